@@ -180,7 +180,7 @@ test('nobody tries hair or underwear below a towel', async () => {
     for (const part of towel.components) if (!(part instanceof itemMetaComponent)) part.onLoad?.();
   const wear = (...names: (keyof typeof metaItemsEnum)[]): number[] => {
     const placedItems = names.map((name) => ({ itemConfigId: metaItemsEnum[name] }));
-    globalEvents.emit(RoomEvents.BEFORE_UPDATE_ITEMS, { placedItems });
+    globalEvents.emit(RoomEvents.BEFORE_UPDATE_ITEMS, { placedItems } as never);
     return towels.map(({ opacity }) => opacity);
   };
   expect(wear('Makeover_Body_1')).toEqual([255, 255]);

@@ -1,4 +1,4 @@
-/** Events that the whole game can hear, on the stage's `globalEvents`. What they carry stands beside them. */
+/** Events that the whole game can hear, on the stage's `globalEvents`. What they carry stands in `eventMap.ts`. */
 export const GameEvents = {
   /** The resource change, on every gain. */
   RESOURCE: 'game:resource',

@@ -17,21 +17,13 @@ export const RoomSceneEvents = {
   /** Meta item id, callback. */
   GET_CHARACTER: 'roomCharacters:getCharacter',
   GREET: 'roomCharacters:tryGreetings',
-  /** { dialogName, cb } */
-  EXECUTE_DIALOG: 'executeDialog',
-  /** The space in the name belongs to it. */
-  DIALOG_CLICK: 'dialogManager: click',
-  /** { state, position } */
-  SHOW_POINTER: 'showDialogPointer',
   TUTORIAL_UPDATED: 'tutorial:updated',
   /** { id, noPointer } */
   HIGHLIGHT_NODE: 'tutorial:highlightNode',
-  RESTORE_NODES: 'tutorial:hideNodes',
   /** Name of the fight, callback. */
   START_SNOWBALL_FIGHT: 'tutorial:startSnowBallFight',
   /** Callback that gets the registry of task markers. */
   MARKERS_CONTEXT: 'itemsMarkers:context',
-  STORAGE_FILLED: 'shop:resourceAnimation:end',
   WIGGLE_PLAY_BUTTON: 'playMerge:wiggleIcon',
 } as const;
 

@@ -1,11 +1,14 @@
-import { globalEvents } from '@quorvane/stage';
+import { type EventArguments, type EventName, globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 
 type Done = () => void;
 
 /** Asks others by an event and waits for their answer. Where nobody listens there is nothing to wait for. */
-export function ask(event: string, question: (done: Done) => readonly unknown[]): Promise<void> {
+export function ask<Name extends string>(
+  event: EventName<Name>,
+  question: (done: Done) => EventArguments<Name>,
+): Promise<void> {
   if (!globalEvents.hasListener(event)) return Promise.resolve();
   return new Promise((resolve) => {
     globalEvents.emit(event, ...question(resolve));

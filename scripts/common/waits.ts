@@ -1,6 +1,15 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
-import { type Component, director, globalEvents, globals, SystemEvent, system } from '@quorvane/stage';
+import {
+  type Component,
+  director,
+  type EventArguments,
+  type EventName,
+  globalEvents,
+  globals,
+  SystemEvent,
+  system,
+} from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
@@ -41,8 +50,10 @@ export function whileSceneLasts(work: Promise<unknown>): Promise<void> {
 }
 
 /** Asks the scene by an event and waits for its answer. Where nobody listens there is nothing to wait for. */
-export const askScene = (event: string, question: (done: () => void) => readonly unknown[]): Promise<void> =>
-  whileSceneLasts(ask(event, question));
+export const askScene = <Name extends string>(
+  event: EventName<Name>,
+  question: (done: () => void) => EventArguments<Name>,
+): Promise<void> => whileSceneLasts(ask(event, question));
 
 /** Runs a window's action with these options added to its own. */
 type Show = (options: { callbacks: readonly object[] }) => Promise<unknown>;
@@ -127,12 +138,12 @@ export function pauseWith(component: Component, seconds: number): Promise<void> 
   return new Promise((resolve) => component.scheduleOnce(() => resolve(), seconds));
 }
 
-interface Patience<T> {
+interface Patience<T, Name extends string> {
   /** Who waits. */
   waiter: Component;
-  event: string;
+  event: EventName<Name>;
   /** What the event carries. */
-  question: (answer: (value?: T) => void) => readonly unknown[];
+  question: (answer: (value?: T) => void) => EventArguments<Name>;
   /** How long an answer may take, in seconds. */
   limit: number;
 }
@@ -141,12 +152,12 @@ interface Patience<T> {
  * Asks by an event. Several may listen, and none of them may answer: the first answer counts, and without one it
  * goes on after a while.
  */
-export function firstAnswer<T = void>({
+export function firstAnswer<T, Name extends string>({
   waiter,
   event,
   question,
   limit,
-}: Patience<T>): Promise<T | undefined> {
+}: Patience<T, Name>): Promise<T | undefined> {
   if (!globalEvents.hasListener(event)) return Promise.resolve(undefined);
   return new Promise((resolve) => {
     const giveUp = (): void => {

@@ -79,7 +79,7 @@ test('reminders are planned once after a busy moment, unless the player wants no
   await sdks.push.afterUserLoad();
   reminders.handle.mockClear();
   for (let second = 0; second < 10; second++) {
-    globalEvents.emit('game:resource');
+    globalEvents.emit('game:resource', {} as never);
     await vi.advanceTimersByTimeAsync(1000);
   }
   await vi.advanceTimersByTimeAsync(5000);

@@ -1,8 +1,7 @@
 import { globalEvents } from '@quorvane/stage';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { AdControllerHandler } from './AdControllerHandler';
-
-const TOGGLE_MUSIC = 'toggleMusic';
 
 /** Silences the game's music while an ad plays. */
 export class ToggleMusicAdControllerHandler extends AdControllerHandler {
@@ -31,6 +30,6 @@ export class ToggleMusicAdControllerHandler extends AdControllerHandler {
   private mute(isMuted: boolean): void {
     const isPlayersChoice = !this.userStorage.inited || this.userStorage.getParam('muteMusic');
     const withoutSaving = true;
-    if (!isPlayersChoice) globalEvents.emit(TOGGLE_MUSIC, isMuted, withoutSaving);
+    if (!isPlayersChoice) globalEvents.emit(SoundEvents.TOGGLE_MUSIC, isMuted, withoutSaving);
   }
 }

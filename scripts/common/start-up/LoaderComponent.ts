@@ -56,7 +56,7 @@ export class LoaderComponent extends Component {
     const tell = (type: string, data: object = {}): void => {
       if (this.#isFirstLoad) this.sdks.analytics.event('game', { type, ...data });
     };
-    const play = (...steps: readonly (readonly number[])[]): void => {
+    const play = (...steps: readonly (readonly [from: number, to?: number])[]): void => {
       for (const step of steps) globalEvents.emit(SceneEvents.PROGRESS, ...step);
     };
     tell('loadingResourcesStarted');

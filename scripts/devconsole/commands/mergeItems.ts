@@ -1,9 +1,9 @@
 import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
 import { globalEvents } from '@quorvane/stage';
-import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { TaskCollectionManagerComponent } from '#scripts/merge-game/orders/TaskCollectionManagerComponent';
 import { _parseInt, InputDevConsoleCommand, type InputOptions } from './InputDevConsoleCommand';
 
@@ -39,7 +39,7 @@ export class AddMergeItemsForTasksDevConsoleCommand extends DevConsoleCommand {
       this.options.userStorage.cleanMergeStorage();
       for (const name of names) store(this.options, name, false);
     }
-    globalEvents.emit(RoomSceneEvents.STORAGE_FILLED);
+    globalEvents.emit(ShopEvents.ANIMATION_END);
   }
 }
 
@@ -59,6 +59,6 @@ export class InputAddMergeItemDevConsoleCommand extends InputDevConsoleCommand {
       if (names.length === 0) console.warn(`Не удалось распознать mergeItemId: ${pattern}`);
       for (const name of names) store(this.options, name, true);
     }
-    globalEvents.emit(RoomSceneEvents.STORAGE_FILLED);
+    globalEvents.emit(ShopEvents.ANIMATION_END);
   }
 }

@@ -32,7 +32,8 @@ export class ResourceTaskRewardAdapter extends TaskRewardAdapter {
   override applyReward(reward: MergeOrderReward): void {
     if (reward.event && !this._isActive(reward.event)) return;
     if (reward.resource === mergeItem) this._giveItem(reward);
-    else if (reward.resource === inventorySlot) this._giveSlots(reward.amount);
+    else if (reward.resource === inventorySlot)
+      service('userStorage').receive({ type: inventorySlot, amount: reward.amount });
     else this._resourceAdapter.add(reward.resource, reward.amount);
   }
 
@@ -49,14 +50,7 @@ export class ResourceTaskRewardAdapter extends TaskRewardAdapter {
       console.error(`Not found merge item of an order's reward: ${mergeItemId}`);
       return;
     }
-    const item = service('userStorage').addMergeItem({ id }, false);
-    service('userStorage').addMergeItemToStorage(item, true, undefined, isPrioritized, SOURCE);
-  }
-
-  /** A board that has never counted its slots begins with the usual number. */
-  private _giveSlots(amount: number): void {
-    const count = service('userStorage').getAvailableInventorySlotsCount();
-    const { startInventorySlotsCount } = this._mergeGameManager.getCurrentGameParams();
-    service('userStorage').setAvailableInventorySlotsCount(count ? count + amount : startInventorySlotsCount);
+    const item = { type: mergeItem, amount: 1, mergeItemId: id, isPrioritized };
+    service('userStorage').receive(item, { source: SOURCE });
   }
 }

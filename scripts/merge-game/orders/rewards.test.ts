@@ -53,14 +53,12 @@ test.each<[string, Circumstances, string[]]>([
 });
 
 const pay = async (...rewards: Omit<MergeOrderReward, 'type'>[]) => {
-  const { userStorage } = await openPlayer();
+  const { userStorage, board } = await openPlayer();
+  board.startInventorySlotsCount = 5;
   const purse = new Purse();
   const adapter = new ResourceTaskRewardAdapter({
     resourceAdapter: purse,
-    mergeGameManager: {
-      getCurrentGameKey: () => 'main',
-      getCurrentGameParams: () => ({ startInventorySlotsCount: 5 }),
-    } as never,
+    mergeGameManager: { getCurrentGameKey: () => 'main' } as never,
     eventGameManager: {
       getActiveEventsIdsByMergeGame: (key: string) => (key === 'main' ? ['cashDash'] : []),
     } as never,

@@ -222,7 +222,7 @@ it('a node stays hidden after some taps, also when its scene comes again', () =>
   };
   const { hint, panel } = sceneWithHint();
   kit.stage.tap(panel);
-  globalEvents.emit('seen');
+  globalEvents.emit('seen' as string);
   expect(hint.node.active).toBe(true);
   kit.stage.tap(panel);
   expect(hint.node.active).toBe(false);

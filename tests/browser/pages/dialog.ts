@@ -22,7 +22,7 @@ import { startStage } from '#platform/page/startStage';
 import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
-import type { DialogRequest } from '#scripts/common/DialogEvents';
+import type { DialogRequest, PointerRequest } from '#scripts/common/DialogEvents';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
@@ -61,7 +61,7 @@ const report = {
     const onEnd = () => report.ended.push(name);
     globalEvents.emit('playParticle', { name, type: 'play', ...request, onEnd });
   },
-  point: (request: object) => globalEvents.emit('showDialogPointer', request),
+  point: (request: PointerRequest) => globalEvents.emit('showDialogPointer', request),
   words: () =>
     findNode(`${FIELD}/bubble/words`)?.getComponent(Label)?.string.replace(/\n/g, ' ').trim() ?? '',
   speaker: () =>

@@ -128,7 +128,7 @@ const report = {
     const done = () => {
       report.paid = true;
     };
-    globalEvents.emit('tasksOpen:flyTaskRewards', { rewards }, {}, done);
+    globalEvents.emit('tasksOpen:flyTaskRewards', { rewards } as never, {}, done);
   },
   /** The row of the next task has the picture that its task list names. */
   hasTaskIcon() {
@@ -164,6 +164,6 @@ const background = node({ name: 'background', components: [picture('scenery/room
 const scene = new Scene('main');
 scene.canvas.addChild(background).addChild(instantiateFrom('resources/prefabs/interface/room-hud'));
 director.runScene(scene);
-globalEvents.emit('itemsManager:itemsUpdated', {});
+globalEvents.emit('itemsManager:itemsUpdated', {} as never);
 globalEvents.emit('interface:show', {});
 window.hud = report;

@@ -1,21 +1,38 @@
-import { type EventKey, EventTarget } from './EventTarget';
+import { type AnyHandler, EventTarget } from './EventTarget';
 
-/** By event, what it is told with. Callers add their own, as to `Globals`; the compiler checks these. */
-// biome-ignore lint/suspicious/noEmptyInterface: it is filled from elsewhere
-export interface GlobalEventArguments {}
+/** What events carry. Callers add theirs: `declare module '@quorvane/stage' { interface GlobalEventMap { .. } }`. */
+export interface GlobalEventMap extends Record<never, never> {}
 
-export type ArgumentsOf<K extends EventKey> = K extends keyof GlobalEventArguments
-  ? GlobalEventArguments[K]
+export type EventArguments<Name extends string> = Name extends keyof GlobalEventMap
+  ? GlobalEventMap[Name]
   : unknown[];
 
-class GlobalEvents extends EventTarget {
-  override emit<K extends EventKey>(key: K, ...args: ArgumentsOf<K>): void {
-    super.emit(key, ...(args as unknown[]));
-  }
+/** Of a name that is put together while the game runs nothing is known. Any other stands in the map. */
+export type EventName<Name extends string> = string extends Name
+  ? Name
+  : Name extends keyof GlobalEventMap
+    ? Name
+    : keyof GlobalEventMap;
+
+type EventHandler<Name extends string> =
+  unknown[] extends EventArguments<Name> ? AnyHandler : (...args: EventArguments<Name>) => unknown;
+
+/** A row in a table of listeners. */
+export type GlobalListener = {
+  [Name in keyof GlobalEventMap]: [event: Name, handler: EventHandler<Name>];
+}[keyof GlobalEventMap];
+
+/** An `EventTarget` that knows its events. */
+export interface GlobalEvents extends Pick<EventTarget, 'offOwner'> {
+  on<Name extends string>(name: EventName<Name>, handler: EventHandler<Name>, owner?: unknown): this;
+  once<Name extends string>(name: EventName<Name>, handler: EventHandler<Name>, owner?: unknown): this;
+  off<Name extends string>(name: EventName<Name>, handler?: AnyHandler, owner?: unknown): this;
+  emit<Name extends string>(name: EventName<Name>, ...args: EventArguments<Name>): void;
+  hasListener<Name extends string>(name: EventName<Name>): boolean;
 }
 
 /** Events that concern no node in particular. */
-export const globalEvents = new GlobalEvents();
+export const globalEvents: GlobalEvents = new EventTarget();
 
 /** Callers add their own fields: `declare module '@quorvane/stage' { interface Globals { .. } }`. */
 export interface Globals extends Record<string, unknown> {}

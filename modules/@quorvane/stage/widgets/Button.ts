@@ -159,3 +159,9 @@ export class Button extends Component {
     target.setScale(this.#rest.x * zoom, this.#rest.y * zoom);
   }
 }
+
+declare module '../events/globals' {
+  interface GlobalEventMap {
+    [BUTTON_PRESSED]: [button: Button];
+  }
+}

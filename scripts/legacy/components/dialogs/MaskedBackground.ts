@@ -1,4 +1,13 @@
-import { BlockInput, Component, component, globalEvents, Mask, type Node, NodeEvent } from '@quorvane/stage';
+import {
+  BlockInput,
+  Component,
+  component,
+  type GlobalListener,
+  globalEvents,
+  Mask,
+  type Node,
+  NodeEvent,
+} from '@quorvane/stage';
 import { type DialogBackdrop, DialogEvents, type MaskArea } from '../../../common/DialogEvents';
 import { dialogManager } from './dialogManager';
 
@@ -172,6 +181,6 @@ export class MaskedBackground extends Component implements DialogBackdrop {
       [DialogEvents.HIDE_BACKDROP, this.disappear],
       [DialogEvents.SET_MASK, this.setMask],
       [DialogEvents.CLOSE_MASK, this.maskDisappear],
-    ];
+    ] satisfies GlobalListener[];
   }
 }

@@ -4,6 +4,7 @@ import {
   Component,
   color,
   component,
+  type GlobalListener,
   globalEvents,
   type Node,
   NodeEvent,
@@ -13,6 +14,7 @@ import {
 } from '@quorvane/stage';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
 import { dialogManagerState as State } from '#scripts/configs/general/dialogManagerState';
 import { report } from '../../../common/ask';
@@ -24,7 +26,6 @@ import {
 } from '../../../common/DialogEvents';
 import type { languageTranslator } from '../language/languageTranslator';
 import { gameHelper } from '../services/gameHelper';
-import { SoundEvents } from '../sound/SoundEvents';
 import type { DialogCharacterEntry } from './DialogCharacterEntry';
 import { NamePlate } from './NamePlate';
 import { castOf, characterId, fetchFaces, Portraits, readSide } from './Portraits';
@@ -187,7 +188,7 @@ export class dialogManager extends Component {
     globalEvents.emit(DialogEvents.SET_CAST, castOf(lines));
     if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
     if (this.dialogNode) this.dialogNode.opacity = request.noDialog ? 0 : 255;
-    globalEvents.emit(SoundEvents.PLAY_SOUND, 'characterAppear');
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'characterAppear');
     this.tell('started');
   }
 
@@ -221,7 +222,7 @@ export class dialogManager extends Component {
       return;
     }
     this.state = State.ShowingText;
-    globalEvents.emit(SoundEvents.PLAY_SOUND, 'textAppear');
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'textAppear');
     this.#bubble.say(speechOf(this.currentDialog![this.step]!.Dialog_ID));
     this.write(0);
   }
@@ -317,6 +318,6 @@ export class dialogManager extends Component {
       [DialogEvents.ENABLE_CLICKS, this._enableClickOnAllScreen],
       [DialogEvents.DISABLE_CLICKS, this._disableClickOnAllScreen],
       [DialogEvents.SET_GROUP, this.setGroup],
-    ];
+    ] satisfies GlobalListener[];
   }
 }

@@ -148,8 +148,8 @@ const read = () => {
 test('a dialog is typed, tapped through and told to its caller once it is over', () => {
   expect(player.active).toBe(false);
   const steps: string[] = [];
-  globalEvents.on('kettle', () => steps.push('kettle'));
-  globalEvents.on('never', () => steps.push('never'));
+  globalEvents.on('kettle' as string, () => steps.push('kettle'));
+  globalEvents.on('never' as string, () => steps.push('never'));
   const cb = ask('breakfast', {
     stepCb: (step) => steps.push(`row ${step}`),
     onTextEnd: (line) => steps.push(`line ${line}`),
@@ -236,7 +236,7 @@ test('every caller hears of an end: also without words, a second time, and while
 
 test('the room hears who talks, until the last talk is over', () => {
   const heard: string[] = [];
-  globalEvents.on('dialogManager: setCast', (names: string[]) => heard.push(names.join(' and ')));
+  globalEvents.on('dialogManager: setCast', (names: readonly string[]) => heard.push(names.join(' and ')));
   ask('breakfast');
   ask('short');
   for (let i = 0; i < 5; i++) read();

@@ -1,5 +1,5 @@
 import { globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import { SoundEvents } from '../sound/SoundEvents';
 
-export const playSound = (name: EffectName): void => globalEvents.emit(SoundEvents.PLAY_SOUND, name);
+export const playSound = (name: EffectName): void => globalEvents.emit(InterfaceEvents.PLAY_SOUND, name);

@@ -47,8 +47,6 @@ export const RoomEvents = {
   LOOK_TO_POINT: 'roomCharacters:lookToPoint',
 
   PLAY_PARTICLE: 'playParticle',
-  STOP_SOUND: 'stopSound',
-  SOUND_SETTINGS: 'soundsSettingsChange',
   /** Node into whose space the positions of effects are taken, or none. */
   SET_PERSIST_NODE: 'setPersistNode',
   FIRST_CLEAN_STARTED: 'room:firstCleanStarted',

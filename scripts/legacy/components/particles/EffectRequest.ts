@@ -13,4 +13,7 @@ export interface EffectRequest extends EffectOptions {
   /** Wins over `target`. */
   targetNode?: Node;
   isWorldPos?: boolean;
+  /** Wishes that a trail hears, but it keeps its own time. */
+  isInstant?: boolean;
+  speed?: number;
 }

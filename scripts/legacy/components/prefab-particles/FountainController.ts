@@ -1,4 +1,13 @@
-import { Component, delay, globalEvents, globals, type Node, run, Skeleton } from '@quorvane/stage';
+import {
+  Component,
+  delay,
+  type GlobalListener,
+  globalEvents,
+  globals,
+  type Node,
+  run,
+  Skeleton,
+} from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
 import { ask } from '../../../common/ask';
@@ -84,7 +93,7 @@ export abstract class FountainController extends Component {
       [RoomEvents.CHECK_COMPOSITE, this.checkFountain],
       [RoomEvents.ITEMS_UPDATED, this.itemsUpdated],
       [RoomEvents.PANEL_CLOSED, this.itemsUpdated],
-    ];
+    ] satisfies GlobalListener[];
   }
 }
 

@@ -70,7 +70,7 @@ test('the fountain runs from its task on, and completes the task', async () => {
   const part = make(House_Artist_Garden_Fountain_Part, { partType: '1A', water: [water] });
   stage.canvas.addChild(node({ components: [part], children: [water] }));
   stage.canvas.addChild(node({ components: [make(House_Artist_Garden_Fountain_Controller)] }));
-  globalEvents.emit('itemsManager:itemsUpdated');
+  globalEvents.emit('itemsManager:itemsUpdated', {} as never);
   expect(water.active).toBe(false);
   const done = vi.fn();
   globalEvents.emit('actionTasks:activateFountain', { onEnd: done });
@@ -79,6 +79,6 @@ test('the fountain runs from its task on, and completes the task', async () => {
   await stage.play(1.1);
   expect(water.getComponent(Skeleton)?.animation).toBe('idle');
   globals.currentRoom.tasks = { [Number(id)]: { completed: true } };
-  globalEvents.emit('itemsManager:itemsUpdated');
+  globalEvents.emit('itemsManager:itemsUpdated', {} as never);
   expect(water.active).toBe(true);
 });

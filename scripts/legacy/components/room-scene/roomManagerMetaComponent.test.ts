@@ -28,7 +28,7 @@ let flights: number[];
 let land: (callback: () => void) => void;
 
 const furniture = { placedItems: {}, lastPlacedItem: false };
-const arrive = () => globalEvents.emit('itemsManager:itemsUpdated', furniture);
+const arrive = () => globalEvents.emit('itemsManager:itemsUpdated', furniture as never);
 
 async function enter(key?: RoomKey, state?: Partial<RoomState>, player?: SavedData) {
   game = await openRoom(key, state, player);
@@ -54,7 +54,7 @@ afterEach(() => game.close());
 test('the checks wait for the furniture, and come one after the other with the hands of the player blocked', async () => {
   await enter();
   const block = game.listen('blockUserInput', (isBlocked) => game.log.push(isBlocked ? 'off' : 'on'));
-  globalEvents.emit('game:resource');
+  globalEvents.emit('game:resource', {} as never);
   await game.play(0.5);
   expect(game.log).toEqual([]);
   arrive();
@@ -179,7 +179,7 @@ test('finished tasks are paid one after the other, each once, and then an ad may
   };
   arrive();
   await game.play(1);
-  globalEvents.emit('game:resource');
+  globalEvents.emit('game:resource', {} as never);
   await game.play(1);
   expect(flights).toEqual([1, 2]);
   expect(game.room.tasks[2]).toEqual({ completed: true, rewarded: true });

@@ -38,7 +38,7 @@ export class RecordCore {
   /** Changed in place, so that references to it stay good. */
   readonly data: SavedData = {};
 
-  @Inject('sdks', false) protected readonly sdks!: Sdks;
+  @Inject('sdks', false) private readonly sdks!: Sdks;
 
   protected isLoaded = false;
   private container: DI | null = null;
@@ -100,7 +100,7 @@ export class RecordCore {
     if (!this.isLoaded) throw new Error('User attempt save, but user not initiated');
   }
 
-  protected service<T>(key: string): T {
+  service<T>(key: string): T {
     if (!this.container) throw new Error(`The saved data needs the container for "${key}"`);
     return this.container.create<T>(key);
   }
@@ -115,13 +115,13 @@ export class RecordCore {
   }
 
   /** A map in the record, made when it is missing. */
-  protected section<T extends object>(name: string): T {
+  section<T extends object>(name: string): T {
     if (!this.data[name]) this.data[name] = {};
     return this.data[name] as T;
   }
 
   /** Statistics must never stand between a payment and what was paid for. */
-  protected report(event: string, data: object, extra?: object): void {
+  report(event: string, data: object, extra?: object): void {
     const warn = (error: unknown): void => console.warn(`"${event}" was not reported:`, error);
     try {
       Promise.resolve(this.sdks.analytics.event(event, data, extra)).catch(warn);

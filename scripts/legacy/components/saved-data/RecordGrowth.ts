@@ -2,21 +2,27 @@ import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { appTime } from '../services/appTime';
 import { type EnergyRecovery, refillSince } from './energyRefill';
-import { RecordResources } from './RecordResources';
+import type { RecordParams } from './RecordParams';
+import type { ChangeAttributes } from './ResourceChange';
 
 const { experienceLevel, experiencePoint } = resourcesEnum;
 const NEED = 'needExperiencePointsForNextLevel';
 const BEFORE = 'experiencePointsBeforeNewLevel';
 
+interface Purse {
+  getResource(id: number): number;
+  giveResource(id: number, amount: number, attributes: ChangeAttributes, save: boolean): void;
+}
+
 /** What grows by itself: energy with the time, the level with the experience. */
-export class RecordGrowth extends RecordResources {
+export class RecordGrowth {
   private isRefilling = false;
   private isWaitingForTime = false;
 
-  checkResourcesDepends(save = true): void {
-    this.checkEnergyRestore(save);
-    this.checkExperienceLevel(save);
-  }
+  constructor(
+    private readonly purse: Purse,
+    private readonly params: RecordParams,
+  ) {}
 
   /** False when skipped: a refill gives energy, and every gain asks for a refill. */
   checkEnergyRestore(save = true): boolean {
@@ -38,20 +44,20 @@ export class RecordGrowth extends RecordResources {
 
   /** One level up; the gain of it asks again, so several follow one another while the points last. */
   checkExperienceLevel(save = true): boolean {
-    const level = this.getResource(experienceLevel);
-    const points = this.getResource(experiencePoint);
+    const level = this.purse.getResource(experienceLevel);
+    const points = this.purse.getResource(experiencePoint);
     const { experienceLevels } = config.general;
     const needOfLevel = level > 0 && experienceLevels[level]?.needExperiencePointsForNextLevel;
     if (!needOfLevel) return false;
     // A stored 0 is from when this level was the last one.
-    if (!this.getParam(NEED)) this.setParam(NEED, needOfLevel, save);
-    if (!this.hasParam(BEFORE)) this.setParam(BEFORE, points, save);
-    const need = this.getParam<number>(NEED)!;
-    const before = this.getParam<number>(BEFORE)!;
+    if (!this.params.getParam(NEED)) this.params.setParam(NEED, needOfLevel, save);
+    if (!this.params.hasParam(BEFORE)) this.params.setParam(BEFORE, points, save);
+    const need = this.params.getParam<number>(NEED)!;
+    const before = this.params.getParam<number>(BEFORE)!;
     if (points - before < need) return false;
-    this.setParam(NEED, experienceLevels[level + 1]?.needExperiencePointsForNextLevel ?? 0, save);
-    this.setParam(BEFORE, before + need, save);
-    this.giveResource(experienceLevel, 1, { source: 'newUserLevel' }, save);
+    this.params.setParam(NEED, experienceLevels[level + 1]?.needExperiencePointsForNextLevel ?? 0, save);
+    this.params.setParam(BEFORE, before + need, save);
+    this.purse.giveResource(experienceLevel, 1, { source: 'newUserLevel' }, save);
     return true;
   }
 
@@ -67,18 +73,18 @@ export class RecordGrowth extends RecordResources {
 
   private refill(id: number, now: number, save: boolean): void {
     const { maxEnergyRestoreAmount, energyRecoveryTimeout, resources } = config.general;
-    const missing = Math.max(0, maxEnergyRestoreAmount - this.getResource(id));
+    const missing = Math.max(0, maxEnergyRestoreAmount - this.purse.getResource(id));
     const name = `${resources[id]}RecoveryData`;
-    const stored = this.getParam<EnergyRecovery>(name);
+    const stored = this.params.getParam<EnergyRecovery>(name);
     if (missing === 0) {
-      if (stored) this.removeParam(name, save);
+      if (stored) this.params.removeParam(name, save);
       return;
     }
-    if (!Number.isFinite(stored?.startTime)) this.setParam(name, { startTime: now }, save);
-    const recovery = this.getParam<EnergyRecovery>(name)!;
+    if (!Number.isFinite(stored?.startTime)) this.params.setParam(name, { startTime: now }, save);
+    const recovery = this.params.getParam<EnergyRecovery>(name)!;
     const refill = refillSince(recovery, now, missing, 1000 * energyRecoveryTimeout);
     if (refill.units === 0) return;
-    this.setParam(name, refill.recovery, save);
-    this.giveResource(id, Math.min(missing, refill.units), { source: 'energyRestore' }, save);
+    this.params.setParam(name, refill.recovery, save);
+    this.purse.giveResource(id, Math.min(missing, refill.units), { source: 'energyRestore' }, save);
   }
 }

@@ -1,5 +1,7 @@
 import { config } from '#scripts/configs/config';
-import { RecordMergeItems } from './RecordMergeItems';
+import type { RecordCore } from './RecordCore';
+import type { RecordMergeBoards } from './RecordMergeBoards';
+import type { RecordMergeItems } from './RecordMergeItems';
 import type { SavedMergeItem } from './SavedData';
 
 const { field, inventory, storage } = config.merge.places;
@@ -7,18 +9,31 @@ const { field, inventory, storage } = config.merge.places;
 export type InventorySlots = Record<number, string>;
 
 /** The slots beside the board, filled from the first one on. */
-export class RecordInventory extends RecordMergeItems {
+export class RecordInventory {
+  constructor(
+    private readonly record: RecordCore,
+    private readonly board: RecordMergeBoards,
+    private readonly items: RecordMergeItems,
+  ) {}
+
   getAvailableInventorySlotsCount(key?: string): number | undefined {
-    return this.getMergeData(key).availableInventorySlotsCount;
+    return this.board.getMergeData(key).availableInventorySlotsCount;
   }
 
   setAvailableInventorySlotsCount(count: number, save = true, key?: string): void {
-    this.getMergeData(key).availableInventorySlotsCount = count;
-    if (save) this.save();
+    this.board.getMergeData(key).availableInventorySlotsCount = count;
+    if (save) this.record.save();
+  }
+
+  /** A board that has never counted its slots begins with the usual number, and no more. */
+  addInventorySlots(amount: number, save = true, key?: string): void {
+    const count = this.getAvailableInventorySlotsCount(key);
+    if (count) this.setAvailableInventorySlotsCount(count + amount, save, key);
+    else this.checkInventoryMergeItems(save);
   }
 
   isInventorySlotsMaxReached(): boolean {
-    return (this.getAvailableInventorySlotsCount() ?? 0) >= this.boardParams.maxInventorySlotsCount;
+    return (this.getAvailableInventorySlotsCount() ?? 0) >= this.board.boardParams.maxInventorySlotsCount;
   }
 
   /** Settles the number of slots and closes the gaps. Saves only what has changed: views ask all the time. */
@@ -27,25 +42,25 @@ export class RecordInventory extends RecordMergeItems {
     const uids = this.inventoryUids();
     const arranged: InventorySlots = {};
     for (let slot = 1; slot <= slots; slot++) arranged[slot] = uids[slot - 1] ?? '';
-    const board = this.getMergeData();
+    const board = this.board.getMergeData();
     if (JSON.stringify(board.inventory) === JSON.stringify(arranged)) return;
     board.inventory = arranged;
     // Only when a player had more slots than the board has now.
-    for (const uid of uids.slice(slots)) this.setMergeItemPlace(uid, storage, false);
-    if (save) this.save();
+    for (const uid of uids.slice(slots)) this.items.setMergeItemPlace(uid, storage, false);
+    if (save) this.record.save();
   }
 
   getInventoryMergeItems(withItems?: false): InventorySlots;
   getInventoryMergeItems(withItems: true): Record<number, SavedMergeItem | ''>;
   getInventoryMergeItems(withItems = false): Record<number, SavedMergeItem | string> {
     this.checkInventoryMergeItems();
-    const { inventory: slots, items } = this.getMergeData();
+    const { inventory: slots, items } = this.board.getMergeData();
     if (!withItems) return slots;
     return Object.fromEntries(Object.entries(slots).map(([slot, uid]) => [slot, items[uid] ?? '']));
   }
 
   setInventoryMergeItems(slots: InventorySlots): void {
-    this.getMergeData().inventory = slots;
+    this.board.getMergeData().inventory = slots;
   }
 
   isAvailablePlaceInInventory(): boolean {
@@ -61,7 +76,7 @@ export class RecordInventory extends RecordMergeItems {
     const uids = this.inventoryUids();
     uids.splice(slotIndex >= 1 ? slotIndex - 1 : uids.length, 0, item.uid);
     this.arrange(uids, save);
-    return this.setMergeItemPlace(item.uid, inventory, save);
+    return this.items.setMergeItemPlace(item.uid, inventory, save);
   }
 
   deleteMergeItemFromInventory(uid: string, save = true): boolean {
@@ -71,7 +86,7 @@ export class RecordInventory extends RecordMergeItems {
       uids.filter((other) => other !== uid),
       save,
     );
-    return this.setMergeItemPlace(uid, field, save);
+    return this.items.setMergeItemPlace(uid, field, save);
   }
 
   private arrange(uids: readonly string[], save: boolean): void {
@@ -80,7 +95,7 @@ export class RecordInventory extends RecordMergeItems {
   }
 
   private settleSlotsCount(): number {
-    const { startInventorySlotsCount, maxInventorySlotsCount } = this.boardParams;
+    const { startInventorySlotsCount, maxInventorySlotsCount } = this.board.boardParams;
     const count = this.getAvailableInventorySlotsCount();
     const settled = Math.min(count || startInventorySlotsCount, maxInventorySlotsCount);
     if (settled !== count) this.setAvailableInventorySlotsCount(settled);
@@ -89,7 +104,7 @@ export class RecordInventory extends RecordMergeItems {
 
   /** In slot order, without empty slots and unknown items. From two slots one item could be taken out twice. */
   private inventoryUids(): string[] {
-    const { inventory: slots, items } = this.getMergeData();
+    const { inventory: slots, items } = this.board.getMergeData();
     const isKnown = (uid: string) => items[uid] && config.merge.items[items[uid].id] !== undefined;
     return [...new Set(Object.values(slots))].filter(isKnown);
   }

@@ -1,16 +1,20 @@
 import { Inject } from '@quorvane/corebits';
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import type { Sdks } from '#scripts/sdks/sdks';
 import type { LanguageHelper } from '../language/languageHelper';
-import { RecordMoneyNeeds } from './RecordMoneyNeeds';
+import type { RecordParams } from './RecordParams';
 
 /** The language that the player has chosen, or the platform for him. */
-export class RecordLanguage extends RecordMoneyNeeds {
+export class RecordLanguage {
+  @Inject('sdks', false) private readonly sdks!: Sdks;
   @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
+
+  constructor(private readonly params: RecordParams) {}
 
   /** With `check`, a language that the game does not speak gives way to the platform's. */
   getLanguage(check = true): string | undefined {
-    const locale = this.languages.forcedDefaultLanguageLocale || this.getParam<string>('language');
+    const locale = this.languages.forcedDefaultLanguageLocale || this.params.getParam<string>('language');
     if (!check || (locale && this.languages.hasLocale(locale))) return locale;
     const social = this.sdks.social.getLanguage();
     this.setLanguage(social, true);
@@ -21,7 +25,7 @@ export class RecordLanguage extends RecordMoneyNeeds {
   setLanguage(locale: string, silent = false, save = true): boolean {
     if (!this.languages.hasLocale(locale)) return false;
     const previous = this.getLanguage(false);
-    this.setParam('language', locale, save);
+    this.params.setParam('language', locale, save);
     if (!silent && locale !== previous) globalEvents.emit(GameEvents.CHANGE_LANGUAGE, locale, previous);
     return true;
   }

@@ -1,21 +1,21 @@
 import type { BoardParams } from '#scripts/merge-game/configs/BoardParams';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
-import { completeMergeGame, defaultMergeGame } from './mergeGameDefaults';
-import { RecordRoomItems } from './RecordRoomItems';
+import { completeMergeGame } from './mergeGameDefaults';
+import type { RecordCore } from './RecordCore';
 import type { MergeGameData, MergeTasks, MergeTutorial, StoredRecord } from './SavedData';
 
 type NumberList = 'openedItems' | 'awardedOpenedItems';
 
 /** Every merge board's orders, tutorial and discoveries. Without a key, the board that is played now is meant. */
-export class RecordMergeBoards extends RecordRoomItems {
-  readonly defaults = { mergeGames: { main: defaultMergeGame } };
+export class RecordMergeBoards {
+  constructor(private readonly record: RecordCore) {}
 
   getCurrentMergeGameKey(): string {
-    return this.service<MergeGameManager>('MergeGameManager').getCurrentGameKey();
+    return this.record.service<MergeGameManager>('MergeGameManager').getCurrentGameKey();
   }
 
   getMergeGames(): Record<string, MergeGameData> {
-    return this.section('mergeGames');
+    return this.record.section('mergeGames');
   }
 
   /** Complete, whatever was stored. */
@@ -27,7 +27,7 @@ export class RecordMergeBoards extends RecordRoomItems {
 
   cleanMergeData(key = this.getCurrentMergeGameKey(), save = true): void {
     this.getMergeGames()[key] = {} as MergeGameData;
-    if (save) this.save();
+    if (save) this.record.save();
   }
 
   initMergeState(save = true): void {
@@ -78,7 +78,7 @@ export class RecordMergeBoards extends RecordRoomItems {
   addMergeCompletedTutorial(key: string, save = true): void {
     if (!key) return;
     if (!this.isTutorialCompleted(key)) this.getMergeCompletedTutorials().push(key);
-    if (save) this.save();
+    if (save) this.record.save();
   }
 
   removeMergeCompletedTutorial(key: string, save = true): void {
@@ -140,8 +140,9 @@ export class RecordMergeBoards extends RecordRoomItems {
     return this.removeNumber('awardedOpenedItems', id, save);
   }
 
-  protected get boardParams(): BoardParams {
-    return this.service<MergeGameManager>('MergeGameManager').getCurrentGameParams();
+  /** Of the board that is played now. */
+  get boardParams(): BoardParams {
+    return this.record.service<MergeGameManager>('MergeGameManager').getCurrentGameParams();
   }
 
   private setInBoard<Field extends keyof MergeGameData>(
@@ -151,14 +152,14 @@ export class RecordMergeBoards extends RecordRoomItems {
     key?: string,
   ): void {
     this.getMergeData(key)[field] = value;
-    if (save) this.save();
+    if (save) this.record.save();
   }
 
   private addNumber(field: NumberList, id: number, save: boolean): boolean {
     const list = this.getMergeData()[field];
     if (list.includes(id)) return false;
     list.push(id);
-    if (save) this.save();
+    if (save) this.record.save();
     return true;
   }
 
@@ -167,7 +168,7 @@ export class RecordMergeBoards extends RecordRoomItems {
     const index = list.indexOf(id);
     if (index < 0) return false;
     list.splice(index, 1);
-    if (save) this.save();
+    if (save) this.record.save();
     return true;
   }
 }

@@ -1,6 +1,7 @@
 import { config } from '#scripts/configs/config';
 import { generateId } from '../services/ids';
-import { RecordMergeBoards } from './RecordMergeBoards';
+import type { RecordCore } from './RecordCore';
+import type { RecordMergeBoards } from './RecordMergeBoards';
 import type { SavedMergeItem } from './SavedData';
 import { inStorageOrder } from './storageQueue';
 
@@ -9,9 +10,14 @@ const { field, storage } = config.merge.places;
 export type MergePlace = keyof typeof config.merge.places | number;
 
 /** The items of the merge boards and the queue of those that wait for a free cell. */
-export class RecordMergeItems extends RecordMergeBoards {
+export class RecordMergeItems {
+  constructor(
+    private readonly record: RecordCore,
+    private readonly board: RecordMergeBoards,
+  ) {}
+
   getMergeItems(key?: string): Record<string, SavedMergeItem> {
-    return this.getMergeData(key).items;
+    return this.board.getMergeData(key).items;
   }
 
   getMergeItem(uid: string, key?: string): SavedMergeItem | false {
@@ -21,7 +27,7 @@ export class RecordMergeItems extends RecordMergeBoards {
   setMergeItem(uid: string, item = {} as SavedMergeItem, save = true, key?: string): void {
     item.updatedAt = Date.now();
     this.getMergeItems(key)[uid] = item;
-    if (save) this.save();
+    if (save) this.record.save();
   }
 
   addMergeItem(item: Partial<SavedMergeItem> = {}, save = true, key?: string): SavedMergeItem {
@@ -33,7 +39,7 @@ export class RecordMergeItems extends RecordMergeBoards {
   deleteMergeItem(uid: string, save = true): boolean {
     if (!this.getMergeItem(uid)) return false;
     delete this.getMergeItems()[uid];
-    if (save) this.save();
+    if (save) this.record.save();
     return true;
   }
 
@@ -42,7 +48,7 @@ export class RecordMergeItems extends RecordMergeBoards {
   }
 
   getMergeItemsOnFieldFromAllGames(): SavedMergeItem[] {
-    return Object.keys(this.getMergeGames()).flatMap((key) => this.getMergeItemsOnField(key));
+    return Object.keys(this.board.getMergeGames()).flatMap((key) => this.getMergeItemsOnField(key));
   }
 
   cleanMergeStorage(save = true): void {
@@ -66,7 +72,7 @@ export class RecordMergeItems extends RecordMergeBoards {
     Object.assign(item, { place: number, updatedAt: Date.now(), isPrioritized });
     if (number === storage) item.sortIndex = this.getLastStorageSortIndex(key) + 1;
     else delete item.sortIndex;
-    if (save) this.save();
+    if (save) this.record.save();
     return true;
   }
 
@@ -99,7 +105,7 @@ export class RecordMergeItems extends RecordMergeBoards {
     const stored = item ? this.getMergeItem(item.uid, key) : false;
     if (!item || !stored || stored.place === storage) return false;
     const itemName = config.merge.items[item.id];
-    this.report('game:merge:addToStorage', { itemId: item.id, itemName, source });
+    this.record.report('game:merge:addToStorage', { itemId: item.id, itemName, source });
     return this.setMergeItemPlace(item.uid, storage, save, key, isPrioritized);
   }
 
@@ -108,14 +114,14 @@ export class RecordMergeItems extends RecordMergeBoards {
     return item !== false && item.place !== field && this.setMergeItemPlace(uid, field, save);
   }
 
-  protected itemsAt(place: number, key?: string): SavedMergeItem[] {
+  private itemsAt(place: number, key?: string): SavedMergeItem[] {
     return Object.values(this.getMergeItems(key)).filter((item) => item.place === place);
   }
 
   private deleteItemsAt(place: number, save: boolean): void {
     const items = this.getMergeItems();
     for (const [uid, item] of Object.entries(items)) if (item.place === place) delete items[uid];
-    if (save) this.save();
+    if (save) this.record.save();
   }
 }
 

@@ -1,17 +1,19 @@
-import { RecordCore } from './RecordCore';
+import type { RecordCore } from './RecordCore';
 import type { StoredRecord } from './SavedData';
 
 type Records = Record<string, StoredRecord>;
 
 /** What other parts of the game keep under names of their own. */
-export class RecordParams extends RecordCore {
+export class RecordParams {
+  constructor(private readonly record: RecordCore) {}
+
   setParam(name: string, value: unknown, save = true): void {
-    this.section<StoredRecord>('params')[name] = value;
-    if (save) this.save();
+    this.record.section<StoredRecord>('params')[name] = value;
+    if (save) this.record.save();
   }
 
   getParam<T = unknown>(name: string): T | undefined {
-    return this.section<StoredRecord>('params')[name] as T | undefined;
+    return this.record.section<StoredRecord>('params')[name] as T | undefined;
   }
 
   /** False, 0 and an empty text are values too. */
@@ -20,8 +22,8 @@ export class RecordParams extends RecordCore {
   }
 
   removeParam(name: string, save = false): true {
-    delete this.section<StoredRecord>('params')[name];
-    if (save) this.save();
+    delete this.record.section<StoredRecord>('params')[name];
+    if (save) this.record.save();
     return true;
   }
 
@@ -37,7 +39,7 @@ export class RecordParams extends RecordCore {
     const state = this.getParam<StoredRecord>('shopState');
     if (!state?.[category]) return;
     delete state[category];
-    if (save) this.save();
+    if (save) this.record.save();
   }
 
   /** A new record is not stored until it is set. */
@@ -50,29 +52,29 @@ export class RecordParams extends RecordCore {
   }
 
   getTaskGameData<T extends object = StoredRecord>(id: string): T {
-    return this.recordOf<T>(this.section('tasks'), id);
+    return this.recordOf<T>(this.record.section('tasks'), id);
   }
 
   setTaskGameData(id: string, record: object = {}, save = true): void {
-    this.setRecord(this.section('tasks'), id, record, save);
+    this.setRecord(this.record.section('tasks'), id, record, save);
   }
 
   getUAData<T extends object = StoredRecord>(key: string): T {
-    return this.recordOf<T>(this.section('ua'), key);
+    return this.recordOf<T>(this.record.section('ua'), key);
   }
 
   setUAData(key: string, record: object = {}, save = true): void {
-    this.setRecord(this.section('ua'), key, record, save);
+    this.setRecord(this.record.section('ua'), key, record, save);
   }
 
   getUtm(): StoredRecord {
-    return this.data.utm ?? {};
+    return this.record.data.utm ?? {};
   }
 
   /** Some old saves hold a list, which would lose its names when stored. */
   private events(): Records {
-    if (Array.isArray(this.data.events)) this.data.events = {};
-    return this.section('events');
+    if (Array.isArray(this.record.data.events)) this.record.data.events = {};
+    return this.record.section('events');
   }
 
   private recordOf<T>(records: Records, name: string): T {
@@ -81,6 +83,6 @@ export class RecordParams extends RecordCore {
 
   private setRecord(records: Records, name: string, record: object, save: boolean): void {
     if (record) records[name] = record as StoredRecord;
-    if (save) this.save();
+    if (save) this.record.save();
   }
 }

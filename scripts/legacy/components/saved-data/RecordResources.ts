@@ -1,7 +1,9 @@
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { config } from '#scripts/configs/config';
-import { RecordParams } from './RecordParams';
+import type { RecordCore } from './RecordCore';
+import { RecordGrowth } from './RecordGrowth';
+import type { RecordParams } from './RecordParams';
 import { attributesOf, type ChangeAttributes, type ResourceChange } from './ResourceChange';
 import type { Amounts } from './SavedData';
 
@@ -19,14 +21,33 @@ const countOf = (amount: unknown): number => Math.max(0, Number(amount ?? 0));
 const TAKES_BACK = 'saleItemOnMerge';
 
 /** Money, energy, experience and whatever else the player gathers. */
-export abstract class RecordResources extends RecordParams {
+export class RecordResources {
+  private readonly growth: RecordGrowth;
+
+  constructor(
+    private readonly record: RecordCore,
+    private readonly params: RecordParams,
+  ) {
+    this.growth = new RecordGrowth(this, params);
+  }
+
   /** What follows from having more or less of something. */
-  abstract checkResourcesDepends(save?: boolean): void;
-  /** Called before a payment, so that the energy of the waiting time can be spent too. */
-  abstract checkEnergyRestore(save?: boolean): boolean;
+  checkResourcesDepends(save = true): void {
+    this.checkEnergyRestore(save);
+    this.checkExperienceLevel(save);
+  }
+
+  /** Called before a payment, too, so that the energy of the waiting time can be spent. */
+  checkEnergyRestore(save = true): boolean {
+    return this.growth.checkEnergyRestore(save);
+  }
+
+  checkExperienceLevel(save = true): boolean {
+    return this.growth.checkExperienceLevel(save);
+  }
 
   getResources(): Amounts {
-    return this.section('resources');
+    return this.record.section('resources');
   }
 
   getResource(id: number): number {
@@ -36,7 +57,7 @@ export abstract class RecordResources extends RecordParams {
   /** Without events and statistics. */
   setResource(id: number, amount: number, save = true): void {
     this.getResources()[id] = amount || 0;
-    if (save) this.save();
+    if (save) this.record.save();
   }
 
   giveResource(id: number, amount: number, attributes: ChangeAttributes = {}, save = true): true {
@@ -48,7 +69,7 @@ export abstract class RecordResources extends RecordParams {
       // A sum that is no number would be stored for good.
       this.change('give', Number(id), countOf(amount) || 0, attributes);
     }
-    if (save) this.save();
+    if (save) this.record.save();
     this.checkResourcesDepends(save);
     return true;
   }
@@ -65,7 +86,7 @@ export abstract class RecordResources extends RecordParams {
     if (asked.length === 0 || Object.keys(resources).length === 0) return false;
     if (!asked.every(([id, amount]) => countOf(amount) <= countOf(resources[Number(id)]))) return false;
     for (const [id, amount] of asked) this.change('take', Number(id), countOf(amount), attributes);
-    if (save) this.save();
+    if (save) this.record.save();
     this.checkResourcesDepends(save);
     return true;
   }
@@ -87,12 +108,12 @@ export abstract class RecordResources extends RecordParams {
     if (type !== 'give' && type !== 'take') return;
     const isTakenBack = type === 'take' && source === TAKES_BACK;
     const kind = type === 'give' || isTakenBack ? 'earnCount' : 'spendCount';
-    if (!this.getParam('progressTracking')) this.setParam('progressTracking', {});
-    const counters = this.getParam<ProgressCounters>('progressTracking')!;
+    if (!this.params.getParam('progressTracking')) this.params.setParam('progressTracking', {});
+    const counters = this.params.getParam<ProgressCounters>('progressTracking')!;
     const totals = counters[kind] ?? {};
     totals[resourceId] = (totals[resourceId] ?? 0) + (isTakenBack ? -delta : delta);
     counters[kind] = totals;
-    this.save();
+    this.record.save();
     globalEvents.emit(GameEvents.CHECK_DAILY_TASKS);
   }
 
@@ -107,6 +128,6 @@ export abstract class RecordResources extends RecordParams {
       if (attributes[name]) Object.assign(change, { [name]: attributes[name] });
     if (type === 'give') globalEvents.emit(GameEvents.RESOURCE, change);
     this.trackResource(change);
-    this.report('game:resource', change, { amountBefore: before });
+    this.record.report('game:resource', change, { amountBefore: before });
   }
 }

@@ -1,6 +1,7 @@
 import { config } from '#scripts/configs/config';
 import { generateId } from '../services/ids';
-import { isSameId, RecordRooms } from './RecordRooms';
+import type { RecordCore } from './RecordCore';
+import { isSameId, type RecordRooms } from './RecordRooms';
 import type { RoomItemState, RoomState, StoredRecord } from './SavedData';
 
 type Id = number | string;
@@ -24,9 +25,14 @@ function unlockedOf(room: RoomState): Unlocked {
 }
 
 /** Furniture and characters. Whatever concerns a room that isn't there answers false and stores nothing. */
-export class RecordRoomItems extends RecordRooms {
+export class RecordRoomItems {
+  constructor(
+    private readonly record: RecordCore,
+    private readonly rooms: RecordRooms,
+  ) {}
+
   getRoomItems(roomUid: string): Items | false {
-    const room = this.getRoom(roomUid);
+    const room = this.rooms.getRoom(roomUid);
     return room ? itemsOf(room) : false;
   }
 
@@ -39,7 +45,7 @@ export class RecordRoomItems extends RecordRooms {
     const items = this.getRoomItems(roomUid);
     if (!items) return false;
     items[uid] = item;
-    if (save) this.save();
+    if (save) this.record.save();
     return item;
   }
 
@@ -49,7 +55,7 @@ export class RecordRoomItems extends RecordRooms {
     fields: Partial<RoomItemState> = {},
     save = true,
   ): RoomItemState | false {
-    const room = this.getRoom(roomUid);
+    const room = this.rooms.getRoom(roomUid);
     if (!room) return false;
     const uid = generateId();
     const ids = { roomConfigId: Number(room.configId), configId: Number(itemConfigId), roomUid, uid };
@@ -60,7 +66,7 @@ export class RecordRoomItems extends RecordRooms {
     const items = this.getRoomItems(roomUid);
     if (!items) return false;
     delete items[uid];
-    if (save) this.save();
+    if (save) this.record.save();
     return true;
   }
 
@@ -88,7 +94,7 @@ export class RecordRoomItems extends RecordRooms {
   }
 
   getRoomUnlockedItems(roomUid: string): Unlocked | false {
-    const room = this.getRoom(roomUid);
+    const room = this.rooms.getRoom(roomUid);
     return room ? unlockedOf(room) : false;
   }
 
@@ -106,7 +112,7 @@ export class RecordRoomItems extends RecordRooms {
     const unlocked = this.getRoomUnlockedItems(roomUid);
     if (!unlocked) return false;
     unlocked[itemConfigId] = record;
-    if (save) this.save();
+    if (save) this.record.save();
     return record;
   }
 

@@ -1,7 +1,8 @@
 import { config } from '#scripts/configs/config';
 import { houses, rooms } from '#scripts/configs/meta/rooms';
 import { generateId } from '../services/ids';
-import { RecordGrowth } from './RecordGrowth';
+import type { RecordCore } from './RecordCore';
+import type { RecordParams } from './RecordParams';
 import type { HouseState, RoomState } from './SavedData';
 
 type Id = number | string;
@@ -24,14 +25,19 @@ function deleteByConfigId(records: Record<string, { configId: number }>, id: Id)
 }
 
 /** The houses and rooms that the player has reached. */
-export class RecordRooms extends RecordGrowth {
+export class RecordRooms {
+  constructor(
+    private readonly record: RecordCore,
+    private readonly params: RecordParams,
+  ) {}
+
   getHouses(): Record<string, HouseState> {
-    return this.section('houses');
+    return this.record.section('houses');
   }
 
   setHouse(uid: string, house: HouseState): void {
     this.getHouses()[uid] = house;
-    this.save();
+    this.record.save();
   }
 
   addHouse(configId: Id, { opened = false }: Opened = {}): HouseState {
@@ -54,7 +60,7 @@ export class RecordRooms extends RecordGrowth {
   }
 
   getRooms(): Record<string, RoomState> {
-    return this.section('rooms');
+    return this.record.section('rooms');
   }
 
   getRoom(uid: string): RoomState | undefined {
@@ -71,7 +77,7 @@ export class RecordRooms extends RecordGrowth {
 
   setRoom(uid: string, room: RoomState): void {
     this.getRooms()[uid] = room;
-    this.save();
+    this.record.save();
   }
 
   addRoom(configId: Id, { opened = false }: Opened = {}): RoomState {
@@ -106,10 +112,10 @@ export class RecordRooms extends RecordGrowth {
 
   /** There always is one: whoever stands in an unknown room is back in the first. */
   getCurrentRoom(): RoomState {
-    let id = this.getParam<Id>('currentRoomConfigId');
+    let id = this.params.getParam<Id>('currentRoomConfigId');
     if (!isKnownRoom(id)) {
       id = rooms.officeFrontYard;
-      this.setParam('currentRoomConfigId', id);
+      this.params.setParam('currentRoomConfigId', id);
     }
     return this.getRoomByConfigId(id) || this.addRoom(id, { opened: isSameId(id, rooms.officeFrontYard) });
   }

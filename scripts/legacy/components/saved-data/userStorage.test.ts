@@ -73,3 +73,21 @@ test.each([
   await record.setupLanguage();
   expect(languages.loaded).toBe(loaded);
 });
+
+test('a reward goes to the board it belongs to; one that names no item would block the storage', async () => {
+  const { record } = await openRecord({ id: 'anna' });
+  const [item, slot] = [6, 10];
+  record.receive({ type: item, amount: 2, mergeItemId: 3801, mergeGameKey: 'newYear' });
+  record.receive({ type: slot, amount: 2, mergeGameKey: 'newYear' });
+  expect(() => record.receive({ type: item, amount: 1 }, { source: 'gift' })).toThrow('"gift"');
+  const stored = Object.values(record.getMergeItems('newYear')).map(({ id, place }) => [id, place]);
+  expect([stored, record.getStorageMergeItems()]).toEqual([
+    [
+      [3801, 3],
+      [3801, 3],
+    ],
+    [],
+  ]);
+  // It counts its slots when it is played for the first time, by its own rule.
+  expect(record.getAvailableInventorySlotsCount('newYear')).toBeUndefined();
+});

@@ -1,10 +1,21 @@
 import type { Patience } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { hash } from '../services/ids';
+import { defaultMergeGame } from './mergeGameDefaults';
 import { dataVersion, migrate } from './migration/migrate';
-import type { LoadResult } from './RecordCore';
+import * as moneyNeeds from './moneyNeeds';
+import { type LoadResult, RecordCore } from './RecordCore';
+import { RecordInventory } from './RecordInventory';
 import { RecordLanguage } from './RecordLanguage';
+import { RecordMergeBoards } from './RecordMergeBoards';
+import { RecordMergeItems } from './RecordMergeItems';
+import { RecordParams } from './RecordParams';
+import { RecordResources } from './RecordResources';
+import { RecordRoomItems } from './RecordRoomItems';
+import { RecordRooms } from './RecordRooms';
+import type { ChangeAttributes } from './ResourceChange';
 import type { ErrorRecord, SavedData, StoredRecord } from './SavedData';
 
 interface Loaded {
@@ -14,8 +25,29 @@ interface Loaded {
   data: SavedData;
 }
 
+export interface ReceivedReward {
+  type: number;
+  amount: number;
+  /** The number of a merge item. */
+  mergeItemId?: number;
+  /** The board that is played now, unless it names another. */
+  mergeGameKey?: string;
+  /** A merge item comes out of the storage before the others. True unless it says otherwise. */
+  isPrioritized?: boolean;
+}
+
 /** Owns the player's saved data for the whole run of the game. Nobody else reads or changes the record. */
-export class UserStorage extends RecordLanguage {
+export class UserStorage extends RecordCore {
+  readonly params = new RecordParams(this);
+  readonly language = new RecordLanguage(this.params);
+  readonly resources = new RecordResources(this, this.params);
+  readonly rooms = new RecordRooms(this, this.params);
+  readonly roomItems = new RecordRoomItems(this, this.rooms);
+  readonly board = new RecordMergeBoards(this);
+  readonly items = new RecordMergeItems(this, this.board);
+  readonly inventory = new RecordInventory(this, this.board, this.items);
+  readonly defaults = { mergeGames: { main: defaultMergeGame } };
+
   /** A record that could not be loaded leaves the game without one, so that nothing is written over it. */
   async load(patience?: Patience): Promise<Loaded> {
     const { isNew, isNewUserData, backendAvail, data }: LoadResult = await this.keeper.load(true, patience);
@@ -53,6 +85,27 @@ export class UserStorage extends RecordLanguage {
     this.setParam('lastMigrationNumber', dataVersion);
   }
 
+  /** Puts a reward where the player finds it: a merge item into the storage, a slot beside the board. */
+  receive(reward: ReceivedReward, source: ChangeAttributes = {}, save = true): void {
+    const { type, amount, mergeGameKey } = reward;
+    if (type === resourcesEnum.mergeItem) this.storeItems(reward, source, save);
+    else if (type === resourcesEnum.inventorySlot)
+      this.inventory.addInventorySlots(amount, save, mergeGameKey);
+    else this.giveResource(type, amount, source, save);
+  }
+
+  getMoneyToCompleteRoomRemainingTasks(roomConfigId: number): number {
+    return moneyNeeds.getMoneyToCompleteRoomRemainingTasks(this, roomConfigId);
+  }
+
+  getNeededMoneyToCompleteRoomTasks(roomConfigId: number): number {
+    return moneyNeeds.getNeededMoneyToCompleteRoomTasks(this, roomConfigId);
+  }
+
+  getNeededMoneyToCompleteTasks(withEventRooms = false): number {
+    return moneyNeeds.getNeededMoneyToCompleteTasks(this, withEventRooms);
+  }
+
   getRemoteConfig(key: string): unknown {
     return this.remoteConfigMap()[key];
   }
@@ -81,6 +134,20 @@ export class UserStorage extends RecordLanguage {
     return error;
   }
 
+  private storeItems(
+    { mergeItemId, amount, mergeGameKey, isPrioritized = true }: ReceivedReward,
+    { source }: ChangeAttributes,
+    save: boolean,
+  ): void {
+    // Stored all the same, it would block the storage for good.
+    if (!mergeItemId) throw new Error(`A reward from "${source}" names no merge item`);
+    // Tables leave the amount out for a single item.
+    for (let count = amount || 1; count > 0; count--) {
+      const item = this.addMergeItem({ id: mergeItemId }, false, mergeGameKey);
+      this.addMergeItemToStorage(item, save, mergeGameKey, isPrioritized, source);
+    }
+  }
+
   /** A failure is made up for at the next start. */
   private async replace(): Promise<boolean> {
     try {
@@ -106,6 +173,135 @@ export class UserStorage extends RecordLanguage {
       return {};
     }
   }
+
+  // What the parts do, for whoever asks the whole.
+
+  readonly setParam = this.params.setParam.bind(this.params);
+  readonly getParam = this.params.getParam.bind(this.params);
+  readonly hasParam = this.params.hasParam.bind(this.params);
+  readonly removeParam = this.params.removeParam.bind(this.params);
+  readonly getTutorial = this.params.getTutorial.bind(this.params);
+  readonly setTutorial = this.params.setTutorial.bind(this.params);
+  readonly resetShopCategory = this.params.resetShopCategory.bind(this.params);
+  readonly getEventGameData = this.params.getEventGameData.bind(this.params);
+  readonly setEventGameData = this.params.setEventGameData.bind(this.params);
+  readonly getTaskGameData = this.params.getTaskGameData.bind(this.params);
+  readonly setTaskGameData = this.params.setTaskGameData.bind(this.params);
+  readonly getUAData = this.params.getUAData.bind(this.params);
+  readonly setUAData = this.params.setUAData.bind(this.params);
+  readonly getUtm = this.params.getUtm.bind(this.params);
+
+  readonly getLanguage = this.language.getLanguage.bind(this.language);
+  readonly setLanguage = this.language.setLanguage.bind(this.language);
+  readonly setupLanguage = this.language.setupLanguage.bind(this.language);
+
+  readonly checkResourcesDepends = this.resources.checkResourcesDepends.bind(this.resources);
+  readonly checkEnergyRestore = this.resources.checkEnergyRestore.bind(this.resources);
+  readonly checkExperienceLevel = this.resources.checkExperienceLevel.bind(this.resources);
+  readonly getResources = this.resources.getResources.bind(this.resources);
+  readonly getResource = this.resources.getResource.bind(this.resources);
+  readonly setResource = this.resources.setResource.bind(this.resources);
+  readonly giveResource = this.resources.giveResource.bind(this.resources);
+  readonly giveResources = this.resources.giveResources.bind(this.resources);
+  readonly takeResource = this.resources.takeResource.bind(this.resources);
+  readonly takeResources = this.resources.takeResources.bind(this.resources);
+  readonly haveResource = this.resources.haveResource.bind(this.resources);
+  readonly haveResources = this.resources.haveResources.bind(this.resources);
+  readonly trackResource = this.resources.trackResource.bind(this.resources);
+
+  readonly getHouses = this.rooms.getHouses.bind(this.rooms);
+  readonly setHouse = this.rooms.setHouse.bind(this.rooms);
+  readonly addHouse = this.rooms.addHouse.bind(this.rooms);
+  readonly getHouseByConfigId = this.rooms.getHouseByConfigId.bind(this.rooms);
+  readonly deleteHouseByConfigId = this.rooms.deleteHouseByConfigId.bind(this.rooms);
+  readonly getCurrentHouse = this.rooms.getCurrentHouse.bind(this.rooms);
+  readonly getRooms = this.rooms.getRooms.bind(this.rooms);
+  readonly getRoom = this.rooms.getRoom.bind(this.rooms);
+  readonly getRoomByConfigId = this.rooms.getRoomByConfigId.bind(this.rooms);
+  readonly deleteRoomByConfigId = this.rooms.deleteRoomByConfigId.bind(this.rooms);
+  readonly setRoom = this.rooms.setRoom.bind(this.rooms);
+  readonly addRoom = this.rooms.addRoom.bind(this.rooms);
+  readonly getCurrentRoom = this.rooms.getCurrentRoom.bind(this.rooms);
+
+  readonly getRoomItems = this.roomItems.getRoomItems.bind(this.roomItems);
+  readonly getRoomItem = this.roomItems.getRoomItem.bind(this.roomItems);
+  readonly setRoomItem = this.roomItems.setRoomItem.bind(this.roomItems);
+  readonly addRoomItem = this.roomItems.addRoomItem.bind(this.roomItems);
+  readonly deleteRoomItem = this.roomItems.deleteRoomItem.bind(this.roomItems);
+  readonly findRoomItems = this.roomItems.findRoomItems.bind(this.roomItems);
+  readonly findRoomItemsByGroup = this.roomItems.findRoomItemsByGroup.bind(this.roomItems);
+  readonly findRoomReturnItems = this.roomItems.findRoomReturnItems.bind(this.roomItems);
+  readonly getRoomUnlockedItems = this.roomItems.getRoomUnlockedItems.bind(this.roomItems);
+  readonly getRoomUnlockedItem = this.roomItems.getRoomUnlockedItem.bind(this.roomItems);
+  readonly setRoomUnlockedItem = this.roomItems.setRoomUnlockedItem.bind(this.roomItems);
+  readonly addRoomUnlockedItem = this.roomItems.addRoomUnlockedItem.bind(this.roomItems);
+
+  readonly getCurrentMergeGameKey = this.board.getCurrentMergeGameKey.bind(this.board);
+  readonly getMergeGames = this.board.getMergeGames.bind(this.board);
+  readonly getMergeData = this.board.getMergeData.bind(this.board);
+  readonly cleanMergeData = this.board.cleanMergeData.bind(this.board);
+  readonly initMergeState = this.board.initMergeState.bind(this.board);
+  readonly isMergeStateInited = this.board.isMergeStateInited.bind(this.board);
+  readonly getMergeTasks = this.board.getMergeTasks.bind(this.board);
+  readonly setMergeTasks = this.board.setMergeTasks.bind(this.board);
+  readonly getCompletedTaskCount = this.board.getCompletedTaskCount.bind(this.board);
+  readonly getMergeTutorial = this.board.getMergeTutorial.bind(this.board);
+  readonly setMergeTutorial = this.board.setMergeTutorial.bind(this.board);
+  readonly getMergeCompletedTutorials = this.board.getMergeCompletedTutorials.bind(this.board);
+  readonly isTutorialActive = this.board.isTutorialActive.bind(this.board);
+  readonly isTutorialActiveAndIncomplete = this.board.isTutorialActiveAndIncomplete.bind(this.board);
+  readonly isTutorialCompleted = this.board.isTutorialCompleted.bind(this.board);
+  readonly addMergeCompletedTutorial = this.board.addMergeCompletedTutorial.bind(this.board);
+  readonly removeMergeCompletedTutorial = this.board.removeMergeCompletedTutorial.bind(this.board);
+  readonly getRefreshEmitCountTimer = this.board.getRefreshEmitCountTimer.bind(this.board);
+  readonly setRefreshEmitCountTimer = this.board.setRefreshEmitCountTimer.bind(this.board);
+  readonly getDailyEntityEmitCounter = this.board.getDailyEntityEmitCounter.bind(this.board);
+  readonly setDailyEntityEmitCounter = this.board.setDailyEntityEmitCounter.bind(this.board);
+  readonly getMergeItemsPreset = this.board.getMergeItemsPreset.bind(this.board);
+  readonly setMergeItemsPreset = this.board.setMergeItemsPreset.bind(this.board);
+  readonly getOpenedMergeItems = this.board.getOpenedMergeItems.bind(this.board);
+  readonly isOpenedMergeItem = this.board.isOpenedMergeItem.bind(this.board);
+  readonly markMergeItemOpened = this.board.markMergeItemOpened.bind(this.board);
+  readonly removeMergeItemFromOpened = this.board.removeMergeItemFromOpened.bind(this.board);
+  readonly getAwardedOpenedMergeItems = this.board.getAwardedOpenedMergeItems.bind(this.board);
+  readonly markMergeItemAwarded = this.board.markMergeItemAwarded.bind(this.board);
+  readonly removeMergeItemFromAwarded = this.board.removeMergeItemFromAwarded.bind(this.board);
+
+  readonly getMergeItems = this.items.getMergeItems.bind(this.items);
+  readonly getMergeItem = this.items.getMergeItem.bind(this.items);
+  readonly setMergeItem = this.items.setMergeItem.bind(this.items);
+  readonly addMergeItem = this.items.addMergeItem.bind(this.items);
+  readonly deleteMergeItem = this.items.deleteMergeItem.bind(this.items);
+  readonly getMergeItemsOnField = this.items.getMergeItemsOnField.bind(this.items);
+  readonly getMergeItemsOnFieldFromAllGames = this.items.getMergeItemsOnFieldFromAllGames.bind(this.items);
+  readonly cleanMergeStorage = this.items.cleanMergeStorage.bind(this.items);
+  readonly cleanMergeField = this.items.cleanMergeField.bind(this.items);
+  readonly setMergeItemPlace = this.items.setMergeItemPlace.bind(this.items);
+  readonly getLastStorageSortIndex = this.items.getLastStorageSortIndex.bind(this.items);
+  readonly getStorageMergeItems = this.items.getStorageMergeItems.bind(this.items);
+  readonly getFirstItemFromStorage = this.items.getFirstItemFromStorage.bind(this.items);
+  readonly popMergeItemFromStorage = this.items.popMergeItemFromStorage.bind(this.items);
+  readonly addMergeItemToStorage = this.items.addMergeItemToStorage.bind(this.items);
+  readonly deleteMergeItemFromStorage = this.items.deleteMergeItemFromStorage.bind(this.items);
+
+  readonly getAvailableInventorySlotsCount = this.inventory.getAvailableInventorySlotsCount.bind(
+    this.inventory,
+  );
+  readonly setAvailableInventorySlotsCount = this.inventory.setAvailableInventorySlotsCount.bind(
+    this.inventory,
+  );
+  readonly isInventorySlotsMaxReached = this.inventory.isInventorySlotsMaxReached.bind(this.inventory);
+  readonly checkInventoryMergeItems = this.inventory.checkInventoryMergeItems.bind(this.inventory);
+  readonly getInventoryMergeItems = this.inventory.getInventoryMergeItems.bind(this.inventory);
+  readonly setInventoryMergeItems = this.inventory.setInventoryMergeItems.bind(this.inventory);
+  readonly isAvailablePlaceInInventory = this.inventory.isAvailablePlaceInInventory.bind(this.inventory);
+  readonly addMergeItemToInventory = this.inventory.addMergeItemToInventory.bind(this.inventory);
+  readonly deleteMergeItemFromInventory = this.inventory.deleteMergeItemFromInventory.bind(this.inventory);
+
+  readonly getMoneyToCompleteRoomTasks = moneyNeeds.getMoneyToCompleteRoomTasks;
+  readonly getNeededMoneyToCompleteAllTasks = moneyNeeds.getNeededMoneyToCompleteAllTasks;
+  readonly getMoneyRewardForAllMergeTask = moneyNeeds.getMoneyRewardForAllMergeTask;
+  readonly getMergeTaskGroupByNeedMoney = moneyNeeds.getMergeTaskGroupByNeedMoney;
 }
 
 const errorKey = (...parts: unknown[]): string => hash(parts.map(String).join(''));

@@ -4,7 +4,6 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../saved-data/userStorage';
 import { getLocation } from '../services/interfaceItems';
@@ -16,20 +15,17 @@ interface Delivery {
   offerId: string;
   event: EventGame | null;
   save: boolean;
-  boards: MergeGameManager;
 }
 
 /** Puts one reward into the player's record, at once: a payment is never stored without its goods. */
-export function giveGoods(reward: ShopReward, { offerId, event, save, boards }: Delivery): void {
+export function giveGoods(reward: ShopReward, { offerId, event, save }: Delivery): void {
   if (reward.type === resourcesEnum.mergeItem) store(reward, save);
-  else if (reward.type === resourcesEnum.inventorySlot) {
-    const slots = userStorage.getAvailableInventorySlotsCount();
-    const count = slots || boards.getCurrentGameParams().startInventorySlotsCount;
-    userStorage.setAvailableInventorySlotsCount(count + reward.amount, save);
-  } else if (reward.type === resourcesEnum.eventTimeDay) {
+  else if (reward.type === resourcesEnum.eventTimeDay) {
     if (event) prolong(event, reward.amount, save);
   } else {
-    userStorage.giveResource(reward.type, reward.amount, { source: 'shop', sourceType: offerId }, save);
+    // New slots come on top of those that a new board begins with.
+    if (reward.type === resourcesEnum.inventorySlot) userStorage.checkInventoryMergeItems(false);
+    userStorage.receive(reward, { source: 'shop', sourceType: offerId }, save);
   }
 }
 

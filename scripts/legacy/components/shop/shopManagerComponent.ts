@@ -1,6 +1,7 @@
 import type { PaymentService, Product } from '@quorvane/hostlink';
 import { component, globalEvents, reportError } from '@quorvane/stage';
 import { isUnanswered } from '#scripts/backend/requester';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
@@ -121,7 +122,7 @@ export class shopManagerComponent extends ShopSales {
     if (data.adsWatchCount) data.adsWatchCount = 0;
     if (this.windowsHelper.isWindowOpened(WINDOWS.SHOP)) this.eventGameManager.check().catch(reportError);
     userStorage.save();
-    globalEvents.emit(ShopEvents.OFFER_PURCHASED, offerId, productOf(offerId), give);
+    globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, offerId, productOf(offerId), give);
     const product = productId === offerId ? productOf(offerId) : replaced(offerId, price);
     const report = {
       type: isReal ? 'real' : 'inner',
@@ -138,7 +139,7 @@ export class shopManagerComponent extends ShopSales {
   giveOfferResources(offerId: string, { offer, data }: ShopOfferState, save = true): boolean {
     if (!offer?.give) return false;
     const event = (data.event && this.eventGameManager.getEventByName(data.event)) || null;
-    const delivery = { offerId, event, save, boards: this.mergeGameManager };
+    const delivery = { offerId, event, save };
     for (const reward of [offer.give].flat()) giveGoods(reward, delivery);
     return true;
   }
@@ -147,7 +148,7 @@ export class shopManagerComponent extends ShopSales {
   #giveMissedRewards(offerId: string): void {
     const event = this.getBattlePassEventByOfferId(offerId);
     if (!event || event.isActive) return;
-    const delivery = { offerId, event, save: false, boards: this.mergeGameManager };
+    const delivery = { offerId, event, save: false };
     for (const reward of event.getPossibleRewards({ onlyPaid: true, consume: true })) {
       giveGoods(reward, delivery);
     }

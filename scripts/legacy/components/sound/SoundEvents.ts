@@ -1,9 +1,5 @@
-import type { EffectName, TuneName } from '#scripts/configs/general/sounds';
-
 /** How every part of the game asks for sound, on the stage's `globalEvents`. Nobody has to be there to answer. */
 export const SoundEvents = {
-  /** Name of the clip, whether it goes on until it is stopped. */
-  PLAY_SOUND: 'playSound',
   /** Name of the clip. */
   STOP_SOUND: 'stopSound',
   STOP_ALL_SOUND: 'stopAllSound',
@@ -23,12 +19,6 @@ export const SoundEvents = {
 } as const;
 
 declare module '@quorvane/stage' {
-  interface GlobalEventArguments {
-    playSound: [name: EffectName, loop?: boolean];
-    stopSound: [name: EffectName];
-    playMusic: [name: TuneName];
-    softFadeMusic: [volume: number];
-  }
   interface Globals {
     /** The player has touched the game, so the browser lets sound through. */
     isUserGestureReceived?: boolean;

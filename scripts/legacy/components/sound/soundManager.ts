@@ -4,9 +4,11 @@ import {
   BUTTON_PRESSED,
   Component,
   component,
+  type GlobalListener,
   globalEvents,
   globals,
 } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
 import type { EffectName, TuneName } from '#scripts/configs/general/sounds';
 import { step } from '#scripts/utils/helpers';
@@ -169,7 +171,7 @@ export class soundManager extends Component {
   private listeners(): [event: string, handler: (...args: never[]) => unknown][] {
     return [
       [BUTTON_PRESSED, () => this.playSound('buttonClick')],
-      [SoundEvents.PLAY_SOUND, this.playSound],
+      [InterfaceEvents.PLAY_SOUND, this.playSound],
       [SoundEvents.STOP_SOUND, this.stopSound],
       [SoundEvents.STOP_ALL_SOUND, this.stopAllSound],
       [SoundEvents.PLAY_MUSIC, this.playMusic],
@@ -178,6 +180,6 @@ export class soundManager extends Component {
       [SoundEvents.TOGGLE_SOUND, this.toggleSound],
       [SoundEvents.TOGGLE_MUSIC, this.toggleMusic],
       [SoundEvents.GESTURE_RECEIVED, this.playDelayed],
-    ];
+    ] satisfies GlobalListener[];
   }
 }

@@ -1,7 +1,8 @@
 import {
-  type ArgumentsOf,
   type Component,
   director,
+  type EventArguments,
+  type EventName,
   globalEvents,
   globals,
   type Node,
@@ -71,13 +72,16 @@ export const together =
     Promise.all(cues.map((cue) => cue()));
 
 export const tell =
-  <K extends string>(event: K, ...args: ArgumentsOf<K>): Cue =>
+  <Name extends string>(event: EventName<Name>, ...args: EventArguments<Name>): Cue =>
   () =>
     globalEvents.emit(event, ...args);
 
 /** Something in the room does it, and says when it is done. */
 export const request =
-  (event: string, question = (done: () => void): readonly unknown[] => [done]): Cue =>
+  <Name extends string>(
+    event: EventName<Name>,
+    question: (done: () => void) => EventArguments<Name> = (done) => [done] as EventArguments<Name>,
+  ): Cue =>
   () =>
     Promise.race([ask(event, question), wait(ANSWER_LIMIT)]);
 

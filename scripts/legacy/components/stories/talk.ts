@@ -1,6 +1,6 @@
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { ask } from '../../../common/ask';
 import type { DialogRequest } from '../../../common/DialogEvents';
-import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import type { Cue } from './Story';
 
 export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {
@@ -14,7 +14,7 @@ export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | '
 export const talk =
   (dialogName: string, { rows, lines, ...options }: TalkOptions = {}): Cue =>
   () =>
-    ask(RoomSceneEvents.EXECUTE_DIALOG, (cb) => [
+    ask(DialogEvents.EXECUTE, (cb) => [
       {
         ...options,
         dialogName,

@@ -1,11 +1,11 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import type { ConsoleLauncher } from '#scripts/common/DevConsoleState';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { takesTaps } from '../interface/tapGate';
-import { SoundEvents } from '../sound/SoundEvents';
 
 /** These may be set while the settings are open. */
 const NEVERTHELESS = [
@@ -25,7 +25,7 @@ export class settingsPanel extends Component {
 
   onMenuPressed(): void {
     if (!takesTaps()) return;
-    globalEvents.emit(SoundEvents.PLAY_SOUND, 'buttonClick');
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
     const options = { ignoreBlockingGameFlags: NEVERTHELESS };
     void runAction(ACTIONS.SHOW_SETTINGS_WINDOW, options);
   }

@@ -17,6 +17,7 @@ import {
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { PointerRequest } from '#scripts/common/DialogEvents';
 import { config } from '#scripts/configs/config';
 import { adaptiveWithSpriteComponent, SpritesConfig } from './adaptiveWithSpriteComponent';
 import { AdjustBy, autoAdjust } from './autoAdjust';
@@ -128,7 +129,7 @@ test('pointers add up and go together', () => {
   const visualNode = node({ components: [make(Skeleton, { skeletonData })] });
   const arrow = add(make(tutorialArrow, { visualNode }));
   arrow.addChild(visualNode);
-  const show = (request: object) => globalEvents.emit('showDialogPointer', request);
+  const show = (request: PointerRequest) => globalEvents.emit('showDialogPointer', request);
   show({ state: true, position: { x: 5, y: 5 } });
   show({ state: true, position: { x: 0, y: 0 }, toPosition: { x: 100, y: 0 } });
   stage.advance(1.5);

@@ -12,11 +12,11 @@ import {
   type ScrollView,
 } from '@quorvane/stage';
 import type { Task } from '@quorvane/tesselix/engine';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { GameEvents } from '../../../common/GameEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
 import type { LayoutSortComponent } from '../layout/LayoutSortComponent';
-import { PanelEvents } from '../PanelEvents';
 import { worldPosition } from '../places';
 import { FlashSale, type FlashSaleBuilder } from './FlashSale';
 import { type EventInfo, type KeyCharacterIcon, portraitSequence, type TaskGroupInfo } from './portraits';
@@ -73,7 +73,7 @@ export class TaskCollectionViewComponent extends Component {
       if (this.#sale.isAbout(name)) this.#showSale();
     };
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, lookAgain, this);
-    globalEvents.on(PanelEvents.SHOP_CATEGORY_UPDATED, lookAgain, this);
+    globalEvents.on(ShopEvents.CATEGORY_UPDATE, lookAgain, this);
     globalEvents.on(GameEvents.LEVEL_UP, () => this.#lookForSale(), this);
     // The shop has just brought itself up to date for the whole scene.
     this.#showSale(true);

@@ -1,8 +1,8 @@
 import { globalEvents, make, node, ScrollView, Sprite } from '@quorvane/stage';
 import { beforeEach, expect, test } from 'vitest';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { GameEvents } from '../../../common/GameEvents';
 import { label } from '../../../meta/components/helpers/kit.fixture';
-import { PanelEvents } from '../PanelEvents';
 import { button, openPanels, type Panels } from '../panels.fixture';
 import { StorageViewComponent } from './StorageViewComponent';
 
@@ -37,7 +37,7 @@ test('the button is there while something waits, and says how much', async () =>
   const { storage, holder, badge, tap } = addStorage();
   expect([storage.shown, holder.height, holder.scale, passes]).toEqual([false, 0, 0, 0]);
   store('first');
-  globalEvents.emit(PanelEvents.REWARD_ARRIVED, 6, 1);
+  globalEvents.emit(ShopEvents.ANIMATION_END, 6);
   await panels.stage.play(0.4);
   expect([storage.shown, holder.height, holder.scale, badge()]).toEqual([true, HEIGHT, 1, false]);
   store('second');

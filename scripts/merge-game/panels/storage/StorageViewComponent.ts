@@ -10,12 +10,12 @@ import {
   type Tween,
   tween,
 } from '@quorvane/stage';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { GameEvents } from '../../../common/GameEvents';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import type { ForeverActionComponent } from '../../presentation/toolkit/ForeverActionComponent';
 import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
-import { PanelEvents } from '../PanelEvents';
 import { toggle } from '../toggle';
 
 const SCROLL_SECONDS = 0.25;
@@ -50,7 +50,7 @@ export class StorageViewComponent extends Component {
 
   override onLoad(): void {
     this.#openHeight = this._storageButtonHolder?.height ?? 0;
-    globalEvents.on(PanelEvents.REWARD_ARRIVED, () => this.updateState(), this);
+    globalEvents.on(ShopEvents.ANIMATION_END, () => this.updateState(), this);
     const button = this._storageButton?.node;
     button?.on(NodeEvent.TOUCH_START, () => this.scheduleOnce(this.#startHold, this._holdTime), this);
     for (const end of [NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL]) button?.on(end, this.#endHold, this);

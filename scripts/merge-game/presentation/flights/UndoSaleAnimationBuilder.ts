@@ -1,10 +1,8 @@
 import { ease, globalEvents, scaleTo } from '@quorvane/stage';
 import type { CellRecord, State } from '@quorvane/tesselix/engine';
 import { ActionAnimation, AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { itemNode } from '../toolkit/itemViews';
-
-/** The counters are to show what the player has now, whatever flies. */
-const COUNT_NOW = 'interface:resources:forceUpdate';
 
 /** An item that was bought back grows into its cell. */
 export class UndoSaleAnimationBuilder extends GameActionBuilder {
@@ -16,7 +14,7 @@ export class UndoSaleAnimationBuilder extends GameActionBuilder {
     const { scale } = node;
     node.scale = 0;
     node.position = place.position;
-    globalEvents.emit(COUNT_NOW);
+    globalEvents.emit(HudEvents.UPDATE_COUNTERS);
     return [[new AnimationData(entity, new ActionAnimation(ease(scaleTo(0.15, scale), 'sineIn'), node))]];
   }
 }

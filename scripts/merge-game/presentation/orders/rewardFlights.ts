@@ -1,6 +1,7 @@
 import { globalEvents, type Node, vec2 } from '@quorvane/stage';
 import type { Task } from '@quorvane/tesselix/engine';
 import { FunctionAnimation } from '@quorvane/tesselix/view';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { RewardFlyAnimation } from '../../../animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '../../../animations/StorageViewAnimation';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
@@ -8,9 +9,6 @@ import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import type { TaskRewardViewComponent } from '../../panels/orders/TaskRewardViewComponent';
 import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
-
-const BEGIN = 'shop:resourceAnimation:begin';
-const END = 'shop:resourceAnimation:end';
 
 interface Flight {
   view: TaskRewardViewComponent;
@@ -51,7 +49,7 @@ async function fly({ view, resource, flyTo, layer }: Flight): Promise<void> {
     if (isItem) openStorage(name, resource);
     moveTo(layer, icon);
     await reward.run();
-    if (isItem) globalEvents.emit(END, resource);
+    if (isItem) globalEvents.emit(ShopEvents.ANIMATION_END, resource);
     await withStorage('shake');
   } finally {
     // Whatever went wrong, the storage is to scroll and the interface to lie where it was.
@@ -63,7 +61,7 @@ async function fly({ view, resource, flyTo, layer }: Flight): Promise<void> {
 function openStorage(name: string, resource: number): void {
   globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [name]);
   globalEvents.emit(InterfaceEvents.SHOW, { force: true, items: [name], silent: true, onEnd: () => {} });
-  globalEvents.emit(BEGIN, resource);
+  globalEvents.emit(ShopEvents.ANIMATION_BEGIN, resource);
 }
 
 /** The card leaves without it. */

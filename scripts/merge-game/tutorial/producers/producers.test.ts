@@ -124,10 +124,10 @@ test('a step waits for its event from the moment when it starts', async () => {
   const { log, windowManager, play } = createGame();
   const step = { type: 'gameEvent', action: 'wait', event: 'tutorial:go' };
   const done = play(step, { type: 'action', key: 'HEARD' });
-  globalEvents.emit('tutorial:go');
+  globalEvents.emit('tutorial:go' as string);
   await new Promise(setImmediate);
   expect(log).toEqual([]);
-  globalEvents.emit('tutorial:go');
+  globalEvents.emit('tutorial:go' as string);
   await done;
   expect(log).toEqual(['HEARD {}']);
 
@@ -146,10 +146,10 @@ test('with its scene a wait ends, and nobody listens any more', async () => {
   const { play } = createGame();
   const done = play({ type: 'gameEvent', action: 'wait', event: 'tutorial:never' });
   await new Promise(setImmediate);
-  expect(globalEvents.hasListener('tutorial:never')).toBe(true);
+  expect(globalEvents.hasListener('tutorial:never' as string)).toBe(true);
   stage.scene.destroy();
   await done;
-  expect(globalEvents.hasListener('tutorial:never')).toBe(false);
+  expect(globalEvents.hasListener('tutorial:never' as string)).toBe(false);
 });
 
 test('what steps change they set right, and after a fault all is as it was', async () => {

@@ -173,9 +173,9 @@ describe('waiting for a window', () => {
 
 test('a question that nobody can answer any more is over', async () => {
   let isOver = false;
-  await askScene('nobody listens', (done) => [done]);
-  globalEvents.on('question', () => {}, kit);
-  askScene('question', (done) => [done]).then(() => {
+  await askScene('nobody listens' as string, (done) => [done]);
+  globalEvents.on('question' as string, () => {}, kit);
+  askScene('question' as string, (done) => [done]).then(() => {
     isOver = true;
   });
   await kit.stage.play(0.1);

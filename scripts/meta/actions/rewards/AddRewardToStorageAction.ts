@@ -4,22 +4,12 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { GivenReward } from './GivenReward';
 
-type Record = Pick<
-  UserStorage,
-  | 'addMergeItem'
-  | 'addMergeItemToStorage'
-  | 'checkInventoryMergeItems'
-  | 'getAvailableInventorySlotsCount'
-  | 'giveResource'
-  | 'setAvailableInventorySlotsCount'
->;
-
 export interface AddRewardToStorageActionOptions extends ActionOptions {
   reward: GivenReward;
   /** For statistics. */
   rewardSource?: string;
   save?: boolean;
-  userStorage: Record;
+  userStorage: Pick<UserStorage, 'checkInventoryMergeItems' | 'receive'>;
   mergeGameKeyResolver: Pick<RewardMergeGameKeyResolver, 'resolve'>;
 }
 
@@ -33,34 +23,9 @@ export class AddRewardToStorageAction extends Action {
   }
 
   override async run(): Promise<void> {
-    const { reward, rewardSource, save = true, userStorage } = this.options;
-    if (reward.type === resourcesEnum.mergeItem) this.giveItems(save);
-    else if (reward.type === resourcesEnum.inventorySlot) this.giveSlots(save);
-    else userStorage.giveResource(reward.type, reward.amount, { source: rewardSource }, save);
-  }
-
-  private get board(): string {
-    return this.options.mergeGameKeyResolver.resolve(this.options.reward);
-  }
-
-  /** Tables leave the amount out for a single item. */
-  private giveItems(save: boolean): void {
-    const { reward, rewardSource, userStorage } = this.options;
-    const { mergeItemId, amount, isPrioritized = true } = reward;
-    if (!mergeItemId) throw new Error(`A reward from "${rewardSource}" names no merge item`);
-    const { board } = this;
-    for (let count = amount || 1; count > 0; count--) {
-      const item = userStorage.addMergeItem({ id: mergeItemId }, false, board);
-      userStorage.addMergeItemToStorage(item, save, board, isPrioritized, rewardSource);
-    }
-  }
-
-  /** The boards count their slots themselves. One that has never done so begins with its usual number. */
-  private giveSlots(save: boolean): void {
-    const { reward, userStorage } = this.options;
-    const { board } = this;
-    userStorage.checkInventoryMergeItems(false);
-    const count = userStorage.getAvailableInventorySlotsCount(board);
-    if (count) userStorage.setAvailableInventorySlotsCount(count + reward.amount, save, board);
+    const { reward, rewardSource: source, save = true, userStorage, mergeGameKeyResolver } = this.options;
+    // New slots come on top of those that a new board begins with.
+    if (reward.type === resourcesEnum.inventorySlot) userStorage.checkInventoryMergeItems(false);
+    userStorage.receive({ ...reward, mergeGameKey: mergeGameKeyResolver.resolve(reward) }, { source }, save);
   }
 }

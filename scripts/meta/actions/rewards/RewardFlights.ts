@@ -1,7 +1,7 @@
 import { cloneNode, director, globalEvents, type Node } from '@quorvane/stage';
 import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
-import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { service } from '../../../common/services';
 import type { GivenReward } from './GivenReward';
 
@@ -61,7 +61,7 @@ export class RewardFlights {
   prepare(reward: GivenReward): RewardFlight | null {
     const { animatedNode } = reward;
     if (!animatedNode?.isValid) {
-      globalEvents.emit(PanelEvents.REWARD_ARRIVED);
+      globalEvents.emit(ShopEvents.ANIMATION_END);
       return null;
     }
     const layout = animatedNode.getComponent('ResourceIconLayoutComponent');
@@ -95,7 +95,7 @@ export class RewardFlights {
     await shaken(target, 'disable');
     try {
       await flight.run();
-      globalEvents.emit(PanelEvents.REWARD_ARRIVED);
+      globalEvents.emit(ShopEvents.ANIMATION_END);
     } finally {
       await shaken(target, 'shake', 'enable');
     }

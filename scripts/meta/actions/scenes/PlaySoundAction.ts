@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 
 export interface PlaySoundActionOptions extends ActionOptions {
   soundName: EffectName;
@@ -17,6 +17,6 @@ export class PlaySoundAction extends Action {
   }
 
   override async run(): Promise<void> {
-    globalEvents.emit(SoundEvents.PLAY_SOUND, this.options.soundName);
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, this.options.soundName);
   }
 }

@@ -82,7 +82,7 @@ test('whoever does what an event asks answers in his own way, and once', async (
   await tell();
   const owner = {};
   globalEvents.on(
-    'doIt',
+    'doIt' as string,
     (options: { n?: number; onEnd?(): void }, done?: () => void) => {
       answers.push(`${options.n} ${typeof done}`);
       options.onEnd?.();

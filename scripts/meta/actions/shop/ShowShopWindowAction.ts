@@ -236,7 +236,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     const payments = paymentHelper.paymentService?.events;
     const updateInApps = (): void => this._updateGroups(this.inAppGroups, true);
     const updateAds = (): void => this.updateAdGroups();
-    globalEvents.on(ShopEvents.OFFER_PURCHASED, this._handleOfferPurchased, this);
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this._handleOfferPurchased, this);
     globalEvents.on(ShopEvents.OFFER_PURCHASE_CANCEL, this.cancel, this);
     globalEvents.on(ShopEvents.UPDATE_ALL, this.updateAll, this);
     globalEvents.on(ActionEvents.REWARDS_GIVEN, this.highlight, this);

@@ -8,13 +8,12 @@ import {
   Sprite,
   tween,
 } from '@quorvane/stage';
+import { ActionEvents } from '#scripts/common/ActionEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import type { EffectName } from '#scripts/configs/general/sounds';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
-
-const STATE_UPDATED = 'roomManager:stateUpdated';
-const MUSIC_SET = 'BGM:set';
 
 /** Lets the story of one room move its special things, and puts them back to how the saved progress has them. */
 export abstract class RoomBehaviour extends Component {
@@ -34,10 +33,10 @@ export abstract class RoomBehaviour extends Component {
   }
 
   protected updateWithRoom(): void {
-    globalEvents.on(STATE_UPDATED, () => this._updateState(), this);
+    globalEvents.on(RoomSceneEvents.STATE_UPDATED, () => this._updateState(), this);
   }
   protected updateWithFirstMusic(): void {
-    globalEvents.once(MUSIC_SET, () => this._updateState(), this);
+    globalEvents.once(ActionEvents.MUSIC_CHANGED, () => this._updateState(), this);
   }
   /** The moving parts of an item are only there with its pictures. */
   protected updateWithView(item: Node | null | undefined): void {

@@ -137,7 +137,10 @@ test('once Doravi stands outside the danger zone the story goes on, a single tim
   studio.startScene();
   const move = (uid: string, x: number) => {
     feet.x = x;
-    globalEvents.emit(RoomEvents.ITEM_MOVED, { data: { uid }, viewComponent: { roomImageRect: feet } });
+    globalEvents.emit(RoomEvents.ITEM_MOVED, {
+      data: { uid },
+      viewComponent: { roomImageRect: feet },
+    } as never);
   };
   move('Character_Doravi', 20);
   move('chair', 300);

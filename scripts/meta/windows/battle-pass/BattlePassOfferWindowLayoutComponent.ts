@@ -1,7 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, globalEvents, record, reportError } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { ResourceIconComponent } from '../../components/ResourceIconComponent';
@@ -31,7 +30,7 @@ export class BattlePassOfferWindowLayoutComponent extends WindowLayoutComponent 
   #isBought = false;
 
   override onLoad(): void {
-    globalEvents.on(ShopEvents.OFFER_PURCHASED, this.#handlePurchase, this);
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#handlePurchase, this);
   }
 
   override onDestroy(): void {

@@ -17,7 +17,6 @@ import { pause } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { EventGame } from '../../modules/events/EventGame';
 import { PurchaseFlight } from '../shop/components/PurchaseFlight';
@@ -53,7 +52,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
   #isWorking = false;
 
   override onLoad(): void {
-    globalEvents.on(ShopEvents.OFFER_PURCHASED, this.animatePurchase, this);
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.animatePurchase, this);
   }
 
   override start(): void {

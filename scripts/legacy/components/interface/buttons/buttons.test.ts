@@ -132,7 +132,7 @@ test('everybody leaves the room on a tap; a hasty second one is none', async () 
   globalEvents.emit('roomCharacters:update');
   expect(button.spriteFrame).toBe(gone);
   globals.hideRoomCharacters = false;
-  globalEvents.emit(RoomSceneEvents.MANAGER_LOADED);
+  globalEvents.emit(RoomSceneEvents.MANAGER_LOADED, null);
   expect(button.spriteFrame).toBe(here);
 });
 

@@ -297,7 +297,7 @@ test('offers are sold in their rooms only, and the next free one is marked', asy
   await Promise.all([part.onEventOfferClick(), part.onEventOfferClick()]);
   expect(room.log).toEqual([ACTIONS.SHOW_PATRICK_DAY_OFFER]);
   shop.isOpen = false;
-  globalEvents.emit('shop:offerPurchased');
+  globalEvents.emit('shop:offerPurchased', 'pack');
   expect(seen()).toBe('');
 });
 
@@ -310,7 +310,7 @@ test('packs for a short time are offered until they are bought', () => {
   room.stage.advance(0);
   expect(sold.active).toBe(true);
   shop.packsLeft = 0;
-  globalEvents.emit('shop:offerPurchased');
+  globalEvents.emit('shop:offerPurchased', 'pack');
   expect(sold.active).toBe(false);
 });
 

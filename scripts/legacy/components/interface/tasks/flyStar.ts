@@ -5,6 +5,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { firstAnswer, once } from '#scripts/common/waits';
 import { RoomEvents } from '../../meta/RoomEvents';
+import type { EffectRequest } from '../../particles/EffectRequest';
 import { playSound } from '../hudServices';
 import { isSet } from '../tapGate';
 import { bringIntoSight, worldPlaceOf } from './RewardDelivery';
@@ -29,7 +30,7 @@ async function fly(button: Component, from: Node): Promise<void> {
   try {
     await bringIntoSight(button, [ITEM]);
     button.scheduleOnce(() => playSound('beautyStarFly'), SOUND_DELAY);
-    const trail = {
+    const trail: EffectRequest = {
       name: 'trailParticle',
       subType: 'roomBeautyStar',
       isWorldPos: true,

@@ -49,7 +49,7 @@ export async function openTasksRoom(...args: Parameters<typeof openRoom>) {
     /** Icons of rewards that are on their way. */
     flying: () => room.stage.canvas.children.filter(({ name }) => name === 'reward').length,
     flyRewards(rewards: object[], start: object, done: () => void): void {
-      globalEvents.emit('tasksOpen:flyTaskRewards', { rewards }, start, done);
+      globalEvents.emit('tasksOpen:flyTaskRewards', { rewards } as never, start, done);
     },
     close(): void {
       room.close();

@@ -44,7 +44,7 @@ async function open(...args: Parameters<typeof openTasksRoom>) {
   return { button, shown, icon, character, defaultStyle, special };
 }
 
-const ready = () => globalEvents.emit('itemsManager:itemsUpdated', {});
+const ready = () => globalEvents.emit('itemsManager:itemsUpdated', {} as never);
 const open3 = { ...done(1), 2: {}, 3: {} };
 
 test('shows how much of the room is done, and cheers when it grows', async () => {

@@ -2,6 +2,7 @@ import {
   Component,
   component,
   ease,
+  type GlobalListener,
   globalEvents,
   type Node,
   type Prefab,
@@ -92,7 +93,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
       [HudEvents.FLY_STAR, this.#flyStar],
       [HudEvents.WIGGLE_TASKS_BUTTON, this.wiggleIcon],
       [HudEvents.TASKS_BUTTON_CONTEXT, this.#introduce],
-    ];
+    ] satisfies GlobalListener[];
     for (const [event, handler] of listeners) globalEvents.on(event, handler, this);
   }
 

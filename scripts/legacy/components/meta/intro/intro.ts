@@ -17,9 +17,9 @@ import { runAction } from '#scripts/common/runAction';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
 import type { EffectName } from '#scripts/configs/general/sounds';
+import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { playOnce } from '../items/taskAnimations/playOnce';
-import { RoomEvents } from '../RoomEvents';
 import type { introFrame } from './introFrame';
 
 /** Types a text letter by letter. */
@@ -101,7 +101,7 @@ export class intro extends Component {
   }
 
   stopSound(): void {
-    if (this.lastSound) globalEvents.emit(RoomEvents.STOP_SOUND, this.lastSound);
+    if (this.lastSound) globalEvents.emit(SoundEvents.STOP_SOUND, this.lastSound);
     this.lastSound = null;
   }
 

@@ -1,8 +1,9 @@
 import { globalEvents } from '@quorvane/stage';
-import { blockInput, finished } from '#scripts/common/ask';
+import { blockInput, finished, report } from '#scripts/common/ask';
+import { config } from '#scripts/configs/config';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
-import { ControlPanelShow, type ShowOptions } from './ControlPanelShow';
+import type { itemControlMetaComponent, ShowOptions } from './itemControlMetaComponent';
 import type { RoomItemRecord } from './RoomItemRecord';
 
 const SCALE_STEP = 0.025;
@@ -12,46 +13,48 @@ const clamp = (scale: number): number =>
   Math.min(LARGEST, Math.max(SMALLEST, Math.round(scale * 1000) / 1000));
 
 /** What the panel's buttons do. One at a time. */
-export abstract class ControlPanelButtons extends ControlPanelShow {
+export class ControlPanelButtons {
+  constructor(private readonly control: itemControlMetaComponent) {}
+
   async onApply(): Promise<void> {
-    const item = this.selected;
+    const item = this.control.selected;
     if (!item || item.isApplied()) {
-      this.show(false, false, { force: true });
+      this.control.show(false, false, { force: true });
       return;
     }
     const isNew = !item.isFromStorage() && Object.keys(item.data?.returnItems ?? {}).length === 0;
-    const byMarker = this.itemMarkerId && this.itemMarkerId > 0 ? 1 : 0;
+    const byMarker = this.control.itemMarkerId && this.control.itemMarkerId > 0 ? 1 : 0;
     await this.press(async () => {
       await this.closed({ force: true, applying: true });
       if (isNew) globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
-      const isBought = await this.itemsManager?.applyItem(item);
-      if (isBought) this.tell('placed', item.itemConfigId, { byMarker, isToy: item.isToy() });
-      else await this.cancel(item);
+      const isBought = await this.control.itemsManager?.applyItem(item);
+      if (isBought) tellOfItem('placed', item.itemConfigId, { byMarker, isToy: item.isToy() });
+      else await this.control.cancel(item);
     });
   }
 
   async onCancel(): Promise<void> {
-    const item = this.selected;
+    const item = this.control.selected;
     if (!item) {
-      this.show(false, false);
+      this.control.show(false, false);
       return;
     }
     await this.press(async () => {
       await this.closed({ force: true, cancel: true });
-      await this.cancel(item);
+      await this.control.cancel(item);
     });
   }
 
   async onPutInStorage(): Promise<void> {
-    const item = this.selected;
+    const item = this.control.selected;
     if (!item) {
-      this.show(false, false);
+      this.control.show(false, false);
       return;
     }
     await this.press(async () => {
       await this.closed({});
-      this.tell('putInStorage', item.itemConfigId);
-      await this.itemsManager?.placeInStorage(item.data, { animate: true, fullReset: true });
+      tellOfItem('putInStorage', item.itemConfigId);
+      await this.control.itemsManager?.placeInStorage(item.data, { animate: true, fullReset: true });
     });
   }
 
@@ -71,33 +74,39 @@ export abstract class ControlPanelButtons extends ControlPanelShow {
   }
 
   private reshape(type: string, change: (data: RoomItemRecord) => void): void {
-    const item = this.selected;
+    const item = this.control.selected;
     if (!item?.data) {
-      this.show(false, false);
+      this.control.show(false, false);
       return;
     }
-    if (this.buttonPressing) return;
+    if (this.control.buttonPressing) return;
     if (!item.data.scaleX) Object.assign(item.data, { scaleX: 1, scaleY: 1 });
     change(item.data);
     item.updateScale();
-    this.updateControlPanelPosition(type !== 'mirror');
+    this.control.updateControlPanelPosition(type !== 'mirror');
     userStorage.save();
-    this.tell(type, item.itemConfigId);
+    tellOfItem(type, item.itemConfigId);
   }
 
   private closed(options: ShowOptions): Promise<void> {
-    return finished((onEnd) => this.show(false, false, { ...options, onEnd }));
+    return finished((onEnd) => this.control.show(false, false, { ...options, onEnd }));
   }
 
   private async press(act: () => Promise<void>): Promise<void> {
-    if (this.buttonPressing) return;
-    this.buttonPressing = true;
+    if (this.control.buttonPressing) return;
+    this.control.buttonPressing = true;
     blockInput(true);
     try {
       await act();
     } finally {
       blockInput(false);
-      this.buttonPressing = false;
+      this.control.buttonPressing = false;
     }
   }
+}
+
+/** For statistics. */
+export function tellOfItem(type: string, itemId: number, more: object = {}): void {
+  const itemConfigName = config.meta.items[itemId];
+  report('game:room:item', { type, itemConfigId: itemId, itemConfigName, ...more });
 }

@@ -23,56 +23,62 @@ import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
-import { type FaceOptions, MiniShopPanel, pulse } from './MiniShopPanel';
+import type { itemControlMetaComponent } from './itemControlMetaComponent';
+import { pulse } from './MiniShopPanel';
 import type { PanelFace } from './PlacementOptions';
 
 type Done = () => void;
 type Item = baseItemMetaComponent;
+
+export interface FaceOptions {
+  panel?: PanelFace | 'all';
+  skipInterface?: boolean;
+  /** What is on trial goes with the panel. */
+  cancel?: boolean;
+}
 
 /** Seconds that the buttons need to lie where they belong. */
 const LAYOUT = 0.03;
 const FADE = 0.08;
 
 /** The panel's two faces, and what makes way for them on the screen. */
-export abstract class ControlPanelFaces extends MiniShopPanel {
-  showingPanel = false;
+export class ControlPanelFaces {
   private readonly markMiniShop = busy.switch(GameFlags.MINI_SHOP_SHOWING);
-  protected panelHideScale = 1;
 
-  abstract cancel(item: Item | false | null, options?: { fitting?: boolean; onEnd?: Done }): Promise<void>;
+  constructor(private readonly control: itemControlMetaComponent) {}
 
   /** Switches a face, or both, on or off. */
-  override async showPanel(state: boolean, options: FaceOptions = {}, callback?: Done): Promise<void> {
+  async showPanel(state: boolean, options: FaceOptions = {}, callback?: Done): Promise<void> {
     const { panel = 'all', cancel } = options;
     const faces: PanelFace[] = panel === 'all' ? ['controls', 'miniShop'] : [panel];
-    const isOpen = this.panel?.active === true;
-    if (this.isValid && (state || isOpen)) {
-      this.showingPanel = true;
+    const isOpen = this.control.panel?.active === true;
+    if (this.control.isValid && (state || isOpen)) {
+      this.control.showingPanel = true;
       try {
         const surroundings = this.makeWay(state, options);
         if (state) await this.prepare(faces);
         await Promise.all([surroundings, ...faces.map((face) => this.moveFace(face, state))]);
         if (!state) this.close(faces, panel === 'all');
-        const item = this.selected;
+        const item = this.control.selected;
         if (!state && panel !== 'controls' && cancel && item && !item.isApplied() && !item.moved)
-          await this.cancel(item);
+          await this.control.cancel(item);
       } finally {
-        this.showingPanel = false;
+        this.control.showingPanel = false;
       }
     }
     callback?.();
   }
 
   /** A hand that shows that the item can be dragged. */
-  setMoveIconToItem(state: boolean, item: Item | false | null = this.selected): void {
-    const { moveIcon, moveIconAnimationFrames: frames } = this;
+  setMoveIconToItem(state: boolean, item: Item | false | null = this.control.selected): void {
+    const { moveIcon, moveIconAnimationFrames: frames } = this.control;
     const sprite = moveIcon?.getComponent(Sprite);
     if (!moveIcon?.isValid || !sprite || frames.length === 0) return;
     stopAction(moveIcon, 'scaling');
     sprite.spriteFrame = frames[0];
     const isShown = state && Boolean(item !== false && item?.isValid && !item.isStationary());
     moveIcon.active = isShown;
-    moveIcon.setParent(isShown && item ? item.node : this.panel);
+    moveIcon.setParent(isShown && item ? item.node : this.control.panel);
     if (!isShown) return;
     const course = [...frames, ...frames.toReversed()].flatMap((frame) => [
       call(() => {
@@ -83,21 +89,25 @@ export abstract class ControlPanelFaces extends MiniShopPanel {
     void run(moveIcon, forever(sequence(...course)), 'scaling');
   }
 
-  protected resetButtons(): void {
+  private resetButtons(): void {
     this.setMoveIconToItem(false);
-    const pulsing = [this.miniShopApplyButton?.node, this.controlsApplyButton?.node.child('icon')];
+    const pulsing = [
+      this.control.miniShopApplyButton?.node,
+      this.control.controlsApplyButton?.node.child('icon'),
+    ];
     for (const node of pulsing) {
       if (!node) continue;
       stopAction(node, 'scaling');
       node.scale = 1;
     }
     for (const button of this.buttons) if (button) button.node.active = false;
-    this.emptyMiniShop();
+    this.control.variants.emptyMiniShop();
   }
 
   private get buttons(): (Button | null)[] {
-    const { miniShopApplyButton, miniShopUnlockButton, controlsApplyButton, controlsCancelButton } = this;
-    const { scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton } = this;
+    const { miniShopApplyButton, miniShopUnlockButton, controlsApplyButton, controlsCancelButton } =
+      this.control;
+    const { scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton } = this.control;
     const decide = [miniShopApplyButton, miniShopUnlockButton, controlsApplyButton, controlsCancelButton];
     return [...decide, scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton];
   }
@@ -110,26 +120,27 @@ export abstract class ControlPanelFaces extends MiniShopPanel {
       globalEvents.emit(RoomEvents.UPDATE_TASKS_LIST);
       await Promise.all([characters(true), hideInterface()]);
     } else if (state && panel === 'controls' && !skipInterface) await hideInterface();
-    else if (!state && panel !== 'controls' && this.selected && !this.selected.moved) {
-      const showInterface = (onEnd: Done) => [{ showPreviousItems: true, silent: true, onEnd }];
+    else if (!state && panel !== 'controls' && this.control.selected && !this.control.selected.moved) {
+      const showInterface = () =>
+        ask(InterfaceEvents.SHOW, (onEnd) => [{ showPreviousItems: true, silent: true, onEnd }]);
       const isWhole = panel === 'all' && !skipInterface;
-      await Promise.all([characters(false), isWhole ? ask(InterfaceEvents.SHOW, showInterface) : null]);
+      await Promise.all([characters(false), isWhole ? showInterface() : null]);
     }
   }
 
   private async prepare(faces: readonly PanelFace[]): Promise<void> {
-    if (this.panel) this.panel.active = true;
+    if (this.control.panel) this.control.panel.active = true;
     for (const face of faces) {
-      const node = this[face];
+      const node = this.control[face];
       if (node) node.active = true;
     }
     this.resetButtons();
-    const item = this.selected;
-    if (item && faces.includes('miniShop')) this.fillMiniShop(item);
+    const item = this.control.selected;
+    if (item && faces.includes('miniShop')) this.control.variants.fillMiniShop(item);
     if (item && faces.includes('controls')) this.setControls(item);
-    await run(this.node, delay(LAYOUT));
-    this.scrollMiniShopToFirstItem();
-    this.updateControlPanelPosition();
+    await run(this.control.node, delay(LAYOUT));
+    this.control.scrollMiniShopToFirstItem();
+    this.control.updateControlPanelPosition();
   }
 
   /** What the player can do with the item. */
@@ -142,45 +153,45 @@ export abstract class ControlPanelFaces extends MiniShopPanel {
     const returns = Object.keys(item.data?.returnItems ?? {}).length > 0;
     if (!item.data?.preInstalled) {
       if (!isApplied || returns) {
-        show(this.controlsApplyButton);
-        show(this.controlsCancelButton);
-        const icon = this.controlsApplyButton?.node.child('icon');
+        show(this.control.controlsApplyButton);
+        show(this.control.controlsCancelButton);
+        const icon = this.control.controlsApplyButton?.node.child('icon');
         if (icon) pulse(icon, 0.8);
-      } else if (!item.hasFeatures([disableMiniShop]) && this.getVariants(item).length > 1)
-        show(this.miniShopButton);
+      } else if (!item.hasFeatures([disableMiniShop]) && this.control.variants.getVariants(item).length > 1)
+        show(this.control.miniShopButton);
     }
     if (item.hasFeatures([movable]) && !isApplied) this.setMoveIconToItem(true);
     if (item.hasFeatures([scalable])) {
-      show(this.scalePlusButton);
-      show(this.scaleMinusButton);
+      show(this.control.scalePlusButton);
+      show(this.control.scaleMinusButton);
     }
-    if (item.hasFeatures([mirrorable])) show(this.mirrorButton);
+    if (item.hasFeatures([mirrorable])) show(this.control.mirrorButton);
     const isDecoration = item.config?.group === itemGroups.christmasDecoration;
-    if (item.hasFeatures([canBePutInStorage]) && isDecoration && isApplied) show(this.storageButton);
+    if (item.hasFeatures([canBePutInStorage]) && isDecoration && isApplied) show(this.control.storageButton);
   }
 
   private async moveFace(face: PanelFace, state: boolean): Promise<void> {
-    const node = this[face];
+    const node = this.control[face];
     // What isn't there would never come to its end.
     if (!node?.isLive) return;
     stopAction(node, 'showing');
     await run(
       node,
-      face === 'miniShop' ? this.slideMiniShop(node, state) : this.popControls(state),
+      face === 'miniShop' ? this.control.variants.slideMiniShop(node, state) : this.popControls(state),
       'showing',
     );
   }
 
   private popControls(state: boolean): Action {
-    const scale = state ? this.panelOriginalScale : this.panelHideScale;
+    const scale = state ? this.control.panelOriginalScale : this.control.panelHideScale;
     return ease(parallel(fadeTo(FADE, state ? 255 : 0), scaleTo(FADE, scale)), 'sineIn');
   }
 
   private close(faces: readonly PanelFace[], isWhole: boolean): void {
-    if (!this.isValid) return;
-    if (isWhole && this.panel) this.panel.active = false;
+    if (!this.control.isValid) return;
+    if (isWhole && this.control.panel) this.control.panel.active = false;
     for (const face of faces) {
-      const node: Node | null = this[face];
+      const node: Node | null = this.control[face];
       if (node) node.active = false;
     }
     if (faces.includes('miniShop')) this.markMiniShop(false);

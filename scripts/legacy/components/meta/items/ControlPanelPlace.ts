@@ -1,68 +1,35 @@
 import {
-  type Button,
-  Component,
   delay,
   ease,
   moveTo,
   type Node,
-  type Prefab,
   type Rect,
   run,
   ScrollView,
-  type SpriteFrame,
   sequence,
   stopAction,
   type TouchEvent,
   type Vec2,
   view,
 } from '@quorvane/stage';
-import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import type { Point } from '../roomNotes';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
-import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
+import type { itemControlMetaComponent } from './itemControlMetaComponent';
 
 type Done = () => void;
 
 const MARGIN = 30;
 
-/** The parts of the control panel, and where on the screen it stands. */
-export abstract class ControlPanelPlace extends Component {
-  /** Moved as a whole. */
-  panel: Node | null = null;
-  /** Tries out places. */
-  dummyPanel: Node | null = null;
-  controls: Node | null = null;
-  miniShop: Node | null = null;
-  miniShopApplyButton: Button | null = null;
-  miniShopUnlockButton: Button | null = null;
-  /** In a tag that is only there when the tick takes money. */
-  miniShopPrice: LocalisedLabel | null = null;
-  miniShopItems: Node | null = null;
-  miniShopItemCard: Prefab | null = null;
-  moveIcon: Node | null = null;
-  moveIconAnimationFrames: SpriteFrame[] = [];
-  moveButton: Node | null = null;
-  controlsApplyButton: Button | null = null;
-  controlsCancelButton: Button | null = null;
-  scalePlusButton: Button | null = null;
-  scaleMinusButton: Button | null = null;
-  mirrorButton: Button | null = null;
-  storageButton: Button | null = null;
-  miniShopButton: Button | null = null;
-
-  itemsManager: itemsManagerMetaComponent | null = null;
-  /** The one that is being changed. */
-  item: baseItemMetaComponent | false = false;
+/** Where on the screen the control panel stands. */
+export class ControlPanelPlace {
   /** Where the player has dragged the panel. */
   userPanelPosition: Point | false = false;
   private delayedMove: { onEnd?: Done } | null = null;
 
-  get selected(): baseItemMetaComponent | null {
-    return this.item !== false && this.item.isValid ? this.item : null;
-  }
+  constructor(private readonly control: itemControlMetaComponent) {}
 
   updateControlPanelPosition(animate = false, callback?: Done): void {
     this.moveControlPanel(this.getControlPanelPosition(), animate, callback);
@@ -70,21 +37,21 @@ export abstract class ControlPanelPlace extends Component {
 
   getControlPanelPosition(): Point | false {
     this.cancelPanelMove();
-    const item = this.selected;
+    const item = this.control.selected;
     if (!item) return false;
-    const end = this.getViewportRect().height / 2 - (this.miniShop?.height ?? 0) / 2 - MARGIN;
+    const end = this.getViewportRect().height / 2 - (this.control.miniShop?.height ?? 0) / 2 - MARGIN;
     const [above, below] = [end, -end].map((y) => ({ x: 0, y }));
     if (item.hasFeatures([itemFeatures.forceBottomMinishop])) return below;
     if (item.hasFeatures([itemFeatures.forceTopMinishop])) return above;
     if (this.userPanelPosition) return this.userPanelPosition;
-    if (this.miniShop?.active) return isLow(item) ? below : above;
+    if (this.control.miniShop?.active) return isLow(item) ? below : above;
     return this.besideItem(item);
   }
 
   /** `callback` comes when it stands, or when something else has moved it first. */
   moveControlPanel(position: Point | false, animate = false, callback?: Done): void {
     this.cancelPanelMove();
-    const { panel } = this;
+    const { panel } = this.control;
     if (!position || !panel?.isValid) {
       callback?.();
       return;
@@ -105,7 +72,7 @@ export abstract class ControlPanelPlace extends Component {
 
   /** How far a panel of this place and size sticks out of the screen. */
   isPanelInScreenBoundaries({ x, y, width, height }: Rect): { isInside: boolean; correction: Vec2 } {
-    const { dummyPanel } = this;
+    const { dummyPanel } = this.control;
     if (!dummyPanel) return { isInside: true, correction: { x: 0, y: 0 } };
     dummyPanel.setPosition(x, y);
     dummyPanel.setSize(width, height);
@@ -135,14 +102,14 @@ export abstract class ControlPanelPlace extends Component {
 
   onMiniShopMoved(touch: TouchEvent): void {
     touch.stopPropagation();
-    const { panel } = this;
+    const { panel } = this.control;
     if (panel) this.moveControlPanel({ x: panel.x + touch.delta.x, y: panel.y + touch.delta.y });
   }
 
   onMiniShopEndMove(): void {
     this.letMiniShopScroll(true);
-    const { panel } = this;
-    const face = this.miniShop?.active ? this.miniShop : this.controls;
+    const { panel } = this.control;
+    const face = this.control.miniShop?.active ? this.control.miniShop : this.control.controls;
     if (!panel || !face) return;
     const { x, y } = panel;
     const { isInside, correction } = this.isPanelInScreenBoundaries({ x, y, ...face.size });
@@ -150,18 +117,18 @@ export abstract class ControlPanelPlace extends Component {
     if (!isInside) this.moveControlPanel(this.userPanelPosition, true);
   }
 
-  protected cancelPanelMove(): void {
+  cancelPanelMove(): void {
     const move = this.delayedMove;
     if (!move) return;
     this.delayedMove = null;
-    if (this.panel) stopAction(this.panel, 'moving');
+    if (this.control.panel) stopAction(this.control.panel, 'moving');
     move.onEnd?.();
   }
 
   private besideItem(item: baseItemMetaComponent): Point {
     const { node, viewComponent, standingScale } = item;
     const place = viewComponent?.roomControlsPosition?.boundingBox();
-    const controls = this.controls?.size ?? { width: 0, height: 0 };
+    const controls = this.control.controls?.size ?? { width: 0, height: 0 };
     const imageHeight = viewComponent?.roomImage?.boundingBox().height ?? node.height;
     const shift = place
       ? { x: place.x * Math.abs(standingScale.x), y: place.y * standingScale.y }
@@ -175,11 +142,11 @@ export abstract class ControlPanelPlace extends Component {
   private toPanel(node: Node, { x, y }: Point): Point {
     const point = { x: node.x + x, y: node.y + y };
     const world = node.parent?.toWorld(point) ?? point;
-    return this.panel?.parent?.toLocal(world) ?? world;
+    return this.control.panel?.parent?.toLocal(world) ?? world;
   }
 
   private letMiniShopScroll(isOn: boolean): void {
-    const scroll = this.miniShop?.getComponentInChildren(ScrollView);
+    const scroll = this.control.miniShop?.getComponentInChildren(ScrollView);
     if (scroll) scroll.enabled = isOn;
   }
 }

@@ -8,8 +8,8 @@ import { RoomEvents } from '../RoomEvents';
 import type { Point } from '../roomNotes';
 import { type AllowedMove, findAllowedMove, plus, stepTowards, ZERO } from './allowedMove';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
-import { ControlPanelButtons } from './ControlPanelButtons';
 import { interactableItemMetaComponent } from './interactableItemMetaComponent';
+import type { itemControlMetaComponent } from './itemControlMetaComponent';
 import type { PanelFace } from './PlacementOptions';
 import { takePerspective } from './perspective';
 
@@ -33,7 +33,7 @@ const busyFlags = [
 ];
 
 /** Touches on the items of the room: a tap chooses one, a drag moves it where it may stand. */
-export abstract class ItemDragging extends ControlPanelButtons {
+export class ItemDragging {
   /** How far the finger has gone, and how much of that the item has followed. */
   moveDelta: Point = ZERO;
   movedDelta: Point = ZERO;
@@ -51,6 +51,8 @@ export abstract class ItemDragging extends ControlPanelButtons {
   private isSortDue = false;
   private isSortPausing = false;
 
+  constructor(private readonly control: itemControlMetaComponent) {}
+
   get moving(): boolean {
     return this.dragged !== null;
   }
@@ -60,7 +62,7 @@ export abstract class ItemDragging extends ControlPanelButtons {
   }
 
   onItemTouchStart(_touch: TouchEvent, item: Item): void {
-    this.cancelPanelMove();
+    this.control.place.cancelPanelMove();
     this.resetDrag();
     this.moveStartPosition = { ...(item.data?.position ?? ZERO) };
     this.lastAvailPosition = this.moveStartPosition;
@@ -75,7 +77,7 @@ export abstract class ItemDragging extends ControlPanelButtons {
     const delta = { x: touch.delta.x / scale, y: touch.delta.y / scale };
     this.moveDelta = plus(this.moveDelta, delta);
     const { x, y } = this.beforeMoveDelta;
-    const isDrag = Math.max(x, y) > TAP_SLOP && !this.showing && !this.showingPanel;
+    const isDrag = Math.max(x, y) > TAP_SLOP && !this.control.showing && !this.control.showingPanel;
     if (!isDrag) this.beforeMoveDelta = { x: x + Math.abs(delta.x), y: y + Math.abs(delta.y) };
     else {
       if (!item.moved) this.startDrag(item);
@@ -85,16 +87,16 @@ export abstract class ItemDragging extends ControlPanelButtons {
 
   onItemTouchEnded(touch: TouchEvent, touched: Item, cancelled = false): void {
     const parent = touched.config?.parent;
-    const above = !touched.moved && parent && this.itemsManager?.getItemInRoomByConfigId(parent);
+    const above = !touched.moved && parent && this.control.itemsManager?.getItemInRoomByConfigId(parent);
     const item = above || touched;
     if (item.moved) this.drop(item);
     else {
-      this.userPanelPosition = false;
+      this.control.place.userPanelPosition = false;
       if (item.isCharacter()) (item as Item & { onMirror(): void }).onMirror();
       else if (!cancelled) {
         if (!this.canClick()) return;
         globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
-        this.show(item, true, { panel: 'controls' });
+        this.control.show(item, true, { panel: 'controls' });
       }
     }
     if (globals.movingItemRightNow) {
@@ -119,7 +121,7 @@ export abstract class ItemDragging extends ControlPanelButtons {
     if (item.moved) this.dragged = item;
   }
 
-  override update(): void {
+  update(): void {
     if (this.dragged?.isValid && !this.movingCanceling) this.follow(this.dragged);
   }
 
@@ -129,7 +131,7 @@ export abstract class ItemDragging extends ControlPanelButtons {
 
   getAvailMovementBoundaries(item: Item, position: Point, step: Point): AllowedMove {
     const find = (box: Parameters<typeof findAllowedMove>[0]['box']) =>
-      this.itemsManager?.findItemPlace(box) ?? false;
+      this.control.itemsManager?.findItemPlace(box) ?? false;
     const box = item.ownBoundaries;
     return findAllowedMove({ box, position, step, places: item.config?.places ?? [], find });
   }
@@ -141,7 +143,7 @@ export abstract class ItemDragging extends ControlPanelButtons {
     this.isSortDue = false;
     this.isSortPausing = true;
     globalEvents.emit(RoomEvents.SORT_ITEMS);
-    this.scheduleOnce(this.endSortPause, SORT_PAUSE);
+    this.control.scheduleOnce(this.endSortPause, SORT_PAUSE);
   }
 
   releaseMoveItemCallbacks(): void {
@@ -150,10 +152,10 @@ export abstract class ItemDragging extends ControlPanelButtons {
     for (const callback of callbacks) callback();
   }
 
-  private endSortPause(): void {
+  private readonly endSortPause = (): void => {
     this.isSortPausing = false;
     if (this.isSortDue) this.sortAllItems();
-  }
+  };
 
   private resetDrag(): void {
     this.moveDelta = ZERO;
@@ -169,11 +171,11 @@ export abstract class ItemDragging extends ControlPanelButtons {
     item.showShadow(false);
     if (!globals.movingItemRightNow) item.animateFloat();
     globals.movingItemRightNow = true;
-    const isOwnPanel = this.state && this.selected?.itemUid === item.itemUid;
-    this.openedPanelBefore = isOwnPanel && (this.miniShop?.active ? 'miniShop' : 'controls');
-    this.lastStateBeforeMove = this.state;
-    this.show(false, false, { itemMoved: true, skipInterface: true, wasMoved: true });
-    this.wasMoved = true;
+    const isOwnPanel = this.control.state && this.control.selected?.itemUid === item.itemUid;
+    this.openedPanelBefore = isOwnPanel && (this.control.miniShop?.active ? 'miniShop' : 'controls');
+    this.lastStateBeforeMove = this.control.state;
+    this.control.show(false, false, { itemMoved: true, skipInterface: true, wasMoved: true });
+    this.control.wasMoved = true;
   }
 
   private follow(item: Item): void {
@@ -196,14 +198,14 @@ export abstract class ItemDragging extends ControlPanelButtons {
     }
     this.lastPositionAvail = here.isAllowed;
     if (here.isAllowed && !item.hasFeatures([itemFeatures.notScalableOnMove])) {
-      takePerspective(item, this.itemsManager?.findItemPositionRatio(here.box, here.place) ?? false);
+      takePerspective(item, this.control.itemsManager?.findItemPositionRatio(here.box, here.place) ?? false);
       item.updateScale();
       item.updateDistortions();
     }
     this.movedDelta = plus(this.movedDelta, step);
     if (there.isAllowed) this.availMovedDelta = plus(this.availMovedDelta, there.move);
     item.showOutOfArea(!here.isAllowed);
-    if (!item.isApplied() || item.data.returnItems) this.updateControlPanelPosition();
+    if (!item.isApplied() || item.data.returnItems) this.control.updateControlPanelPosition();
     globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, item);
     this.sortAllItems();
   }
@@ -215,7 +217,7 @@ export abstract class ItemDragging extends ControlPanelButtons {
     const panel = this.openedPanelBefore || 'controls';
     if (!lastPositionAvail) {
       if (item.data) item.data.position = { ...lastAvailPosition };
-      await finished((done) => this.scheduleOnce(done, SETTLE_DELAY));
+      await finished((done) => this.control.scheduleOnce(done, SETTLE_DELAY));
       if (item.isValid) {
         await finished((onEnd) => item.updatePosition({ animate: true, duration: 0.3, onEnd }));
         globalEvents.emit(RoomEvents.SORT_ITEMS);
@@ -223,7 +225,7 @@ export abstract class ItemDragging extends ControlPanelButtons {
     }
     if (lastStateBeforeMove && item.isValid) {
       const options = { panel, itemMoved: true, skipInterface: !item.isCharacter(), wasMoved: true };
-      await finished((onEnd) => this.show(item, true, { ...options, onEnd }));
+      await finished((onEnd) => this.control.show(item, true, { ...options, onEnd }));
     }
     this.settle(item);
   }
@@ -234,8 +236,8 @@ export abstract class ItemDragging extends ControlPanelButtons {
       item.showShadow(true);
       if (!item.hasFeatures([itemFeatures.notScalableOnMove])) {
         const box = item.getMovementBoundaries();
-        const place = this.itemsManager?.findItemPlace(box);
-        takePerspective(item, this.itemsManager?.findItemPositionRatio(box, place) ?? false);
+        const place = this.control.itemsManager?.findItemPlace(box);
+        takePerspective(item, this.control.itemsManager?.findItemPositionRatio(box, place) ?? false);
         item.updateScale();
         item.updateDistortions();
       }

@@ -9,6 +9,7 @@ import {
   scaleTo,
   sequence,
   stopAction,
+  type Vec2,
 } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -134,13 +135,13 @@ export abstract class ItemShow extends ItemStanding {
     const items = [metaHelper.getInterfaceItemName(Number(money))];
     blockInput(true);
     await ask(InterfaceEvents.SHOW, (onEnd) => [{ items, silent: true, onEnd }]);
-    const target = await new Promise((found) => {
+    const target = await new Promise<Vec2 | undefined>((found) => {
       metaHelper.getResourceEndPoint(Number(money), null, found);
     });
     if (target && this.node.isValid) {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'furnitureSold');
       const pos = this.node.toWorld({ x: 0, y: 0 });
-      const trail = { name: 'trailParticle', subType: 'money', isWorldPos: true, isInstant: true };
+      const trail = { name: 'trailParticle', subType: 'money' as const, isWorldPos: true, isInstant: true };
       await ask(RoomEvents.PLAY_PARTICLE, (onEnd) => [
         { ...trail, pos, target, scale: 1.5, speed: 3, onEnd },
       ]);

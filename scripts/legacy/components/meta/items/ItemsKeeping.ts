@@ -16,6 +16,7 @@ import { sortByDepth } from './depthOrder';
 import { ItemPlaces } from './ItemPlaces';
 import { configOf } from './ItemStanding';
 import type { itemControlMetaComponent } from './itemControlMetaComponent';
+import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
 import type { RemovalOptions, StorageOptions } from './PlacementOptions';
 import type { RoomItemRecord } from './RoomItemRecord';
 
@@ -74,7 +75,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
       // The hand that hangs on it is still needed.
       if (this.controlPanel?.moveIcon?.isChildOf(node)) this.controlPanel.setMoveIconToItem(false);
       node.destroy();
-      if (!fitting) globalEvents.emit(RoomEvents.ITEMS_UPDATED, this);
+      if (!fitting) this.tellUpdated();
     }
     onEnd?.();
   }
@@ -125,7 +126,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
     onEnd?.(isApplied);
     if (isApplied) {
       globalEvents.emit(RoomEvents.ITEM_APPLIED, item);
-      globalEvents.emit(RoomEvents.ITEMS_UPDATED, this);
+      this.tellUpdated();
     }
     return isApplied;
   }
@@ -173,6 +174,11 @@ export abstract class ItemsKeeping extends ItemPlaces {
     const isRestyle = Object.keys(item.data?.returnItems ?? {}).length > 0;
     const isFree = Boolean(globals.currentRoom?.tasksComplete) || isRestyle;
     return isFree && !item.isToy() ? item.getFreeModeCost() : item.getCost();
+  }
+
+  private tellUpdated(): void {
+    // There is no other kind of manager.
+    globalEvents.emit(RoomEvents.ITEMS_UPDATED, this as unknown as itemsManagerMetaComponent);
   }
 
   private async celebrate(item: Item): Promise<void> {

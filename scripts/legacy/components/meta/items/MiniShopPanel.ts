@@ -27,19 +27,12 @@ import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { Point } from '../roomNotes';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
-import { ControlPanelPlace } from './ControlPanelPlace';
+import type { itemControlMetaComponent } from './itemControlMetaComponent';
 import { miniShopItemCardMetaComponent } from './miniShopItemCardMetaComponent';
-import type { PanelFace, PlacementOptions } from './PlacementOptions';
+import type { PlacementOptions } from './PlacementOptions';
 import type { RoomItemConfig } from './RoomItemRecord';
 
 type Done = () => void;
-
-export interface FaceOptions {
-  panel?: PanelFace | 'all';
-  skipInterface?: boolean;
-  /** What is on trial goes with the panel. */
-  cancel?: boolean;
-}
 
 /** A price, by what the player has. */
 const PAYABLE = { r: 95, g: 56, b: 32 };
@@ -48,18 +41,13 @@ const CARDS_IN_VIEW = 4;
 const SLIDE = 200;
 
 /** The strip of variants: what else could stand in the item's place. */
-export abstract class MiniShopPanel extends ControlPanelPlace {
-  taskConfig: PlacementOptions['taskConfig'];
-  buttonPressing = false;
+export class MiniShopPanel {
   miniShopItemCardTemplate: Node | null = null;
-  protected panelOriginalScale = 1;
   /** Where the face belongs; it slides in from the edge of the screen. */
-  protected miniShopHome: Point = { x: 0, y: 0 };
+  home: Point = { x: 0, y: 0 };
   private isSwapping = false;
 
-  abstract showPanel(state: boolean, options?: FaceOptions, callback?: Done): Promise<void>;
-  abstract show(item: baseItemMetaComponent | false | null, state: boolean, options?: object): void;
-  abstract setMoveIconToItem(state: boolean, item?: baseItemMetaComponent | false | null): void;
+  constructor(private readonly control: itemControlMetaComponent) {}
 
   /** Everything that could stand there instead, itself included. */
   getVariants(item: baseItemMetaComponent | null): RoomItemConfig[] {
@@ -79,7 +67,8 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
 
   /** Locked variants last. */
   getMiniShopItems(item: baseItemMetaComponent | null): miniShopItemCardMetaComponent[] {
-    this.miniShopItemCardTemplate ??= this.miniShopItemCard && instantiate(this.miniShopItemCard);
+    this.miniShopItemCardTemplate ??=
+      this.control.miniShopItemCard && instantiate(this.control.miniShopItemCard);
     const template = this.miniShopItemCardTemplate;
     if (!template || !item?.data) return [];
     const { roomUid = '', applied, configId: current } = item.data;
@@ -87,7 +76,7 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
       const card = cloneNode(template).getComponent(miniShopItemCardMetaComponent);
       const replaced = userStorage.findRoomReturnItems(roomUid, variant.configId) || {};
       const isInUse = (applied && Number(current) === variant.configId) || Object.keys(replaced).length > 0;
-      card?.init(variant, this.itemsManager, isInUse);
+      card?.init(variant, this.control.itemsManager, isInUse);
       return card ?? [];
     });
     return cards.sort((a, b) => Number(a.config?.isLocked) - Number(b.config?.isLocked));
@@ -95,10 +84,10 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
 
   /** Puts the variant where the item stands. */
   onSelectItem(variant?: RoomItemConfig | null): void {
-    const item = this.selected;
+    const item = this.control.selected;
     if (!variant || !item?.data || item.itemConfigId === variant.configId || this.isSwapping) return;
     this.isSwapping = true;
-    this.setMoveIconToItem(false);
+    this.control.setMoveIconToItem(false);
     const stored = userStorage.findRoomItems(globals.currentRoom?.uid ?? '', variant.configId, true) || {};
     const options: PlacementOptions = {
       animate: false,
@@ -106,13 +95,13 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
       placeItemInStorage: item.data,
       dontShowControlsPanel: true,
       fitting: true,
-      taskConfig: this.taskConfig,
+      taskConfig: this.control.taskConfig,
       setStartingPosition: item.data.startingPosition,
       onEnd: (placed) => {
         this.isSwapping = false;
         if (!placed) return;
-        this.item = placed;
-        this.setMoveIconToItem(true, placed);
+        this.control.item = placed;
+        this.control.setMoveIconToItem(true, placed);
         this.updateMinishopButtons();
       },
     };
@@ -120,10 +109,10 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
   }
 
   updateMinishopButtons(): void {
-    const item = this.selected;
+    const item = this.control.selected;
     if (!item) return;
     const isLocked = item.isLocked();
-    const { miniShopApplyButton: apply, miniShopUnlockButton: unlock } = this;
+    const { miniShopApplyButton: apply, miniShopUnlockButton: unlock } = this.control;
     if (apply) apply.node.active = !isLocked;
     this.showPrice(isLocked ? null : item);
     if (!unlock) return;
@@ -135,20 +124,20 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
 
   /** Of what is still to be paid for. Other resources than money have no room here. */
   private showPrice(item: baseItemMetaComponent | null): void {
-    const label = this.miniShopPrice;
+    const label = this.control.miniShopPrice;
     const tag = label?.node.parent;
     if (!label || !tag) return;
     const isMoney = (item?.config?.resource ?? resourcesEnum.money) === resourcesEnum.money;
     const isOwned = !item || item.isApplied() || item.isFromStorage();
-    const price = isOwned || !isMoney ? 0 : (this.itemsManager?.priceOf(item) ?? 0);
+    const price = isOwned || !isMoney ? 0 : (this.control.itemsManager?.priceOf(item) ?? 0);
     tag.active = price > 0;
     showRaw(label, price);
     label.node.color = price > userStorage.getResource(resourcesEnum.money) ? DEAR : PAYABLE;
   }
 
   async showMiniShopPanel(state: boolean, callback?: Done): Promise<void> {
-    await this.showPanel(false, { panel: 'controls', skipInterface: true });
-    await this.showPanel(state, { panel: 'miniShop', skipInterface: true });
+    await this.control.showPanel(false, { panel: 'controls', skipInterface: true });
+    await this.control.showPanel(state, { panel: 'miniShop', skipInterface: true });
     callback?.();
   }
 
@@ -157,20 +146,20 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
   }
 
   async onBackToControls(): Promise<void> {
-    if (this.selected?.isStationary()) {
-      this.show(false, false);
+    if (this.control.selected?.isStationary()) {
+      this.control.show(false, false);
       return;
     }
-    await this.showPanel(false, { panel: 'miniShop', skipInterface: true });
-    await this.showPanel(true, { panel: 'controls', skipInterface: true });
+    await this.control.showPanel(false, { panel: 'miniShop', skipInterface: true });
+    await this.control.showPanel(true, { panel: 'controls', skipInterface: true });
   }
 
   async onUnlock(): Promise<void> {
-    if (this.buttonPressing) return;
-    this.buttonPressing = true;
-    await this.itemsManager?.unlockItem(this.item);
-    this.buttonPressing = false;
-    if (this.isValid && this.selected) await this.showMiniShopPanel(true);
+    if (this.control.buttonPressing) return;
+    this.control.buttonPressing = true;
+    await this.control.itemsManager?.unlockItem(this.control.item);
+    this.control.buttonPressing = false;
+    if (this.control.isValid && this.control.selected) await this.showMiniShopPanel(true);
   }
 
   scrollMiniShopToFirstItem(): void {
@@ -182,8 +171,8 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
     if (card) this.scrollView?.scrollToOffset({ x: card.node.x - card.node.width / 2, y: 0 }, 0.5);
   }
 
-  protected fillMiniShop(item: baseItemMetaComponent): void {
-    const { miniShopItems: content } = this;
+  fillMiniShop(item: baseItemMetaComponent): void {
+    const { miniShopItems: content } = this.control;
     if (!content) return;
     content.on(NodeEvent.SIZE_CHANGED, this.scrollMiniShopToFirstItem, this);
     content.on(NodeEvent.CHILD_ADDED, this.scrollMiniShopToFirstItem, this);
@@ -192,22 +181,22 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
     this.fitStrip(cards);
     this.updateMinishopButtons();
     cards.find((card) => card.config?.configId === item.itemConfigId)?.select(true);
-    this.scheduleOnce(() => this.scrollMiniShopToSelectedItem(), 0.04);
+    this.control.scheduleOnce(() => this.scrollMiniShopToSelectedItem(), 0.04);
     const isNew = !item.isApplied() && Object.keys(item.data?.returnItems ?? {}).length === 0;
-    if (isNew && this.miniShopApplyButton) pulse(this.miniShopApplyButton.node, 0.9);
+    if (isNew && this.control.miniShopApplyButton) pulse(this.control.miniShopApplyButton.node, 0.9);
   }
 
-  protected emptyMiniShop(): void {
-    const { miniShopItems: content } = this;
+  emptyMiniShop(): void {
+    const { miniShopItems: content } = this.control;
     content?.off(NodeEvent.SIZE_CHANGED, this.scrollMiniShopToFirstItem, this);
     content?.off(NodeEvent.CHILD_ADDED, this.scrollMiniShopToFirstItem, this);
     content?.destroyAllChildren();
   }
 
   /** From, and out over, the nearer edge of the screen. */
-  protected slideMiniShop(face: Node, state: boolean): Action {
-    const { x, y } = this.miniShopHome;
-    const screen = this.getViewportRect();
+  slideMiniShop(face: Node, state: boolean): Action {
+    const { x, y } = this.home;
+    const screen = this.control.getViewportRect();
     const isHigh = face.toWorld({ x: 0, y: 0 }).y > screen.y + screen.height / 2;
     const away = { x, y: y + (isHigh ? SLIDE : -SLIDE) };
     if (!state) {
@@ -215,22 +204,22 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
       return parallel(leave, ease(fadeTo(0.2, 0), 'sineIn'));
     }
     face.setPosition(away.x, away.y);
-    face.scale = this.panelOriginalScale;
+    face.scale = this.control.panelOriginalScale;
     return parallel(ease(fadeTo(0.08, 255), 'sineIn'), ease(moveTo(0.2, { x, y }), 'sineOut'));
   }
 
   private get scrollView(): ScrollView | null {
-    return this.miniShop?.getComponentInChildren(ScrollView) ?? null;
+    return this.control.miniShop?.getComponentInChildren(ScrollView) ?? null;
   }
 
   private get cards(): miniShopItemCardMetaComponent[] {
-    return this.miniShopItems?.getComponentsInChildren(miniShopItemCardMetaComponent) ?? [];
+    return this.control.miniShopItems?.getComponentsInChildren(miniShopItemCardMetaComponent) ?? [];
   }
 
   /** Four cards show; of more, the next one peeps out. */
   private fitStrip(cards: readonly miniShopItemCardMetaComponent[]): void {
     const width = cards[0]?.node.width ?? 0;
-    const strip = this.miniShopItems?.parent;
+    const strip = this.control.miniShopItems?.parent;
     if (!strip) return;
     strip.width = cards.length < CARDS_IN_VIEW ? width * cards.length - 20 : width * CARDS_IN_VIEW + 20;
     if (strip.parent) strip.parent.width = strip.width + 24;

@@ -15,7 +15,7 @@ export interface PlacementOptions {
   applied?: boolean;
   findSuitablePlace?: boolean;
   /** The item that this one replaces. */
-  placeItemInStorage?: RoomItemRecord;
+  placeItemInStorage?: RoomItemRecord | false;
   taskConfig?: MetaTask;
   setStartingPosition?: Point;
   updatePosition?: { position: Point; scale: { x: number; y: number; scaleRatio?: number } };

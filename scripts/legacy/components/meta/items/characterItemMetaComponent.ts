@@ -3,6 +3,7 @@ import {
   call,
   component,
   fadeTo,
+  type GlobalListener,
   globalEvents,
   globals,
   type Node,
@@ -276,6 +277,6 @@ export class characterItemMetaComponent extends CharacterMotion {
       [RoomEvents.LOOK_TO_ITEM, this.lookToItem],
       [RoomEvents.LOOK_TO_POINT, this.lookToPoint],
       [DialogEvents.SET_CAST, this.stepAside],
-    ];
+    ] satisfies GlobalListener[];
   }
 }

@@ -1,16 +1,123 @@
-import { component, globalEvents, globals, NodeEvent, type TouchEvent } from '@quorvane/stage';
+import {
+  type Button,
+  Component,
+  component,
+  type GlobalListener,
+  globalEvents,
+  globals,
+  type Node,
+  NodeEvent,
+  type Prefab,
+  reportError,
+  type SpriteFrame,
+  type TouchEvent,
+} from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { panelFeatures } from '#scripts/configs/meta/itemVocabulary';
+import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
+import type { baseItemMetaComponent } from './baseItemMetaComponent';
+import { ControlPanelButtons, tellOfItem } from './ControlPanelButtons';
+import { ControlPanelFaces } from './ControlPanelFaces';
+import { ControlPanelPlace } from './ControlPanelPlace';
 import { ItemDragging } from './ItemDragging';
+import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
+import { MiniShopPanel } from './MiniShopPanel';
+import type { PanelFace, PlacementOptions } from './PlacementOptions';
+import type { RoomItemRecord } from './RoomItemRecord';
+
+type Done = () => void;
+type Item = baseItemMetaComponent;
+
+export interface ShowOptions {
+  /** When it is open or closed, or when that was refused. */
+  onEnd?: Done;
+  /** Also while something on trial waits for a decision. */
+  force?: boolean;
+  panel?: PanelFace;
+  /** The interface of the room stays as it is. */
+  skipInterface?: boolean;
+  taskConfig?: PlacementOptions['taskConfig'];
+  /** The player has chosen the item's place. */
+  wasMoved?: boolean;
+  markerId?: number;
+  /** It makes way for a drag, or comes back after it. */
+  itemMoved?: boolean;
+  /** It closes because of the decision; otherwise closing takes back what is on trial. */
+  applying?: boolean;
+  cancel?: boolean;
+}
+
+interface Request {
+  item: Item | false | null;
+  state: boolean;
+  options: ShowOptions;
+  /** Also of requests that it has taken the place of. */
+  waiting: Done[];
+}
+
+const RETRY = 0.05;
 
 /** Everything that the player does with an item of the room, one item at a time. */
 @component('itemControlMetaComponent', { menu: 'Ruzid/Main/Items/ItemControlComponent' })
-export class itemControlMetaComponent extends ItemDragging {
+export class itemControlMetaComponent extends Component {
+  /** Moved as a whole. */
+  panel: Node | null = null;
+  /** Tries out places. */
+  dummyPanel: Node | null = null;
+  controls: Node | null = null;
+  miniShop: Node | null = null;
+  miniShopApplyButton: Button | null = null;
+  miniShopUnlockButton: Button | null = null;
+  /** In a tag that is only there when the tick takes money. */
+  miniShopPrice: LocalisedLabel | null = null;
+  miniShopItems: Node | null = null;
+  miniShopItemCard: Prefab | null = null;
+  moveIcon: Node | null = null;
+  moveIconAnimationFrames: SpriteFrame[] = [];
+  moveButton: Node | null = null;
+  controlsApplyButton: Button | null = null;
+  controlsCancelButton: Button | null = null;
+  scalePlusButton: Button | null = null;
+  scaleMinusButton: Button | null = null;
+  mirrorButton: Button | null = null;
+  storageButton: Button | null = null;
+  miniShopButton: Button | null = null;
+
+  itemsManager: itemsManagerMetaComponent | null = null;
+  /** The one that is being changed. */
+  item: baseItemMetaComponent | false = false;
+
+  state = false;
+  showing = false;
+  showingPanel = false;
+  blocked = false;
+  /** One button at a time. */
+  buttonPressing = false;
+  wasMoved = false;
+  itemMarkerId: number | false = false;
+  taskConfig: PlacementOptions['taskConfig'];
+  showCallbacks: Done[] = [];
+  panelOriginalScale = 1;
+  panelHideScale = 1;
+  private readonly markShowing = busy.switch(GameFlags.CONTROL_PANEL_SHOWING);
+  private request: Request | null = null;
+
+  readonly place = new ControlPanelPlace(this);
+  readonly variants = new MiniShopPanel(this);
+  readonly faces = new ControlPanelFaces(this);
+  readonly buttons = new ControlPanelButtons(this);
+  readonly dragging = new ItemDragging(this);
+
   override onLoad(): void {
     globals.controlPanelOpen = false;
     globals.movingItemRightNow = false;
     this.panelOriginalScale = this.controls?.scale ?? 1;
     this.panelHideScale = (this.panelOriginalScale - 0.2) / this.panelOriginalScale;
-    this.miniShopHome = this.miniShop?.position ?? { x: 0, y: 0 };
+    this.variants.home = this.miniShop?.position ?? { x: 0, y: 0 };
     if (this.panel) this.panel.active = false;
     // An active one takes taps, seen or not.
     for (const face of [this.controls, this.miniShop])
@@ -22,7 +129,154 @@ export class itemControlMetaComponent extends ItemDragging {
   override onDestroy(): void {
     for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
     for (const [event, handler] of this.handleListeners()) this.moveButton?.off(event, handler, this);
-    this.miniShopItemCardTemplate?.destroy();
+    this.variants.miniShopItemCardTemplate?.destroy();
+  }
+
+  override update(): void {
+    this.dragging.update();
+  }
+
+  get selected(): baseItemMetaComponent | null {
+    return this.item !== false && this.item.isValid ? this.item : null;
+  }
+
+  isBusy(): boolean {
+    return this.showing || this.showingPanel || this.item !== false;
+  }
+
+  isAvailable(item: Item | false | null): item is Item {
+    return Boolean(
+      item !== false && item?.isValid && panelFeatures.some((feature) => item.hasFeatures([feature])),
+    );
+  }
+
+  block(isBlocked = false): void {
+    this.blocked = isBlocked;
+  }
+
+  show(item: Item | false | null, state: boolean, options: ShowOptions = {}): void {
+    const waiting = options.onEnd ? [options.onEnd] : [];
+    const request = { item, state, options, waiting };
+    if (this.showing || this.showingPanel) this.postpone(request);
+    else void this.perform(request);
+  }
+
+  releaseAllCallbacks(): void {
+    const released = this.showCallbacks;
+    this.showCallbacks = [];
+    for (const callback of released) callback();
+  }
+
+  highlightEditItem(state: boolean): void {
+    const item = this.selected;
+    if (!item) return;
+    item.editModeEnabled = state;
+    if (!item.isCharacter()) for (const one of [item, ...item.placedChildren()]) one.animateOpacity(state);
+    this.setMoveIconToItem(state);
+  }
+
+  /** What was on trial goes, and what it had displaced comes back. */
+  async cancel(
+    item: Item | false | null,
+    { fitting, onEnd }: { fitting?: boolean; onEnd?: Done } = {},
+  ): Promise<void> {
+    const data = item !== false && item?.isValid ? item.data : null;
+    const manager = this.itemsManager;
+    if (item && data && manager && !data.applied && !data.preInstalled) {
+      blockInput(true);
+      const former = { ...data };
+      const [displaced] = Object.values(data.returnItems ?? {});
+      const animate = !displaced;
+      // In one turn, and so in one save.
+      const returning = takeBack(displaced, former);
+      if (item.isFromStorage()) await manager.placeInStorage(data, { animate, fitting });
+      else await manager.removeItem(item, { animate, fitting, fullRemove: true });
+      const back = this.bringBack(returning);
+      globalEvents.emit(RoomEvents.ITEM_CANCELED, item);
+      tellOfItem('cancel', former.configId);
+      await back;
+      blockInput(false);
+    }
+    onEnd?.();
+  }
+
+  private postpone(request: Request): void {
+    const earlier = this.request;
+    // Nothing that is merely tapped may take the place of a decision.
+    const winner = earlier?.options.force && !request.options.force ? earlier : request;
+    this.request = { ...winner, waiting: [...(earlier?.waiting ?? []), ...request.waiting] };
+    this.scheduleOnce(this.retry, RETRY);
+  }
+
+  private retry(): void {
+    const { request } = this;
+    this.request = null;
+    if (!request) return;
+    if (this.showing || this.showingPanel) this.postpone(request);
+    else void this.perform(request);
+  }
+
+  private async perform({ item, state, options, waiting }: Request): Promise<void> {
+    this.showCallbacks.push(...waiting);
+    if (this.isRefused(item, options.force)) {
+      this.endShow();
+      return;
+    }
+    const { markerId, taskConfig, wasMoved, skipInterface, itemMoved } = options;
+    this.itemMarkerId = state && markerId ? markerId : false;
+    this.taskConfig = taskConfig;
+    this.wasMoved = wasMoved === true;
+    this.showing = state;
+    this.markShowing(state);
+    const isOpening = state && !this.selected && this.isAvailable(item);
+    try {
+      if (isOpening) {
+        this.item = item;
+        this.buttonPressing = false;
+        const isOwned = item.isApplied() || item.isFromStorage() || item.isInStorage();
+        const panel = item.isStationary() && isOwned ? 'miniShop' : options.panel;
+        await this.showPanel(true, { panel, skipInterface });
+        this.state = true;
+        this.highlightEditItem(true);
+      } else {
+        const isDecided = options.applying || options.cancel;
+        const isOnTrial = this.selected?.isApplied() === false;
+        await this.showPanel(false, { panel: 'all', skipInterface, cancel: isOnTrial && !isDecided });
+        this.highlightEditItem(false);
+        this.item = false;
+        this.state = false;
+        this.buttonPressing = false;
+      }
+    } catch (error) {
+      reportError(error);
+    }
+    if (!isOpening && !itemMoved) globalEvents.emit(RoomEvents.PANEL_CLOSED);
+    if (isOpening && this.selected) globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, this.selected);
+    this.endShow();
+    globals.controlPanelOpen = this.state;
+    globalEvents.emit(RoomEvents.UPDATE_TASKS_LIST);
+  }
+
+  private endShow(): void {
+    this.showing = false;
+    this.markShowing(false);
+    this.releaseAllCallbacks();
+  }
+
+  private isRefused(item: Item | false | null, force = false): boolean {
+    if (this.blocked === true) return true;
+    if (item !== false && item?.isValid) {
+      const isInvisible = item.node.opacity === 0 && !item.isAppearing;
+      if (item.isCharacter() || isInvisible) return true;
+    }
+    return !force && this.controlsApplyButton?.node.isLive === true;
+  }
+
+  private async bringBack(record: RoomItemRecord | null): Promise<void> {
+    if (!record) return;
+    const options = { skipParticle: true, dontShowControlsPanel: true, fitting: true, applied: true };
+    const item = await this.itemsManager?.placeItem(record, { ...options, animate: false });
+    if (item && this.miniShop?.active) this.item = item;
   }
 
   private roomListeners(): [event: string, handler: (...args: never[]) => unknown][] {
@@ -32,7 +286,7 @@ export class itemControlMetaComponent extends ItemDragging {
       [RoomEvents.SELECT_ITEM, this.onSelectItem],
       [RoomEvents.SET_MOVE_ICON, this.setMoveIconToItem],
       [RoomEvents.CANCEL_PANEL, this.onCancel],
-    ];
+    ] satisfies GlobalListener[];
   }
 
   private handleListeners(): [event: string, handler: (touch: TouchEvent) => void][] {
@@ -43,4 +297,57 @@ export class itemControlMetaComponent extends ItemDragging {
       [NodeEvent.TOUCH_CANCEL, this.onMiniShopEndMove],
     ];
   }
+
+  // What the parts do, for whoever asks the whole.
+
+  readonly updateControlPanelPosition = this.place.updateControlPanelPosition.bind(this.place);
+  readonly getControlPanelPosition = this.place.getControlPanelPosition.bind(this.place);
+  readonly moveControlPanel = this.place.moveControlPanel.bind(this.place);
+  readonly isPanelInScreenBoundaries = this.place.isPanelInScreenBoundaries.bind(this.place);
+  readonly getViewportRect = this.place.getViewportRect.bind(this.place);
+  readonly onMiniShopStartMove = this.place.onMiniShopStartMove.bind(this.place);
+  readonly onMiniShopMoved = this.place.onMiniShopMoved.bind(this.place);
+  readonly onMiniShopEndMove = this.place.onMiniShopEndMove.bind(this.place);
+
+  readonly getMiniShopItems = this.variants.getMiniShopItems.bind(this.variants);
+  readonly onSelectItem = this.variants.onSelectItem.bind(this.variants);
+  readonly updateMinishopButtons = this.variants.updateMinishopButtons.bind(this.variants);
+  readonly showMiniShopPanel = this.variants.showMiniShopPanel.bind(this.variants);
+  readonly onOpenItemsShop = this.variants.onOpenItemsShop.bind(this.variants);
+  readonly onBackToControls = this.variants.onBackToControls.bind(this.variants);
+  readonly onUnlock = this.variants.onUnlock.bind(this.variants);
+  readonly scrollMiniShopToFirstItem = this.variants.scrollMiniShopToFirstItem.bind(this.variants);
+  readonly scrollMiniShopToSelectedItem = this.variants.scrollMiniShopToSelectedItem.bind(this.variants);
+
+  readonly showPanel = this.faces.showPanel.bind(this.faces);
+  readonly setMoveIconToItem = this.faces.setMoveIconToItem.bind(this.faces);
+
+  readonly onApply = this.buttons.onApply.bind(this.buttons);
+  readonly onCancel = this.buttons.onCancel.bind(this.buttons);
+  readonly onPutInStorage = this.buttons.onPutInStorage.bind(this.buttons);
+  readonly onMirror = this.buttons.onMirror.bind(this.buttons);
+  readonly onScale = this.buttons.onScale.bind(this.buttons);
+
+  readonly canClick = this.dragging.canClick.bind(this.dragging);
+  readonly onItemTouchStart = this.dragging.onItemTouchStart.bind(this.dragging);
+  readonly onItemMoved = this.dragging.onItemMoved.bind(this.dragging);
+  readonly onItemTouchEnded = this.dragging.onItemTouchEnded.bind(this.dragging);
+  readonly interactable = this.dragging.interactable.bind(this.dragging);
+  readonly moveItem = this.dragging.moveItem.bind(this.dragging);
+  readonly getMoveDelta = this.dragging.getMoveDelta.bind(this.dragging);
+  readonly getAvailMovementBoundaries = this.dragging.getAvailMovementBoundaries.bind(this.dragging);
+  readonly sortAllItems = this.dragging.sortAllItems.bind(this.dragging);
+  readonly releaseMoveItemCallbacks = this.dragging.releaseMoveItemCallbacks.bind(this.dragging);
+}
+
+/** Owned as before, in the place of the one that goes. */
+function takeBack(displaced: RoomItemRecord | undefined, former: RoomItemRecord): RoomItemRecord | null {
+  const { roomUid = '', uid = '' } = displaced ?? {};
+  const stored = userStorage.getRoomItem(roomUid, uid);
+  if (!stored) return null;
+  const { index, scaleX, scaleY, position } = former;
+  const place = { index, scaleX, scaleY, position };
+  const record: RoomItemRecord = { ...stored, ...place, inStorage: false, fromStorage: false, applied: true };
+  userStorage.setRoomItem(roomUid, uid, record);
+  return record;
 }

@@ -1,4 +1,4 @@
-import { component, findNode, globalEvents, globals, NodeEvent } from '@quorvane/stage';
+import { component, findNode, type GlobalListener, globalEvents, globals, NodeEvent } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
@@ -122,6 +122,6 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
       [RoomEvents.PLACE_ITEM, this.placeItem],
       [RoomEvents.REMOVE_ITEM, this.removeItem],
       [RoomEvents.SORT_ITEMS, this.sortRoomItems],
-    ];
+    ] satisfies GlobalListener[];
   }
 }

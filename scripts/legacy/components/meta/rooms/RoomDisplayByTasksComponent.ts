@@ -15,7 +15,8 @@ export class DisplayByTaskConfig {
   }
 }
 
-const events = [
+/** Only the tasks bring a request. */
+const events: readonly string[] = [
   RoomEvents.BEFORE_UPDATE_ITEMS,
   ActionTasks.CHECK_COMPLETION,
   GameEvents.ROOM_MANAGER_UPDATE_STATE,

@@ -3,6 +3,7 @@ import {
   component,
   delay,
   ease,
+  type GlobalListener,
   globalEvents,
   globals,
   moveTo,
@@ -117,6 +118,6 @@ export class captainJettyYachtControllerMetaComponent extends Component {
       ['animateYacht', this.animateYacht],
       ['animateYachtEnd', this.animateYachtEnd],
       [RoomEvents.ITEMS_UPDATED, this.keepManager],
-    ];
+    ] satisfies GlobalListener[];
   }
 }

@@ -13,13 +13,13 @@ import {
 } from '@quorvane/stage';
 import { blockInput, finished } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { config } from '#scripts/configs/config';
 import type { EffectName } from '#scripts/configs/general/sounds';
 import type { characterItemMetaComponent } from '../items/characterItemMetaComponent';
 import { RoomEvents } from '../RoomEvents';
 import { fighters, snowballFights } from './snowballFights';
 
-const START_FIGHT = 'tutorial:startSnowBallFight';
 const THROW = 'snowballThrow';
 const DODGE = 'snowballDodge';
 /** Seconds: when a ball leaves the hand, flies, and has gone to pieces. */
@@ -49,11 +49,11 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
   tween: Tween<Node> | null = null;
 
   override onLoad(): void {
-    globalEvents.on(START_FIGHT, this.startFight, this);
+    globalEvents.on(RoomSceneEvents.START_SNOWBALL_FIGHT, this.startFight, this);
   }
 
   override onDestroy(): void {
-    globalEvents.off(START_FIGHT, this.startFight, this);
+    globalEvents.off(RoomSceneEvents.START_SNOWBALL_FIGHT, this.startFight, this);
   }
 
   startFight(name: string, onEnd?: () => void): void {
@@ -157,7 +157,7 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
 function characterNamed(name: string): characterItemMetaComponent | undefined {
   const found: characterItemMetaComponent[] = [];
   const keep = (character: characterItemMetaComponent): void => void found.push(character);
-  globalEvents.emit('roomCharacters:getCharacter', config.meta.items[name], keep);
+  globalEvents.emit(RoomSceneEvents.GET_CHARACTER, Number(config.meta.items[name]), keep);
   return found[0];
 }
 

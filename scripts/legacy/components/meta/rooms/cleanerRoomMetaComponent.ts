@@ -3,6 +3,7 @@ import {
   delay,
   ease,
   fadeTo,
+  type GlobalListener,
   globalEvents,
   globals,
   type Node,
@@ -230,7 +231,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
       [ActionTasks.FURNITURE_CLEANING, this.onFurnitureClean],
       [ActionTasks.CHECK_COMPLETION, this.checkTaskCompletion],
       [ActionTasks.ITEM_BY_TASK, this.getItemByTaskId],
-    ];
+    ] satisfies GlobalListener[];
   }
 }
 

@@ -21,7 +21,7 @@ test('a snowball fight takes a press for each step and ends in laughter', async 
       };
     },
   };
-  const answer = (_id: number, callback: (found: unknown) => void): void => callback(character);
+  const answer = (_id: number, callback: (found: never) => void): void => callback(character as never);
   globalEvents.on('roomCharacters:getCharacter', answer);
   const counterLabel = make(Label);
   const interfaceNode = node({ active: false, components: [counterLabel] });
@@ -58,7 +58,7 @@ test('a ball flies at whoever is hit, and past whoever has ducked', async () => 
     const animateCustom = (_name: string, _loop: boolean, onEnd: () => void) => setTimeout(onEnd);
     people.set(Number(id), { node: node({ x }), updateState() {}, animateIdle() {}, animateCustom });
   }
-  const answer = (id: number, callback: (found: unknown) => void): void => callback(people.get(id));
+  const answer = (id: number, callback: (found: never) => void): void => callback(people.get(id) as never);
   globalEvents.on('roomCharacters:getCharacter', answer);
   const ball = node({ name: 'ball', active: false });
   const fight = make(christmasCourtyardSnowballFightMetaComponent, { ball });

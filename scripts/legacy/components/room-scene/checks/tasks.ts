@@ -144,11 +144,11 @@ function findStart(
 
 export async function checkNewTasks(checked: roomManagerMetaComponent): Promise<void> {
   if (!findTasksButton()) return;
-  const hasNew = await firstAnswer<boolean>({
+  const hasNew = await firstAnswer({
     waiter: checked,
     event: RoomSceneEvents.CHECK_NEW_TASKS,
     limit: LIST_LIMIT,
-    question: (cb) => [{ cb }],
+    question: (cb: (hasNew?: boolean) => void) => [{ cb }],
   });
   if (hasNew) userStorage.save();
   globalEvents.emit(RoomSceneEvents.TASKS_LIST_UPDATE);

@@ -131,9 +131,9 @@ test('a treatment calls back at its end; make-up powders, other things do not', 
   expect([first.mock.calls.length, second.mock.calls.length, spineNode.active]).toEqual([0, 1, true]);
   await game.play(0.2);
   expect(spineNode.active).toBe(false);
-  globalEvents.emit('itemsManager:itemApply', { config: { group: itemGroups.sofa } });
+  globalEvents.emit('itemsManager:itemApply', { config: { group: itemGroups.sofa } } as never);
   expect(spineNode.active).toBe(false);
-  globalEvents.emit('itemsManager:itemApply', { config: { group: itemGroups.makeup } });
+  globalEvents.emit('itemsManager:itemApply', { config: { group: itemGroups.makeup } } as never);
   await game.play(0.4);
   expect([spineNode.active, tools.animation, sounds.mock.calls]).toEqual([
     true,

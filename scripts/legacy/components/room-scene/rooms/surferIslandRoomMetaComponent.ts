@@ -2,7 +2,7 @@ import { component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { RoomEvents } from '../../meta/RoomEvents';
+import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { roomMetaComponent } from '../../meta/rooms/roomMetaComponent';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { NightEvents } from './NightEvents';
@@ -67,7 +67,7 @@ export class surferIslandRoomMetaComponent extends roomMetaComponent {
     surferIslandRoomMetaComponent.isPlaying = isOn;
     for (const sound of SOUNDS) {
       if (isOn) globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound, true);
-      else globalEvents.emit(RoomEvents.STOP_SOUND, sound);
+      else globalEvents.emit(SoundEvents.STOP_SOUND, sound);
     }
   }
 }

@@ -15,7 +15,7 @@ const thing = (group: keyof typeof itemGroups, itemConfigId = 1, inStorage = fal
   config: { group: itemGroups[group] },
 });
 const furnish = (...things: object[]) =>
-  globalEvents.emit('itemsManager:itemsUpdated', { placedItems: { ...things } });
+  globalEvents.emit('itemsManager:itemsUpdated', { placedItems: { ...things } } as never);
 
 test('scenery makes way for furniture, and decorations come and go with theirs', async () => {
   game = await openRoom();

@@ -1,5 +1,6 @@
 import { globalEvents } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
@@ -99,7 +100,7 @@ export const ownScenes = {
   chaletInsideMonsterScene: async (task, stage) => {
     hideInterface();
     const dialogName = 'dialog_chalet_inside_wait_robin_part1';
-    await ask(RoomSceneEvents.EXECUTE_DIALOG, (cb) => [{ dialogName, cb }]);
+    await ask(DialogEvents.EXECUTE, (cb) => [{ dialogName, cb }]);
     globalEvents.emit(ActionTasks.COMPOSITE_ITEMS, { taskId: task.taskId });
     await changeFurniture(task, stage);
     await launch('launchChaletInsideMonsterScene');

@@ -1,5 +1,6 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { ask } from '#scripts/common/ask';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
@@ -45,7 +46,7 @@ export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
   keepHudHidden();
   globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true });
   const dialogName = `dialog_room${globals.currentRoom?.configId}_${kind}_tasks_reward`;
-  await ask(RoomSceneEvents.EXECUTE_DIALOG, (cb) => [{ dialogName, cb }]);
+  await ask(DialogEvents.EXECUTE, (cb) => [{ dialogName, cb }]);
 }
 
 /** The room is as it was before the thanks, and the story goes on. */

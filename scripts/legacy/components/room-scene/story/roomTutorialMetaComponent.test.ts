@@ -130,7 +130,7 @@ test.each<[room: RoomKey, kind: string, shown: number, interfaceBack: boolean]>(
     game.listen('executeDialog', (asked: Dialog) => {
       dialog = asked;
     });
-    globalEvents.emit('tasksList:rewardReceived', kind);
+    globalEvents.emit('tasksList:rewardReceived', kind as 'first');
     await game.play();
     expect(dialog?.dialogName).toBe(`dialog_room${globals.currentRoom?.configId}_${kind}_tasks_reward`);
     expect(globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD]).toBe(true);

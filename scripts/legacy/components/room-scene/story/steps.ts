@@ -13,14 +13,22 @@ const SCENERY_LIMIT = 3;
 
 /** Furniture that belongs to the task comes or goes. */
 export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
-  const question = (onEnd: () => void) => [{ taskId, onEnd }];
-  await firstAnswer({ waiter, event: ActionTasks.CHECK_COMPLETION, limit: FURNITURE_LIMIT, question });
+  await firstAnswer({
+    waiter,
+    event: ActionTasks.CHECK_COMPLETION,
+    limit: FURNITURE_LIMIT,
+    question: (onEnd) => [{ taskId, onEnd }],
+  });
 }
 
 /** Every piece of scenery reports for itself, if it is concerned at all. */
 async function awaitScenery({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
-  const question = (onEnd: () => void) => [{ taskId, onEnd }];
-  await firstAnswer({ waiter, event: SCENERY_UPDATE, limit: SCENERY_LIMIT, question });
+  await firstAnswer({
+    waiter,
+    event: SCENERY_UPDATE,
+    limit: SCENERY_LIMIT,
+    question: (onEnd) => [{ taskId, onEnd }],
+  });
 }
 
 export function changeScenery({ taskId }: StoryTask): void {

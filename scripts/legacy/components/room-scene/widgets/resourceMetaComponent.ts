@@ -13,9 +13,9 @@ import {
 } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
-import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { userStorage } from '../../saved-data/userStorage';
 
 interface TextStyle {
@@ -90,25 +90,16 @@ export class resourceMetaComponent extends Component {
     this.rewardConfig = reward;
   }
 
-  giveReward(save = true, boardKey?: string, options: RewardSource = {}): void {
+  giveReward(save = true, boardKey?: string, source: RewardSource = {}): void {
     const reward = this.rewardConfig;
     if (!reward) return;
-    if (this.resourceId === resourcesEnum.mergeItem) this.giveMergeItem(reward, save, boardKey);
-    else if (this.resourceId === resourcesEnum.inventorySlot) {
-      const { startInventorySlotsCount } = service('MergeGameManager').getCurrentGameParams();
-      const count = userStorage.getAvailableInventorySlotsCount(boardKey);
-      const slots = count ? count + reward.amount : startInventorySlotsCount;
-      userStorage.setAvailableInventorySlotsCount(slots, save, boardKey);
-    } else userStorage.giveResource(reward.type, reward.amount, options, save);
-  }
-
-  private giveMergeItem(reward: ShownReward, save: boolean, boardKey?: string): void {
-    const { mergeItemId, amount = 1, isPrioritized = false } = reward;
-    for (let i = 0; i < amount; i++) {
-      const item = userStorage.addMergeItem({ id: mergeItemId }, false, boardKey);
-      userStorage.addMergeItemToStorage(item, save, boardKey, isPrioritized);
-    }
-    globalEvents.emit(RoomSceneEvents.STORAGE_FILLED, mergeItemId);
+    const isItem = this.resourceId === resourcesEnum.mergeItem;
+    // The icon stands for a single item.
+    const amount = isItem ? 1 : reward.amount;
+    const { isPrioritized = false } = reward;
+    userStorage.receive({ ...reward, amount, isPrioritized, mergeGameKey: boardKey }, source, save);
+    if (!isItem) return;
+    globalEvents.emit(ShopEvents.ANIMATION_END, reward.mergeItemId);
     globalEvents.emit(RoomSceneEvents.WIGGLE_PLAY_BUTTON);
   }
 }

@@ -11,6 +11,7 @@ import {
   type Vec2,
 } from '@quorvane/stage';
 import { report } from '#scripts/common/ask';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 
@@ -59,7 +60,7 @@ export class tutorialTargetMetaComponent extends Component {
 
   override onLoad(): void {
     globalEvents.on(RoomSceneEvents.HIGHLIGHT_NODE, this.tryShowNodeForTutorial, this);
-    globalEvents.on(RoomSceneEvents.RESTORE_NODES, this.restoreFormerState, this);
+    globalEvents.on(DialogEvents.HIDE_NODES, this.restoreFormerState, this);
   }
 
   override onDestroy(): void {
@@ -84,7 +85,7 @@ export class tutorialTargetMetaComponent extends Component {
     const layer = findNode(FRONT_LAYER);
     if (!this.#former && layer && node.parent) this.lift(layer, node.parent);
     if (noPointer || !node.active || this.isRemoving) return;
-    globalEvents.emit(RoomSceneEvents.SHOW_POINTER, { state: true, position: node.position });
+    globalEvents.emit(DialogEvents.SHOW_POINTER, { state: true, position: node.position });
   }
 
   restoreFormerState(): void {
@@ -109,7 +110,7 @@ export class tutorialTargetMetaComponent extends Component {
     if (!globals[GameFlags.DIALOG_IS_ACTIVE] || !this.#former) return;
     this.restoreFormerState();
     touch?.stopPropagation?.();
-    globalEvents.emit(RoomSceneEvents.DIALOG_CLICK);
+    globalEvents.emit(DialogEvents.CLICK);
   }
 
   private get isRemoving(): boolean {

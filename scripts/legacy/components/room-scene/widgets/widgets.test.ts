@@ -82,10 +82,7 @@ test('a reward is paid as what it is', async () => {
   const items = Object.values(userStorage.getMergeItems());
   expect([userStorage.getResource(resourcesEnum.money), items.map(({ id, place }) => [id, place])]).toEqual([
     40,
-    [
-      [3801, 3],
-      [3801, 3],
-    ],
+    [[3801, 3]],
   ]);
   expect([userStorage.getAvailableInventorySlotsCount(), storage.mock.calls]).toEqual([3, [[3801]]]);
   pay(resourcesEnum.inventorySlot, { amount: 2 });

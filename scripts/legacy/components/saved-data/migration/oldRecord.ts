@@ -1,9 +1,21 @@
 import { completeMergeGame } from '../mergeGameDefaults';
-import type { RecordMoneyNeeds } from '../RecordMoneyNeeds';
+import type { RecordCore } from '../RecordCore';
+import type { RecordMergeBoards } from '../RecordMergeBoards';
+import type { RecordParams } from '../RecordParams';
+import type { RecordResources } from '../RecordResources';
+import type { RecordRoomItems } from '../RecordRoomItems';
+import type { RecordRooms } from '../RecordRooms';
 import type { MergeGameData, SavedData, SavedMergeItem, StoredRecord } from '../SavedData';
 
+type Operations<Part> = Pick<Part, keyof Part>;
+
 /** The saved data as the steps know it. */
-export type OldRecord = RecordMoneyNeeds;
+export type OldRecord = Operations<RecordCore> &
+  Operations<RecordParams> &
+  Operations<RecordResources> &
+  Operations<RecordRooms> &
+  Operations<RecordRoomItems> &
+  Omit<RecordMergeBoards, 'boardParams'>;
 
 /** Brings one thing from the way it was stored before to the way it is stored now. */
 export type Step = (record: OldRecord) => void;

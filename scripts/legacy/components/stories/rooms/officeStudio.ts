@@ -1,5 +1,6 @@
 import { director, globals } from '@quorvane/stage';
 import { blockInput, finished } from '#scripts/common/ask';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { MainGameParams } from '#scripts/merge-game/configs/main/MainGameParams';
 import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
@@ -42,7 +43,7 @@ const showWhereTo: Cue = () => {
   const position = find('Doravi')?.node.position;
   if (!position) return;
   const toPosition = { x: position.x + 300, y: position.y };
-  tell(RoomSceneEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
+  tell(DialogEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
 };
 
 /** Nobody would hear that she is safe, were she or the lamp missing. */

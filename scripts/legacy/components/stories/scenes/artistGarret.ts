@@ -1,9 +1,9 @@
 import { globals } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import type { RoomItemRecord } from '../../meta/items/RoomItemRecord';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
-import { SoundEvents } from '../../sound/SoundEvents';
 import { find, take } from '../actors';
 import { act, aside, enter, exit, pause, playOnce, tell } from '../cues';
 import type { Cue } from '../Story';
@@ -27,10 +27,10 @@ const stepToEasel: Cue = () => {
 
 const tomPaints: readonly Cue[] = [
   enter('Tom'),
-  tell(SoundEvents.PLAY_SOUND, 'tomPainting'),
+  tell(InterfaceEvents.PLAY_SOUND, 'tomPainting'),
   aside(pause(0.1), stepToEasel),
   () => playOnce('Tom', ['paint']),
-  aside(pause(2), tell(SoundEvents.PLAY_SOUND, 'tomPaintingEee')),
+  aside(pause(2), tell(InterfaceEvents.PLAY_SOUND, 'tomPaintingEee')),
   () => playOnce('Tom', ['joy']),
   aside(act('Tom', 'idle')),
 ];

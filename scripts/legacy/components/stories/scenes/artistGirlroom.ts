@@ -1,7 +1,7 @@
 import { call, delay, director, forever, run, sequence, stopAction } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
 import { RoomEvents } from '../../meta/RoomEvents';
-import { SoundEvents } from '../../sound/SoundEvents';
 import { find } from '../actors';
 import {
   act,
@@ -39,7 +39,7 @@ const jumpForJoy: Cue = () => {
   const eve = find('Eve');
   if (!eve) return;
   freeze('Eve', 'jump')();
-  const jump = call(() => tell(SoundEvents.PLAY_SOUND, 'jumpSound')());
+  const jump = call(() => tell(InterfaceEvents.PLAY_SOUND, 'jumpSound')());
   void run(eve.node, forever(sequence(jump, delay(1))), JUMPING);
   const { scene } = director;
   service('WindowManager').once('closeWindows', () => {

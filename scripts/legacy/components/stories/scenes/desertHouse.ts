@@ -1,3 +1,4 @@
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { SoundEvents } from '../../sound/SoundEvents';
 import { type Actor, at } from '../actors';
@@ -45,7 +46,7 @@ export const desertScenes = {
     aside(() => playOnce('Doravi', ['camelStart'], forced), freeze('Doravi', 'camelIdle', atTheCamel)),
     tell(RoomEvents.SORT_ITEMS),
     pause(0.2),
-    tell(SoundEvents.PLAY_SOUND, 'camelPet', true),
+    tell(InterfaceEvents.PLAY_SOUND, 'camelPet', true),
     show(cast, { isForced: true, withoutAnimation: true }),
     pause(0.2),
     'dialog_desert_house_camel',

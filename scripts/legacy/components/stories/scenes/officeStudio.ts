@@ -1,4 +1,4 @@
-import { SoundEvents } from '../../sound/SoundEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { asDrawn, mirrored } from '../actors';
 import { aside, exit, fromNowhere, gather, hide, onSpots, pause, place, show, tell } from '../cues';
 import { talk } from '../talk';
@@ -10,7 +10,7 @@ const openTheDoor = aside(
     Doravi: { position: { x: 119, y: -95 }, ...mirrored },
     Robin: { position: { x: 225, y: -84 } },
   }),
-  tell(SoundEvents.PLAY_SOUND, 'doorbell'),
+  tell(InterfaceEvents.PLAY_SOUND, 'doorbell'),
 );
 
 export const studioScenes = {

@@ -2,6 +2,7 @@ import { globalEvents, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { HideRequest } from '#scripts/legacy/components/interface/HudRequest';
 import { openKit } from '../../../components/helpers/kit.fixture';
 import { PurchaseFlight } from './PurchaseFlight';
 
@@ -21,9 +22,9 @@ test.each([
     metaHelper: { getInterfaceItemName: () => 'energy', getResourceInterfaceItemNode: () => null },
   });
   for (const [word, event] of Object.entries({ show: InterfaceEvents.SHOW, hide: InterfaceEvents.HIDE })) {
-    const answer = ({ items, onEnd }: { items: string[]; onEnd(): void }) => {
+    const answer = ({ items, onEnd }: HideRequest = {}) => {
       asked.push(`${word} ${items}`);
-      onEnd();
+      onEnd?.();
     };
     globalEvents.on(event, answer, kit);
   }

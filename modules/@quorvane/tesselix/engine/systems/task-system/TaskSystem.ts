@@ -10,6 +10,7 @@ import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem'
 import type { PartCounts, Task } from './Task';
 import { TaskCollectionComponent } from './TaskCollectionComponent';
 import { TaskPartComponent } from './TaskPartComponent';
+import type { TaskPartPlace } from './TaskPartPlace';
 import { TaskRegistry } from './TaskRegistry';
 import type { TaskRewardAdapter } from './TaskRewardAdapter';
 
@@ -38,6 +39,8 @@ export interface TaskSystemOptions {
   rewardAdapters?: Readonly<Record<string, TaskRewardAdapter>>;
   /** After which states the orders are filled up and their parts counted. */
   updateStates?: readonly StateKey[];
+  /** Where parts may lie besides the board. */
+  places?: readonly TaskPartPlace[];
 }
 
 /** Shows orders, counts what the board holds for them and takes it when the player hands one in. */
@@ -58,15 +61,17 @@ export class TaskSystem extends PipelineProcessSystem {
   protected readonly _taskRegistry: TaskRegistry;
   protected readonly _rewardAdapters: Readonly<Record<string, TaskRewardAdapter>>;
   protected readonly _updateStates: readonly StateKey[];
+  private readonly _places: readonly TaskPartPlace[];
 
   constructor(
     protected readonly _world: World,
-    { taskRegistry, rewardAdapters = {}, updateStates }: TaskSystemOptions = {},
+    { taskRegistry, rewardAdapters = {}, updateStates, places = [] }: TaskSystemOptions = {},
   ) {
     super();
     this._taskRegistry = taskRegistry ?? new TaskRegistry();
     this._rewardAdapters = rewardAdapters;
     this._updateStates = updateStates ?? TaskSystem.DEFAULT_UPDATE_STATES;
+    this._places = places;
   }
 
   override process(): boolean {
@@ -91,40 +96,44 @@ export class TaskSystem extends PipelineProcessSystem {
   }
 
   /** Nothing is taken, marked or paid before every part has been found. */
-  protected _completeTask(collection: TaskCollectionComponent, { grid, task }: CompleteTaskRequest): boolean {
-    const missing = new Map(Object.entries(task.parts));
-    const parts = this._findParts(grid, missing);
-    if (missing.size > 0) return false;
-    this._takeParts(parts);
+  private _completeTask(collection: TaskCollectionComponent, { grid, task }: CompleteTaskRequest): boolean {
+    const missing = new Map(Object.entries(task.parts).filter(([, amount]) => amount > 0));
+    const onBoard = this._findParts(grid, missing);
+    const elsewhere = this._places.map((place) => ({
+      place,
+      parts: place.getParts().filter((part) => strikeOff(missing, place.getType(part))),
+    }));
+    if (missing.size > 0) {
+      // Other places change without a word to the board. The card is to show it now.
+      this._updateCounts(collection);
+      return false;
+    }
+    this._takeParts(onBoard);
+    for (const { place, parts } of elsewhere) place.take(parts);
     collection.completeTask(task);
     this._applyRewards(task);
-    const entities = parts.map(({ entity }) => entity);
-    this._world.setState(TaskSystem.STATE_COMPLETE_TASK, { task, entities });
+    const entities = onBoard.map(({ entity }) => entity);
+    const others = Object.fromEntries(elsewhere.map(({ place, parts }) => [place.name, parts]));
+    this._world.setState(TaskSystem.STATE_COMPLETE_TASK, { task, entities, ...others });
     return true;
   }
 
-  /** Strikes what it finds off the missing parts. */
-  protected _findParts(grid: Grid, missing: Map<string, number>): CellRecord[] {
+  private _findParts(grid: Grid, missing: Map<string, number>): CellRecord[] {
     const found: CellRecord[] = [];
-    for (const [type, amount] of missing) if (amount <= 0) missing.delete(type);
-    this._forEachPart(grid, (part, record) => {
-      const amount = missing.get(part.type);
-      if (!amount) return;
-      if (amount > 1) missing.set(part.type, amount - 1);
-      else missing.delete(part.type);
-      found.push(record);
+    this._forEachPart(grid, ({ type }, record) => {
+      if (strikeOff(missing, type)) found.push(record);
     });
     return found;
   }
 
-  protected _takeParts(parts: readonly CellRecord[]): void {
+  private _takeParts(parts: readonly CellRecord[]): void {
     for (const { cell, entity } of parts) {
       leaveCells(entity, cell);
       this._world.pushState(DestroySystem.STATE_DESTROY, { cell, entity });
     }
   }
 
-  protected _applyRewards(task: Task): void {
+  private _applyRewards(task: Task): void {
     for (const reward of task.reward) {
       if (Object.hasOwn(this._rewardAdapters, reward.type)) {
         this._rewardAdapters[reward.type].applyReward(reward);
@@ -140,7 +149,7 @@ export class TaskSystem extends PipelineProcessSystem {
   }
 
   /** Orders that ask for the same thing all count it; whoever is handed in first gets it. */
-  protected _updateCounts(collection: TaskCollectionComponent): void {
+  private _updateCounts(collection: TaskCollectionComponent): void {
     const { counts, entities } = this._countParts(collection.parts);
     const tasks = collection.availableTasks.filter((task) => {
       task.updateState(counts);
@@ -152,7 +161,7 @@ export class TaskSystem extends PipelineProcessSystem {
   }
 
   /** Also marks the wanted entities, and returns those whose mark has changed. */
-  protected _countParts(wanted: ReadonlySet<string>): { counts: PartCounts; entities: Entity[] } {
+  private _countParts(wanted: ReadonlySet<string>): { counts: PartCounts; entities: Entity[] } {
     const counts: Record<string, number> = {};
     const entities: Entity[] = [];
     for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
@@ -162,6 +171,10 @@ export class TaskSystem extends PipelineProcessSystem {
         if (part.isActive) counts[type] = (counts[type] ?? 0) + 1;
         if (part.isChanged) entities.push(entity);
       });
+    }
+    for (const place of this._places) {
+      for (const type of place.getParts().map((part) => place.getType(part)))
+        if (wanted.has(type)) counts[type] = (counts[type] ?? 0) + 1;
     }
     return { counts, entities };
   }
@@ -177,4 +190,13 @@ export class TaskSystem extends PipelineProcessSystem {
       callback(part, { cell, entity });
     }
   }
+}
+
+/** False when no part of the type is missing. */
+function strikeOff(missing: Map<string, number>, type: string): boolean {
+  const amount = missing.get(type);
+  if (!amount) return false;
+  if (amount > 1) missing.set(type, amount - 1);
+  else missing.delete(type);
+  return true;
 }

@@ -1,12 +1,13 @@
-import { component, globalEvents, type Node, tween } from '@quorvane/stage';
+import { component, type GlobalListener, globalEvents, type Node, tween } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { userStorage } from '../../../saved-data/userStorage';
-import { ActionTasks, RoomEvents } from '../../RoomEvents';
+import { ActionTasks } from '../../RoomEvents';
 import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';
 
 const SOUND = 'fireplace';
 
-interface LightOptions {
+export interface LightOptions {
   isTaskComplete?: boolean;
   skipAnimation?: boolean;
   onEnd?: () => void;
@@ -63,14 +64,14 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
     if (fireplaceTaskAnimationMetaComponent.isPlaying === isOn) return;
     fireplaceTaskAnimationMetaComponent.isPlaying = isOn;
     if (isOn) globalEvents.emit(InterfaceEvents.PLAY_SOUND, SOUND, true);
-    else globalEvents.emit(RoomEvents.STOP_SOUND, SOUND);
+    else globalEvents.emit(SoundEvents.STOP_SOUND, SOUND);
   }
 
   private listeners(): [event: string, handler: (options?: LightOptions) => unknown][] {
     return [
       [ActionTasks.LIGHT_FIREPLACE, this.animateTask],
       [ActionTasks.SNUFF_FIREPLACE, this.blackout],
-      [RoomEvents.SOUND_SETTINGS, this.toggleSound],
-    ];
+      [SoundEvents.SETTINGS_CHANGED, this.toggleSound],
+    ] satisfies GlobalListener[];
   }
 }

@@ -1,0 +1,26 @@
+import type { TaskPartPlace } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
+import { config } from '../../configs/config';
+import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+
+/** The player's inventory beside the board. */
+export class InventoryPartPlace implements TaskPartPlace<SavedMergeItem> {
+  readonly name = 'inventoryItems';
+
+  getParts(): SavedMergeItem[] {
+    const { inventory } = config.merge.places;
+    return Object.values(service('userStorage').getMergeItems()).filter(({ place }) => place === inventory);
+  }
+
+  getType({ id }: SavedMergeItem): string {
+    return String(config.merge.items[id]);
+  }
+
+  take(items: readonly SavedMergeItem[]): void {
+    for (const { uid } of items) {
+      service('userStorage').deleteMergeItemFromInventory(uid);
+      // A record that stayed would come back as an item on the board.
+      service('userStorage').deleteMergeItem(uid);
+    }
+  }
+}
