@@ -24,7 +24,7 @@ if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== now) {
   // The recipes and their sources take a second to load.
   const { makeArt } = await import('./make');
   try {
-    await makeArt(output, join(root, '.cache/art'));
+    await makeArt(output, join(root, '.cache/art'), () => process.send?.('first hour'));
     writeWhole(stampFile, now);
   } catch (error) {
     console.error(error instanceof AggregateError ? error.errors.join('\n') : error);

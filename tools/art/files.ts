@@ -2,10 +2,13 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
+/** Name of a file that is being written. */
+export const HALF = /\.\d+-half$/;
+
 /** Readers, and a second build at the same time, see the whole file or none. */
 export function writeWhole(file: string, data: Uint8Array | string) {
   mkdirSync(dirname(file), { recursive: true });
-  const half = `${file}.${process.pid}-${Math.random().toString(36).slice(2)}`;
+  const half = `${file}.${process.pid}${Math.random().toString().slice(2)}-half`;
   writeFileSync(half, data);
   renameSync(half, file);
 }

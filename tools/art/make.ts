@@ -16,22 +16,33 @@ function weigh(bundle: string, figures: SheetFigures[]): string {
   return `${bundle}: ${toOpen.toFixed(2)} MB to open, ${whole.toFixed(2)} in all, ${unpacked.toFixed(0)} unpacked${isHeavy ? ' (too heavy)' : ''}`;
 }
 
-export async function makeArt(output: string, cache: string): Promise<void> {
+/** Drawn first: the game can be played with them. */
+const FIRST_HOUR = ['fader', 'people', 'resources', 'room-officeFrontYard', 'room-officeStudio'];
+
+export async function makeArt(output: string, cache: string, onFirstHour = () => {}): Promise<void> {
   const started = Date.now();
   const sets = joinSets(await bundleSets());
+  const isFirst = ({ bundle }: { bundle: string }) => FIRST_HOUR.includes(bundle);
   const pool = openPool(fontFiles(join(cache, 'fonts')));
+  let sheets = 0;
+
+  async function make(some: typeof sets) {
+    const pictures = await drawPictures(some, cache, pool);
+    const write = async (set: (typeof sets)[number]) => {
+      const figures = await writeBundle(set, pictures.get(set.bundle)!, output, pool);
+      if (set.bundle.startsWith('room-')) console.log(weigh(set.bundle, figures));
+      sheets += figures.length;
+    };
+    await Promise.all(some.map(write));
+  }
+
   try {
-    const pictures = await drawPictures(sets, cache, pool);
-    const sheets = await Promise.all(
-      sets.map(async (set) => {
-        const figures = await writeBundle(set, pictures.get(set.bundle)!, output, pool);
-        if (set.bundle.startsWith('room-')) console.log(weigh(set.bundle, figures));
-        return figures.length;
-      }),
-    );
+    await make(sets.filter(isFirst));
+    onFirstHour();
+    await make(sets.filter((set) => !isFirst(set)));
     const amount = sets.reduce((sum, set) => sum + Object.keys(set.pictures).length, 0);
     const seconds = ((Date.now() - started) / 1000).toFixed(1);
-    console.log(`Art: ${amount} pictures on ${sheets.reduce((a, b) => a + b, 0)} sheets in ${seconds} s`);
+    console.log(`Art: ${amount} pictures on ${sheets} sheets in ${seconds} s`);
   } finally {
     pool.close();
   }

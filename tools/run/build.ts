@@ -1,9 +1,9 @@
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import { build, type InlineConfig, mergeConfig } from 'vite';
-import { fingerprint } from '../art/files';
+import { fingerprint, HALF, writeWhole } from '../art/files';
 
 const TEXT = /\.(js|css|html|json|svg|webmanifest)$/;
 const compress = promisify(brotliCompress);
@@ -21,8 +21,10 @@ function stampOf(config: InlineConfig): string {
     'tools/run/build.ts',
     'vite.config.ts',
   ];
-  return fingerprint(folders, files) + JSON.stringify([config, settings.sort()]);
+  return fingerprint(folders, files.filter(existsSync)) + JSON.stringify([config, settings.sort()]);
 }
+
+const stampFileOf = (outDir: string) => `${outDir}.stamp`;
 
 /**
  * Builds the page into a folder, with a compressed copy beside each text, unless that is what lies there already.
@@ -31,25 +33,29 @@ function stampOf(config: InlineConfig): string {
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
   process.env.VITE_BACKEND_URL ??= '/api/v1/';
   process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
-  const stampFile = `${outDir}.stamp`;
-  const stamp = stampOf(config);
-  if (
-    existsSync(join(outDir, 'index.html')) &&
-    existsSync(stampFile) &&
-    readFileSync(stampFile, 'utf8') === stamp
-  )
-    return;
+  const stampFile = stampFileOf(outDir);
+  const isThere = existsSync(join(outDir, 'index.html')) && existsSync(stampFile);
+  if (isThere && readFileSync(stampFile, 'utf8') === stampOf(config)) return;
   rmSync(stampFile, { force: true });
   // Players are shown no diary of what the game does and reports.
   const treeshake = { manualPureFunctions: ['console.log', 'console.debug', 'console.info'] };
-  const own: InlineConfig = { logLevel: 'warn', build: { outDir, rolldownOptions: { treeshake } } };
+  const own: InlineConfig = {
+    logLevel: 'warn',
+    build: { outDir, copyPublicDir: false, rolldownOptions: { treeshake } },
+  };
   await build(mergeConfig(own, config));
+  await addPublic(outDir, config);
+}
+
+/** Brings the pictures and sounds that are there by now, also into a page that is being played. */
+export async function addPublic(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
+  cpSync('public', outDir, { recursive: true, filter: (file) => !HALF.test(file) });
   const texts = readdirSync(outDir, { recursive: true, encoding: 'utf8' }).filter((name) => TEXT.test(name));
   await Promise.all(
     texts.map(async (name) => {
       const file = join(outDir, name);
-      writeFileSync(`${file}.br`, await compress(readFileSync(file), options));
+      writeWhole(`${file}.br`, await compress(readFileSync(file), options));
     }),
   );
-  writeFileSync(stampFile, stamp);
+  writeFileSync(stampFileOf(outDir), stampOf(config));
 }

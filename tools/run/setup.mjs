@@ -1,5 +1,5 @@
 // Runs before anything is installed: only Node's own modules, and syntax that an old Node can still read.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -61,8 +61,22 @@ export function install() {
   writeFileSync(stamp, wanted);
 }
 
+const NO_PICTURES = 'The pictures could not be made; see the lines above.';
+
 /** Draws the pictures and sounds whose recipes changed; they are never committed. */
 export function makeContent() {
-  if (run(bin('tsx'), ['tools/art/build.ts']) !== 0)
-    fail('The pictures could not be made; see the lines above.');
+  if (run(bin('tsx'), ['tools/art/build.ts']) !== 0) fail(NO_PICTURES);
+}
+
+/** The same beside other work. `firstHour` ends as soon as the game can be played with what is there. */
+export function beginContent() {
+  const drawing = spawn(process.execPath, ['--import', 'tsx', 'tools/art/build.ts'], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
+  });
+  const all = new Promise((resolve) =>
+    drawing.on('close', (code) => (code === 0 ? resolve() : fail(NO_PICTURES))),
+  );
+  const firstHour = Promise.race([all, new Promise((resolve) => drawing.on('message', resolve))]);
+  return { firstHour, all };
 }

@@ -1,12 +1,13 @@
-import { checkNode, fail, install, makeContent, readPort } from './setup.mjs';
+import { beginContent, checkNode, fail, install, readPort } from './setup.mjs';
 
 checkNode();
 install();
-makeContent();
+const content = beginContent();
+await content.firstHour;
 
 const port = readPort();
 const { tsImport } = await import('tsx/esm/api');
-const { buildPage } = await tsImport('./build.ts', import.meta.url);
+const { addPublic, buildPage } = await tsImport('./build.ts', import.meta.url);
 await buildPage();
 
 process.env.PORT = String(port);
@@ -19,3 +20,6 @@ try {
       : `The game could not be started: ${error.message}`,
   );
 }
+// The rooms that come later are drawn while the first ones are played.
+await content.all;
+await addPublic();
