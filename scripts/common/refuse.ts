@@ -10,7 +10,7 @@ import {
   vec2,
   view,
 } from '@quorvane/stage';
-import { localisedLabelOn } from './LocalisedLabel';
+import { type LabelText, localisedLabelOn } from './LocalisedLabel';
 
 const BUBBLE = 'resources/prefabs/interface/refusal';
 const SHAKE = { units: 8, times: 3, seconds: 0.3 };
@@ -23,13 +23,13 @@ const TAIL = 40;
 let shown: Node | null = null;
 
 /** Answers a tap that can't be granted: the thing shakes, and a bubble beside it says why. */
-export function refuse(node: Node, key: string): void {
+export function refuse(node: Node, text: LabelText): void {
   shake(node);
-  say(node, key).catch(reportError);
+  hint(node, text);
 }
 
 /** Adds to the place instead of setting it, so that a second tap or a layout does no harm. */
-function shake(node: Node): void {
+export function shake(node: Node): void {
   let offset = 0;
   tween({})
     .progress(SHAKE.seconds, (share) => {
@@ -40,7 +40,12 @@ function shake(node: Node): void {
     .start();
 }
 
-async function say(node: Node, key: string): Promise<void> {
+/** A bubble beside the thing says what it wants. */
+export function hint(node: Node, text: LabelText): void {
+  say(node, text).catch(reportError);
+}
+
+async function say(node: Node, text: LabelText): Promise<void> {
   const prefab = getAsset(Prefab, BUBBLE) ?? (await loadAsset(Prefab, BUBBLE));
   const canvas = director.scene?.canvas;
   if (!canvas || !node.isValid) return;
@@ -50,7 +55,7 @@ async function say(node: Node, key: string): Promise<void> {
   // Windows are drawn above everything that has no group.
   bubble.group = 'topCamera';
   canvas.addChild(bubble);
-  localisedLabelOn(bubble.child('text'))?.setString(key);
+  localisedLabelOn(bubble.child('text'))?.setStringFromConfig(text);
   placeBeside(node, bubble, canvas);
   Object.assign(bubble, { scale: 0.6, opacity: 0 });
   const motion = tween(bubble)

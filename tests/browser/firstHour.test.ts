@@ -59,7 +59,8 @@ const merge = (type: string, makes: string) => async () => {
 test('who closes the game after each move of the first lesson goes on with the next one', async () => {
   hand = await openHand('');
   const moves = [
-    () => hand.drag([3, 5], [3, 4]),
+    // Against the hand, which shows the other way.
+    () => hand.drag([3, 4], [3, 5]),
     merge('design-box-2', 'design-box-3'),
     merge('design-box-3', 'design-box-4'),
     async () => {

@@ -28,7 +28,6 @@ import {
 import {
   attach,
   cell,
-  detach,
   dim,
   endTalk,
   eventBar,
@@ -44,6 +43,7 @@ import {
   light,
   lockInput,
   say,
+  stays,
   steps,
   type TutorialEntry,
   type TutorialsRecord,
@@ -64,8 +64,9 @@ const start: TutorialEntry = {
           dim,
           keepOnBoard('design-box-1'),
           highlight('selection', 'cursor', cell(3, 5), cell(3, 4)),
+          // Whichever of the two is dragged, the new box opens its neighbours here.
+          stays(3, 4),
           handMoves(cell(3, 5), cell(3, 4)),
-          detach(cell(3, 4)),
           say('tutorialMerge'),
         ),
       },
