@@ -143,6 +143,8 @@ const rating = task(
     isFreeInRoom(),
     DI.instance(RatingWindowAvailableCondition, { rateConfig: DI.cfg('RateGameConfig') }),
     not(DI.instance(AppRatedCondition, { userStorage })),
+    // Before, there is little to judge.
+    DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeStudio }),
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, isCurrentRoom: true }),
     DI.instance(LastRoomRatingWindowShownCondition, { userStorage }),
   ),

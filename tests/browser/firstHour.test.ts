@@ -59,8 +59,7 @@ const merge = (type: string, makes: string) => async () => {
 test('who closes the game after each move of the first lesson goes on with the next one', async () => {
   hand = await openHand('');
   const moves = [
-    () => hand.drag([3, 5], [3, 4]),
-    // Somebody tries what else can be done with it.
+    // Against the hand, which shows the other way.
     () => hand.drag([3, 4], [3, 5]),
     merge('design-box-2', 'design-box-3'),
     () => hand.drag([3, 3], [3, 4]),

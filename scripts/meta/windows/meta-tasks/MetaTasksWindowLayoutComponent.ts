@@ -4,8 +4,10 @@ import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAni
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { TasksProgressBarAnimation } from '#scripts/animations/TasksProgressBarAnimation';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { config } from '#scripts/configs/config';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import { type MetaTaskComponent, MetaTaskComponentAnimation } from './MetaTaskComponent';
@@ -67,6 +69,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     showRaw(this._progressLabel, `${this.#progress.startPercent}%`);
     this.#showPrizes(content);
     if (content.nextRoomId !== null) this.#showNextRoom(content.nextRoomId);
+    else if (content.unfinishedRoomId !== undefined) this.#showUnfinishedRoom(content.unfinishedRoomId);
     else if (content.showComingSoon) this.#showComingSoon(content.isEventComingSoon);
     else {
       this.#showRoomImage(content.roomConfig.configId);
@@ -102,6 +105,12 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   #showNextRoom(roomId: number): void {
     this.#showRoomImage(roomId);
     if (this._newRoomView) this._newRoomView.active = true;
+  }
+
+  #showUnfinishedRoom(roomId: number): void {
+    const name = languageHelper.get(`${config.meta.rooms[roomId]}Full`);
+    this._goToNewRoomLabel?.setString('roomUnfinished', [name]);
+    this.#showNextRoom(roomId);
   }
 
   /** As large as its place. */
