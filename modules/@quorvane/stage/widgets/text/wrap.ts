@@ -1,10 +1,43 @@
+/** These end no line, and those begin none: they stay with the letter beside them. */
+const OPENING = '「『（【〈《';
+const CLOSING = '、。，．！？：；」』）】〉》・ー々〜～…⋯ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ';
+
 /** Words stay whole; Chinese, Japanese and Korean may break after every letter. */
-const PIECES =
-  /[\u3000-\u9fff\uac00-\ud7af\uff00-\uffef][、。，．！？：；」』）]*|[^\s\u3000-\u9fff\uac00-\ud7af\uff00-\uffef]+|\s+/g;
+const PIECES = new RegExp(
+  `[${OPENING}]*[\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef][${CLOSING}]*|[^\\s\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef]+|\\s+`,
+  'g',
+);
+
+/** None in old browsers: there, Japanese breaks after every letter, too. */
+const japanese = 'Segmenter' in Intl ? new Intl.Segmenter('ja', { granularity: 'word' }) : null;
+const KANA = /[ぁ-ヿ]/;
+/** Endings and other little words, which are read together with the one before them. */
+const LITTLE = new RegExp(`^[ぁ-ゖ]{1,2}[${CLOSING}]*$`);
+const LONGEST = 6;
 
 /** Where a text may be broken. Joined again, the pieces give the text. */
 export function breakable(text: string): string[] {
-  return text.match(PIECES) ?? [];
+  const pieces = text.match(PIECES) ?? [];
+  return japanese && KANA.test(text) ? phrases(text, pieces, japanese) : pieces;
+}
+
+function phrases(text: string, letters: readonly string[], segmenter: Intl.Segmenter): string[] {
+  const starts = new Set(Array.from(segmenter.segment(text), ({ index }) => index));
+  const words: string[] = [];
+  let at = 0;
+  for (const letter of letters) {
+    if (at === 0 || starts.has(at)) words.push(letter);
+    else words[words.length - 1] += letter;
+    at += letter.length;
+  }
+  const joined: string[] = [];
+  for (const word of words) {
+    const last = joined.at(-1) ?? '';
+    const belongs = LITTLE.test(word) && last.length < LONGEST && /[ぁ-ヿ\u4e00-\u9fff]$/.test(last);
+    if (belongs) joined[joined.length - 1] += word;
+    else joined.push(word);
+  }
+  return joined;
 }
 
 export interface Wrapped {
