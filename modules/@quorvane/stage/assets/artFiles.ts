@@ -38,7 +38,7 @@ export interface ArtFont {
   /** As the family's own letters name them: only then the page takes both for one font. */
   weights: string[];
   range: string;
-  file: string;
+  files: string[];
 }
 
 /** Without a screen nobody looks at pictures or hears sounds, so they are only named. */
@@ -95,15 +95,18 @@ export function* soundEntries(
 }
 
 export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Iterable<[string, BundleEntry]> {
-  for (const [path, { family, weights, range, file }] of Object.entries(index.fonts ?? {})) {
-    const url = `${folder}/${file}`;
-    const read = async (): Promise<ArrayBuffer> => (await get(fetch, url)).arrayBuffer();
-    const load = async (preset?: DownloadPreset) => {
-      if (!hasScreen) return new Font(family, url);
-      const letters = await download(read, preset);
+  for (const [path, { family, weights, range, files }] of Object.entries(index.fonts ?? {})) {
+    const addLetters = async (file: string, preset?: DownloadPreset): Promise<void> => {
+      const letters = await download(
+        async () => (await get(fetch, `${folder}/${file}`)).arrayBuffer(),
+        preset,
+      );
       for (const weight of weights)
         document.fonts.add(await new FontFace(family, letters, { weight, unicodeRange: range }).load());
-      return new Font(family, url);
+    };
+    const load = async (preset?: DownloadPreset): Promise<Font> => {
+      if (hasScreen) await Promise.all(files.map((file) => addLetters(file, preset)));
+      return new Font(family);
     };
     yield [path, { type: Font, load }];
   }

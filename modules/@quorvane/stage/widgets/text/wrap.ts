@@ -8,8 +8,7 @@ const PIECES = new RegExp(
   'g',
 );
 
-/** None in old browsers: there, Japanese breaks after every letter, too. */
-const japanese = 'Segmenter' in Intl ? new Intl.Segmenter('ja', { granularity: 'word' }) : null;
+let japanese: Intl.Segmenter | undefined;
 const KANA = /[ぁ-ヿ]/;
 /** Endings and other little words, which are read together with the one before them. */
 const LITTLE = new RegExp(`^[ぁ-ゖ]{1,2}[${CLOSING}]*$`);
@@ -18,11 +17,13 @@ const LONGEST = 6;
 /** Where a text may be broken. Joined again, the pieces give the text. */
 export function breakable(text: string): string[] {
   const pieces = text.match(PIECES) ?? [];
-  return japanese && KANA.test(text) ? phrases(text, pieces, japanese) : pieces;
+  // Old browsers know no Japanese words.
+  return KANA.test(text) && 'Segmenter' in Intl ? phrases(text, pieces) : pieces;
 }
 
-function phrases(text: string, letters: readonly string[], segmenter: Intl.Segmenter): string[] {
-  const starts = new Set(Array.from(segmenter.segment(text), ({ index }) => index));
+function phrases(text: string, letters: readonly string[]): string[] {
+  japanese ??= new Intl.Segmenter('ja', { granularity: 'word' });
+  const starts = new Set(Array.from(japanese.segment(text), ({ index }) => index));
   const words: string[] = [];
   let at = 0;
   for (const letter of letters) {
@@ -33,7 +34,7 @@ function phrases(text: string, letters: readonly string[], segmenter: Intl.Segme
   const joined: string[] = [];
   for (const word of words) {
     const last = joined.at(-1) ?? '';
-    const belongs = LITTLE.test(word) && last.length < LONGEST && /[ぁ-ヿ\u4e00-\u9fff]$/.test(last);
+    const belongs = LITTLE.test(word) && last.length < LONGEST && /[^、。，！？…\s]$/.test(last);
     if (belongs) joined[joined.length - 1] += word;
     else joined.push(word);
   }
