@@ -15,6 +15,8 @@ export interface PageOptions {
   height?: number;
   touch?: boolean;
   scale?: number;
+  /** What the phone speaks, such as "es-MX". */
+  locale?: string;
   /** On which the game believes to be played. */
   date?: string;
   /** The page can let its time pass faster. */
@@ -31,7 +33,7 @@ let browser: Browser | undefined;
 export const openPages = (): Page[] => browser?.contexts().flatMap((context) => context.pages()) ?? [];
 
 async function newContext(options: PageOptions): Promise<BrowserContext> {
-  const { width = 844, height = 390, touch = true, scale = 1, session = {} } = options;
+  const { width = 844, height = 390, touch = true, scale = 1, locale = 'en-US', session = {} } = options;
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-quic'],
@@ -40,6 +42,7 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
     viewport: { width, height },
     hasTouch: touch,
     deviceScaleFactor: scale,
+    locale,
   });
   context.setDefaultTimeout(PATIENCE);
   await context.addInitScript((memory) => {
