@@ -4,7 +4,6 @@ import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAni
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { TasksProgressBarAnimation } from '#scripts/animations/TasksProgressBarAnimation';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
@@ -29,7 +28,7 @@ const BETWEEN_ROWS = 50;
 const widthOf = (share: number): number => BAR.empty + (BAR.full - BAR.empty) * share;
 
 const eventOf = (roomId: number): string | undefined =>
-  Object.entries(EventConfig).find(([, { relatedRoomConfigId }]) => relatedRoomConfigId === roomId)?.[0];
+  service('EventGameManager').getEventsRelatedToRoom(roomId)[0]?.eventName;
 
 /** The decoration tasks of a room, or the way into the next one. */
 @component('MetaTasksWindowLayoutComponent', { menu: 'Windows/MetaTasks/MetaTasksWindowLayoutComponent' })
@@ -106,9 +105,9 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
 
   /** As large as its place. */
   #showRoomImage(roomId: number): void {
-    const event = roomPreviews[roomId] ? undefined : eventOf(roomId);
-    if (event && this._eventEmblem) {
-      this._eventEmblem.setIcon(event);
+    const event = this._eventEmblem && !roomPreviews[roomId] ? eventOf(roomId) : undefined;
+    if (event) {
+      this._eventEmblem?.setIcon(event);
       return;
     }
     const { roomImage } = this.getOptions() as MetaTasksOptions;
