@@ -5,7 +5,6 @@ import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { TasksProgressBarAnimation } from '#scripts/animations/TasksProgressBarAnimation';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
-import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
@@ -31,7 +30,7 @@ const BETWEEN_ROWS = 50;
 const widthOf = (share: number): number => BAR.empty + (BAR.full - BAR.empty) * share;
 
 const eventOf = (roomId: number): string | undefined =>
-  Object.entries(EventConfig).find(([, { relatedRoomConfigId }]) => relatedRoomConfigId === roomId)?.[0];
+  service('EventGameManager').getEventsRelatedToRoom(roomId)[0]?.eventName;
 
 /** The decoration tasks of a room, or the way into the next one. */
 @component('MetaTasksWindowLayoutComponent', { menu: 'Windows/MetaTasks/MetaTasksWindowLayoutComponent' })
@@ -115,9 +114,9 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
 
   /** As large as its place. */
   #showRoomImage(roomId: number): void {
-    const event = roomPreviews[roomId] ? undefined : eventOf(roomId);
-    if (event && this._eventEmblem) {
-      this._eventEmblem.setIcon(event);
+    const event = this._eventEmblem && !roomPreviews[roomId] ? eventOf(roomId) : undefined;
+    if (event) {
+      this._eventEmblem?.setIcon(event);
       return;
     }
     const { roomImage } = this.getOptions() as MetaTasksOptions;

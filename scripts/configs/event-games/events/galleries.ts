@@ -1,11 +1,24 @@
+import { DI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
-import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { ArtGalleryEventGameCompletionCondition } from '#scripts/meta/conditions/live-events/ArtGalleryEventGameCompletionCondition';
+import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ACTIONS } from '../../constants/ActionConstants';
-import { TaskIds } from '../../constants/TaskIds';
+import { type TaskId, TaskIds } from '../../constants/TaskIds';
 import { type ResourceId, resourcesEnum } from '../../general/resourcesEnum';
 import type { RewardRecord } from '../../general/rewardRecord';
 import type { BaseEventGameConfig } from '../BaseEventGameConfig';
-import { crystals, DAY, type EventGameRecord, everyYear, gifts, quietRooms } from './entry';
+import { type EventName, EventNames } from '../EventNames';
+import {
+  type EventFacts,
+  type EventPage,
+  gameOf,
+  hasLasted,
+  isAnnounced,
+  mayBegin,
+  noOtherExclusive,
+} from '../recipes/event';
+import { crystals, DAY, type EventGameRecord, everyYear, gifts, quietRooms } from '../recipes/record';
+import { introTask } from '../recipes/scene';
 
 export interface GalleryStage {
   /** The share of the picture at which it pays. */
@@ -34,8 +47,8 @@ export interface GalleryFields extends Partial<GalleryPainting> {
   shopCategoryKey: string;
   /** To be learnt anew in every run. */
   tutorialKeys: readonly string[];
-  introRewardWindowTaskId: string;
-  infoWindowTaskId: string;
+  introRewardWindowTaskId: TaskId;
+  infoWindowTaskId: TaskId;
   showInfoWindowAction: ActionId;
   outOfResourceWindowAction: ActionId;
   showResourceInShopWindowAction: ActionId;
@@ -43,7 +56,7 @@ export interface GalleryFields extends Partial<GalleryPainting> {
 }
 
 export type GalleryConfig = Omit<BaseEventGameConfig, 'rewards'> & GalleryFields;
-export type GalleryRecord = Omit<EventGameRecord, 'rewards'> & GalleryFields;
+type GalleryRecord = Omit<EventGameRecord, 'rewards'> & GalleryFields;
 
 /** The scene has marks at these shares, for the pictures of all galleries. */
 const MARKS = [0.25, 0.63, 1];
@@ -68,7 +81,7 @@ const painting = (name: string, pointsRequiredForWin: number): GalleryPainting =
 /** Buttons of the room ask for a room, those of the board for a window. */
 const opening = (action: ActionId) => ({ openEventRoomAction: action, showEventWindowAction: action });
 
-const gallery = {
+const common = {
   availableFromUserLevel: 7,
   requiredUserLevel: 7,
   durationAfterStarted: 7 * DAY,
@@ -80,9 +93,30 @@ const gallery = {
   eventOfferWindowUnavailableInRooms: quietRooms,
 };
 
-export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery', GalleryRecord> = {
-  [EventNames.ART_GALLERY]: {
-    ...gallery,
+/** Points uncover a picture, and its stages pay. */
+const gallery = (name: EventName, record: GalleryRecord, introWindow: ActionId, introDialog: string) => {
+  const event: EventFacts = { name, record };
+  return {
+    name,
+    record,
+    game: gameOf(ArtGalleryEventGame, event, {
+      exclusive: true,
+      availableCondition: isAnnounced(event),
+      startCondition: mayBegin(event, noOtherExclusive(name)),
+      completeCondition: DI.instance(ArtGalleryEventGameCompletionCondition, {
+        di: DI.self(),
+        eventName: name,
+      }),
+      endCondition: hasLasted(event),
+    }),
+    tasks: { intro: introTask(record.introRewardWindowTaskId, event, introWindow, introDialog) },
+  } satisfies EventPage;
+};
+
+export const artGallery = gallery(
+  EventNames.ART_GALLERY,
+  {
+    ...common,
     availableAfter: everyYear('09-01T10:00:00'),
     availableBefore: everyYear('09-12T10:00:00'),
     pointsRequiredForWin: 1200,
@@ -101,8 +135,14 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
     outOfResourceWindowAction: ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW,
     showResourceInShopWindowAction: ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT,
   },
-  [EventNames.ART_GALLERY_2025]: {
-    ...gallery,
+  ACTIONS.SHOW_ART_GALLERY_INTRO_WINDOW,
+  'dialog_gallery_default_start',
+);
+
+export const artGallery2025 = gallery(
+  EventNames.ART_GALLERY_2025,
+  {
+    ...common,
     availableAfter: everyYear('02-10T10:00:00'),
     availableBefore: everyYear('02-20T10:00:00'),
     paintings: [painting('picnic', 400), painting('harbour', 600), painting('evening', 800)],
@@ -120,8 +160,14 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
     outOfResourceWindowAction: ACTIONS.SHOW_NO_ART_GALLERY_2025_POINT_WINDOW,
     showResourceInShopWindowAction: ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT,
   },
-  [EventNames.PHOTO_GALLERY]: {
-    ...gallery,
+  ACTIONS.SHOW_ART_GALLERY_2025_INTRO_WINDOW,
+  'valentine25_start',
+);
+
+export const photoGallery = gallery(
+  EventNames.PHOTO_GALLERY,
+  {
+    ...common,
     availableAfter: everyYear('05-11T10:00:00'),
     availableBefore: everyYear('05-21T10:00:00'),
     pointsRequiredForWin: 1200,
@@ -140,4 +186,6 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
     outOfResourceWindowAction: ACTIONS.SHOW_NO_PHOTO_GALLERY_POINT_WINDOW,
     showResourceInShopWindowAction: ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_FILM,
   },
-};
+  ACTIONS.SHOW_PHOTO_GALLERY_INTRO_WINDOW,
+  'dialog_photo_default_start',
+);

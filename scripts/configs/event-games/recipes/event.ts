@@ -1,8 +1,10 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { type AnyClass, DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
+import type { ActionId } from '@quorvane/playrig';
 import { DatesCompareCondition } from '#scripts/meta/conditions/dates/DatesCompareCondition';
 import { OtherExclusiveEventGameCondition } from '#scripts/meta/conditions/live-events/OtherExclusiveEventGameCondition';
 import { RoomTasksCompletedCondition } from '#scripts/meta/conditions/rooms/RoomTasksCompletedCondition';
 import { EventGame, type EventHooks } from '#scripts/meta/modules/events/EventGame';
+import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import { config } from '../../config';
 import { isFurnished } from '../../meta/furnishedRooms';
 import type { GetDate } from '../BaseEventGameConfig';
@@ -18,10 +20,27 @@ import {
   not,
   now,
 } from '../conditions';
-import { EventConfig } from '../EventConfig';
 import type { EventName } from '../EventNames';
-import type { EventGameRecord, EventRecords } from '../records/entry';
-import { startedAt } from '../records/stored';
+import type { EventGameRecord } from './record';
+import { startedAt } from './stored';
+
+/** What is fixed about an event. */
+export interface EventFacts {
+  name: EventName;
+  record: EventGameRecord;
+  /** How many points lead from a level to the next one. */
+  levels?: EventLevelTable;
+}
+
+/** All of one timed event. `eventPages.ts` lists them, and the game's tables are gathered from there. */
+export interface EventPage extends EventFacts {
+  /** How it begins, goes on and ends. */
+  game?: InstanceBuilderDI;
+  /** Scenes that are played once in a run. */
+  tasks?: Readonly<Record<string, InstanceBuilderDI>>;
+  /** Its windows, and what else it lets the game do. */
+  actions?: Readonly<Partial<Record<ActionId, InstanceBuilderDI>>>;
+}
 
 type Conditions = Partial<
   Record<
@@ -35,36 +54,36 @@ type Conditions = Partial<
   >
 >;
 
-interface Recipe extends Conditions, EventHooks {
+/** How an event begins, goes on and ends. */
+interface Life extends Conditions, EventHooks {
   exclusive?: boolean;
   blocksNewRoomsWhileActive?: boolean;
   mergeGameKey?: string;
   mergeGameTasksKey?: string;
 }
 
-export const recordOf = (eventName: EventName): EventGameRecord =>
-  (EventConfig as EventRecords)[eventName] ?? {};
-
 /** An event whose room can't be shown yet would lead nowhere. */
 const canBeShown = ({ relatedRoomConfigId: room }: EventGameRecord): boolean =>
   room === undefined || isFurnished(room);
 
-/** The events share the services and nothing else. */
-export const eventGame = (
-  eventName: EventName,
-  recipe: Recipe,
-  Game: typeof EventGame = EventGame,
-  more: object = {},
+/** For events of a kind of their own, with what that kind needs besides. */
+export const gameOf = <Kind extends AnyClass>(
+  kind: Kind,
+  { name, record }: EventFacts,
+  life: Life,
+  more?: OptionsOf<Kind>,
 ): InstanceBuilderDI =>
-  DI.instance(Game, {
-    eventName,
-    enabled: canBeShown(recordOf(eventName)),
-    config: recordOf(eventName),
+  DI.instance(kind as unknown as typeof EventGame, {
+    eventName: name,
+    enabled: canBeShown(record),
+    config: record,
     storageAdapter: DI.cfg('EventGameStorageAdapter'),
     actionManager: DI.cfg('ActionManager'),
-    ...recipe,
+    ...life,
     ...more,
   });
+
+export const eventGame = (event: EventFacts, life: Life): InstanceBuilderDI => gameOf(EventGame, event, life);
 
 const day =
   (text: string): GetDate =>
@@ -95,42 +114,35 @@ function calendar({ availableAfter, availableBefore }: EventGameRecord): Conditi
 }
 
 /** Its buttons and teasers show. */
-export const isAnnounced = (eventName: EventName): Condition => {
-  const record = recordOf(eventName);
-  const { availableFromUserLevel: level = 0 } = record;
-  return all(hasLevel(level), ...calendar(record));
-};
+export const isAnnounced = ({ record }: EventFacts): Condition =>
+  all(hasLevel(record.availableFromUserLevel ?? 0), ...calendar(record));
 
 /** Once in each of its times, for players who have come far enough. */
-export function mayBegin(eventName: EventName, ...more: readonly Condition[]): Condition {
-  const record = recordOf(eventName);
+export function mayBegin({ name, record }: EventFacts, ...more: readonly Condition[]): Condition {
   const { availableAfter, availableBefore, relatedRoomConfigId: room, restartDelayAfterEnded } = record;
   return all(
     isFreeInRoom(),
     ...(room !== undefined && config.meta.roomsConfig[room]?.eventRoom ? [not(inRoom(room))] : []),
     hasLevel(record.requiredUserLevel ?? 0),
     ...calendar(record),
-    ...(availableAfter && availableBefore ? [notSince(eventName, () => new Date(availableAfter))] : []),
-    ...(restartDelayAfterEnded ? [eventSince(eventName, { sinceEndedgte: restartDelayAfterEnded })] : []),
+    ...(availableAfter && availableBefore ? [notSince(name, () => new Date(availableAfter))] : []),
+    ...(restartDelayAfterEnded ? [eventSince(name, { sinceEndedgte: restartDelayAfterEnded })] : []),
     ...more,
   );
 }
 
 /** So many milliseconds have passed since it has begun. */
-export const hasLasted = (eventName: EventName): Condition =>
-  eventSince(eventName, { sinceStartedgte: recordOf(eventName).durationAfterStarted });
+export const hasLasted = ({ name, record }: EventFacts): Condition =>
+  eventSince(name, { sinceStartedgte: record.durationAfterStarted });
 
-export const isClimbed = (eventName: EventName): Condition => {
-  const { levelResourceType, requiredEventLevelToComplete } = recordOf(eventName);
-  return has(levelResourceType!, { gte: requiredEventLevelToComplete });
-};
+export const isClimbed = ({ record }: EventFacts): Condition =>
+  has(record.levelResourceType!, { gte: record.requiredEventLevelToComplete });
 
 /** The last level opens the last task of the event's room. As long as there is time the player may do it. */
-export const isFurnishedToTheEnd = (eventName: EventName): Condition => {
-  const { relatedRoomConfigId: roomConfigId } = recordOf(eventName);
+export const isFurnishedToTheEnd = (event: EventFacts): Condition => {
   const isRoomDone = DI.instance(RoomTasksCompletedCondition, {
     userStorage: DI.cfg('userStorage'),
-    roomConfigId,
+    roomConfigId: event.record.relatedRoomConfigId,
   });
-  return all(isClimbed(eventName), any(hasLasted(eventName), isRoomDone));
+  return all(isClimbed(event), any(hasLasted(event), isRoomDone));
 };
