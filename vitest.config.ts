@@ -30,14 +30,12 @@ export default defineConfig({
           include: ['tests/browser/**/*.test.ts'],
           environment: 'node',
           globalSetup: ['tests/browser/server.ts'],
-          setupFiles: 'tests/browser/photos.ts',
           // No machine is too slow: these only end what would never come.
           expect: { poll: { timeout: 180_000, interval: 200 } },
           testTimeout: 900_000,
           hookTimeout: 180_000,
           // After the unit tests, as projects of one group share their workers.
-          // A photo of what went wrong is taken before the page closes.
-          sequence: { groupOrder: 1, hooks: 'list' },
+          sequence: { groupOrder: 1 },
         },
       },
     ],

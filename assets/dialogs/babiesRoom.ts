@@ -126,5 +126,6 @@ export default [
   talk('dialog_room78_second_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_love', "Everything is ready! I'd love to cheer, but I mustn't!"],
     ['Rirov_love', 'Doravi_love', "I'm cheering inside. It's quite loud in here."],
+    ['Doravi_love', 'Rirov_love', 'And thank you! Without you, all these rooms would still be full of dust.'],
   ]),
 ];

@@ -1,14 +1,40 @@
 import { bundles, gameSource, type JsonAsset, loadAsset } from '@quorvane/stage';
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { languages } from '#scripts/configs/general/languages';
-import { localeModules } from './localeModules';
+import { byFolder } from './byFolder';
+import { localeModules, startedLanguages } from './localeModules';
 
-test('the game finds the texts of each folder among its resources', async () => {
+beforeEach(() => {
   const fetch = async () => new Response('', { status: 404 });
   bundles.setSource(gameSource({ fetch, modules: localeModules }));
+});
+afterEach(() => bundles.setSource(null));
+
+test('the game finds the texts of each folder among its resources', async () => {
   for (const folder of languages.languageLocalesPaths) {
     const { json } = await loadAsset<JsonAsset<object>>(`resources/locales/${folder}/en`);
     expect(Object.keys(json).length).toBeGreaterThan(10);
   }
-  bundles.setSource(null);
+});
+
+test.each(startedLanguages)('what people say in "%s" has the keys of the English lines', async (locale) => {
+  const read = async (language: string) =>
+    (await loadAsset<JsonAsset<Record<string, string>>>(`resources/locales/dialogs/${language}`)).json;
+  const [english, own] = [await read('en'), await read(locale)];
+  expect(Object.keys(own)).toEqual(Object.keys(english));
+  expect(own['dialog_room0_entrance_part_1-1']).not.toBe('');
+});
+
+test('a line is found by its English words, in its own dialog', () => {
+  const { common, dialogs } = byFolder({
+    '../common/de.json': { yes: 'Ja' },
+    '../dialogs/de/officeFrontYard.json': {
+      dialog_room0_mailbox: { 'Fan mail?': 'Fanpost?' },
+      dialog_room0_breakDoorplate: { 'A pizza menu.': 'Eine Speisekarte.' },
+    },
+  });
+  expect(common).toEqual({ yes: 'Ja' });
+  expect(Object.entries(dialogs!).filter(([, words]) => words)).toEqual([
+    ['dialog_room0_mailbox-2', 'Fanpost?'],
+  ]);
 });

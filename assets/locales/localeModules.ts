@@ -1,10 +1,27 @@
-const files = import.meta.glob('./*/*.json');
+import { languages } from '#scripts/configs/general/languages';
+
+const english = import.meta.glob('./*/en.json');
+/** Each comes as a whole, when somebody chooses it. */
+const others = import.meta.glob<Readonly<Record<string, object>>>('./languages/*.ts', { import: 'default' });
+
+/** Languages that have texts, if only a few. */
+export const startedLanguages: readonly string[] = Object.keys(others).map((file) =>
+  file.replace(/^.*\/|\.ts$/g, ''),
+);
 
 /** The texts as modules of the bundle "resources": `locales/common/en` and so on. */
 export const localeModules = {
   ...Object.fromEntries(
-    Object.entries(files).map(([file, load]) => [file.replace('./', './resources/locales/'), load]),
+    Object.entries(english).map(([file, load]) => [file.replace('./', './resources/locales/'), load]),
   ),
   /** The dialogs are written in English, a script for each room. */
   './resources/locales/dialogs/en.ts': () => import('../dialogs/form/english'),
+  ...Object.fromEntries(
+    Object.entries(others).flatMap(([file, load]) =>
+      languages.languageLocalesPaths.map((folder) => [
+        file.replace('./languages', `./resources/locales/${folder}`),
+        async () => ({ default: (await load())[folder] ?? {} }),
+      ]),
+    ),
+  ),
 };

@@ -1,10 +1,11 @@
 import { bundles, gameSource } from '@quorvane/stage';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { languages } from '#scripts/configs/general/languages';
 import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { taskTitle } from '#scripts/meta/modules/meta-tasks/taskTitle';
+import { widthOf } from '#tools/texts/compare';
 import { readTexts } from '#tools/texts/locales';
 import { localeModules } from './localeModules';
 
@@ -13,10 +14,9 @@ const rooms = Object.keys(roomTaskLists) as (keyof typeof roomTaskLists)[];
 /** Letters that a card shows without making them small. */
 const LONGEST = 28;
 
-beforeAll(async () => {
+beforeAll(() => {
   const fetch = async () => new Response('', { status: 404 });
   bundles.setSource(gameSource({ fetch, modules: localeModules }));
-  await languageHelper.loadLocale('en');
 });
 afterAll(() => {
   languageHelper.releaseLocale();
@@ -28,11 +28,15 @@ function titlesOf(key: (typeof rooms)[number]): string[] {
   return Object.values(room.tasks).map((task) => languageHelper.get(taskTitle(room, task)));
 }
 
-test.each(rooms)('%s: its tasks are short wishes, no two the same', (room) => {
-  const titles = titlesOf(room);
-  expect(titles.filter((title, index) => titles.indexOf(title) !== index)).toEqual([]);
-  expect(titles.filter((title) => title.length > LONGEST)).toEqual([]);
-  expect(titles.filter((title) => title.startsWith('Choose'))).toEqual([]);
+describe.each(languages.availableLanguagesLocales)('in "%s"', (locale) => {
+  beforeAll(() => languageHelper.loadLocale(locale));
+
+  test.each(rooms)('%s: its tasks are short wishes, no two the same', (room) => {
+    const titles = titlesOf(room);
+    expect(titles.filter((title, index) => titles.indexOf(title) !== index)).toEqual([]);
+    expect(titles.filter((title) => widthOf(title) > LONGEST)).toEqual([]);
+    expect(titles.filter((title) => title.startsWith('Choose'))).toEqual([]);
+  });
 });
 
 test.each(languages.availableLanguagesLocales)(

@@ -1,9 +1,11 @@
 import type { NativeBridge } from '@quorvane/hostlink';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { format } from '#scripts/utils/helpers';
 import { openCard } from './card';
 
 const SECONDS = 5;
 
-const timeLeft = (seconds: number): string => `Your reward is ready in ${seconds} s`;
+const timeLeft = (seconds: number): string => format(languageHelper.get('adBreakText'), seconds);
 
 let isLoaded = false;
 
@@ -18,7 +20,11 @@ export const browserAds: NativeBridge['AppLovinMax'] = {
   async showRewardedAd() {
     if (!isLoaded) throw new Error('No loaded ad');
     isLoaded = false;
-    const card = openCard({ title: 'A short break', text: timeLeft(SECONDS), no: 'Leave without it' });
+    const card = openCard({
+      title: languageHelper.get('adBreakTitle'),
+      text: timeLeft(SECONDS),
+      no: languageHelper.get('adBreakLeave'),
+    });
     let seconds = SECONDS;
     const clock = setInterval(() => {
       seconds -= 1;

@@ -1,4 +1,5 @@
 import { type InstalledBridge, installNativeBridge, PrivacyStatus } from '@quorvane/hostlink';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { browserAds } from './browserAds';
 import { advertisingId, browserDevice, deviceId } from './browserDevice';
 import { browserReminders } from './browserReminders';
@@ -39,8 +40,11 @@ export const browserBridge: InstalledBridge = {
     requestPrivacyConsent: nothing,
     getPrivacyStatus: async () => ({ status: PrivacyStatus.NotRequired }),
     async showPrivacyConsent() {
-      const text = 'Nothing about you leaves this browser, so there is nothing to agree to.';
-      await openCard({ title: 'Your privacy', text, no: 'All right' }).answer;
+      await openCard({
+        title: languageHelper.get('browserPrivacyTitle'),
+        text: languageHelper.get('browserPrivacyText'),
+        no: languageHelper.get('okay'),
+      }).answer;
     },
   },
 

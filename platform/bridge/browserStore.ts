@@ -1,10 +1,11 @@
 import type { NativeBridge, StorePurchase } from '@quorvane/hostlink';
 import { requester } from '#scripts/backend/requester';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { format } from '#scripts/utils/helpers';
 import { openCard } from './card';
 import { recall, remember } from './memory';
 
 interface Price {
-  name: string;
   price: number;
   currency: string;
 }
@@ -38,10 +39,10 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
     if (!product) throw new Error(`The store has no "${productId}"`);
     if (findHeld(productId)) throw new Error(`"${productId}" is already bought`);
     const isBought = await openCard({
-      title: `Buy for ${priceText(product)}?`,
-      text: `${product.name} · You play in a browser: no money is taken.`,
-      yes: 'Buy',
-      no: 'Not now',
+      title: format(languageHelper.get('browserPurchaseTitle'), priceText(product)),
+      text: languageHelper.get('browserPurchaseText'),
+      yes: languageHelper.get('buy'),
+      no: languageHelper.get('notNow'),
     }).answer;
     if (!isBought) throw new Error('The purchase was cancelled');
     const purchase = { productId, transactionId: crypto.randomUUID(), purchaseTime: Date.now() };

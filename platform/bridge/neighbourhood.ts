@@ -1,4 +1,5 @@
 import { type Publication, SocialAdapter, type SocialRequest, UserInfo } from '@quorvane/hostlink';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { type Neighbour, neighbours } from '../backend/neighbours';
 import { openCard } from './card';
 
@@ -33,7 +34,12 @@ export class Neighbourhood extends SocialAdapter {
   }
 
   override async share({ message = '' }: Publication): Promise<void> {
-    const card = openCard({ title: 'Show this to everybody?', text: message, yes: 'Share', no: 'Not now' });
+    const card = openCard({
+      title: languageHelper.get('shareQuestion'),
+      text: message,
+      yes: languageHelper.get('share'),
+      no: languageHelper.get('notNow'),
+    });
     if (!(await card.answer)) throw new Error('The player has shared nothing');
   }
 }

@@ -47,6 +47,8 @@ export async function openScreen(query: URLSearchParams): Promise<unknown> {
   // Whoever plays by commands lets the time pass as he likes.
   if ('playClock' in window)
     (await import('#scripts/legacy/components/services/appTime')).appTime.isHeld = true;
+  const language = query.get('language');
+  if (language !== null) (await import('./tryLanguage')).tryLanguage(language);
   const name = query.get('screen');
   const open = (name && Object.hasOwn(screens, name) && screens[name]) || Object.values(screens)[0];
   return open(query);

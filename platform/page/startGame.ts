@@ -1,9 +1,10 @@
 import type { ValueGetter } from '@quorvane/corebits';
 import { AuthService } from '@quorvane/hostlink';
 import type { ActionManager } from '@quorvane/playrig';
-import { audio, director, scenesFrom } from '@quorvane/stage';
+import { audio, director, globalEvents, scenesFrom } from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { type LoginRules, passLogin } from '#scripts/common/start-up/passLogin';
 import { pause } from '#scripts/common/waits';
 import { applyEngineSettings } from '#scripts/configs/applyEngineSettings';
@@ -25,6 +26,10 @@ export async function startGame(): Promise<void> {
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   const signedIn = signIn(AppDI.create('ActionManager'));
   audio.prepare();
+  // Letters that the game's font lacks, as in a player's name, are drawn the way this language writes them.
+  globalEvents.on(GameEvents.CHANGE_LANGUAGE, (locale: string) => {
+    document.documentElement.lang = locale;
+  });
   await signedIn;
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }

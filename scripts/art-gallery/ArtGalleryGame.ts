@@ -9,7 +9,7 @@ import {
 } from '@quorvane/brushwork';
 import { EventEmitter } from '@quorvane/corebits';
 import { type Mask, type Node, reportError } from '@quorvane/stage';
-import type { GalleryConfig } from '#scripts/configs/event-games/records/galleries';
+import type { GalleryConfig } from '#scripts/configs/event-games/events/galleries';
 import type { ComputedValues } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { buildRewardsListData, type RewardsListData } from './buildRewardsListData';
 import { getPixelPrice } from './getPixelPrice';

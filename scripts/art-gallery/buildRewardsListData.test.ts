@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { GalleryConfig } from '#scripts/configs/event-games/records/galleries';
+import type { GalleryConfig } from '#scripts/configs/event-games/events/galleries';
 import { pay, type RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { buildRewardsListData } from './buildRewardsListData';
 

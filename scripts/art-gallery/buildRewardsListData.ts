@@ -1,4 +1,4 @@
-import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/records/galleries';
+import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/events/galleries';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
 export interface RewardsListData {

@@ -4,7 +4,7 @@ import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
-import { packs } from '#scripts/meta/actions/shop/EventOfferActionsConfig';
+import { packs } from '#scripts/meta/actions/shop/packWindows';
 import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
 import { endOfPass } from '#scripts/meta/actions/windows/battle-pass/BattlePassActionConfig';
 import { SetEventGameContextAction } from '#scripts/meta/modules/events/SetEventGameContextAction';

@@ -6,6 +6,8 @@ export const GameFlags = {
   LOADING_SCENE: '_loadingScene',
   SCENE_IS_LOADING: 'sceneIsLoading',
   WINDOW_IS_OPEN: 'windowIsOpen',
+  /** For a moment: the finger may still have been on its way to the window. */
+  WINDOW_HAS_JUST_GONE: 'windowHasJustGone',
   DIALOG_IS_ACTIVE: 'isDialogManagerActive',
   /** A tap anywhere leads to the next line. */
   DIALOG_TAKES_TAPS: 'dialogTakesTaps',

@@ -12,7 +12,7 @@ import {
   view,
 } from '@quorvane/stage';
 import { InterfaceEvents } from './InterfaceEvents';
-import { localisedLabelOn } from './LocalisedLabel';
+import { type LabelText, localisedLabelOn } from './LocalisedLabel';
 
 const BUBBLE = 'resources/prefabs/interface/refusal';
 const SHAKE = { units: 8, times: 3, seconds: 0.3 };
@@ -25,14 +25,14 @@ const TAIL = 40;
 let shown: Node | null = null;
 
 /** Answers a tap that can't be granted: the thing shakes, and a bubble beside it says why. */
-export function refuse(node: Node, key: string): void {
+export function refuse(node: Node, text: LabelText): void {
   globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'refuse');
   shake(node);
-  say(node, key).catch(reportError);
+  hint(node, text);
 }
 
 /** Adds to the place instead of setting it, so that a second tap or a layout does no harm. */
-function shake(node: Node): void {
+export function shake(node: Node): void {
   let offset = 0;
   tween({})
     .progress(SHAKE.seconds, (share) => {
@@ -43,7 +43,12 @@ function shake(node: Node): void {
     .start();
 }
 
-async function say(node: Node, key: string): Promise<void> {
+/** A bubble beside the thing says what it wants. */
+export function hint(node: Node, text: LabelText): void {
+  say(node, text).catch(reportError);
+}
+
+async function say(node: Node, text: LabelText): Promise<void> {
   const prefab = getAsset(Prefab, BUBBLE) ?? (await loadAsset(Prefab, BUBBLE));
   const canvas = director.scene?.canvas;
   if (!canvas || !node.isValid) return;
@@ -53,7 +58,7 @@ async function say(node: Node, key: string): Promise<void> {
   // Windows are drawn above everything that has no group.
   bubble.group = 'topCamera';
   canvas.addChild(bubble);
-  localisedLabelOn(bubble.child('text'))?.setString(key);
+  localisedLabelOn(bubble.child('text'))?.setStringFromConfig(text);
   placeBeside(node, bubble, canvas);
   Object.assign(bubble, { scale: 0.6, opacity: 0 });
   const motion = tween(bubble)

@@ -7,7 +7,7 @@ import { TtlChampionshipCacheStrategy } from '../meta/modules/championship/cache
 import { SceneName } from '../scene-manager/SceneName';
 import { config } from './config';
 import { all, inRoom, inScene } from './event-games/conditions';
-import { championship } from './event-games/records/championship';
+import { championship } from './event-games/events/championship';
 import { rooms } from './meta/rooms';
 
 /** The competition with other players. */
@@ -15,7 +15,7 @@ export const ChampionshipDIConfig = {
   ChampionshipModuleConfig: DI.from('DefaultChampionshipModuleConfig'),
   ChampionshipModule: DI.singleton(ChampionshipModule, {
     client: DI.instance(ChampionshipClient, DI.instance(HttpServer, config.championshipUrl, fetchAsPlayer)),
-    adapter: DI.instance(AppChampionshipAdapter, championship.scoreResourceType),
+    adapter: DI.instance(AppChampionshipAdapter, championship.record.scoreResourceType),
     cacheStrategy: DI.instance(TtlChampionshipCacheStrategy),
     config: DI.cfg('ChampionshipModuleConfig'),
     remoteConfig: DI.cfg('RemoteConfig'),

@@ -9,6 +9,7 @@ import {
 } from '@quorvane/playrig';
 import { BlockInput, errorHook, globalEvents, globals, make, type Node, node, view } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { takesTaps } from '../legacy/components/interface/tapGate';
 import { openKit } from '../meta/components/helpers/kit.fixture';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import { TopNodeLayoutController } from './TopNodeLayoutController';
@@ -146,6 +147,15 @@ describe('around its windows a scene', () => {
     helper.isLocked = true;
     expect(await toldBy(() => windows.close(a))).toEqual(['close a']);
     expect(helper.isLocked).toBe(false);
+  });
+
+  it('takes no tap that was still meant for a window', async () => {
+    const a = aWindow('a');
+    await toldBy(() => windows.open(a));
+    const taps: boolean[] = [];
+    globalEvents.on('interface:show', () => taps.push(takesTaps()), told);
+    await toldBy(() => windows.close(a));
+    expect([...taps, takesTaps()]).toEqual([false, true]);
   });
 
   it('asks for an ad that names the window of a payment, and gets bright again if that fails', async () => {

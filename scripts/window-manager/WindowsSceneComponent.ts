@@ -12,10 +12,14 @@ import { busy } from '../common/busy';
 import type { DevConsoleState } from '../common/DevConsoleState';
 import { GameFlags } from '../common/GameFlags';
 import { InterfaceEvents } from '../common/InterfaceEvents';
+import { pauseWith } from '../common/waits';
 import { ACTIONS } from '../configs/constants/ActionConstants';
 import { AdPlacements } from '../configs/constants/AdPlacements';
 import type { Sdks } from '../sdks/sdks';
 import type { WindowsHelper } from './WindowsHelper';
+
+/** Seconds in which a tap was still meant for the window. */
+const ECHO = 0.3;
 
 interface CloseWindowsAdCondition {
   getTargetWindow(): string | null | undefined;
@@ -95,6 +99,7 @@ export class WindowsSceneComponent extends Component {
 
   protected async _handleCloseWindows(): Promise<void> {
     this.#markOpen(false);
+    void busy.during(GameFlags.WINDOW_HAS_JUST_GONE, () => pauseWith(this, ECHO));
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
     if (this._windowsHelper.isInterfaceShowingLocked()) this._windowsHelper.unlockInterfaceShowing();
     else globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });

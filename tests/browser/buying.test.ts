@@ -14,7 +14,7 @@ afterAll(closeBrowser);
 const QUERY = '?screen=merge';
 const { crystal, energy } = resourcesEnum;
 const COUNTERS = 'Canvas/layout/topBlock/resources';
-const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/storage/bag';
+const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
 
 /** Has energy for one more item, and is short of rubies. He has been in the studio, where things are sold. */
 function playerInNeed() {

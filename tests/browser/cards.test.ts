@@ -43,7 +43,7 @@ const isReady = () => open.page.waitForFunction(() => window.cards.isReady());
 
 const SEASON = EventNames.TRAVEL_2025_COLLECTION;
 const GAME = '?screen=merge';
-const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/storage/bag';
+const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
 const BOOK = 'Canvas/windows/window/content/content';
 
 /** In the middle of a card season, with a pack that he has not opened yet. */

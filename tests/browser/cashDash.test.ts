@@ -12,7 +12,7 @@ const WINDOW = 'Canvas/windows/window';
 const OKAY = `${WINDOW}/footer/footer/controls/button`;
 const PASS = `${WINDOW}/free`;
 const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/levels/level/free/reward`;
-const CARD = 'Canvas/layout/middle/leftBlock/column/view/content/cashDashEventTask/cashDashEventTask';
+const CARD = 'Canvas/layout/middle/gridBlock/rightBlock/offers/offers/view/icons/cashDashBattlePass';
 const [CRYSTAL, LEVEL, ENERGY_BAR, CHEST_OF_MONEY] = [2, 24, 3801, 3006];
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);

@@ -18,32 +18,28 @@ async function shoot(name: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])(
-  'the game comes up behind its curtain and changes scenes under it at %i × %i',
-  async (width, height) => {
-    open = await openPage('/tests/browser/pages/curtain.html', { width, height });
-    await open.page.waitForFunction(() => window.curtain);
+])('the game comes up behind its curtain and changes scenes under it at %i × %i', async (width, height) => {
+  open = await openPage('/tests/browser/pages/curtain.html', { width, height });
+  await open.page.waitForFunction(() => window.curtain);
+  await expect.poll(scene).toBe('cleanup');
+  await expect.poll(progress).toBeGreaterThan(0.55);
+  await shoot('start');
+  await open.page.evaluate(() => window.curtain.finishLoading());
+  await expect.poll(isCovered).toBe(false);
+  expect(await scene()).toBe('main');
+  await shoot('main');
+
+  for (const [name, room] of [
+    ['merge', 2],
+    ['main', 41],
+  ] as const) {
+    await open.page.evaluate(([name, room]) => window.curtain.go(name, room), [name, room] as const);
     await expect.poll(scene).toBe('cleanup');
     await expect.poll(progress).toBeGreaterThan(0.55);
-    await shoot('start');
+    await shoot(`${name}-${room}`);
     await open.page.evaluate(() => window.curtain.finishLoading());
     await expect.poll(isCovered).toBe(false);
-    expect(await scene()).toBe('main');
-    await shoot('main');
-
-    for (const [name, room] of [
-      ['merge', 2],
-      ['main', 41],
-    ] as const) {
-      await open.page.evaluate(([name, room]) => window.curtain.go(name, room), [name, room] as const);
-      await expect.poll(scene).toBe('cleanup');
-      await expect.poll(progress).toBeGreaterThan(0.55);
-      await shoot(`${name}-${room}`);
-      await open.page.evaluate(() => window.curtain.finishLoading());
-      await expect.poll(isCovered).toBe(false);
-      expect(await scene()).toBe(name);
-    }
-    expect(open.errors).toEqual([]);
-  },
-  180_000,
-);
+    expect(await scene()).toBe(name);
+  }
+  expect(open.errors).toEqual([]);
+});

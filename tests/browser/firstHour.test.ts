@@ -59,8 +59,7 @@ const merge = (type: string, makes: string) => async () => {
 test('who closes the game after each move of the first lesson goes on with the next one', async () => {
   hand = await openHand('');
   const moves = [
-    () => hand.drag([3, 5], [3, 4]),
-    // Somebody tries what else can be done with it.
+    // Against the hand, which shows the other way.
     () => hand.drag([3, 4], [3, 5]),
     merge('design-box-2', 'design-box-3'),
     () => hand.drag([3, 3], [3, 4]),
@@ -92,26 +91,22 @@ test('who closes the game after each move of the first lesson goes on with the n
 test.each([
   ['phone', {}],
   ['tablet', TABLET],
-])(
-  'on a %s, who closes the game while he is led to the first task is led there again',
-  async (_, size) => {
-    const query = '?screen=room&room=officeFrontYard&step=-8';
-    hand = await openHand(query, size);
-    const before = await has(MONEY);
-    for (const target of ['openTasks', 'start']) {
-      const isLed = async () => (await hand.find(`${LED_TO}/${target}`)) !== null;
-      const follow = () => hand.tapFirst(`${LED_TO}/openTasks`, 'DialogBlock/textField');
-      await until(isLed, follow);
-      await comeBack(query);
-      await until(isLed, follow);
-    }
-    await hand.tap(`${LED_TO}/start`);
-    await hand.run(6);
-    expect(await has(MONEY)).toBe(before - 40);
-    expect(hand.faults).toEqual([]);
-  },
-  200_000,
-);
+])('on a %s, who closes the game while he is led to the first task is led there again', async (_, size) => {
+  const query = '?screen=room&room=officeFrontYard&step=-8';
+  hand = await openHand(query, size);
+  const before = await has(MONEY);
+  for (const target of ['openTasks', 'start']) {
+    const isLed = async () => (await hand.find(`${LED_TO}/${target}`)) !== null;
+    const follow = () => hand.tapFirst(`${LED_TO}/openTasks`, 'DialogBlock/textField');
+    await until(isLed, follow);
+    await comeBack(query);
+    await until(isLed, follow);
+  }
+  await hand.tap(`${LED_TO}/start`);
+  await hand.run(6);
+  expect(await has(MONEY)).toBe(before - 40);
+  expect(hand.faults).toEqual([]);
+});
 
 test('who closes the game under the swinging lamp can still lead Doravi away, and goes on from there', async () => {
   const query = '?screen=room&room=officeStudio&step=1';

@@ -1,5 +1,7 @@
+import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { inject } from 'vitest';
+import { getCurrentTest } from 'vitest/suite';
 import { takeClock } from '#tools/play/clock';
 import { Hand } from '#tools/play/Hand';
 
@@ -15,6 +17,8 @@ export interface PageOptions {
   height?: number;
   touch?: boolean;
   scale?: number;
+  /** What the phone speaks, such as "es-MX". */
+  locale?: string;
   /** On which the game believes to be played. */
   date?: string;
   /** The page can let its time pass faster. */
@@ -28,10 +32,24 @@ const PATIENCE = 180_000;
 
 let browser: Browser | undefined;
 
-export const openPages = (): Page[] => browser?.contexts().flatMap((context) => context.pages()) ?? [];
+/** Shows what stood on the screen when the test failed. */
+async function photographFailure(context: BrowserContext): Promise<void> {
+  const test = getCurrentTest();
+  if (test?.result?.state !== 'fail') return;
+  const name = test.name.replace(/[^\w]+/g, '-');
+  for (const [index, page] of context.pages().entries()) {
+    // Who hurries doesn't paint.
+    await page.evaluate(() => window.hand?.paint()).catch(() => {});
+    const path = join('.cache', 'failed', `${name}-${index}.png`);
+    await page.screenshot({ path, timeout: 20_000 }).then(
+      () => console.error(`What stood on the screen: ${path}`),
+      (error) => console.error(`No photo of "${test.name}"`, error),
+    );
+  }
+}
 
 async function newContext(options: PageOptions): Promise<BrowserContext> {
-  const { width = 844, height = 390, touch = true, scale = 1, session = {} } = options;
+  const { width = 844, height = 390, touch = true, scale = 1, locale = 'en-US', session = {} } = options;
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-quic'],
@@ -40,8 +58,14 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
     viewport: { width, height },
     hasTouch: touch,
     deviceScaleFactor: scale,
+    locale,
   });
   context.setDefaultTimeout(PATIENCE);
+  const close = context.close.bind(context);
+  context.close = async () => {
+    await photographFailure(context);
+    await close();
+  };
   await context.addInitScript((memory) => {
     for (const [key, text] of Object.entries(memory))
       if (sessionStorage.getItem(key) === null) sessionStorage.setItem(key, text);

@@ -34,7 +34,7 @@ test.each([
   await expect.poll(asked).toEqual(['showMergeItemLineWindow']);
   await tap('items/design-tool-6/actions/sale');
   await tap('column/view/content/orders/order');
-  await tap('column/view/content/storage/bag');
+  await tap('column/view/content/top/storage/bag');
   await expect.poll(asked).toEqual(['showMergeItemLineWindow', 'sale', 'task-3', 'storage']);
 
   await open.page.evaluate(() => window.panels.offer());

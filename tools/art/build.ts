@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { fingerprint, writeWhole } from './files';
+import { makeLetters } from './letters';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
 const output = join(root, 'public/art');
@@ -31,3 +32,5 @@ if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== now) {
     process.exitCode = 1;
   }
 }
+// Texts change much more often than pictures.
+await makeLetters(output, join(root, 'assets/locales'));

@@ -100,15 +100,20 @@ function drawGlints(amount: number) {
 const drawCount = (text: string) =>
   `<text x="30.5" y="30" text-anchor="end" font-family="Nunito" font-weight="900" font-size="11" fill="#fff" stroke="#5b3417" stroke-width="2.6" stroke-linejoin="round" paint-order="stroke">${text}</text>`;
 
-/** A white rim and a soft shadow lift an object off wood and cream alike. Sizes in pixels. */
+/**
+ * A thin dark edge keeps pale objects apart from cream, a white rim dark ones from wood, and a soft shadow lifts both.
+ * Sizes in pixels.
+ */
 function liftFilter(width: number, height: number) {
   return `<filter id="lift" x="0" y="0" width="${width}" height="${height}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB">
 <feGaussianBlur in="SourceAlpha" stdDeviation="1.7" result="wide"/>
 <feComponentTransfer in="wide" result="rim"><feFuncA type="linear" slope="9" intercept="-1"/></feComponentTransfer>
 <feFlood flood-color="#fffaf0"/><feComposite in2="rim" operator="in" result="white"/>
+<feGaussianBlur in="SourceAlpha" stdDeviation="1"/><feComponentTransfer result="line"><feFuncA type="linear" slope="3" intercept="-.2"/></feComponentTransfer>
+<feFlood flood-color="#7a4a2a" flood-opacity=".72"/><feComposite in2="line" operator="in" result="edge"/>
 <feOffset in="rim" dy="3.5"/><feGaussianBlur stdDeviation="2.6"/><feComponentTransfer result="soft"><feFuncA type="linear" slope=".42"/></feComponentTransfer>
 <feFlood flood-color="#4a2a10"/><feComposite in2="soft" operator="in" result="shadow"/>
-<feMerge><feMergeNode in="shadow"/><feMergeNode in="white"/><feMergeNode in="SourceGraphic"/></feMerge></filter>`;
+<feMerge><feMergeNode in="shadow"/><feMergeNode in="white"/><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter>`;
 }
 
 /** The vector text of a composed picture. Throws when it names something that nobody drew. */

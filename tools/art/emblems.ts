@@ -1,13 +1,12 @@
 import type { OfferPicture } from '#assets/kit/hud/offerPictures';
-import { at, type Entry, own, toLook } from '#assets/merge/art/brush';
+import { at, type Entry, own, type Thing, toLook } from '#assets/merge/art/brush';
 import type { Emblem } from '#scripts/configs/windows/emblems';
 import type { BundleRecipes } from './recipe';
 
+const sparkler = own('sparkler', '#ffc533');
+
 /** A main thing with something smaller in front of it. */
-const pair = (main: string, small: string): Entry => [
-  at(main, 0.44, 0.45, 0.84),
-  at(small, 0.75, 0.73, 0.48),
-];
+const pair = (main: Thing, small: Thing): Entry => [at(main, 0.44, 0.45, 0.84), at(small, 0.75, 0.73, 0.48)];
 
 const looks: Readonly<Record<Emblem, Entry>> = {
   officeParty: pair('party-popper', 'cupcake'),
@@ -15,13 +14,13 @@ const looks: Readonly<Record<Emblem, Entry>> = {
   gardenParty: pair('tropical-drink', 'musical-notes'),
   halloween: pair('jack-o-lantern', 'ghost'),
   xmas: pair('christmas-tree', 'wrapped-gift'),
-  newYear: pair('snowman', 'sparkler'),
+  newYear: pair('snowman', sparkler),
   easter: pair('basket', 'hatching-chick'),
   swimDay: pair('ring-buoy', 'beach-with-umbrella'),
   artGallery: pair('framed-picture', 'artist-palette'),
   photoGallery: pair('framed-picture', 'camera-with-flash'),
   makeover: pair('dress', 'lipstick'),
-  makeoverRudur: pair('top-hat', 'necktie'),
+  makeoverRudur: pair('womans-clothes', 'glasses'),
   longOrder: pair('cat', 'yarn'),
   rudurLongOrder: pair('birthday-cake', 'strawberry'),
   evaLongOrder: pair('teddy-bear', 'yo-yo'),
@@ -80,11 +79,11 @@ const offers: Readonly<Record<OfferPicture, Entry>> = {
   gardenParty: 'tropical-drink',
   halloween: 'jack-o-lantern',
   xmas: 'christmas-tree',
-  newYear: 'sparkler',
+  newYear: sparkler,
   swimDay: 'ring-buoy',
   gallery: 'artist-palette',
   makeover: 'lipstick',
-  makeoverRudur: 'top-hat',
+  makeoverRudur: 'glasses',
   longOrder: 'yarn',
   summersEnd: 'beach-with-umbrella',
   adventure: 'compass',

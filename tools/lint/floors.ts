@@ -15,7 +15,7 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/configs/{base,actions,google-play,analytics}',
     'scripts/devconsole',
     'scripts/configs/{UAScenariosConfig,TaskGameConfig}',
-    'scripts/configs/event-games/{events,hooks,board-game,eventGames,EventGameConfig}',
+    'scripts/configs/event-games/{scenes,eventGames,EventGameConfig}',
     'scripts/meta/components/ViewKitDIConfig',
     'scripts/shop/ShopDIConfig',
     'scripts/art-gallery/ArtGalleryDIConfig',
@@ -37,13 +37,15 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/meta/{actions,modules/championship/actions}',
     'scripts/{merge-game,precise-throw,activity-tracker}',
     'scripts/configs/{ConfigShortcuts,board-game}',
+    'scripts/configs/event-games/{events,recipes,schedules,hooks,board-game}',
+    'scripts/configs/event-games/{eventPages,EventConfig,EventLevels}',
   ],
   // Windows, events, the shop, and the questions that all of them ask.
   [
     'scripts/meta',
     'scripts/legacy/components/shop',
     'scripts/{shop,payment,window-manager,card-collection}',
-    'scripts/configs/event-games/{records,schedules,conditions,EventConfig,EventLevels}',
+    'scripts/configs/event-games/conditions',
   ],
   // Widgets, and services around the game.
   [
@@ -56,7 +58,11 @@ export const floors: readonly (readonly string[])[] = [
   ['scripts/legacy/components/{meta,prefab-particles,particles}'],
   // The player's record and what reads it.
   ['scripts/legacy/components/{saved-data,services,language,sound}', 'scripts/{i18n,backend}'],
-  ['scripts/{common,animations,cache-strategy,clipboard,data-storage,remote-config,configurator,utm}'],
+  [
+    'scripts/{common,animations,cache-strategy,clipboard,data-storage,remote-config,configurator,utm}',
+    // Only names.
+    'scripts/legacy/components/room-scene/rooms/MakeoverEvents',
+  ],
   // Tables.
   ['scripts/configs', 'scripts/merge-game/configs/{items,MergeEntitiesConfig}', 'scripts/utils'],
 

@@ -1,7 +1,7 @@
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
-import type { EventRecords } from '#scripts/configs/event-games/records/entry';
+import type { EventRecords } from '#scripts/configs/event-games/recipes/record';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { eventRooms } from '#scripts/configs/meta/eventRooms';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';

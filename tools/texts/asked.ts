@@ -64,6 +64,8 @@ const filled: Record<string, string> = {
   confirmDeletion: 'code',
   friendsWindowUnlockMessage: 'level',
   raw: 'text',
+  adBreakText: 'seconds',
+  browserPurchaseTitle: 'price',
   level: 'level',
   Chapter: 'number',
   numberedEpisode: 'number',

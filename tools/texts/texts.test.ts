@@ -4,20 +4,36 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
 import { askedTexts } from './asked';
 import { findFaults } from './check';
+import { lacking, mistakes } from './compare';
 import { parseTexts, readTexts } from './locales';
+import { readSheets, readTranslation } from './sheets';
 import { findUses, usesInCode } from './uses';
 
-const textsOf = (locale: string) => languages.languageLocalesPaths.map((folder) => readTexts(folder, locale));
+const offered = languages.availableLanguagesLocales;
 
-test.each(languages.availableLanguagesLocales)(
-  'nothing is missing, doubled or misspelt in "%s"',
-  (locale) => {
-    expect(findFaults(textsOf(locale), askedTexts, usesInCode())).toEqual([]);
-  },
-);
+test('nothing is missing, doubled or misspelt in English', () => {
+  const files = languages.languageLocalesPaths.map((folder) => readTexts(folder, 'en'));
+  expect(findFaults(files, askedTexts, usesInCode())).toEqual([]);
+});
 
-test('the items of a line have names of their own, but for closed boxes, which look alike', () => {
-  const texts = Object.assign({}, ...textsOf('en').map((file) => file.texts));
+test('a language that players can choose is complete', async () => {
+  const sheets = await readSheets();
+  const faults = offered
+    .filter((locale) => locale !== 'en')
+    .flatMap((locale) =>
+      sheets.flatMap((sheet) => {
+        const translation = readTranslation(sheet, locale);
+        const missing = lacking(sheet, translation).map(({ at }) => `"${at.at(-1)}" is missing`);
+        return [...missing, ...mistakes(sheet, translation)].map(
+          (fault) => `${locale}, ${sheet.name}: ${fault}`,
+        );
+      }),
+    );
+  expect(faults).toEqual([]);
+});
+
+test.each(offered)('items of a line have names of their own, but for closed boxes (%s)', (locale) => {
+  const { texts } = readTexts('merge', locale);
   const nameOf = new Map(Object.entries(mergeItemsEnum).map(([name, id]) => [id, texts[name]]));
   const doubled = Object.entries(mergeItemsLines).filter(
     ([, ids]) => new Set(ids.map((id) => nameOf.get(id))).size < ids.length,

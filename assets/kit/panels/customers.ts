@@ -1,8 +1,9 @@
-import { getAsset, Label, make, type Node, node, SpriteFrame } from '@quorvane/stage';
+import { Button, getAsset, Label, make, type Node, node, SpriteFrame } from '@quorvane/stage';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 import { KeyCharacterIcon } from '#scripts/merge-game/panels/orders/portraits';
 import { TasksAvailabilityViewComponent } from '#scripts/merge-game/panels/orders/TasksAvailabilityViewComponent';
 import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
 const CUSTOMERS: readonly DialogCharacter[] = [
@@ -49,14 +50,17 @@ export function noOrders(width: number): Node {
     _label: words.node.getComponent(Label),
     _allTasksCompletedStringId: 'allRoomsCompleted',
     _enoughMoneyStringId: 'enoughCoinsForTask',
+    _roomStringId: 'decorateRoom',
     _pulseNode: inside,
   });
-  return node({
+  const card = node({
     name: 'noOrders',
     width,
     height: 200,
     active: false,
-    components: [view],
+    components: [view, make(Button, { transition: 'scale', target: inside })],
     children: [inside],
   });
+  callOnTap(card, view, 'onClick');
+  return card;
 }

@@ -36,12 +36,16 @@ export function orderColumn(width: number, height: number): OrderColumn {
   const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD)];
   // The weekly dash comes with the scene, as it stands elsewhere during a championship.
   const dash = stack('cashDashEventTask', width, 0);
-  const top = events.addComponent(LayoutSortElementComponent);
-  const parts = [presents, events, dash, championshipCard(), noTasks, ...longOrderBars(top), cards];
+  const top = node({
+    name: 'top',
+    width,
+    components: [make(Layout, { type: 'grid', resize: 'container', spacingX: 10, spacingY: 10 })],
+    children: [presents, ...longOrderBars()],
+  });
+  // Two whole orders are always in sight. The championship can wait below them.
+  const parts = [top, events, cards, noTasks, championshipCard(), dash];
   parts.forEach((part, startIndex) => {
-    const place =
-      part.getComponent(LayoutSortElementComponent) ?? part.addComponent(LayoutSortElementComponent);
-    place.startIndex = startIndex;
+    part.attach(make(LayoutSortElementComponent, { startIndex }));
   });
   const content = stack('content', width, 10, parts);
   content.anchorY = 1;

@@ -14,7 +14,7 @@ import { BUBBLE } from './messages';
 
 /** Half of the slot's side, with some air. */
 const EDGE = 98;
-const STORAGE = 150;
+const STORAGE = 130;
 
 /** How an item looks on its way in or out. */
 const preview = new Prefab(() => {
@@ -65,7 +65,7 @@ export function storage(column: ScrollView): Node {
   const item = node({ name: 'first', y: -22, width: 92, height: 92, components: [first, breath] });
   const bag = node({
     name: 'bag',
-    scale: 0.75,
+    scale: 0.68,
     components: [picture('board/storage-bag'), button],
     children: [item, badge],
   });
@@ -79,7 +79,7 @@ export function storage(column: ScrollView): Node {
   });
   const root = node({
     name: 'storage',
-    width: 200,
+    width: STORAGE,
     height: STORAGE,
     components: [interfaceItem('storageButton'), view],
     children: [bag],

@@ -11,7 +11,7 @@ export const violet = '#9a78f2';
 export const green = '#5fbf5a';
 export const blue = '#4fa5f2';
 export const pink = '#ff86ac';
-export const orange = '#ff9f45';
+export const orange = '#fa8428';
 export const red = '#ee5a5f';
 export const teal = '#2fb5aa';
 export const gold = '#ffc533';
@@ -98,7 +98,23 @@ const openings: Record<number, readonly Spot[]> = {
 export const full = (name: string, paint: string, ...things: Thing[]) =>
   own(name, paint, ...spread(openings[things.length]!, things));
 
-/** The same for a container of the emoji set: it is drawn a little lower and smaller. */
+/** Things piled high: they show above whatever holds them. */
+const towers: Record<number, readonly Spot[]> = {
+  2: [
+    [0.32, 0.33, 0.62, -10],
+    [0.68, 0.3, 0.62, 10],
+  ],
+  3: [
+    [0.24, 0.37, 0.56, -14],
+    [0.76, 0.37, 0.56, 14],
+    [0.5, 0.25, 0.62],
+  ],
+};
+
+export const brimming = (name: string, paint: string, ...things: Thing[]) =>
+  own(name, paint, ...spread(towers[things.length]!, things));
+
+/** Things that look out of a container of the emoji set: it is drawn a little lower and smaller. */
 export const inside = (container: Thing, ...things: Thing[]): Layer[] => [
   ...spread(openings[things.length]!, things),
   at(container, 0.5, 0.64, 0.74),
@@ -116,10 +132,10 @@ export const heaped = (paint: string, ...things: Thing[]): Layer[] => [
   at(own('chest', paint), 0.5, 0.61, 0.82),
 ];
 
-/** Something small in the lower right corner. */
+/** Something small in the lower left corner: the board's badge lies over the right one. */
 export const beside = (main: Entry, small: Thing, scale = 0.46): Thing[] => [
   ...toLook(main).layers,
-  at(small, 0.77, 0.76, scale),
+  at(small, 0.23, 0.76, scale),
 ];
 
 /** Treasure: light behind it and glints over it. */

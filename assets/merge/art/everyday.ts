@@ -2,6 +2,7 @@ import {
   at,
   beside,
   blue,
+  brimming,
   bronze,
   card,
   full,
@@ -30,31 +31,36 @@ import {
 
 const ruby = '#f0365c';
 const gem = own('gem', ruby);
+const coins = own('coins', '#ffb02e');
+const coinBag: Thing = own('sack', '#d9824a', at('coin', 0.5, 0.64, 0.52));
+const brimmingChest = (paint: string, thing: Thing) => [brimming('chest-open', paint, thing, thing, thing)];
 const bolt = own('bolt', '#ffc21f');
 const blueBolt = own('bolt', '#2f9bff');
 /** A little brighter than drawn: it stands for progress everywhere. */
 const star: Thing = { name: 'star', light: 1.14 };
 const bigStar: Thing = { name: 'glowing-star', light: 1.14 };
 
-/** The same helper in ever finer metal. */
-const helper = (plain: Thing, colour: string): Row => [
-  tint(plain, '#b58a6c'),
-  tint(plain, steel),
-  plain,
-  plated(plain, colour, steel),
-  plated(tint(plain, gold), colour, gold),
-  treasure([own('wings', '#bfe0ff'), at(tint(plain, gold), 0.5, 0.54, 0.72)]),
+const forged = (thing: string) => (metal?: string) => (metal ? tint(thing, metal) : thing);
+
+/** The same helper in ever finer metal, at last on a medal and with wings. */
+const helper = (forge: (metal?: string) => Thing, light: string, dark: string): Row => [
+  forge('#b58a6c'),
+  forge(steel),
+  forge(),
+  plated(forge(), light, steel),
+  glinting(plated(forge(gold), dark, gold)),
+  treasure([own('wings', light), at(forge(gold), 0.5, 0.5, 0.8)]),
 ];
 
 /** Stays inside the box, or its rim would thicken every thread. */
 const cobwebs = [
-  at(own('web', '#ffffff'), 0.34, 0.63, 0.48),
-  { ...at(own('web', '#ffffff'), 0.66, 0.63, 0.48), flip: true },
+  at(own('web', '#ffffff'), 0.25, 0.53, 0.3),
+  { ...at(own('web', '#ffffff'), 0.75, 0.53, 0.3), flip: true },
 ];
 const webbed = (paint: string, sign: Thing): Thing[] => [
-  own('carton', paint),
+  { ...own('carton', paint), saturation: 0.75 },
   ...cobwebs,
-  at(sign, 0.5, 0.7, 0.46),
+  at(sign, 0.5, 0.64, 0.64),
 ];
 
 const tree = (paint: string, stones: number, trunk = 1): Thing => ({
@@ -62,15 +68,15 @@ const tree = (paint: string, stones: number, trunk = 1): Thing => ({
     'tree',
     paint,
     ...[
-      [0.28, 0.42],
-      [0.72, 0.42],
-      [0.5, 0.24],
-      [0.5, 0.5],
-      [0.36, 0.22],
-      [0.66, 0.2],
+      [0.26, 0.42],
+      [0.74, 0.42],
+      [0.5, 0.2],
+      [0.5, 0.52],
+      [0.26, 0.2],
+      [0.74, 0.2],
     ]
       .slice(0, stones)
-      .map(([x, y]) => at(gem, x!, y!, 0.26)),
+      .map(([x, y]) => at(gem, x!, y!, 0.34)),
   ),
   scale: trunk,
 });
@@ -86,12 +92,16 @@ export const everyday = {
     sized('coin', 0.8),
     heap('coin', 'coin'),
     heap('coin', 'coin', 'coin'),
-    'dollar-banknote',
-    'money-bag',
-    treasure(full('chest-open', '#b8573f', 'coin', 'coin', 'coin')),
+    coins,
+    coinBag,
+    treasure([
+      ...brimmingChest('#9a5a34', 'coin'),
+      at('coin', 0.16, 0.86, 0.3),
+      at('coin', 0.86, 0.87, 0.26),
+    ]),
   ],
   cup: [
-    own('goblet', bronze),
+    sized(own('goblet', bronze), 0.84),
     own('goblet', steel),
     own('goblet', gold),
     'trophy',
@@ -101,8 +111,8 @@ export const everyday = {
     sized(own('shard', ruby), 0.8),
     gem,
     heap(gem, gem, gem),
-    full('sack-open', '#8d5bd6', gem, gem),
-    treasure(full('chest-open', '#b8435f', gem, gem, gem)),
+    full('sack-open', '#8d5bd6', gem, gem, gem),
+    treasure(brimmingChest('#2f8f9d', gem)),
   ],
   exp: [
     sized(star, 0.72),
@@ -116,20 +126,20 @@ export const everyday = {
     heap(bolt, bolt),
     heap(bolt, bolt, bolt),
     mark('battery', bolt, 0.56, 0.5),
-    treasure([{ ...own('jar', '#57b7ff', at(bolt, 0.5, 0.6, 0.62)) }]),
+    treasure([{ ...own('jar', '#ff8a3d', at(bolt, 0.5, 0.6, 0.74)) }]),
   ],
-  'booster-scissors': helper('scissors', '#ff9db8'),
-  'booster-mirror': helper('mirror', '#a9dcff'),
-  'booster-alarm': helper('alarm-clock', '#bdeb9a'),
+  'booster-scissors': helper(forged('scissors'), '#ffc4d6', '#c9386a'),
+  'booster-mirror': helper((metal = '#ff4f8f') => own('handglass', metal), '#c4e4ff', '#2f6fc9'),
+  'booster-alarm': helper(forged('alarm-clock'), '#cdefb0', '#3f9150'),
   'design-web-box': [webbed(violet, 'artist-palette')],
   'garden-web-box': [webbed(green, 'tulip')],
   'cleaning-web-box': [webbed(blue, 'sponge')],
   'repair-web-box': [webbed(red, 'wrench')],
   'cabinet-web-box': [webbed(teal, 'thread')],
   'shop-web-box': [webbed(orange, 'shopping-bags')],
-  'choice-chest': [[own('chest', '#2fa89c'), at(own('question', red), 0.5, 0.66, 0.62)]],
+  'choice-chest': [[own('chest', '#2fa89c'), at(own('question', red), 0.5, 0.56, 0.84)]],
   'magic-choice-chest': [
-    glinting([own('chest', '#7a5be0'), at(own('question', '#ff7ad0'), 0.5, 0.66, 0.62)], 2),
+    glinting([own('chest', '#cdb8ff'), at(own('question', '#ff5fc4'), 0.5, 0.56, 0.84)], 2),
   ],
   'choice-item-box': [[own('carton', card), at(own('question', blue), 0.5, 0.66, 0.6)]],
   'improved-choice-item-box': [[own('gift', '#58b9e8'), at(own('question', blue), 0.5, 0.68, 0.56)]],
@@ -139,28 +149,32 @@ export const everyday = {
   'improved-magic-choice-item-box': [
     treasure([own('gift', violet), at(own('question', '#e05ad0'), 0.5, 0.68, 0.56)], '#e6b3ff'),
   ],
-  chest: [sized(own('chest', wood), 0.8), own('chest', '#8c9cc6'), glinting(own('chest', '#d94f4f'), 2)],
+  chest: [sized(own('chest', wood), 0.8), own('chest', '#a9b4cc'), glinting(own('chest', '#d94f4f'), 2)],
   'open-chest': [
-    small(full('chest-open', wood, 'coin', 'high-voltage'), 0.84),
-    full('chest-open', '#8c9cc6', 'coin', 'gem-stone', 'star'),
+    small(full('chest-open', wood, bolt, 'star'), 0.84),
+    full('chest-open', '#a9b4cc', 'coin', 'gem-stone', 'star'),
     treasure(full('chest-open', '#d94f4f', gem, 'gem-stone', 'crown')),
   ],
   'magic-chest': [
-    small(mark(own('chest', '#5b7be8'), 'star', 0.3, 0.3), 0.84),
-    mark(own('chest', violet), 'crescent-moon', 0.3, 0.3),
-    glinting(mark(own('chest', '#c04fd8'), 'glowing-star', 0.28, 0.36), 3),
+    small(mark(own('chest', '#5b7be8'), 'star', 0.32, 0.46), 0.84),
+    mark(own('chest', '#4a3a9a'), 'crescent-moon', 0.34, 0.5),
+    glinting(mark(own('chest', '#c04fd8'), 'glowing-star', 0.32, 0.52), 3),
   ],
   'open-magic-chest': [
     small(full('chest-open', '#5b7be8', 'star', 'magic-wand'), 0.86),
-    full('chest-open', violet, 'crystal-ball', 'star', 'magic-wand'),
+    full('chest-open', '#4a3a9a', 'crescent-moon', 'star', 'magic-wand'),
     treasure(full('chest-open', '#c04fd8', 'crystal-ball', 'gem-stone', 'unicorn'), '#e9b0ff'),
   ],
   'money-case': [
     mark(own('case', '#9a6a4a'), 'coin', 0.68, 0.36),
-    full('case-open', '#3f9d6c', 'dollar-banknote', 'dollar-banknote'),
-    treasure(full('case-open', '#d9a520', 'dollar-banknote', 'dollar-banknote', 'money-bag')),
+    full('case-open', '#3f9d6c', coins, coins),
+    treasure(full('case-open', '#c9444f', coins, coins, coinBag)),
   ],
-  'cash-case': [own('safe', '#8f9ac2'), own('safe', '#4d78c9'), treasure(own('safe', '#e0a92a'))],
+  'cash-case': [
+    small(own('safe', '#8f9ac2'), 0.84),
+    own('safe', '#4d78c9'),
+    treasure(own('safe', '#e0a92a')),
+  ],
   'daily-case': [
     mark('luggage', 'sun', 0.62, 0.5),
     mark(hue('luggage', 140), 'sun', 0.62, 0.5),
@@ -185,38 +199,38 @@ export const everyday = {
   'ruby-tree': [
     [at(own('soil', '#7d4b2e'), 0.5, 0.4), at(gem, 0.5, 0.42, 0.44)],
     beside(tint('seedling', '#f0708a'), gem, 0.46),
-    full('pot', '#d9734f', tint('herb', '#f0708a')),
-    tree('#f7a1b5', 0, 0.72),
-    tree('#f58aa5', 1, 0.84),
-    tree('#f27897', 2, 0.94),
-    tree('#d957c0', 4),
-    tree('#8f5be0', 6),
-    treasure(tree('#ffcf4a', 6)),
+    [full('pot', '#6f7fe0', tint('herb', '#f0708a')), at(gem, 0.5, 0.74, 0.36)],
+    tree('#ffb3c4', 0, 0.72),
+    tree('#ffb3c4', 2, 0.84),
+    tree('#ffb3c4', 4, 0.96),
+    tree('#f06ad0', 6),
+    glinting(tree('#4f6be8', 6), 3),
+    treasure([tree('#ffcf4a', 6), at('crown', 0.5, 0.13, 0.38)]),
   ],
   'friend-chest': [
     mark(own('carton', pink), 'red-heart', 0.68, 0.4),
     mark(own('gift', pink), 'two-hearts', 0.68, 0.46),
-    mark(own('chest', pink), 'red-heart', 0.3, 0.32),
-    full('chest-open', pink, 'two-hearts'),
-    full('chest-open', '#f05a8c', 'love-letter', 'red-heart', 'teddy-bear'),
-    treasure(full('chest-open', gold, 'heart-with-ribbon', 'gem-stone', 'sparkling-heart'), '#ffb6cf'),
+    own('heartbox', pink),
+    full('heartbox-open', pink, 'love-letter', 'red-heart'),
+    brimming('heartbox-open', '#f04a7c', 'love-letter', 'red-heart', 'teddy-bear'),
+    treasure(brimming('heartbox-open', gold, 'heart-with-ribbon', 'gem-stone', 'teddy-bear'), '#ffb6cf'),
   ],
-  'designer-pack': [full('bag', violet, 'artist-palette', 'paintbrush')],
-  'tools-pack': [full('bag', red, 'hammer', 'wrench')],
-  'shopping-pack': [full('bag', orange, 'shopping-bags', 'label')],
+  'designer-pack': [brimming('bag', violet, 'artist-palette', 'paintbrush')],
+  'tools-pack': [brimming('bag', red, 'hammer', 'wrench')],
+  'shopping-pack': [brimming('bag', orange, 'label', 'shopping-bags')],
   'event-energy': [
     sized(blueBolt, 0.76),
     heap(blueBolt, blueBolt),
     heap(blueBolt, blueBolt, blueBolt),
     mark(hue('battery', 110), blueBolt, 0.56, 0.5),
-    treasure(own('jar', '#8a6cf0', at(blueBolt, 0.5, 0.6, 0.62)), '#a9dcff'),
+    treasure(own('jar', '#8a6cf0', at(blueBolt, 0.5, 0.6, 0.74)), '#a9dcff'),
   ],
   'tutor-umbrella': [own('umbrella', red)],
   'card-set': [
-    own('playcard', steel, at('star', 0.5, 0.5, 0.5)),
+    own('playcard', steel, at('star', 0.5, 0.5, 0.42)),
     own('playcard', green, ...heap('star', 'star').map((star) => at(star, star.x!, star.y!, 0.62))),
     own('playcard', blue, ...heap('star', 'star', 'star').map((star) => at(star, star.x!, star.y!, 0.6))),
-    own('playcard', violet, at('glowing-star', 0.5, 0.5, 0.66)),
+    own('playcard', violet, at('glowing-star', 0.5, 0.5, 0.8)),
     treasure(own('playcard', '#f5a623', at('crown', 0.5, 0.34, 0.5), at('glowing-star', 0.5, 0.66, 0.5))),
   ],
 } satisfies Record<string, Row>;

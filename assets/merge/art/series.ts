@@ -1,6 +1,27 @@
 import { blue, type Entry, green, orange, pink, type Row, red, teal, violet, yellow } from './brush';
 
-const colours = [pink, orange, yellow, green, teal, blue, violet, red, '#e05ad0', '#7ad1ff', '#c6a15b'];
+const colours = [
+  pink,
+  orange,
+  yellow,
+  green,
+  teal,
+  blue,
+  violet,
+  red,
+  '#e05ad0',
+  '#7ad1ff',
+  '#c6a15b',
+  '#3f55b5',
+  '#a9d94a',
+  '#b5533f',
+  '#c9a6ff',
+  '#5d7088',
+  '#ffb3cf',
+  '#0f9ad6',
+  '#8a9a2f',
+  '#ff6f3d',
+];
 
 /** Neighbouring levels never share a colour. */
 export const glowColours = (index: number) => colours[index % colours.length]!;

@@ -20,10 +20,12 @@ import { InventoryPopUpComponent } from '#scripts/merge-game/panels/inventory/In
 import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
 import { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/EntityInfoComponent';
 import { MergeGameSceneLayoutController } from '#scripts/merge-game/panels/layout/MergeGameSceneLayoutController';
+import { TasksAvailabilityViewComponent } from '#scripts/merge-game/panels/orders/TasksAvailabilityViewComponent';
 import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
 import { MergeGameScene } from '#scripts/merge-game/scene/MergeGameScene';
 import { mergeManagerMergeComponent } from '#scripts/merge-game/scene/mergeManagerMergeComponent';
 import { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
+import { HiddenByWindowsComponent } from '#scripts/meta/components/interface/HiddenByWindowsComponent';
 import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
@@ -111,12 +113,18 @@ export default defineScene(() => {
     // Between the orders and the inventory.
     offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true),
   ];
-  const mainTasks = tasksInfo('tasksInfo');
+  const mainTasks = tasksInfo('tasksInfo', {
+    _useFallbackRoomId: true,
+    _fallbackRoomId: rooms.officeTrophy,
+  });
   // The board of the winter fair belongs to its room.
   const newYearTasks = tasksInfo('newYearTasksInfo', {
     _useOnlyFallbackRoom: true,
     _fallbackRoomId: rooms.christmasCourtyard,
   });
+  column.orders.noTasks!.getComponent(TasksAvailabilityViewComponent)!.rooms = [mainTasks, newYearTasks].map(
+    (info) => info.getComponent(AvailableMetaTasksInfoComponent)!,
+  );
   const back = node({
     name: 'back',
     components: [picture('buttons/round-orange'), make(Button, { transition: 'scale' })],
@@ -193,6 +201,7 @@ export default defineScene(() => {
   // Lessons move the other one at the same time.
   const readyOrderHand = instantiateFrom('resources/prefabs/interface/hand');
   readyOrderHand.name = 'readyOrderHand';
+  for (const each of [hand, readyOrderHand]) each.attach(make(HiddenByWindowsComponent));
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const talks = {
     'dialog-center': dialog('talk', { horizontalCenter: 0, bottom: 10 }),

@@ -3,11 +3,9 @@ import type { ActionId } from '@quorvane/playrig';
 import { BoardGameActionsConfig } from '../../board-game/BoardGameActionsConfig';
 import { EventActionsConfig } from '../../meta/actions/events/EventActionsConfig';
 import { MakeoverActionsConfig } from '../../meta/actions/events/MakeoverActionsConfig';
-import { XmasActionConfig } from '../../meta/actions/events/XmasActionConfig';
 import { ArtGalleryActionConfig } from '../../meta/actions/gallery/ArtGalleryActionConfig';
 import { OffersActionsConfig } from '../../meta/actions/offers/OffersActionsConfig';
 import { RewardMessageActionsConfig } from '../../meta/actions/rewards/RewardMessageActionsConfig';
-import { OfferChainActionsConfig } from '../../meta/actions/shop/OfferChainActionsConfig';
 import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { BattlePassActionConfig } from '../../meta/actions/windows/battle-pass/BattlePassActionConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
@@ -47,9 +45,7 @@ export const ActionConfig: Readonly<Rows<Exclude<ActionId, TeamAction>>> & Parti
   ...RewardMessageActionsConfig,
   ...EventActionsConfig,
   ...MakeoverActionsConfig,
-  ...XmasActionConfig,
   ...ArtGalleryActionConfig,
-  ...OfferChainActionsConfig,
   ...BattlePassActionConfig,
   ...PreciseThrowActionsConfig,
   ...CollectionGameActionConfig,

@@ -5,8 +5,8 @@ import {
   AutumnBoardGameEventGameConfig,
   WinterBoardGameEventGameConfig,
 } from '../event-games/board-game/BoardGameEventGameConfig';
+import { CashDashEventGameConfig } from '../event-games/events/cashDash';
 import { PreciseThrowEventGameConfig } from '../event-games/precise-throw/PreciseThrowEventGameConfig';
-import { CashDashEventGameConfig } from '../event-games/records/cashDash';
 
 interface Scheduled {
   scheduledEventStart: WeeklySpec;

@@ -1,3 +1,5 @@
+import type { EventName } from '../event-games/EventNames';
+
 /** Ids of the one-shot task games. They stand in saved games, the irregular ones included. */
 export const TaskIds = {
   SHOW_OFFICE_PARTY_INTRO_REWARD_WINDOW: 3,
@@ -98,4 +100,5 @@ export const TaskIds = {
   GIVE_REWARD_BY_SIGN_IN: 'giveRewardBySignIn',
 } as const;
 
-export type TaskId = (typeof TaskIds)[keyof typeof TaskIds];
+/** Scenes of newer events are called by the event, such as "easter:won". */
+export type TaskId = (typeof TaskIds)[keyof typeof TaskIds] | `${EventName}:${string}`;

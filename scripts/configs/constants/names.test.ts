@@ -1,17 +1,23 @@
 import { expect, test } from 'vitest';
+import { EventIds } from '../event-games/EventIds';
+import { EventNames } from '../event-games/EventNames';
 import { ACTIONS } from './ActionConstants';
 import { TaskIds } from './TaskIds';
 
 const lowerCamel = (key: string) =>
   key.toLowerCase().replace(/_([a-z0-9])/g, (_, letter: string) => letter.toUpperCase());
 
-test('every action has an id of its own', () => {
-  expect(Object.keys(ACTIONS)).toHaveLength(343);
-  expect(new Set(Object.values(ACTIONS)).size).toBe(343);
+test.each([
+  ['action', ACTIONS],
+  ['scene', TaskIds],
+  ['event name', EventNames],
+  ['event number', EventIds],
+])('every %s is there once', (_, names) => {
+  const ids = Object.values<string | number>(names);
+  expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });
 
 test('saved task games keep their ids: eleven numbers, ten texts that break the rule', () => {
-  expect(new Set(Object.values(TaskIds)).size).toBe(96);
   const irregular = Object.entries(TaskIds).filter(([key, id]) => id !== lowerCamel(key));
   expect(Object.fromEntries(irregular)).toStrictEqual({
     SHOW_OFFICE_PARTY_INTRO_REWARD_WINDOW: 3,

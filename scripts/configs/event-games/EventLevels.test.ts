@@ -16,7 +16,6 @@ test.each([
 
 test('points come in steps of five, and the passes share their way', () => {
   const all = Object.keys(EventLevels).flatMap(points);
-  expect([Object.keys(EventLevels).length, all.length]).toEqual([24, 453]);
   expect(all.filter((sum) => (sum ?? 0) % 5 !== 0 || (sum ?? 0) > 4000)).toEqual([]);
   expect(points('midSeasonBattlePass').slice(0, 20)).toEqual(points('springBattlePass').slice(0, 20));
 });

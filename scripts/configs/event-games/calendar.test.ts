@@ -122,6 +122,8 @@ test('a dice board that ends over the merge board begins anew only with a pass o
   const actions = vi.mocked(service('ActionManager').run);
   const before = actions.getMockImplementation()!;
   actions.mockImplementation(async (id, options) => {
+    if (id === ACTIONS.SHOW_AUTUMN_BOARD_GAME_END_WINDOW)
+      events.getEventByName<BattlePassEventGame>(pass!)?.getPossibleRewards({ consume: true });
     if (id !== SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE) return before(id, options);
     // The room looks around before the way into it is over.
     director.runScene(new Scene('main'));
@@ -290,6 +292,20 @@ test('a scene that pays is played when it is due, and only once', async () => {
   expect(shown.filter((window) => window === 'showEarnRubiesWindow')).toHaveLength(1);
 });
 
+test('a pass whose last window was refused pays later', async () => {
+  const over = { ended: true, active: false, endedAt: '2026-12-26T10:00:00.000Z' };
+  await playOn('2026-12-27T12:00:00', 5, { events: { winterBattlePass: over } });
+  const end = ACTIONS.SHOW_WINTER_BATTLE_PASS_END_WINDOW;
+  const actions = vi.mocked(service('ActionManager').run);
+  const before = actions.getMockImplementation()!;
+  actions.mockImplementation(async (id, options) => (id === end ? undefined : before(id, options)));
+  await tasks.check();
+  actions.mockImplementation(before);
+  expect(shown).not.toContain(end);
+  await tasks.check();
+  expect(shown).toContain(end);
+});
+
 test('what the pass of a fair still owed is paid after the fair, and only once', async () => {
   const fair = { ended: true, active: false, endedAt: '2026-01-13T10:00:00.000Z' };
   const resources = { [resourcesEnum.newYearLevel]: 3 };
@@ -306,17 +322,20 @@ test('what the pass of a fair still owed is paid after the fair, and only once',
   expect(payments).toHaveLength(1);
 });
 
-test('a pass whose race is over ends only when it has paid what was left', async () => {
-  const race = { ended: true, active: false, endDate: '2026-11-04T10:00:00.000Z' };
+test.each([
+  ['cashDash', resourcesEnum.cashDashLevel, 'showCashDashBattlePassEndWindow'],
+  ['autumnBoardGame', resourcesEnum.autumnBoardGamePassLevel, 'showAutumnBoardGameEndWindow'],
+])('the pass of %s ends only when it has paid what was left', async (master, levelResource, window) => {
+  const over = { ended: true, active: false, endDate: '2026-11-04T10:00:00.000Z' };
   await playOn('2026-11-04T12:00:00', 1, {
     // The game was closed between the end and the payment.
-    events: { cashDash: race, cashDashBattlePass: { active: true } },
-    resources: { [resourcesEnum.cashDashLevel]: 1 },
+    events: { [master]: over, [`${master}BattlePass`]: { active: true } },
+    resources: { [levelResource]: 1 },
   });
-  const pass = events.getEventByName<BattlePassEventGame>('cashDashBattlePass')!;
+  const pass = events.getEventByName<BattlePassEventGame>(`${master}BattlePass`)!;
   pass.resetParams();
   await events.check();
-  expect([pass.isActive, shown]).toEqual([true, ['showCashDashBattlePassEndWindow', 'waitCloseWindows']]);
+  expect([pass.isActive, shown]).toEqual([true, [window, 'waitCloseWindows']]);
   pass.getPossibleRewards({ consume: true });
   await events.check();
   expect(pass.isActive).toBe(false);

@@ -66,5 +66,5 @@ export const generalConfig = {
   starterOffer2EmptyCellsLimit: 3,
   showMergeEntityInfoTimer: true,
   showMergeOfferWidgets: true,
-  availableMetaTasksInfoTutorialStepForWindow: 10,
+  availableMetaTasksInfoTutorialStepForWindow: -5,
 };

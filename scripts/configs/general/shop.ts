@@ -174,6 +174,9 @@ export const shop: Record<string, ShopCategoryConfig> = {
     },
   },
   starterPacks: {
+    // From the first start on; half of the second room, where they are first offered, is reached within days.
+    refreshTime: 7 * day,
+    downTime: 28 * day,
     offers: {
       starteroffer1: pack(1.99, [pay('crystal', 150), pay('energy', 150), payItem('energy-bar-1')]),
       starteroffer2: pack(2.99, [pay('inventorySlot', 2), pay('crystal', 100)], {

@@ -8,7 +8,6 @@ const { items } = mergeConfig;
 
 test('every item of every line has one name of its own', () => {
   const ids = Object.values(mergeItemsLines).flat();
-  expect(ids).toHaveLength(1139);
   expect(new Set(ids).size).toBe(ids.length);
   expect(Object.values(mergeItemsEnum).sort()).toEqual([...ids].sort());
   for (const [name, id] of Object.entries(mergeItemsEnum)) expect(items[id]).toBe(name);

@@ -3,6 +3,7 @@ import type { MergeItemName } from '../merge/mergeItemsEnum';
 import type { Emblem } from './emblems';
 import {
   championshipOver,
+  entrance,
   eventPage,
   fail,
   gift,
@@ -10,6 +11,7 @@ import {
   itemProgress,
   level,
   notice,
+  opening,
   over,
   rewardsList,
   unavailable,
@@ -50,7 +52,7 @@ export const eventWindows = {
 
   GARDEN_PARTY_INFO: eventPage('gardenParty'),
   GARDEN_PARTY_LEVEL: level('gardenParty'),
-  GARDEN_PARTY_INTRO: gift('gardenParty'),
+  GARDEN_PARTY_INTRO: opening('gardenParty'),
   GARDEN_PARTY_FINAL_WIN: win('gardenParty'),
   GARDEN_PARTY_FINAL_FAIL: fail('gardenParty'),
   GARDEN_PARTY_UNAVAILABLE: unavailable('gardenParty'),
@@ -58,23 +60,23 @@ export const eventWindows = {
 
   HALLOWEEN_INFO: eventPage('halloween'),
   HALLOWEEN_LEVEL: level('halloween'),
-  HALLOWEEN_INTRO: gift('halloween'),
+  HALLOWEEN_INTRO: opening('halloween'),
   HALLOWEEN_FINAL_WIN: win('halloween'),
   HALLOWEEN_FINAL_FAIL: fail('halloween'),
 
   XMAS_INFO: eventPage('xmas'),
   XMAS_LEVEL: level('xmas'),
-  XMAS_INTRO: gift('xmas'),
+  XMAS_INTRO: opening('xmas'),
   XMAS_FINAL_WIN: win('xmas'),
   XMAS_FINAL_FAIL: fail('xmas'),
   XMAS_NEW_REWARDS: rewardsList('xmas'),
 
-  NEW_YEAR_INTRO: gift('newYear'),
+  NEW_YEAR_INTRO: opening('newYear'),
   NEW_YEAR_FINAL_WIN: win('newYear'),
   NEW_YEAR_FINAL_FAIL: fail('newYear'),
   NO_SNOWFLAKES: notice('noSnowflakes', controls({ play: button('play', 'play') }), 'snow'),
 
-  EASTER_INTRO: gift('easter'),
+  EASTER_INTRO: opening('easter'),
   EASTER_INFO: eventPage('easter'),
   EASTER_FAIL: fail('easter'),
   EASTER_WIN: win('easter'),
@@ -87,8 +89,8 @@ export const eventWindows = {
   SWIM_DAY_INFO: eventPage('swimDay'),
   SWIM_DAY_NEW_LEVEL: gift('swimDay', 'Level'),
 
-  ART_GALLERY_INTRO: gift('artGallery'),
-  ART_GALLERY_2025_INTRO: gift('artGallery'),
+  ART_GALLERY_INTRO: opening('artGallery'),
+  ART_GALLERY_2025_INTRO: opening('artGallery'),
   ART_GALLERY_INFO: eventPage('artGallery'),
   ART_GALLERY_2025_INFO: eventPage('artGallery'),
   ART_GALLERY_2025_TIMER_INFO_WINDOW: rewardsList('artGallery'),
@@ -113,7 +115,7 @@ export const eventWindows = {
   ART_GALLERY_WIN: win('artGallery'),
   ART_GALLERY_2025_WIN: win('artGallery'),
 
-  PHOTO_GALLERY_INTRO: gift('photoGallery'),
+  PHOTO_GALLERY_INTRO: opening('photoGallery'),
   PHOTO_GALLERY_INFO: eventPage('photoGallery'),
   NO_PHOTO_GALLERY_POINT: notice(
     'noPhotoGalleryPoint',
@@ -163,7 +165,7 @@ export const eventWindows = {
     },
   },
 
-  CHAMPIONSHIP_START: eventPage('championship', 'Start'),
+  CHAMPIONSHIP_START: entrance('championship', 'toTrophyRoom'),
   CHAMPIONSHIP_RESTART: eventPage('championship', 'Restart'),
   CHAMPIONSHIP_INFO: eventPage('championship'),
   CHAMPIONSHIP_LEADERBOARD: {
@@ -181,7 +183,7 @@ export const eventWindows = {
   },
 
   BOARD_GAME_INFO: eventPage('boardGame'),
-  BOARD_GAME_START_WINDOW: eventPage('boardGame', 'Start', controls({ play: button('boardGameStart') })),
+  BOARD_GAME_START_WINDOW: entrance('boardGame', 'boardGameStart'),
   BOARD_GAME_NOT_FIRST_START_WINDOW: eventPage('boardGame', 'Restart'),
   BOARD_GAME_NO_DICE_ROLLS: notice('noDiceRolls', controls({ okay: button('okay') }), 'dice'),
   BOARD_GAME_TASK_REWARD: {
@@ -200,7 +202,7 @@ export const eventWindows = {
       content: layout('precise-throw/content'),
     },
   },
-  PRECISE_THROW_START_WINDOW: eventPage('preciseThrow', 'Start', controls({ play: button('play') })),
+  PRECISE_THROW_START_WINDOW: entrance('preciseThrow', 'toTheFair'),
   PRECISE_THROW_INFO_WINDOW: eventPage('preciseThrow'),
   PRECISE_THROW_REWARDS_WINDOW: {
     parent: 'celebration',

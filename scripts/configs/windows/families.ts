@@ -23,6 +23,13 @@ const onStage = (
 export const eventPage = (season: Season, kind = 'Info', footer = okay, subject: string = season) =>
   onStage(season, { content: layout('event/words', { text: `${subject}${kind}Text` }), footer });
 
+/** Whatever closes it leads on into the event, so there is one way out, which says where. */
+export const entrance = (season: Season, label: string): WindowOptions => ({
+  ...eventPage(season, 'Start', controls({ play: button(label) })),
+  buttonClose: false,
+  outerClose: false,
+});
+
 const inTheEvening = (season: Season, content: LayoutOptions, footer = okay) =>
   onStage(season, { content, footer }, { scene: 'evening', emblem: season });
 
@@ -69,13 +76,19 @@ export const notice = (subject: string, footer: LayoutOptions, picture?: string)
 
 type Shown = 'gift' | 'win' | 'fail';
 
-const completion = (subject: Emblem, shown: Shown, text: string): WindowOptions => ({
+const completion = (
+  subject: Emblem,
+  shown: Shown,
+  text: string,
+  receive: string | null = null,
+): WindowOptions => ({
   parent: 'celebration',
   layouts: {
     content: layout('event/completion', {
       title: `${subject}Title`,
       text,
       emblem: subject,
+      receive,
       nodes: {
         receive: shown !== 'fail',
         share: shown === 'win',
@@ -88,6 +101,8 @@ const completion = (subject: Emblem, shown: Shown, text: string): WindowOptions 
 
 /** What the player gets for starting, for a stage, or for a finished chapter. */
 export const gift = (subject: Emblem, kind = 'Intro') => completion(subject, 'gift', `${subject}${kind}Text`);
+/** The first present of an event. Whoever takes it is off to the board. */
+export const opening = (subject: Emblem) => completion(subject, 'gift', `${subject}IntroText`, 'takeAndPlay');
 /** A gift that the event itself pays. */
 export const intro = (subject: Emblem): WindowOptions => ({
   parent: 'celebration',
@@ -110,7 +125,7 @@ export const level = (season: Season): WindowOptions => ({
   ...onStage(
     season,
     {
-      content: layout('event/progress', { emblem: season }),
+      content: layout('event/progress', { emblem: season, text: `${season}HowText` }),
       footer: controls({ room: button('toEventRoom', windowEvents.eventRoom) }),
     },
     {},

@@ -1,6 +1,6 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { Emblem, Season } from './emblems';
-import { eventPage, fail, gift, level, rewardsList, seasonSheet, skipWait } from './families';
+import { eventPage, fail, level, opening, rewardsList, seasonSheet, skipWait } from './families';
 import { character, controls, largeButton, layout, type WindowRows } from './parts';
 import { windowEvents } from './windowEvents';
 
@@ -35,9 +35,9 @@ export const makeoverWindows = {
   MAKEOVER_STATUS: status('makeover'),
   MAKEOVER_COMPLETED: seriesDone('makeover'),
   MAKEOVER_LEVEL: level('makeover'),
-  MAKEOVER_INTRO: gift('makeover'),
-  MAKEOVER_1_INTRO: gift('makeover'),
-  MAKEOVER_3_INTRO: gift('makeover'),
+  MAKEOVER_INTRO: opening('makeover'),
+  MAKEOVER_1_INTRO: opening('makeover'),
+  MAKEOVER_3_INTRO: opening('makeover'),
   MAKEOVER_WIN: episodeWon('makeover'),
   MAKEOVER_3_WIN: episodeWon('makeover'),
   MAKEOVER_FAIL: fail('makeover'),
@@ -49,9 +49,9 @@ export const makeoverWindows = {
   MAKEOVER_RUDUR_STATUS: status('makeoverRudur'),
   MAKEOVER_RUDUR_COMPLETED: seriesDone('makeoverRudur'),
   MAKEOVER_RUDUR_LEVEL: level('makeoverRudur'),
-  MAKEOVER_RUDUR_1_INTRO: gift('makeoverRudur'),
-  MAKEOVER_RUDUR_2_INTRO: gift('makeoverRudur'),
-  MAKEOVER_RUDUR_3_INTRO: gift('makeoverRudur'),
+  MAKEOVER_RUDUR_1_INTRO: opening('makeoverRudur'),
+  MAKEOVER_RUDUR_2_INTRO: opening('makeoverRudur'),
+  MAKEOVER_RUDUR_3_INTRO: opening('makeoverRudur'),
   MAKEOVER_RUDUR_3_WIN: episodeWon('makeoverRudur'),
   MAKEOVER_RUDUR_FAIL: fail('makeoverRudur'),
   MAKEOVER_RUDUR_2_ANNOUNCEMENT_SKIP: skipWait('makeoverRudur'),

@@ -1,6 +1,8 @@
-import { PopUpMessageSystem } from '@quorvane/tesselix/engine';
+import { InputHandler, PopUpMessageSystem, TapInputHandler, TapSystem } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { openPlayer } from '../player.fixture';
 import { createPopUpProducers } from './popUpMessages';
 
 test('a closed cell answers the first tap, an open one does not', () => {
@@ -12,5 +14,25 @@ test('a closed cell answers the first tap, an open one does not', () => {
   board.touch(0, 0);
   expect(said()).toEqual(['pop-up-closed']);
   board.touch(0, 1);
+  expect(said()).toEqual([]);
+});
+
+test('the first touch on a generator asks newcomers for the second one', async () => {
+  const { userStorage } = await openPlayer();
+  const generator = { components: { tap: {}, emitOnTap: {} } };
+  const board = boardFrom('box cup', {
+    entities: { box: generator, cup: { components: {} } },
+    handlers: () => [new TapInputHandler({ strict: false, handleInput: false }), new InputHandler()],
+    rules: ({ world }) => [new TapSystem(world), new PopUpMessageSystem(world, createPopUpProducers())],
+  });
+  const said = () => (board.state(PopUpMessageSystem.STATE_SHOW_MESSAGE) ?? []).map(({ message }) => message);
+  const touched = [0, 0, 1, 0].map((col) => {
+    board.touch(0, col);
+    return said().join();
+  });
+  expect(touched).toEqual(['pop-up-tap-again', '', '', 'pop-up-tap-again']);
+  userStorage.setResource(resourcesEnum.experienceLevel, 8);
+  board.touch(0, 1);
+  board.touch(0, 0);
   expect(said()).toEqual([]);
 });

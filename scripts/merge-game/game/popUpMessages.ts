@@ -1,4 +1,6 @@
 import * as engine from '@quorvane/tesselix/engine';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { service } from '../../common/services';
 
 const FULL = 'pop-up-field-full';
 
@@ -21,12 +23,32 @@ export class ClosedCellMessageProducer implements engine.PopUpMessageProducer {
   }
 }
 
+/** Whoever has come so far knows that a generator wants a second tap. */
+const LEARNT_AT_LEVEL = 8;
+
+/** The first touch only chooses a generator. Who expected something from it is told to go on. */
+export class TapAgainMessageProducer implements engine.PopUpMessageProducer {
+  produce(world: engine.World): engine.PopUpMessage | null {
+    const input = world.getState(engine.InputSystem.STATE)?.data?.input.currentInput;
+    const entity = input?.type === engine.Input.TYPE_RAW ? input.data.cell?.getEntity() : null;
+    if (!entity || world.hasState(engine.TapSystem.STATE_DO_TAP) || !isReadyToGive(entity)) return null;
+    if (service('userStorage').getResource(resourcesEnum.experienceLevel) >= LEARNT_AT_LEVEL) return null;
+    return new engine.PopUpMessage('pop-up-tap-again', 'hint', { entity });
+  }
+}
+
+const isReadyToGive = (entity: engine.Entity): boolean =>
+  entity.hasEnabledComponent(engine.TapComponent.KEY) &&
+  entity.hasEnabledComponent(engine.EmitOnTapComponent.KEY) &&
+  !entity.hasEnabledComponent(engine.LockComponent.KEY);
+
 /** Tells the player why nothing happens. The last word names the place where the message appears. */
 export const createPopUpProducers = (): engine.PopUpMessageProducer[] => [
   new engine.PopEntityPopUpMessageProducer(FULL, 'storage'),
   new engine.StatePopUpMessageProducer(engine.InventorySystem.STATE_NO_EMPTY_CELL, FULL, 'inventory'),
   new engine.ValidateErrorPopUpMessageProducer(FULL, 'field'),
   new ClosedCellMessageProducer(),
+  new TapAgainMessageProducer(),
   new engine.TapLockPopUpMessageProducer([
     tapOnLock('lockByChargeSpend', 'pop-up-charging'),
     tapOnLock('delayTimer', 'pop-up-wait'),

@@ -1,4 +1,10 @@
-import { type Entity, RemoveOnEmitComponent, SimpleMergeStrategy } from '@quorvane/tesselix/engine';
+import {
+  type Cell,
+  type Entity,
+  RemoveOnEmitComponent,
+  SimpleMergeStrategy,
+} from '@quorvane/tesselix/engine';
+import { TutorialTargetComponent } from '../tutorial/TutorialTargetComponent';
 import { PreventMergeIfUsedComponent } from './PreventMergeIfUsedComponent';
 
 const isUsed = (entity: Entity): boolean =>
@@ -9,5 +15,11 @@ const isUsed = (entity: Entity): boolean =>
 export class CustomMergeStrategy extends SimpleMergeStrategy {
   override canMerge(entityA: Entity, entityB: Entity): boolean {
     return super.canMerge(entityA, entityB) && !isUsed(entityA) && !isUsed(entityB);
+  }
+
+  /** A lesson goes on from the place of the item that it is about, whichever of the two the player drags. */
+  override getMergeCell(cellA: Cell, entityA: Entity, cellB: Cell, entityB: Entity): Cell {
+    const isAboutA = entityA.hasEnabledComponent(TutorialTargetComponent.KEY);
+    return isAboutA ? cellA : super.getMergeCell(cellA, entityA, cellB, entityB);
   }
 }

@@ -26,7 +26,7 @@ import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
 import { caller } from '#scripts/configs/ConfigShortcuts';
 import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { galleries } from '#scripts/configs/event-games/records/galleries';
+import { artGallery, artGallery2025, photoGallery } from '#scripts/configs/event-games/events/galleries';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
 import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
@@ -47,8 +47,9 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 
 /** `?gallery=photoGallery&points=300`; `&again` goes on from what the phone has kept. */
 const query = new URLSearchParams(location.search);
+const galleries = { artGallery, artGallery2025, photoGallery };
 const eventName = (query.get('gallery') ?? 'artGallery2025') as keyof typeof galleries;
-const config = galleries[eventName];
+const config = galleries[eventName].record;
 const points = config.pointsResourceType;
 const KEPT = 'artGallery';
 const stored = {

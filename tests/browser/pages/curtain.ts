@@ -116,8 +116,11 @@ const di: DI = new DI({
     // Nobody is asked.
     privacy: { answered: () => new Promise(() => {}) },
   }),
-  languageHelper: DI.value({ get: (_key: string, fallback: string) => fallback }),
+  languageHelper: DI.value(
+    idle({ get: (_key: string, fallback: string) => fallback, getLanguage: () => 'en' }),
+  ),
   metaHelper: DI.value(idle()),
+  timerHelper: DI.value({ getActualTime: (done: () => void) => done() }),
   storage: DI.value({ get: () => null }),
 });
 Inject.setRegistry(new AppInjectRegistry({ legacyGlobals: {}, registry: new DIInjectRegistry(di) }));

@@ -19,11 +19,9 @@ import { picture } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
-import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
-import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
-import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
 import type { DialogRequest, PointerRequest } from '#scripts/common/DialogEvents';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { faces } from './faces';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -32,19 +30,7 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 const services: Record<string, unknown> = {
   userStorage: { getParam: (key: string) => (key === 'studioName' ? 'The Crooked Nail' : undefined) },
   sdks: { analytics: { event: () => undefined } },
-  AssetsManager: new AssetsManager({
-    defaultResolverKey: 'bundle',
-    defaultStrategyKey: 'characters',
-    resolvers: { bundle: new AssetsManagerBundleResolver() },
-    strategies: {
-      characters: new AssetsManagerCharactersStrategy({
-        bundle: 'resources',
-        dir: 'characters',
-        spritePath: 'sprite',
-        iconsPath: 'icons',
-      }),
-    },
-  }),
+  AssetsManager: faces,
 };
 
 const CINEMA = 'CinematicManager';

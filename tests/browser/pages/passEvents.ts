@@ -4,7 +4,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
-import { cashDashLevels } from '#scripts/configs/event-games/records/battlePassLevels';
+import { CashDashBattlePassEventGameConfig } from '#scripts/configs/event-games/events/cashDash';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { payItem } from '#scripts/configs/general/rewardRecord';
 import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
@@ -18,7 +18,7 @@ import {
 import { ResourceBattlePassLevelProvider } from '#scripts/meta/modules/events/event-games/battlePassProviders';
 
 const cashDash = {
-  rewards: cashDashLevels,
+  rewards: CashDashBattlePassEventGameConfig.rewards,
   safeReward: [payItem('ruby-1'), payItem('energy-2')],
   levelResourceType: resourcesEnum.cashDashLevel,
   showPointers: true,

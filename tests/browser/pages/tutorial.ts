@@ -34,6 +34,7 @@ import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { picture, sheet } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
 import { startStage } from '#platform/page/startStage';
+import { faces } from './faces';
 
 const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
 const CELL = 128;
@@ -151,7 +152,7 @@ declare global {
 
 const i18n = new I18N({ fallbackLanguage: 'en' });
 i18n.registerLanguage('en', texts);
-Inject.setRegistry({ getInject: () => i18n });
+Inject.setRegistry({ getInject: (name) => (name === 'AssetsManager' ? faces : i18n) });
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();

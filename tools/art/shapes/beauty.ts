@@ -13,6 +13,7 @@ import {
   type Shape,
   shine,
   steel,
+  times,
   turned,
 } from './pen';
 
@@ -48,9 +49,10 @@ export const beauty: Record<string, Shape> = {
   makeupbrush: (paint) =>
     turned(
       40,
-      rod('M16 30V17', paint, 3),
-      box(13, 12, 6, 6, 1, gold),
-      path('M11.5 12.5C10 7 13 2 16 1.5c3 .5 6 5.5 4.5 11z', '#ffb3a0'),
+      rod('M16 30.5V18', paint, 4.2),
+      box(11.8, 12.5, 8.4, 6.4, 1.2, gold),
+      path('M10.8 13C7.5 7.5 11 1 16 .5c5 .5 8.5 7 5.2 12.5z', '#ff8f78'),
+      line('M13 11c-1-3-.5-5.5 1-7.5M16 11V3M19 11c1-3 .5-5.5-1-7.5', '#ffd0c0', 0.9),
     ),
   shadows: (paint) =>
     box(2.5, 7, 27, 18, 3, ink) +
@@ -64,4 +66,39 @@ export const beauty: Record<string, Shape> = {
     ]
       .map(([x, y, colour]) => box(Number(x), Number(y), 6, 5.5, 1.3, String(colour)))
       .join(''),
+  handglass: (paint) =>
+    turned(
+      38,
+      rod('M16 20v9', paint, 4) +
+        ball(16, 30, 2.2, paint) +
+        times(12, (i) => `<g transform="rotate(${i * 30} 16 11)">${ball(16, 1.8, 2.2, paint)}</g>`) +
+        ball(16, 11, 10.2, paint) +
+        ball(16, 11, 6.4, '#57c3f7') +
+        shine('M13.2 12.2l4-4', 2.2, 0.6),
+    ),
+  handbag: (paint) =>
+    line('M9 15C9 4.5 12 2.5 16 2.5S23 4.5 23 15', deep(paint, 0.35), 2.6) +
+    path('M6.5 12h19c3 0 5 13 4 15.5-.5 1.3-1.5 2-3 2h-21c-1.5 0-2.5-.7-3-2C1.5 25 3.5 12 6.5 12z', paint) +
+    path(
+      'M6.5 12h19c1.2 0 2 2.5 2.4 4.5C25 20.5 20 22 16 22S7 20.5 4.1 16.5C4.5 14.5 5.3 12 6.5 12z',
+      pale(paint, 0.35),
+    ) +
+    line('M4.1 16.5C7 20.5 12 22 16 22s9-1.5 11.9-5.5', gold, 1.3) +
+    ball(16, 22, 2.9, gold) +
+    shine('M8 14.5h8', 1.2, 0.6),
+  curler: (paint) =>
+    turned(
+      -32,
+      box(3, 9, 26, 14, 5, paint) +
+        times(5, (i) => times(3, (row) => ball(7.5 + i * 4.2, 12 + row * 4, 1.2, deep(paint, 0.32)))) +
+        oval(28, 16, 2.6, 7, pale(paint, 0.5)) +
+        oval(28, 16, 1.4, 4, deep(paint, 0.45)),
+    ),
+  hairdryer: (paint) =>
+    path('M15 17h8l-1.5 11c-.2 1.3-1 2-2.2 2H17c-1.4 0-2.2-.9-2-2.3z', deep(paint, 0.2)) +
+    path('M2.5 6.5 14 4.5c8-2 15.5 1.5 15.5 7.5S22 21.5 14 18.5L2.5 16.5z', paint) +
+    box(1, 5.5, 4, 12, 1.2, ink) +
+    ball(22, 11.7, 4.2, pale(paint, 0.5)) +
+    line('M20 10.3h4M20 13h4', deep(paint, 0.4), 1) +
+    shine('M9 7.800l6-1.2', 1.4, 0.6),
 };

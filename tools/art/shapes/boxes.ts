@@ -3,7 +3,6 @@ import {
   box,
   contents,
   cream,
-  darkWood,
   deep,
   gold,
   line,
@@ -18,6 +17,7 @@ import {
   shine,
   steel,
   times,
+  wood,
 } from './pen';
 
 const chestBody = (paint: string, metal: string) =>
@@ -35,6 +35,23 @@ function board(x: number, y: number, width: number, height: number, corner: numb
   const id = `board${colour.slice(1)}`;
   return `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${colour}"/><stop offset="1" stop-color="${mix(colour, '#5a1c18', 0.3)}"/></linearGradient><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="url(#${id})"/>`;
 }
+
+const openLid = (paint: string, metal: string, inside = deep(paint, 0.5)) =>
+  path('M4.8 12C5 5.5 6.5 1.5 10 1.5h12c3.5 0 5 4 5.2 10.5l.8 7H4z', paint) +
+  path('M6.6 12.5c.2-5 1.4-8.6 4-8.6h10.8c2.6 0 3.8 3.6 4 8.6l.6 6.5H6z', inside) +
+  line('M4.8 12C5 5.5 6.5 1.5 10 1.5h12c3.5 0 5 4 5.2 10.5', metal, 1.5);
+
+const openBody = (paint: string, metal: string) =>
+  box(3.6, 18.5, 24.8, 11, 2.2, paint) +
+  box(6.6, 18.5, 2.2, 11, 0.6, metal) +
+  box(23.2, 18.5, 2.2, 11, 0.6, metal) +
+  box(3, 17.8, 26, 2, 1, metal) +
+  box(13.4, 17, 5.2, 6, 1.5, metal) +
+  ball(16, 19.6, 1, '#5b3417') +
+  line('M16 19.6v1.7', '#5b3417', 0.8);
+
+const heart =
+  'M16 29.5C6 22 2 17 2 11 2 6.5 5.2 3 9.2 3c3 0 5.4 1.6 6.8 4.2C17.4 4.6 19.8 3 22.8 3 26.8 3 30 6.5 30 11c0 6-4 11-14 18.5z';
 
 const slats = (paint: string, top: number) =>
   times(3, (i) => box(3, top + i * 4.6, 26, 4.1, 1, paint)) +
@@ -68,18 +85,38 @@ export const boxes: Record<string, Shape> = {
     path('M25.8 15V9.7c-.8-1.9-1.8-3.4-3-4.4V15z', gold) +
     shine('M12 7.3h7', 1, 0.4) +
     chestBody(paint, gold),
-  'chest-open': (paint) =>
-    path('M4.8 12C5 5.5 6.5 1.5 10 1.5h12c3.5 0 5 4 5.2 10.5l.8 7H4z', paint) +
-    path('M6.6 12.5c.2-5 1.4-8.6 4-8.6h10.8c2.6 0 3.8 3.6 4 8.6l.6 6.5H6z', deep(paint, 0.55)) +
-    line('M4.8 12C5 5.5 6.5 1.5 10 1.5h12c3.5 0 5 4 5.2 10.5', gold, 1.5) +
-    moved(2.4, 4.3, 0.85, contents) +
-    box(3.6, 18.5, 24.8, 11, 2.2, paint) +
-    box(6.2, 18.5, 3, 11, 0.6, gold) +
-    box(22.8, 18.5, 3, 11, 0.6, gold) +
-    box(3, 17.6, 26, 2.7, 1.3, gold) +
-    box(13.4, 17, 5.2, 6, 1.5, gold) +
-    ball(16, 19.6, 1, '#5b3417') +
-    line('M16 19.6v1.7', '#5b3417', 0.8),
+  'chest-open': (paint) => openLid(paint, gold) + moved(0.3, 2.2, 0.98, contents) + openBody(paint, gold),
+  /** On golden feet, with a crest. */
+  'chest-royal': (paint) =>
+    path(
+      'M9.5 5.2C11 3.6 12.4 3.8 13 5c.6-2.6 1.6-3.8 3-4.4 1.4.6 2.4 1.8 3 4.4.6-1.2 2-1.4 3.5.2L21 8H11z',
+      gold,
+    ) +
+    openLid(paint, gold, '#fff0b0') +
+    times(5, (i) => line(`M16 17 ${5.6 + i * 5.2} ${[9, 5, 3.6, 5, 9][i]}`, gold, 0.9, 0.7)) +
+    moved(0.8, 1.8, 0.95, contents) +
+    ball(5.6, 29, 2.2, gold) +
+    ball(26.4, 29, 2.2, gold) +
+    openBody(paint, gold) +
+    ball(16, 24.6, 3.2, gold) +
+    ball(16, 24.6, 1.9, pale(paint, 0.5)),
+  heartbox: (paint) =>
+    path(heart, deep(paint, 0.12)) +
+    moved(2.2, 1.4, 0.86, path(heart, pale(paint, 0.25))) +
+    line('M4.6 17c7 3.4 15.8 3.4 22.8 0', gold, 3) +
+    ball(16, 19.4, 3.6, gold) +
+    ball(16, 18.7, 1.1, '#5b3417') +
+    line('M16 19v2', '#5b3417', 1) +
+    shine('M7.5 11c.2-1.8 1.2-3 2.8-3.2', 1.6, 0.7),
+  /** The lid stands behind. */
+  'heartbox-open': (paint) =>
+    path(heart, gold) +
+    moved(1.5, 1, 0.906, path(heart, paint)) +
+    moved(4, 2.5, 0.75, path(heart, deep(paint, 0.4))) +
+    moved(0.8, 2.8, 0.95, contents) +
+    path('M2.5 19.5h27c0 6-5 10.5-13.5 10.5S2.5 25.5 2.5 19.5z', paint) +
+    rod('M3 19.8h26', gold, 2.4) +
+    moved(11, 20.6, 0.31, path(heart, '#ffffff')),
   case: (paint) =>
     rod('M11.5 10V7.2c0-1.4.8-2.2 2.2-2.2h4.6c1.4 0 2.2.8 2.2 2.2V10', deep(paint, 0.3), 2) +
     box(2.8, 9, 26.4, 18.5, 3.4, paint) +
@@ -122,13 +159,17 @@ export const boxes: Record<string, Shape> = {
       ),
     ) +
     box(2.8, 14.6, 26.4, 3.4, 1.7, pale(paint, 0.2)),
+  /** Long and low, carried by the pole over it. */
   tray: (paint) =>
-    box(4.5, 12, 23, 6, 1.5, deep(paint, 0.5)) +
-    rod('M6.5 15V8.5c0-1.7.8-2.5 2.5-2.5h14c1.7 0 2.5.8 2.5 2.5V15', steel, 2) +
+    path('M2.6 20 5.6 5.4c.3-1.4 3-1.4 3.3 0L10 20z', deep(paint, 0.25)) +
+    path('M29.4 20 26.4 5.4c-.3-1.4-3-1.4-3.3 0L22 20z', deep(paint, 0.25)) +
     contents +
-    box(2.8, 15.5, 26.4, 12.5, 2.6, paint) +
-    box(2.8, 15.5, 26.4, 3.2, 1.6, pale(paint, 0.3)) +
-    box(13, 17.6, 6, 4, 1.2, gold),
+    rod('M4.6 7h22.8', wood, 3) +
+    box(1.6, 18.5, 28.8, 10.5, 1.8, paint) +
+    box(1.6, 18.5, 28.8, 2.8, 1.4, pale(paint, 0.35)) +
+    ball(5, 25, 0.9, gold) +
+    ball(27, 25, 0.9, gold) +
+    shine('M9 25h10', 1.1, 0.35),
   sack: (paint) =>
     path('M12 8 9 4.2C11 3 13 4.4 16 3.3c3 1.1 5-.3 7 .9L20 8z', paint) +
     path(
@@ -136,7 +177,8 @@ export const boxes: Record<string, Shape> = {
       paint,
     ) +
     rod('M11.8 8.7h8.4', gold, 2) +
-    shine('M8.5 19c.5-2 1.4-3.8 2.7-5.4', 1.3, 0.35),
+    shine('M8.5 19c.5-2 1.4-3.8 2.7-5.4', 1.3, 0.35) +
+    contents,
   'sack-open': (paint) =>
     oval(16, 12, 9.5, 3.4, deep(paint, 0.5)) +
     contents +
@@ -158,14 +200,6 @@ export const boxes: Record<string, Shape> = {
     box(2.5, 22.6, 27, 5.4, 1.2, paint) +
     box(4.5, 16.3, 3, 12.7, 0.8, pale(paint, 0.25)) +
     box(24.5, 16.3, 3, 12.7, 0.8, pale(paint, 0.25)),
-  barrow: (paint) =>
-    contents +
-    path('M5 12.5h22l-3.5 9.5H10.5z', paint) +
-    box(3.8, 11, 24.6, 2.8, 1.4, pale(paint, 0.25)) +
-    rod('M30 13.5 20.5 22.5H11', darkWood, 1.9) +
-    rod('M21.5 22l1.5 6', darkWood, 1.7) +
-    ball(9.5, 25, 4.2, '#4d4660') +
-    ball(9.5, 25, 2, steel),
   jar: (paint) =>
     box(6, 8, 20, 21, 5, '#d8f1fb') +
     contents +
@@ -187,10 +221,11 @@ export const boxes: Record<string, Shape> = {
     box(13.7, 15.5, 4.6, 13.5, 0.3, gold) +
     box(3.5, 14.5, 25, 3, 1.4, pale(paint, 0.25)),
   bag: (paint) =>
-    line('M11 12V8.5C11 5.5 13 4 16 4s5 1.5 5 4.5V12', deep(paint, 0.4), 1.7) +
     contents +
-    path('M5.5 11.5h21l2 15.3c.2 1.5-.6 2.2-2 2.2h-21c-1.4 0-2.2-.7-2-2.2z', paint) +
-    shine('M8 15l-1 9', 1.3, 0.35),
+    path('M5.2 14.5h21.6l1.8 12.3c.2 1.5-.6 2.2-2 2.2H5.4c-1.4 0-2.2-.7-2-2.2z', paint) +
+    box(4.8, 13.5, 22.4, 2.8, 1, pale(paint, 0.3)) +
+    line('M11 16.5c0 7 10 7 10 0', cream, 1.9) +
+    shine('M7.6 18.5l-.8 7', 1.3, 0.35),
   tin: (paint) =>
     line('M5.5 11C5 3.5 27 3.5 26.5 11', steel, 1.3) +
     path('M5 10.5h22v15c0 2-5 3.7-11 3.7S5 27.5 5 25.5z', steel) +

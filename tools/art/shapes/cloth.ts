@@ -38,11 +38,21 @@ export const cloth: Record<string, Shape> = {
     oval(26, 16, 3, 6, pale(paint, 0.4)) +
     oval(26, 16, 1.5, 3, darkWood) +
     times(4, (i) => ball(7 + i * 4.6, i % 2 ? 14 : 17.5, 0.9, pale(paint, 0.7))),
+  /** Folded, with a ribbon around them. */
   cloths: (paint) =>
-    box(4, 21, 24, 6.5, 3, deep(paint, 0.16)) +
-    box(3.5, 14.5, 24, 6.5, 3, pale(paint, 0.5)) +
-    box(4.5, 8, 24, 6.5, 3, paint) +
-    shine('M7 10h10M6.5 16.7h8M7 23.3h9', 1, 0.5),
+    [deep(paint, 0.25), '#ffd65c', paint]
+      .map((colour, i) => {
+        const y = 21.4 - i * 6.8;
+        return (
+          path(`M7 ${y}h21.5c1 0 1 7 0 7H7c-5 0-5-7 0-7z`, colour) +
+          line(`M8 ${y + 2.4}h20.4M8 ${y + 4.7}h20.4`, deep(colour, 0.3), 0.7, 0.5) +
+          times(4, (spot) => ball(10 + spot * 5, y + 3.5, 1.1, pale(colour, 0.65)))
+        );
+      })
+      .join('') +
+    box(14.8, 7.3, 3.4, 21.5, 0.6, '#ffffff') +
+    path('M16.5 8.5c-5 1-8-1-7-3.8s5.5-1.7 7 3.8zM16.5 8.5c5 1 8-1 7-3.8s-5.5-1.7-7 3.8z', '#ffffff') +
+    ball(16.5, 7.8, 1.8, pale(paint, 0.5)),
   blinds: (paint) =>
     times(7, (i) => box(4, 6 + i * 3.1, 24, 2.5, 0.9, i % 2 ? paint : pale(paint, 0.3))) +
     line('M25 6v22', cream, 0.8) +
@@ -107,4 +117,15 @@ export const cloth: Record<string, Shape> = {
           ball(Number(tipX), Number(tipY), 1.9, String(colour)),
       )
       .join(''),
+  /** A checked napkin over something. */
+  cover: (paint) =>
+    path('M2.5 19C4 8 10 5.5 16 5.5S28 8 29.5 19l1.5 5-5-2-5 2.5-5-2.5-5 2.5-5-2.5-5 2z', '#ffffff') +
+    line('M9 8.5 7 21M16 6v16M23 8.5l2 12.5', paint, 2.4, 0.8) +
+    line('M5 12c6-2.4 16-2.4 22 0M3.5 18c8-2.4 17-2.4 25 0', paint, 2.4, 0.5),
+  /** Hangs over an upper corner: what is under it isn't ready yet. */
+  drape: (paint) =>
+    path(
+      'M2 14C2 6 8 1 17 1c3 0 4.5 2 3 4-3 3.5-5.5 5-6 9-.4 3-1 6-3.5 6.5S7.5 19 6 21c-2 1.5-4-2-4-7z',
+      paint,
+    ) + line('M6 17C5.5 10 9 5 15 3M10 17c-.5-5 2-9 7-12', deep(paint, 0.3), 1, 0.6),
 };

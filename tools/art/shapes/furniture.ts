@@ -5,6 +5,7 @@ import {
   cream,
   darkWood,
   deep,
+  facet,
   gold,
   ink,
   line,
@@ -16,6 +17,7 @@ import {
   shine,
   steel,
   times,
+  wood,
 } from './pen';
 
 const legs = (y: number, height: number, paint: string, inset = 5) =>
@@ -25,6 +27,18 @@ const legs = (y: number, height: number, paint: string, inset = 5) =>
 const drawer = (x: number, y: number, width: number, height: number, paint: string) =>
   box(x, y, width, height, 1, pale(paint, 0.18)) +
   box(x + width / 2 - 1.8, y + height / 2 - 0.7, 3.6, 1.4, 0.7, gold);
+
+/** A cabinet that shows what is in it. */
+const vitrine = (paint: string, trim: string) =>
+  box(3, 3.5, 26, 26, 1.8, paint) +
+  box(5, 5.5, 22, 16.5, 1, '#e2f7ff') +
+  box(5, 13.2, 22, 1.6, 0.4, trim) +
+  contents +
+  box(15.1, 5.5, 1.8, 16.5, 0.4, trim) +
+  shine('M7 8l2.5-2.5M19 8l2.5-2.5', 1.2, 0.9) +
+  drawer(5, 23.5, 10.5, 4.5, paint) +
+  drawer(16.5, 23.5, 10.5, 4.5, paint) +
+  box(1.5, 1.5, 29, 3.2, 1.4, trim);
 
 const shade = (paint: string) =>
   path('M9.5 4h13l4.5 11.5h-22z', paint) + shine('M12 6.5l-2.5 6.5', 1.2, 0.45);
@@ -137,4 +151,42 @@ export const furniture: Record<string, Shape> = {
       )
       .join('') +
     [8, 16, 24].map((x) => path(`M${x} 22l1.7 3.5-1.7 3-1.7-3z`, paint)).join(''),
+  /** Its board is tilted, its drawers are full. */
+  drafting: (paint) =>
+    box(5, 18, 22, 11, 1.6, paint) +
+    drawer(7, 21, 8.5, 6.5, paint) +
+    drawer(16.5, 21, 8.5, 6.5, paint) +
+    path('M1.5 19.5 5.5 3.5h21l4 16c.2.9-.3 1.5-1.2 1.5H2.7c-.9 0-1.4-.6-1.2-1.5z', wood) +
+    facet('M5.5 17.5 8.5 5.5h15l3 12z', '#ffffff') +
+    contents,
+  vitrine: (paint) => vitrine(paint, pale(paint, 0.25)),
+  'vitrine-royal': (paint) => ball(4, 29.5, 2, gold) + ball(28, 29.5, 2, gold) + vitrine(paint, gold),
+  store: (paint) =>
+    box(4, 10, 24, 19, 1, cream) +
+    box(6.5, 16, 12, 9.5, 0.8, '#8fdcff') +
+    contents +
+    box(20.5, 16, 6, 13, 0.8, deep(paint, 0.35)) +
+    ball(25, 23, 0.8, gold) +
+    times(5, (i) =>
+      path(
+        `M${4.5 + i * 4.6} 4h4.6L${[6, 12, 18, 24, 30][i]! + 0.4} 13.5c-.3 3.2-5.6 3.2-5.9 0z`,
+        i % 2 ? '#ffffff' : paint,
+      ),
+    ) +
+    box(3.5, 2, 25, 3.4, 1.2, deep(paint, 0.2)) +
+    box(2.5, 28, 27, 2.2, 0.8, steel),
+  shed: (paint) =>
+    times(6, (i) => box(4 + i * 4, 11, 4.2, 18, 0.5, i % 2 ? paint : pale(paint, 0.2))) +
+    path('M16 1.5 31 13c.8.8.3 1.9-.8 1.9H1.8C.7 14.9.2 13.8 1 13z', '#b5553f') +
+    box(10.5, 17, 11, 12, 1, deep(paint, 0.55)) +
+    contents,
+  candlestick: (paint) =>
+    `<circle cx="26" cy="24.5" r="3.6" fill="none" stroke="${deep(paint, 0.2)}" stroke-width="2.2"/>` +
+    box(11.5, 12, 9, 13, 1.5, '#f0606a') +
+    shine('M14 14v8', 1.4, 0.6) +
+    path('M4 22.5h24c0 4.5-4 7-12 7s-12-2.5-12-7z', paint) +
+    oval(16, 22.5, 12, 2.4, pale(paint, 0.35)) +
+    box(11.5, 16, 9, 7, 1, '#f0606a') +
+    path('M16 .5c3.4 4.2 4.4 6 4.4 8a4.4 4.4 0 0 1-8.8 0c0-2 1-3.8 4.4-8z', '#ff9a2e') +
+    path('M16 5c1.6 2 2 3 2 4a2 2 0 0 1-4 0c0-1 .4-2 2-4z', '#fff0a0'),
 };

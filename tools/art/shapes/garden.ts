@@ -4,12 +4,12 @@ import {
   contents,
   cream,
   deep,
+  facet,
   gold,
   handle,
   ink,
   leaf,
   line,
-  moved,
   oval,
   pale,
   path,
@@ -22,22 +22,24 @@ import {
   wood,
 } from './pen';
 
-/** Garden tools and what grows. */
+const moss = ball(8, 28, 2.4, '#6fae4a') + ball(11.5, 28.8, 1.8, '#86c45c') + ball(25, 28.2, 2.2, '#6fae4a');
+
+/** Garden tools, statues and what grows. */
 export const garden: Record<string, Shape> = {
   trowel: (paint) =>
     turned(
       40,
-      box(14, 18, 4, 11, 2, paint),
-      rod('M16 18v-4', steel, 1.9),
-      path('M16 1.5c4 3.5 4.8 7 3.8 13h-7.6c-1-6-.2-9.5 3.8-13z', steel),
-      shine('M14.5 7c.3-1.3.8-2 1.5-3', 1),
+      box(13.2, 19, 5.6, 11.5, 2.6, paint),
+      rod('M16 19v-4', steel, 2.6),
+      path('M16 .5c5.4 4 6.6 8.5 5.4 15H10.6C9.4 9 10.6 4.5 16 .5z', steel),
+      shine('M13.6 8c.4-1.6 1-2.6 2-3.8', 1.3),
     ),
   'hand-fork': (paint) =>
     turned(
       40,
-      box(14, 18, 4, 11, 2, paint),
-      rod('M16 18v-5', steel, 1.9),
-      rod('M11 3v8c0 1.5 1 2.5 2.5 2.5h5c1.5 0 2.5-1 2.5-2.5V3M16 2v11', steel, 1.9),
+      box(13.2, 19, 5.6, 11.5, 2.6, paint),
+      rod('M16 19v-5', steel, 2.6),
+      rod('M9.5 3v7.5c0 2 1.4 3.5 3.5 3.5h6c2.1 0 3.5-1.5 3.5-3.5V3M16 1.5V14', steel, 2.7),
     ),
   rake: (paint) =>
     turned(
@@ -49,10 +51,10 @@ export const garden: Record<string, Shape> = {
   spade: (paint) =>
     turned(
       35,
-      rod('M16 26V12', wood, 2.6),
-      rod('M12.5 28.5h7', paint, 2.6),
-      path('M11 3c2-1.5 8-1.5 10 0 .8 4.5-.6 9-5 11.5C11.6 12 10.2 7.5 11 3z', steel),
-      shine('M13 5.5c0 2 .4 3.5 1.2 5', 1),
+      rod('M16 27V13', wood, 3),
+      rod('M12 30.2h8M12.4 30l3.6-4M19.6 30 16 26', paint, 2.2),
+      path('M9 3.5 16 .5l7 3v9c0 1.7-1 2.5-2.5 2.5h-9C10 15 9 14.2 9 12.5z', steel),
+      shine('M12 6v5', 1.5),
     ),
   can: (paint) =>
     rod('M23 13 30 6', deep(paint, 0.1), 2.8) +
@@ -97,21 +99,35 @@ export const garden: Record<string, Shape> = {
       ),
       ball(16, 18, 2.4, gold),
     ),
+  /** Moss grows at its foot. */
   pedestal: (paint) =>
     contents +
-    box(8.5, 22.5, 15, 6, 0.8, paint) +
-    box(6.5, 20, 19, 3.4, 1.2, pale(paint, 0.25)) +
-    box(5, 27, 22, 3, 1.2, pale(paint, 0.15)),
-  bush: (paint) =>
-    moved(
-      0,
-      0,
-      1,
-      ball(10, 18, 8, paint),
-      ball(22, 18, 8, paint),
-      ball(16, 11, 8.5, pale(paint, 0.08)),
-      contents,
-    ),
+    box(8.5, 22, 15, 6, 0.8, paint) +
+    line('M12 23v4M16 23v4M20 23v4', deep(paint, 0.35), 1, 0.6) +
+    box(6.5, 19.5, 19, 3.4, 1.2, pale(paint, 0.25)) +
+    box(5, 27, 22, 3, 1.2, pale(paint, 0.1)) +
+    moss,
+  column: (paint) =>
+    box(10, 8, 12, 19, 0.8, paint) +
+    line('M13 9v17M16 9v17M19 9v17', deep(paint, 0.35), 1.1, 0.6) +
+    box(6.5, 2.5, 19, 3.4, 1.2, pale(paint, 0.25)) +
+    box(8.5, 5.4, 15, 3, 1.2, paint) +
+    box(5, 26.5, 22, 3.5, 1.2, pale(paint, 0.1)) +
+    moss,
+  boulder: (paint) =>
+    facet('M8 7l9-4.5 8 4 5 10-3 10-10 3-11-1-4-9z', paint) +
+    facet('M8 7l9-4.5 8 4-8 5z', pale(paint, 0.4)) +
+    facet('M8 7l9 4.5-3 9-12-1z', pale(paint, 0.18)) +
+    facet('M25 6.5l5 10-9 3-4-8z', deep(paint, 0.1)) +
+    facet('M14 20.5l7-1-4 10-11-1-4-9z', deep(paint, 0.22)) +
+    facet('M21 19.5l9-3-3 10-10 3z', deep(paint, 0.36)) +
+    moss,
+  wreath: (paint) =>
+    times(
+      16,
+      (i) =>
+        `<g transform="rotate(${i * 22.5} 16 16)">${path('M16 1c3 1.8 4 5.6 2.8 9.6-3.2.4-6.6-.4-8.4-2.6C12 5.2 13.6 2.6 16 1z', i % 2 ? paint : deep(paint, 0.2))}</g>`,
+    ) + contents,
   tree: (paint) =>
     rod('M16 30V18M16 22l-5-4M16 21l5-4', wood, 3.2) +
     ball(8.5, 14, 7, paint) +

@@ -1,5 +1,6 @@
 import { beauty } from './beauty';
 import { boxes } from './boxes';
+import { carts } from './carts';
 import { cloth } from './cloth';
 import { furniture } from './furniture';
 import { garden } from './garden';
@@ -17,6 +18,7 @@ export { contents } from './pen';
 
 const shapes: Readonly<Record<string, Shape>> = {
   ...boxes,
+  ...carts,
   ...furniture,
   ...cloth,
   ...plumbing,

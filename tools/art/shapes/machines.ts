@@ -7,6 +7,7 @@ import {
   gold,
   ink,
   line,
+  mix,
   oval,
   pale,
   path,
@@ -98,8 +99,8 @@ export const machines: Record<string, Shape> = {
     shine('M11 9l1.2 10', 1.3, 0.75),
   'blender-lid': (paint) => box(7, 3, 18, 4, 1.7, paint) + box(13.5, 1, 5, 3, 1.2, paint),
   djconsole: (paint) =>
-    box(1.5, 9, 29, 18, 3, '#4a4168') +
-    box(1.5, 9, 29, 4, 2, '#6a5f92') +
+    box(1.5, 9, 29, 18, 3, mix(paint, '#3a3158', 0.4)) +
+    box(1.5, 9, 29, 4, 2, mix(paint, '#3a3158', 0.2)) +
     [8.5, 23.5]
       .map(
         (x) =>

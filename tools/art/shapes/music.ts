@@ -1,4 +1,4 @@
-import { ball, box, contents, cream, flat, oval, pale, path, type Shape, shine } from './pen';
+import { ball, box, contents, cream, deep, flat, oval, pale, path, type Shape, shine } from './pen';
 
 /** Records and notes. */
 export const music: Record<string, Shape> = {
@@ -25,4 +25,19 @@ export const music: Record<string, Shape> = {
     oval(22.5, 22.5, 5, 4, paint) +
     path('M9.5 25V8.5c0-1 .5-1.6 1.5-1.8l14.5-3.5c1.3-.3 2 .3 2 1.5v18H24.7V11L12.3 14v11z', paint) +
     shine('M12.5 10l12-2.8', 1, 0.5),
+  /** Framed, as a prize for its singer. */
+  'vinyl-frame': (paint) =>
+    box(1.5, 1.5, 29, 29, 2, deep(paint, 0.12)) +
+    box(4.5, 4.5, 23, 23, 1, '#3a3350') +
+    ball(16, 15, 10, paint) +
+    [8.3, 6.7, 5.1]
+      .map(
+        (r) =>
+          `<circle cx="16" cy="15" r="${r}" fill="none" stroke="${deep(paint, 0.3)}" stroke-width=".6"/>`,
+      )
+      .join('') +
+    flat('M16 15 8.5 8.5A10 10 0 0 1 13 5.5zM16 15l7.5 6.5a10 10 0 0 1-4.5 3z', '#ffffff', 0.45) +
+    ball(16, 15, 3.4, '#ee5a5f') +
+    ball(16, 15, 0.9, cream) +
+    box(10, 26, 12, 3, 0.8, '#ffd23d'),
 };

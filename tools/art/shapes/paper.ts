@@ -1,14 +1,29 @@
-import { ball, deep, facet, ink, line, pale, type Shape } from './pen';
+import { ball, deep, facet, ink, line, oval, pale, path, type Shape } from './pen';
 
-/** Folded paper. */
+/** Paper: crumpled, rolled and folded. */
 export const paper: Record<string, Shape> = {
+  /** Out of a ruled notebook. */
   paperball: (paint) =>
-    facet('M10 5l9-1 8 6 2 9-6 8-10 2-9-6-1-9z', paint) +
-    facet('M10 5l9-1-3 9-9 1z', pale(paint, 0.5)) +
-    facet('M16 13l11-3 2 9-8 3z', deep(paint, 0.07)) +
-    facet('M16 13l5 9-8 7-6-15z', deep(paint, 0.14)) +
-    facet('M21 22l8-3-6 8-10 2z', deep(paint, 0.22)) +
-    line('M10 5l6 8 5 9M7 14l9-1 11-3', deep(paint, 0.3), 0.6, 0.5),
+    facet(
+      'M8 4l5 1.5L18 2l4 3.5 5-.5 1 6 3 4-2.5 5 .5 5.5-6 1.5-3 4-5-2-5 1-3-4-5.5-2 1-5.5L1 13l4.5-3.5z',
+      deep(paint, 0.12),
+    ) +
+    facet('M8 4l5 1.5L18 2l2 8-8 3-6.5-3.5z', pale(paint, 0.45)) +
+    facet('M20 10l7-5 1 6 3 4-8 4-6-4z', paint) +
+    facet('M12 13l5 2 6 4-3 8-5 2-8-9z', pale(paint, 0.25)) +
+    facet('M1 13l4.5-3.5L12 13l-5 7-5 1z', paint) +
+    line('M9.5 7l7.5-1.5M10.5 10l7-1.5M13 18l6 4M11.5 21l6 4', '#3f8fe8', 1.3) +
+    line('M22 12.5l5-2.5M24 15.5l4-2', '#3f8fe8', 1.2) +
+    line('M4 15.5l5-1', '#ff5f7e', 1.2) +
+    line('M12 13l8-3M12 13l-5 7M17 15l6 4M20 10l3 9-3 8', deep(paint, 0.4), 0.7, 0.6),
+  /** With a paper band around it. */
+  roll: (paint) =>
+    path('M10.5 3.5h12V21.5H3.5V12.5c0-5.5 3-9 7-9z', pale(paint, 0.78)) +
+    path('M3.5 18h12.5v10.5c-2 1.3-4 .2-6.2.2s-4.3 1-6.3 0z', pale(paint, 0.78)) +
+    path('M11.8 3.5h6.4c-3.2.6-5.2 4.2-5.2 9v16.2c-1.6 0-3 .3-4.6.1V12.5c0-4.8 1-8.2 3.4-9z', paint) +
+    oval(22.5, 12.5, 6.8, 9, pale(paint, 0.88)) +
+    `<ellipse cx="22.5" cy="12.5" rx="4.6" ry="6.4" fill="none" stroke="${pale(paint, 0.5)}" stroke-width=".8"/>` +
+    oval(22.5, 12.5, 2.6, 3.6, '#9a5f38'),
   sheet: (paint) => facet('M4 8 24 4l4 19-20 5z', paint) + facet('M4 8 24 4 8 28z', pale(paint, 0.25)),
   kite: (paint) =>
     facet('M16 3 27 16 16 29 5 16z', paint) +

@@ -3,6 +3,7 @@ import {
   box,
   contents,
   cream,
+  deep,
   flat,
   gold,
   ink,
@@ -13,6 +14,7 @@ import {
   rod,
   type Shape,
   shine,
+  starPath,
   steel,
   times,
   turned,
@@ -52,19 +54,7 @@ export const parties: Record<string, Shape> = {
       .join(''),
   ball: (paint) => ball(16, 16, 12.5, paint) + contents,
   fishrod: (paint) =>
-    rod('M5 28 22 5', wood, 2.2) +
-    line('M22 5c5 2 5 6 4 12', steel, 0.9) +
-    contents +
-    ball(26, 18, 2.6, paint),
-  bird: (paint) =>
-    rod('M6 29 17 13', wood, 2) +
-    [20, 45, 70]
-      .map(
-        (turn) =>
-          `<g transform="rotate(${turn} 17 13)">${path('M17 13c-3-3-3-8 0-12 3 4 3 9 0 12z', turn === 45 ? pale(paint, 0.4) : paint)}</g>`,
-      )
-      .join('') +
-    ball(17, 13, 2, gold),
+    rod('M4 29 20 4', paint, 3.4) + line('M20 4c6 1.5 5.5 6 4.5 11', '#6b6288', 1.3) + contents,
   scratcher: (paint) =>
     box(5, 25.5, 22, 4, 1.6, paint) +
     rod('M16 25V9', '#e2b77f', 5.6) +
@@ -167,4 +157,37 @@ export const parties: Record<string, Shape> = {
     ball(26, 17.5, 3.4, '#ffffff') +
     box(2.5, 21, 26, 7, 3.5, '#ffffff') +
     shine('M10 16c1-3 2.5-5 4.5-6.5', 1.4, 0.4),
+  /** Burns golden. */
+  sparkler: (paint) =>
+    rod('M5 30 16.5 16', '#8a8fa8', 1.9) +
+    times(
+      12,
+      (i) =>
+        `<g transform="rotate(${i * 30} 19 12.5)">${line(`M19 8.5V${i % 2 ? 3.5 : 1}`, i % 2 ? '#ff7a2e' : paint, 1.9)}${ball(19, i % 2 ? 1.6 : 5.8, 0.9, '#ff5f7e')}</g>`,
+    ) +
+    path(starPath(19, 12.5, 6.5, 3.2, 8), paint) +
+    ball(19, 12.5, 2.2, '#fff6c8'),
+  lantern: (paint) =>
+    `<circle cx="16" cy="4" r="2.6" fill="none" stroke="${deep(paint, 0.3)}" stroke-width="1.6"/>` +
+    path('M16 5c5 0 8 2.5 9 6H7c1-3.5 4-6 9-6z', paint) +
+    box(8.5, 11, 15, 14, 1, '#ffe9a0') +
+    box(13.5, 17, 5, 8, 1, cream) +
+    path('M16 11.5c2 2.2 2.4 3.2 2.4 4.3a2.4 2.4 0 0 1-4.8 0c0-1.1.4-2.1 2.4-4.3z', '#ff8a2b') +
+    box(7.8, 10.5, 2.4, 15, 0.8, paint) +
+    box(21.8, 10.5, 2.4, 15, 0.8, paint) +
+    box(5.5, 24.5, 21, 4.8, 1.6, paint) +
+    shine('M12 13.5v8', 1.2, 0.7),
+  /** One of a string of lights. */
+  fairylight: (paint) =>
+    path(
+      'M16 30C9.5 26 7.5 20.5 8.8 15c.8-3.4 3-5.5 7.2-5.5s6.4 2.1 7.2 5.5C24.5 20.5 22.5 26 16 30z',
+      paint,
+    ) +
+    shine('M12 22c-1-2.5-1.1-4.8-.3-7', 1.9, 0.75) +
+    box(11.5, 3, 9, 8, 1.6, '#2f7d4f') +
+    line('M12 5.8h8M12 8.3h8', '#1d5a38', 0.9),
+  bow: (paint) =>
+    path('M15 17 9 29l5-1.5 2-6 2 6 5 1.5-6-12z', deep(paint, 0.2)) +
+    path('M16 15C8 20 2.5 18 2.5 13S9 5.5 16 13.5zM16 15c8 5 13.5 3 13.5-2S23 5.5 16 13.5z', paint) +
+    ball(16, 14.5, 3.4, pale(paint, 0.25)),
 };

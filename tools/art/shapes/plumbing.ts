@@ -1,4 +1,4 @@
-import { ball, box, deep, gold, line, oval, pale, path, rod, type Shape, steel } from './pen';
+import { ball, box, deep, gold, line, oval, pale, path, rod, type Shape, shine, steel } from './pen';
 
 /** Taps, pipes and the water in them. */
 export const plumbing: Record<string, Shape> = {
@@ -35,6 +35,7 @@ export const plumbing: Record<string, Shape> = {
     ]
       .map((d) => path(d, '#4cb7ff'))
       .join('') + line('M14 9l2.5 3-2 2.5 2.5 3', '#3a2a44', 1.1, 0.8),
+  puddle: (paint) => oval(16, 27.5, 15, 3.6, deep(paint, 0.05)) + oval(13, 26.8, 8, 1.6, pale(paint, 0.45)),
   gasket: (paint) =>
     `<path fill-rule="evenodd" d="M16 5a11 11 0 1 0 0 22 11 11 0 0 0 0-22zm0 6a5 5 0 1 1 0 10 5 5 0 0 1 0-10z" fill="${deep(paint, 0.1)}"/>` +
     line('M8.5 13c1.2-3 4-5 7.5-5', pale(paint, 0.5), 1.4),
@@ -59,4 +60,12 @@ export const plumbing: Record<string, Shape> = {
     path('M3 12h26c0 6-4 9.5-9 9.5h-8C7 21.5 3 18 3 12z', paint) +
     oval(16, 12, 13.5, 2.8, pale(paint, 0.3)) +
     oval(16, 12.2, 10, 1.7, '#6cc6f5'),
+  cabin: (paint) =>
+    box(4, 2.5, 24, 24, 1.4, '#cdeffc') +
+    rod('M9 12V7.5c0-1.6 1-2.5 2.6-2.5H16', steel, 1.9) +
+    path('M11 10.5c0-3 2-4.5 5-4.5s5 1.5 5 4.5z', gold) +
+    line('M12.5 13v3M16 13v4.5M19.5 13v3M14 19v3M18 19.5v3', '#3fa9f5', 1.6) +
+    shine('M24 6v14M21.8 7v4', 1.4, 0.9) +
+    `<rect x="4" y="2.5" width="24" height="24" rx="1.4" fill="none" stroke="${paint}" stroke-width="2.2"/>` +
+    box(1.8, 25, 28.4, 4.8, 1.6, paint),
 };

@@ -8,7 +8,6 @@ import {
   handle,
   ink,
   line,
-  oval,
   pale,
   path,
   rod,
@@ -25,16 +24,10 @@ import {
 export const tools: Record<string, Shape> = {
   mop: (paint) =>
     turned(
-      20,
-      handle(23, wood),
-      box(11, 20, 10, 3.6, 1.5, steel),
-      times(6, (i) =>
-        rod(
-          `M${11.5 + i * 1.8} 23c0 2-${2.5 - i} 4-${3 - i * 1.2} 6.5`,
-          i % 2 ? paint : pale(paint, 0.35),
-          2.2,
-        ),
-      ),
+      24,
+      rod('M16 19V.5', wood, 3),
+      times(7, (i) => rod(`M${11 + i * 1.7} 20q0 5 ${(i - 3) * 1.4} 9`, i % 2 ? paint : pale(paint, 0.4), 3)),
+      box(9.5, 16.5, 13, 5, 2.2, '#3f7fd0'),
     ),
   brush: (paint) =>
     path('M4 13c0-3 2-5 6-5h12c4 0 6 2 6 5 0 2-1 3.5-3 3.5H7c-2 0-3-1.5-3-3.5z', paint) +
@@ -58,10 +51,14 @@ export const tools: Record<string, Shape> = {
   duster: (paint) =>
     turned(
       40,
-      rod('M16 30V18', wood, 2.6),
-      times(7, (i) =>
-        oval(16 + Math.sin(i * 2.4) * 3.6, 16 - i * 2, 5.6 - i * 0.4, 3.8, i % 2 ? paint : pale(paint, 0.3)),
-      ),
+      rod('M16 31V19', wood, 3) +
+        [-58, 58, -36, 36, -13, 13]
+          .map((turn, i) => {
+            const feather = [deep(paint, 0.22), '#ffd23d', paint][i >> 1]!;
+            return `<g transform="rotate(${turn} 16 20)">${path('M16 20C11 15 10.5 6 14.5.5c1.2 1.5 1.8 1.5 3 0C21.5 6 21 15 16 20z', feather)}${line('M16 17V4M16 9l-2-2M16 9l2-2M16 13l-2-2M16 13l2-2', pale(feather, 0.6), 0.7, 0.8)}</g>`;
+          })
+          .join('') +
+        box(14, 18, 4, 4.5, 1.5, gold),
     ),
   spray: (paint) =>
     path('M10 14h10c3 2.5 4 5 4 8v5c0 1.5-.8 2.3-2.3 2.3H8.3C6.8 29.3 6 28.5 6 27v-5c0-3 1-5.5 4-8z', paint) +
@@ -104,9 +101,9 @@ export const tools: Record<string, Shape> = {
   nail: (paint) =>
     turned(
       40,
-      box(10.5, 3, 11, 3.4, 1.4, paint),
-      path('M14.3 6h3.4v17L16 29l-1.7-6z', paint),
-      shine('M15.4 8v13', 0.8, 0.7),
+      box(8.5, 1.5, 15, 4.6, 2, paint),
+      path('M13.2 5.6h5.6v17.6L16 30.5l-2.8-7.3z', paint),
+      shine('M15 8v13', 1.1, 0.7),
     ),
   roller: (paint) =>
     rod('M25 8h3.5v7H16v4', steel, 1.9) +

@@ -4,6 +4,7 @@ import {
   contents,
   deep,
   facet,
+  line,
   oval,
   pale,
   path,
@@ -11,6 +12,7 @@ import {
   type Shape,
   shine,
   starPath,
+  times,
   turned,
 } from './pen';
 
@@ -40,7 +42,7 @@ export const treasure: Record<string, Shape> = {
       box(8, 10.5, 16, 11, 1.5, pale(paint, 0.6)),
       path('M17 10.5l-5 6.3h3.5L14.5 22l5.5-7h-3.5z', '#ffb300'),
     ),
-  bolt: (paint) => path('M19 2 6 18h8l-2.5 12L26 13h-8.5z', paint) + shine('M17 6l-6 8', 1.3, 0.7),
+  bolt: (paint) => path('M20 1.5 4.5 18h8.7L9.8 30.5 27.5 12.8h-9.2z', paint) + shine('M17 6l-6 8', 1.3, 0.7),
   goblet: (paint) =>
     path('M9 4h14c.5 8-2 13-7 13S8.5 12 9 4z', paint) +
     rod('M16 16v8', paint, 2.6) +
@@ -77,4 +79,24 @@ export const treasure: Record<string, Shape> = {
     facet('M20 12l6-2 3 9-7 2z', pale(paint, 0.14)) +
     facet('M12 16l8-4 2 9-6 8-6-1z', deep(paint, 0.2)) +
     facet('M9 8l3 8-2 12-7-8 1-8z', pale(paint, 0.06)),
+  /** Three piles of them. */
+  coins: (paint) =>
+    [
+      [9, 13, 4],
+      [22.5, 8, 5],
+      [15.5, 19.5, 3],
+    ]
+      .map(
+        ([x, top, amount]) =>
+          times(amount!, (i) => {
+            const y = top! + (amount! - 1 - i) * 3.4;
+            return (
+              path(`M${x! - 7.5} ${y}v2.8c0 4 15 4 15 0V${y}z`, deep(paint, 0.14)) +
+              line(`M${x! - 7.3} ${y + 3}c.8 3.4 13.8 3.4 14.6 0`, deep(paint, 0.45), 0.8, 0.7) +
+              oval(x!, y, 7.5, 3.2, paint)
+            );
+          }) +
+          `<ellipse cx="${x}" cy="${top}" rx="5" ry="1.9" fill="none" stroke="${pale(paint, 0.6)}" stroke-width="1.1"/>`,
+      )
+      .join(''),
 };

@@ -11,6 +11,7 @@ import {
   oval,
   pale,
   path,
+  rod,
   type Shape,
   see,
   shine,
@@ -68,7 +69,14 @@ export const treats: Record<string, Shape> = {
     oval(16, 14.5, 12, 4.5, '#f3bd72') +
     oval(16, 14, 10, 3.4, paint) +
     contents,
-  dough: (paint) => oval(16, 20, 13, 8.5, paint) + oval(13.5, 16.5, 7, 4, pale(paint, 0.35)) + contents,
+  /** On a board, under a rolling pin. */
+  dough: (paint) =>
+    box(1.5, 17, 29, 12.5, 3, '#a8683c') +
+    oval(16, 20.5, 12.5, 7.5, paint) +
+    oval(13.5, 17.5, 7, 3.4, pale(paint, 0.4)) +
+    contents +
+    rod('M4 10 28 5', '#8a5230', 2.2) +
+    rod('M8.6 9 23.4 6', '#d99a5a', 6),
   cookie: (paint) => ball(16, 16, 12.5, paint) + contents,
   gingerbread: (paint) =>
     `<g>${line('M16 14v8M16 14.5 6.5 13M16 14.5 25.5 13M16 21l-5 7M16 21l5 7', paint, 7)}${ball(16, 8, 6, paint)}</g>` +
@@ -89,4 +97,41 @@ export const treats: Record<string, Shape> = {
     oval(14, 10.2, 8.4, 2.3, '#8a5238') +
     shine('M7 15v8', 1.5, 0.45) +
     contents,
+  shake: (paint) =>
+    line('M19 10 23 1.5', '#ff4f6d', 2.2) +
+    ball(12, 9.5, 4.6, '#fff7ee') +
+    ball(19, 9.5, 4.8, '#fff7ee') +
+    ball(15.5, 7, 4.4, '#ffffff') +
+    contents +
+    path('M6.5 11.5h19l-2.8 15.5c-.3 1.7-1.3 2.5-3 2.5h-7.4c-1.7 0-2.7-.8-3-2.5z', paint) +
+    path('M6.5 11.5h19l-.7 4c-3 2.5-4.5-1-7 .5s-4 2-6-.3-3 1-4.5-.2z', pale(paint, 0.6)) +
+    shine('M10.5 17l1.3 8', 1.7, 0.7),
+  /** A spiral on a stick, with a bow. */
+  lolly: (paint) =>
+    rod('M16 31V18', '#f4efe6', 2.6) +
+    ball(16, 12, 11.5, paint) +
+    times(
+      6,
+      (i) =>
+        `<g transform="rotate(${i * 60} 16 12)"><path d="M16 12C17.5 7.5 21 6.5 24 3.8a11.5 11.5 0 0 1 3 4.7C23 8.5 19.5 9 16 12z" fill="${i % 2 ? '#ffd23d' : '#ffffff'}"/></g>`,
+    ) +
+    shine('M7.5 10c.8-2.8 2.5-4.6 5-5.4', 1.7, 0.8) +
+    path('M16 25c-5.5 2.5-8.5.5-8.5-2.5s4-4 8.5 0zM16 25c5.5 2.5 8.5.5 8.5-2.5s-4-4-8.5 0z', '#ff3f6c') +
+    ball(16, 23.8, 2.2, '#ff7f9d'),
+  /** The roof is icing in this colour. */
+  gingerhouse: (paint) =>
+    box(22, 3, 4.5, 9, 0.8, '#a8612f') +
+    oval(24.2, 3.4, 3, 1.6, '#ffffff') +
+    path('M5 14h22v13.5c0 1-.5 1.5-1.5 1.5h-19c-1 0-1.5-.5-1.5-1.5z', '#c27a3e') +
+    path('M16 2.5 30.5 15c.8.7.3 2-.8 2H2.3c-1.1 0-1.6-1.3-.8-2z', paint) +
+    line(
+      'M3 16.5c1.6 3.4 3.6 3.4 5.2 0 1.6 3.4 3.6 3.4 5.2 0 1.6 3.4 3.6 3.4 5.2 0 1.6 3.4 3.6 3.4 5.2 0 1.6 3.4 3.6 3.4 5.2 0',
+      '#ffffff',
+      2.2,
+    ) +
+    path('M12.5 29v-6a3.5 3.5 0 0 1 7 0v6z', '#7a3f22') +
+    ball(8.6, 23.5, 1.9, '#ffd23d') +
+    ball(23.4, 23.5, 1.9, '#ff5f7e') +
+    ball(16, 10.5, 2.2, '#ffffff') +
+    shine('M8 13l5-4.5', 1.3, 0.5),
 };

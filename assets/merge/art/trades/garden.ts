@@ -1,6 +1,7 @@
 import {
   at,
   blue,
+  brimming,
   full,
   gold,
   green,
@@ -23,31 +24,31 @@ import {
   wood,
 } from '../brush';
 
-const marble = '#c9ccd9';
+const stone = '#8f9ab0';
 
-const statue = (figure: Thing, stone = marble): Thing =>
-  own('pedestal', stone, at(tint(figure, stone), 0.5, 0.36, 0.74));
+const statue = (figure: Thing, paint: string): Thing =>
+  own('pedestal', paint, at(tint(figure, paint), 0.5, 0.36, 0.78));
 
 /** Garden tools, beds, trees and statues. */
 export const garden = {
   'garden-box': [
     small(mark(own('carton', green), 'seedling', 0.66, 0.6), 0.8),
     full('carton-open', green, 'seedling', 'herb'),
-    full('crate', '#b98a55', 'tulip', 'herb'),
+    full('crate', green, 'tulip', 'sunflower'),
     inside(hue('bucket', -60), own('trowel', red), own('hand-fork', orange)),
-    full('basket', '#d99a52', 'tulip', 'sunflower', 'herb'),
-    full('sack-open', '#c79a62', own('rake', green), own('spade', red)),
+    full('basket', '#8fcf5a', 'tulip', 'rose', 'hibiscus'),
+    full('sack-open', '#4f9f4a', own('rake', orange), own('spade', red)),
     full('barrow', green, 'potted-plant', 'tulip', 'sunflower'),
-    [own('house', green), at(own('spade', red), 0.24, 0.68, 0.5), at('sunflower', 0.76, 0.66, 0.48)],
+    own('shed', green, at(own('rake', red), 0.5, 0.72, 0.42), at('sunflower', 0.82, 0.72, 0.44)),
     heaped(green, own('can', teal), 'tulip'),
-    full('chest-open', green, own('trowel', red), 'tulip', 'sunflower'),
-    treasure(full('chest-open', gold, 'rose', 'hibiscus', 'sunflower')),
+    brimming('chest-open', green, own('trowel', red), 'tulip', 'sunflower'),
+    treasure(brimming('chest-royal', green, 'hyacinth', 'sunflower', 'hibiscus')),
   ],
   'garden-tool': [
     own('seeds', pink),
     tint('gloves', '#7cc95a'),
-    sized(own('trowel', red), 1.14),
-    sized(own('hand-fork', blue), 1.14),
+    own('trowel', red),
+    own('hand-fork', blue),
     own('shears', green),
     own('can', teal),
     own('rake', blue),
@@ -91,12 +92,12 @@ export const garden = {
     treasure(tint('red-apple', gold)),
   ],
   'garden-statue': [
-    'rock',
-    at(own('pedestal', marble), 0.5, 0.28),
-    statue('frog', '#a6cf95'),
-    statue('owl', '#d9b184'),
-    statue('swan'),
+    small(own('boulder', stone), 0.86),
+    own('column', stone),
+    statue('frog', '#7fb86a'),
+    statue('owl', '#b98a5f'),
+    statue('swan', '#7f9fc9'),
     'fountain',
-    treasure(statue('unicorn', '#f2c04a')),
+    treasure(statue('unicorn', '#f2b021')),
   ],
 } satisfies Record<string, Row>;

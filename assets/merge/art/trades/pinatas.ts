@@ -12,11 +12,15 @@ import {
   pink,
   type Row,
   red,
+  small,
   teal,
+  tint,
   treasure,
   violet,
   yellow,
 } from '../brush';
+
+const paperball = own('paperball', '#ffdf70');
 
 /** Piñatas, sweets and folded paper. */
 export const pinatas = {
@@ -53,9 +57,9 @@ export const pinatas = {
     treasure(own('crane', '#f5b730')),
   ],
   'waste-paper': [
-    own('paperball', '#e6e3ee'),
+    small(paperball, 0.9),
     'newspaper',
-    heap('rolled-up-newspaper', own('paperball', '#e6e3ee'), 'newspaper'),
-    glinting(inside('wastebasket', own('paperball', '#e6e3ee'), 'newspaper', 'rolled-up-newspaper'), 2),
+    heap('rolled-up-newspaper', paperball, 'newspaper'),
+    glinting(inside(tint('wastebasket', '#5f9fe0'), paperball, 'newspaper', 'rolled-up-newspaper'), 2),
   ],
 } satisfies Record<string, Row>;

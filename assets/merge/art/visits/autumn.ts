@@ -32,7 +32,7 @@ export const autumn = {
   'pumpkin-pie': [
     tint('shortcake', '#f59a4a'),
     'pie',
-    treasure([at('pie', 0.5, 0.6, 0.9), at(pumpkin, 0.5, 0.3, 0.44)]),
+    treasure([at('pie', 0.5, 0.6, 0.96), at('cloud', 0.5, 0.36, 0.6), at(pumpkin, 0.5, 0.22, 0.5)]),
   ],
   'pumpkin-patch': [
     [at(own('soil', '#7d4b2e'), 0.5, 0.44), at(pumpkin, 0.5, 0.5, 0.5)],
@@ -50,15 +50,15 @@ export const autumn = {
   'open-big-magic-cauldron': [
     treasure(
       [
-        own('cauldron', '#e05ad0', at(tint('bubbles', '#ff8ae8'), 0.5, 0.24, 0.64)),
+        own('cauldron', '#e05ad0', at(tint('bubbles', '#ff8ae8'), 0.5, 0.28, 0.6)),
         at('skull', 0.5, 0.68, 0.36),
       ],
       '#f3a8ff',
     ),
   ],
-  'halloween2024-offerbox': [mark(own('carton', '#7a4fc9'), 'ghost', 0.68, 0.46)],
-  'closed-thanksgiving-stove': [mark(own('stove', '#d98a54'), 'maple-leaf', 0.58, 0.34)],
-  'open-thanksgiving-stove': [own('stove-hot', '#d98a54', at('pie', 0.5, 0.6, 0.44))],
+  'halloween2024-offerbox': [mark(own('carton', '#7a4fc9'), 'ghost', 0.62, 0.58)],
+  'closed-thanksgiving-stove': [mark(own('stove', '#d98a54'), 'maple-leaf', 0.6, 0.5)],
+  'open-thanksgiving-stove': [own('stove-hot', '#d98a54', at('pie', 0.5, 0.6, 0.56))],
   'thanksgiving-pumpkin-pie': [
     pumpkinPie(),
     pumpkinPie(at('maple-leaf', 0.5, 0.28, 0.62)),

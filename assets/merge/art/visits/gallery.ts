@@ -32,7 +32,7 @@ export const gallery = {
   'artGallery2025-paint-tin': [
     own('tin', violet),
     heap(own('tin', teal), own('tin', orange)),
-    treasure(full('tray', violet, own('tin', pink), own('tin', teal), own('tin', orange))),
+    treasure(full('tray', teal, own('tin', pink), own('tin', teal), own('tin', orange))),
   ],
   'artGallery2025-palette': [
     own('tube', teal),

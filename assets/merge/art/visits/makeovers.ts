@@ -1,15 +1,15 @@
-import { at, glinting, gold, heap, own, type Row, tint, treasure } from '../brush';
+import { at, gold, heap, mark, own, type Row, type Thing, tint, treasure } from '../brush';
 import { pairs } from '../series';
 
-const ladies = [
+const ladies: readonly Thing[] = [
   'ribbon',
   'lipstick',
   'flat-shoe',
   'womans-hat',
   'womans-clothes',
-  'clutch-bag',
+  tint('clutch-bag', '#7a5be0'),
   'scarf',
-  'womans-sandal',
+  tint('womans-sandal', '#1fa37a'),
   'sunglasses',
   'folding-hand-fan',
   'ballet-shoes',
@@ -24,7 +24,8 @@ const ladies = [
   'crown',
 ];
 
-const gentlemen = [
+/** Rudur likes it comfortable. */
+const easygoing: readonly Thing[] = [
   'socks',
   'billed-cap',
   't-shirt',
@@ -38,12 +39,12 @@ const gentlemen = [
   'hair-pick',
   'coat',
   'hiking-boot',
-  'necktie',
-  'mans-shoe',
+  'scarf',
+  'womans-boot',
   'watch',
-  'martial-arts-uniform',
-  'graduation-cap',
-  'top-hat',
+  'womans-clothes',
+  'handbag',
+  'womans-hat',
   'gem-stone',
 ];
 
@@ -60,16 +61,16 @@ const cosmetics = (paint: string): Row => [
   treasure(own('perfume', paint)),
 ];
 
-const grooming = (paint: string): Row => [
-  'razor',
+const bathing = (paint: string): Row => [
+  'toothbrush',
   own('tube', paint),
   'hair-pick',
   own('bottle', paint),
-  tint('soap', paint),
-  own('spray', paint),
-  'toothbrush',
+  own('curler', paint),
+  own('hairdryer', paint),
+  'lipstick',
   own('makeupbrush', paint),
-  own('canister', paint),
+  'nail-polish',
   treasure(own('perfume', paint)),
 ];
 
@@ -88,22 +89,25 @@ const hearts = (paint: string): Row => {
 function makeover<Name extends string>(
   name: Name,
   paint: string,
-  looks: readonly string[],
+  looks: readonly Thing[],
   care: typeof cosmetics,
 ) {
+  // The board's own badges cover the upper left and the lower right corner.
+  const mirror = at(own('mirror', paint), 0.6, 0.44, 0.84);
   const rows: Record<string, Row> = {
-    [`${name}-handbag`]: [[own('bag', paint), at('sparkles', 0.5, 0.66, 0.44)]],
+    [`${name}-handbag`]: [own('handbag', paint)],
     [`${name}-cosmetic`]: care(paint),
     [`${name}-heart`]: hearts(paint),
   };
   return {
     ...(rows as Record<`${Name}-${'handbag' | 'cosmetic' | 'heart'}`, Row>),
     ...pairs(`${name}-mirror`, looks, {
-      closed: (look) => ({
-        ...own('mirror', paint, at({ name: look, saturation: 0, opacity: 0.7 }, 0.5, 0.36, 0.5)),
-        saturation: 0.45,
-      }),
-      open: (look) => glinting(own('mirror', paint, at(look, 0.5, 0.36, 0.5)), 2),
+      closed: (look) => [
+        mirror,
+        { ...at(own('drape', '#8a78cc'), 0.65, 0.35, 0.8), flip: true },
+        at(look, 0.39, 0.62, 0.72),
+      ],
+      open: (look) => treasure([mirror, at(look, 0.39, 0.62, 0.72)]),
     }),
   };
 }
@@ -112,10 +116,10 @@ export const makeovers = {
   ...makeover('makeover1', '#ff86ac', ladies, cosmetics),
   ...makeover('makeover2', '#9a78f2', ladies, cosmetics),
   ...makeover('makeover3', '#2fb5aa', ladies, cosmetics),
-  ...makeover('makeoverrudur1', '#ff9f45', gentlemen, grooming),
-  ...makeover('makeoverrudur2', '#4fa5f2', gentlemen, grooming),
-  ...makeover('makeoverrudur3', '#ee5a5f', gentlemen, grooming),
-  'closed-makeover-casket': [[own('chest', '#e0659a'), at('lipstick', 0.5, 0.3, 0.34)]],
+  ...makeover('makeoverrudur1', '#ff9f45', easygoing, bathing),
+  ...makeover('makeoverrudur2', '#4fa5f2', easygoing, bathing),
+  ...makeover('makeoverrudur3', '#ee5a5f', easygoing, bathing),
+  'closed-makeover-casket': [mark(own('chest', '#f08ac0'), 'ring', 0.42, 0.6)],
   'open-makeover-casket': [
     treasure(
       own(

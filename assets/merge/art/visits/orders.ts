@@ -1,5 +1,6 @@
 import {
   at,
+  green,
   hue,
   mark,
   orange,
@@ -9,6 +10,7 @@ import {
   red,
   small,
   teal,
+  tint,
   treasure,
   violet,
   yellow,
@@ -17,17 +19,17 @@ import {
 /** Long orders of the neighbours, and the boxes of the events. */
 export const orders = {
   'longorder-petshop': [
-    mark(own('carton', '#ffb86b'), 'paw-prints', 0.68, 0.42),
+    mark(own('carton', '#ffb86b'), 'paw-prints', 0.64, 0.54),
     own('house', pink, at('cat-face', 0.5, 0.72, 0.42)),
     treasure(own('house', violet, at('dog-face', 0.36, 0.72, 0.38), at('cat-face', 0.66, 0.72, 0.38))),
   ],
   'longorder-cattoy': [
     hue('yarn', 120),
-    own('fishrod', red),
+    own('fishrod', red, at('tropical-fish', 0.76, 0.64, 0.56)),
     'mouse',
-    own('bird', teal),
+    'parrot',
     'fish',
-    own('ball', orange, own('band', yellow)),
+    own('ball', teal, own('band', yellow)),
     own('cookie', '#d9a066', at('fish', 0.5, 0.5, 0.6)),
     own('bowl', red, at('fish', 0.5, 0.3, 0.5)),
     own('house', teal, at('cat', 0.5, 0.72, 0.42)),
@@ -35,9 +37,9 @@ export const orders = {
   ],
   'longorder-prizebox': [treasure(mark(own('gift', orange), 'trophy', 0.68, 0.46))],
   'longorder-rudursoven': [
-    own('oven', '#c98a6a', at('wood', 0.5, 0.66, 0.4)),
-    own('oven', '#d96f5a', at('fire', 0.5, 0.62, 0.46)),
-    treasure(own('oven', '#e0a030', at('cupcake', 0.5, 0.62, 0.46))),
+    own('oven', '#9aa3bd', at('wood', 0.5, 0.68, 0.5)),
+    own('oven', '#d9604a', at('fire', 0.5, 0.62, 0.56)),
+    treasure(own('oven', '#f0b02f', at('cupcake', 0.5, 0.62, 0.58))),
   ],
   'longorder-rudurscake': [
     'cookie',
@@ -51,10 +53,10 @@ export const orders = {
     own('cake-tall', '#a98af5', at('strawberry', 0.5, 0.2, 0.36)),
     treasure(own('cake-three', '#ff8fb3', at('red-heart', 0.5, 0.13, 0.28))),
   ],
-  'longorder-box': [mark(own('carton', orange), 'clipboard', 0.68, 0.44)],
+  'longorder-box': [mark(own('carton', orange), 'clipboard', 0.62, 0.54)],
   'longorder-evagift': [
     small(own('gift', '#8fd0ff'), 0.84),
-    own('gift', yellow),
+    own('gift', green),
     treasure(own('gift', '#e05ad0')),
   ],
   'longorder-evatoys': [
@@ -69,10 +71,10 @@ export const orders = {
     'carousel-horse',
     treasure('ferris-wheel'),
   ],
-  'boardgame-box': [mark(own('carton', '#3f8fe8'), 'game-die', 0.68, 0.46)],
-  'event-travel2025-box': [mark(own('carton', '#4fb6e8'), 'airplane', 0.68, 0.46)],
-  'event-birthday2025-box': [mark(own('carton', '#6fcf97'), 'birthday-cake', 0.68, 0.46)],
-  'event-hobby2025-box': [mark(own('carton', '#d97a5a'), 'guitar', 0.68, 0.46)],
-  'event-summer2025-box': [mark(own('carton', '#ffc23d'), 'beach-with-umbrella', 0.68, 0.46)],
-  'event-winter2025-box': [mark(own('carton', '#8fc8ff'), 'snowflake', 0.68, 0.46)],
+  'boardgame-box': [mark(own('carton', '#3f8fe8'), 'game-die', 0.62, 0.56)],
+  'event-travel2025-box': [mark(own('carton', '#4fb6e8'), tint('airplane', yellow), 0.62, 0.66)],
+  'event-birthday2025-box': [mark(own('carton', '#6fcf97'), 'birthday-cake', 0.62, 0.58)],
+  'event-hobby2025-box': [mark(own('carton', '#d97a5a'), 'guitar', 0.62, 0.62)],
+  'event-summer2025-box': [mark(own('carton', '#2fb5aa'), 'beach-with-umbrella', 0.62, 0.6)],
+  'event-winter2025-box': [mark(own('carton', '#8f7fe0'), 'ice-skate', 0.62, 0.6)],
 } satisfies Record<string, Row>;

@@ -1,13 +1,13 @@
-import { at, bronze, full, gold, mark, own, type Row, steel, treasure } from '../brush';
+import { at, bronze, gold, mark, own, type Row, steel, treasure } from '../brush';
 
 /** A season's pass: its medals, and the boxes they come in. */
 function pass<Name extends string>(name: Name, paint: string, sign: string) {
   const medal = (metal: string) => own('medal', metal, at(sign, 0.5, 0.63, 0.38));
   const rows: Record<string, Row> = {
     [`${name}-medalbox`]: [
-      mark(own('carton', paint), sign, 0.68, 0.44),
-      mark(own('chest', paint), sign, 0.3, 0.36),
-      treasure(full('chest-open', paint, medal(gold))),
+      mark(own('case', paint), medal(bronze), 0.58, 0.62),
+      mark(own('chest', paint), medal(steel), 0.36, 0.54),
+      treasure(own('chest-open', paint, at(medal(gold), 0.5, 0.3, 0.86))),
     ],
     [`${name}-medal`]: [medal(bronze), medal(steel), treasure(medal(gold))],
   };

@@ -1,4 +1,4 @@
-import { at, full, glinting, gold, heap, mark, own, type Row, red, tint, treasure } from '../brush';
+import { at, brimming, full, glinting, gold, heap, mark, own, type Row, red, tint, treasure } from '../brush';
 import { glowColours } from '../series';
 
 const eggs = [
@@ -30,18 +30,17 @@ export const spring = {
     heap('firecracker', 'firecracker', 'firecracker'),
     treasure([own('confetti', red), at('rocket', 0.5, 0.54, 0.86)]),
   ],
-  'closed-cny-fireworks-box': [mark(own('carton', '#d9304f'), 'firecracker', 0.68, 0.44)],
+  'closed-cny-fireworks-box': [mark(own('carton', '#8a4fd0'), 'firecracker', 0.62, 0.58)],
   'open-cny-fireworks-box': [
-    glinting(full('carton-open', '#d9304f', 'firecracker', 'rocket', 'firecracker'), 3),
+    glinting(full('carton-open', '#8a4fd0', 'firecracker', 'rocket', 'firecracker'), 3),
   ],
   'patrick-hat': [[at(tint('top-hat', '#4fae4a'), 0.5, 0.5), at('shamrock', 0.52, 0.6, 0.34)]],
   'easter-egg': [...eggs, treasure(own('egg', gold, at('star', 0.5, 0.56, 0.5)))],
   'closed-easter-basket': easterGuests.map((guest, i) => [
-    at(own('basket', glowColours(i)), 0.5, 0.5),
-    at(own('cloths', '#fff0f5'), 0.5, 0.36, 0.66),
-    at(guest, 0.5, 0.72, 0.4),
+    own('basket', glowColours(i), at(own('cover', glowColours(i)), 0.5, 0.42, 0.72)),
+    at(guest, 0.5, 0.68, 0.58),
   ]),
   'open-easter-basket': easterGuests
     .slice(0, 10)
-    .map((guest, i) => full('basket', glowColours(i), eggs[i % 4]!, eggs[(i + 1) % 4]!, guest)),
+    .map((guest, i) => brimming('basket', glowColours(i), eggs[i % 4]!, eggs[(i + 1) % 4]!, guest)),
 } satisfies Record<string, Row>;

@@ -1,10 +1,12 @@
 import {
   at,
   blue,
+  brimming,
   full,
   glinting,
   gold,
   hue,
+  orange,
   own,
   pink,
   type Row,
@@ -17,7 +19,7 @@ import {
   violet,
   yellow,
 } from '../brush';
-import { pairs } from '../series';
+import { glowColours, pairs } from '../series';
 
 /** Juices of the mixer in the order of its recipes. */
 const juices: readonly [fruit: string, juice: string][] = [
@@ -37,7 +39,7 @@ const juices: readonly [fruit: string, juice: string][] = [
   ['red-apple', '#f0575a'],
   ['coconut', '#f3ece0'],
   ['melon', '#c7e79a'],
-  ['green-apple', '#a2dd54'],
+  ['green-apple', '#e6f08c'],
   ['carrot', '#ff8534'],
   ['avocado', '#7fae4a'],
   ['pineapple', '#ffd23a'],
@@ -48,7 +50,7 @@ export const summer = {
   'pool-pump': [
     small(own('pump', steel), 0.82),
     own('pump', red),
-    own('pump', blue),
+    [own('pump', blue), at(own('bubbles', blue), 0.8, 0.3, 0.56)],
     [at(own('pump', teal), 0.44, 0.5, 0.92), at('ring-buoy', 0.76, 0.34, 0.4)],
     treasure(own('pump', gold)),
   ],
@@ -61,11 +63,11 @@ export const summer = {
     treasure([at('unicorn', 0.5, 0.3, 0.62), at(own('ring', violet), 0.5, 0.58)]),
   ],
   'fruit-basket': [
-    full('basket', '#d99a52', 'cherries'),
-    full('basket', '#c9824a', 'strawberry', 'lemon'),
-    full('basket', '#d96f5a', 'grapes', 'pear', 'tangerine'),
+    full('basket', '#6fc9a8', 'cherries'),
+    brimming('basket', '#f5a04a', 'strawberry', 'lemon'),
+    brimming('basket', '#e0567f', 'grapes', 'pear', 'tangerine'),
     full('crate', '#c98f5a', 'watermelon', 'banana', 'peach'),
-    treasure(full('basket', gold, 'grapes', 'watermelon', 'pineapple')),
+    treasure(brimming('basket', gold, 'grapes', 'watermelon', 'pineapple')),
   ],
   fruit: [
     'cherries',
@@ -91,21 +93,25 @@ export const summer = {
     ]),
   ],
   ...pairs('blender', juices, {
-    closed: ([fruit, juice]) => [
-      own('blender', juice),
-      own('blender-lid', '#8d93ad'),
-      at(fruit, 0.8, 0.78, 0.42),
+    closed: ([fruit, juice], level) => [
+      at(own('blender', juice), 0.56, 0.5, 0.96),
+      at(own('blender-lid', glowColours(level)), 0.56, 0.5, 0.96),
+      at(fruit, 0.3, 0.7, 0.58),
     ],
-    open: ([fruit, juice]) => [
-      own('blender', juice, at(fruit, 0.5, 0.2, 0.4)),
-      at('tropical-drink', 0.82, 0.76, 0.42),
-    ],
+    open: ([fruit, juice]) =>
+      glinting([
+        at(own('blender', juice, at(fruit, 0.5, 0.18, 0.56)), 0.6, 0.52, 0.94),
+        at(own('shake', juice), 0.25, 0.7, 0.58),
+      ]),
   }),
   'new-cocktail': [
-    tint('glass-of-milk', '#ff9fc0'),
+    own('shake', '#ff8fb0', at('strawberry', 0.3, 0.2, 0.46)),
     'bubble-tea',
-    hue('cocktail-glass', 90),
-    treasure(hue('tropical-drink', 250)),
+    [tint('cocktail-glass', '#5fc95a'), at('hibiscus', 0.72, 0.3, 0.5)],
+    treasure([
+      at(hue('tropical-drink', 250), 0.46, 0.52, 0.96),
+      at(own('umbrella', orange), 0.74, 0.3, 0.5, 24),
+    ]),
   ],
   'new-blender': [
     glinting([own('blender', '#ff7ab8', at('star', 0.5, 0.52, 0.4)), own('blender-lid', gold)], 2),

@@ -1,12 +1,12 @@
 import {
   at,
   blue,
+  brimming,
   full,
   glinting,
   gold,
   green,
   heap,
-  hue,
   mark,
   orange,
   own,
@@ -23,15 +23,16 @@ import {
   violet,
   yellow,
 } from '../brush';
-import { pairs } from '../series';
+import { glowColours, pairs } from '../series';
 
 const bauble = (paint: string, ...sign: Thing[]) => own('bauble', paint, ...sign);
-const bulb = (paint: string) => tint('light-bulb', paint);
-const snowball = own('ball', snow);
+const bulb = (paint: string) => own('fairylight', paint);
+const snowball = own('ball', '#d9ecff');
+const fir = '#1f7a55';
 
 /** What the New Year stove bakes, lowest level first. */
 const bakes: readonly Thing[] = [
-  own('cookie', '#d9a066'),
+  own('cookie', '#d9a066', at('star', 0.5, 0.5, 0.62)),
   own('gingerbread', '#c9824a'),
   'pretzel',
   'croissant',
@@ -53,19 +54,24 @@ const twigs: readonly [x: number, y: number, thing: Thing][] = [
   [0.26, 0.62, 'bell'],
   [0.74, 0.62, 'ribbon'],
   [0.5, 0.78, own('cane', red)],
-  [0.36, 0.58, 'candle'],
+  [0.36, 0.58, own('candlestick', gold)],
   [0.64, 0.4, 'star'],
   [0.44, 0.28, bauble(orange)],
 ];
 
-const spruce = (hung: number): Thing[] => [
-  'evergreen-tree',
-  ...twigs.slice(0, hung).map(([x, y, thing]) => at(thing, x, y, 0.22)),
-];
+/** It grows with all that hangs on it. */
+const spruce = (hung: number): Thing[] =>
+  small(
+    ['evergreen-tree', ...twigs.slice(0, hung).map(([x, y, thing]) => at(thing, x, y, 0.24))],
+    0.72 + hung * 0.018,
+  ).map((part) => ({ ...part, x: part.x! + 0.08, y: part.y! - 0.04 }));
 
 /** The New Year board. */
 export const winter = {
-  'ny-giftbox': [own('gift', red), own('gift', '#3fa55a')],
+  'ny-giftbox': [
+    mark(own('gift', red), 'snowflake', 0.7, 0.42),
+    mark(own('gift', '#3fa55a'), 'star', 0.7, 0.42),
+  ],
   'open-ny-giftbox': [
     full('gift-open', red, bauble(blue), own('cane', red)),
     full('gift-open', '#3fa55a', 'teddy-bear', bauble(red), own('cane', green)),
@@ -88,29 +94,24 @@ export const winter = {
   'ny-dough': [
     'egg',
     'butter',
-    mark(own('sack', '#f0e6d2'), 'sheaf-of-rice', 0.66, 0.5),
-    own('dough', '#f0cf96'),
-    treasure(own('dough', '#f0cf96', at('star', 0.34, 0.5, 0.36), at('red-heart', 0.64, 0.56, 0.32))),
+    mark(own('sack', '#b98a5f'), 'sheaf-of-rice', 0.64, 0.6),
+    own('dough', '#eebc6f'),
+    treasure(own('dough', '#eebc6f', at('star', 0.32, 0.64, 0.42), at('red-heart', 0.66, 0.66, 0.38))),
   ],
   ...pairs('ny-stove', bakes, {
-    closed: (bake) =>
-      own(
-        'stove',
-        '#a9b6d9',
-        at(
-          { ...(typeof bake === 'string' ? { name: bake } : bake), saturation: 0.1, opacity: 0.6 },
-          0.5,
-          0.6,
-          0.38,
-        ),
+    closed: (bake) => [at(own('stove', '#7f8fc0'), 0.5, 0.47, 0.92), at(bake, 0.5, 0.64, 0.7)],
+    open: (bake, level) =>
+      treasure(
+        [at(own('stove-hot', glowColours(level)), 0.5, 0.47, 0.92), at(bake, 0.5, 0.64, 0.7)],
+        '#ff9a4a',
+        2,
       ),
-    open: (bake) => own('stove-hot', red, at(bake, 0.5, 0.6, 0.42)),
   }),
   'ny-cookies': [
     own('cookie', '#d9a066', at('snowflake', 0.5, 0.5, 0.6)),
-    own('gingerbread', '#c9824a'),
-    own('house', '#c9824a', at('candy', 0.5, 0.72, 0.36)),
-    treasure(own('jar', green, at(own('gingerbread', '#c9824a'), 0.5, 0.62, 0.58))),
+    [own('gingerbread', '#d99a5a'), at(own('bow', green), 0.5, 0.42, 0.44)],
+    own('gingerhouse', '#ff86ac'),
+    treasure(own('jar', green, at(own('gingerbread', '#c9824a'), 0.5, 0.62, 0.66))),
   ],
   'ny-cocoa': [
     'beans',
@@ -121,10 +122,10 @@ export const winter = {
     treasure(own('mug', red, at('cloud', 0.44, 0.22, 0.54), at(own('cane', red), 0.7, 0.2, 0.5, 20))),
   ],
   'ny-decorbox': [
-    mark(own('carton', '#3fa55a'), bauble(red), 0.68, 0.4),
-    full('carton-open', red, bauble(blue), bauble(yellow)),
+    mark(own('carton', fir), bauble(red), 0.62, 0.56),
+    full('carton-open', fir, bauble(red), bauble(yellow)),
     full('crate', '#8fb4e0', bauble(red), 'bell', bauble(violet)),
-    treasure(full('chest-open', '#3fa55a', bauble(red), 'star', bauble(blue))),
+    treasure(brimming('chest-open', fir, bauble(red), bauble(blue), 'star')),
   ],
   'ny-decor': [
     small(bauble(red), 0.84),
@@ -136,48 +137,67 @@ export const winter = {
     bauble(teal, at('snowflake', 0.5, 0.57, 0.46)),
     'dove',
     [own('star', red), at(own('star', yellow), 0.5, 0.51, 0.6)],
-    treasure([
-      at('pine-decoration', 0.5, 0.52, 0.94),
-      at(bauble(red), 0.24, 0.6, 0.34),
-      at(bauble(gold), 0.76, 0.62, 0.34),
-    ]),
+    treasure(
+      own(
+        'wreath',
+        '#3fa55a',
+        at(bauble(red), 0.2, 0.36, 0.3),
+        at(bauble(gold), 0.8, 0.36, 0.3),
+        at(bauble(blue), 0.5, 0.14, 0.3),
+        at('ribbon', 0.5, 0.78, 0.52),
+      ),
+    ),
   ],
   'ny-light': [
     sized(bulb(red), 0.76),
     heap(bulb(red), bulb(green)),
     heap(bulb(red), bulb(green), bulb(blue)),
-    'diya-lamp',
-    'sparkler',
-    own('garland', violet),
-    treasure([at(own('star', gold), 0.5, 0.38, 0.7), at(own('garland', red), 0.5, 0.66, 0.92)]),
+    own('lantern', red),
+    own('sparkler', gold),
+    [at(own('garland', violet), 0.5, 0.34), at(own('garland', orange), 0.5, 0.64)],
+    treasure([
+      at(own('garland', violet), 0.5, 0.3),
+      at(own('garland', red), 0.5, 0.68),
+      at(own('star', gold), 0.5, 0.46, 0.74),
+    ]),
   ],
   ...pairs('ny-spruce', twigs, {
-    closed: (_, index) => [
+    closed: ([, , thing], index) => [
       ...spruce(index),
-      at(own('ball', snow), 0.28, 0.86, 0.26),
-      at(own('ball', snow), 0.72, 0.87, 0.22),
+      at(own('ball', snow), 0.78, 0.86, 0.26),
+      at(thing, 0.3, 0.7, 0.56),
     ],
-    open: (_, index) => glinting([...spruce(index + 1), at('glowing-star', 0.5, 0.15, 0.3)], 2),
+    open: ([, , thing], index) =>
+      glinting([...spruce(index + 1), at('glowing-star', 0.58, 0.13, 0.34), at(thing, 0.3, 0.7, 0.56)], 3),
   }),
   'ny-socks': [
     'socks',
     own('stocking', red),
-    own('stocking', green, at(own('cane', red), 0.56, 0.16, 0.44)),
+    own('stocking', green, at(own('cane', red), 0.56, 0.22, 0.44)),
     treasure(
-      own('stocking', violet, at('wrapped-gift', 0.36, 0.14, 0.34), at('teddy-bear', 0.64, 0.13, 0.36)),
+      own('stocking', violet, at('wrapped-gift', 0.36, 0.19, 0.34), at('teddy-bear', 0.64, 0.19, 0.36)),
     ),
   ],
   'ny-lollipop': [
     sized('candy', 0.76),
-    own('cane', green),
-    own('cane', red),
-    heap(own('cane', red), own('cane', green)),
-    hue('lollipop', 90),
-    heap(hue('lollipop', 90), hue('lollipop', 120), own('cane', red)),
-    treasure(hue('lollipop', 200)),
+    small(own('cane', green), 0.86),
+    [own('cane', red), at(own('bow', green), 0.4, 0.6, 0.56)],
+    [
+      at({ ...own('cane', green), flip: true }, 0.36, 0.48, 0.94, 14),
+      at(own('cane', red), 0.64, 0.48, 0.94, -14),
+      at(own('bow', gold), 0.5, 0.72, 0.6),
+    ],
+    sized(own('lolly', '#2fb5aa'), 0.9),
+    [
+      at(own('cane', green), 0.5, 0.36, 0.74),
+      at(own('lolly', '#9a78f2'), 0.3, 0.42, 0.66, -22),
+      at(own('lolly', '#ff8f2e'), 0.7, 0.42, 0.66, 22),
+      at(own('bow', red), 0.5, 0.8, 0.56),
+    ],
+    treasure(sized(own('lolly', '#ff3f7c'), 1.08)),
   ],
   'ny-clothes': [
-    tint('gloves', red),
+    tint('gloves', blue),
     'scarf',
     own('santahat', red),
     'womans-boot',
@@ -201,20 +221,25 @@ export const winter = {
     sized(snowball, 0.6),
     heap(snowball, snowball),
     [at(snowball, 0.5, 0.68, 0.66), at(snowball, 0.5, 0.3, 0.48)],
-    'snowman-without-snow',
-    'snowman',
-    treasure([at('snowman', 0.5, 0.54, 0.92), at(own('santahat', red), 0.5, 0.16, 0.44)]),
+    sized('snowman-without-snow', 0.8),
+    [at('snowman-without-snow', 0.44, 0.5, 0.96), at('broom', 0.8, 0.5, 0.66), at('bird', 0.2, 0.8, 0.36)],
+    treasure([
+      at('evergreen-tree', 0.2, 0.5, 0.7),
+      at('snowman-without-snow', 0.54, 0.56, 0.92),
+      at(own('santahat', red), 0.55, 0.2, 0.5),
+      at('wrapped-gift', 0.82, 0.8, 0.42),
+    ]),
   ],
   'ny-snowflake': [
     sized('snowflake', 0.66),
     heap('snowflake', 'snowflake'),
     heap('snowflake', 'snowflake', 'snowflake'),
-    tint('snowflake', violet),
+    glinting(tint('snowflake', violet), 2),
     treasure(tint('snowflake', gold)),
   ],
   'ny-giftbag': [full('sack-open', '#d9404f', 'wrapped-gift', own('cane', red), 'teddy-bear')],
   'ny-postcards': [
-    'envelope',
+    tint('envelope', '#8fb4f0'),
     own('card', blue, at('snowflake', 0.5, 0.5, 0.56)),
     own('card', green, at('evergreen-tree', 0.5, 0.5, 0.56)),
     own('card', violet, at('snowman', 0.5, 0.5, 0.56)),
@@ -228,8 +253,8 @@ export const winter = {
     treasure(own('globe', gold, at('castle', 0.5, 0.44, 0.54))),
   ],
   'ny-box': [
-    mark(own('carton', '#9fc8f0'), 'snowflake', 0.68, 0.44),
-    mark(own('crate', '#9fc8f0'), 'snowman', 0.68, 0.5),
-    treasure(mark(own('chest', '#5f9fe8'), 'snowflake', 0.3, 0.36)),
+    mark(own('carton', '#9fc8f0'), 'snowflake', 0.62, 0.58),
+    mark(own('crate', '#9fc8f0'), 'snowman', 0.6, 0.62),
+    treasure(mark(own('chest', '#8fc0f5'), 'snowflake', 0.36, 0.56)),
   ],
 } satisfies Record<string, Row>;

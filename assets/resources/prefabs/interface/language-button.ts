@@ -1,5 +1,5 @@
 import { KeySpriteFrame } from '@quorvane/playrig';
-import { definePrefab } from '@quorvane/stage';
+import { definePrefab, Font, getAsset } from '@quorvane/stage';
 import { languages } from '#scripts/configs/general/languages';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { extendedButton } from '../../../kit/extendedButton';
@@ -8,6 +8,8 @@ import { frameOf } from '../../../kit/pictures';
 /** Wide enough for the longest name of a language. */
 export default definePrefab(() => {
   const button = extendedButton({ suffix: '', width: 420, height: 128, fontSize: 50, icon: 84, rise: 9 });
+  // Not every machine has the letters of this name.
+  getAsset(Font, 'fonts/japanese-name');
   const flags = languages.availableLanguagesLocales.map(
     (locale) => new KeySpriteFrame(locale, frameOf(`flags/${locale}`)),
   );

@@ -11,6 +11,7 @@ import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-sce
 import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
 import { AvailableDailyDealIndicator } from '#scripts/meta/components/attention-indicators/AvailableDailyDealIndicator';
 import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-indicators/AvailableNewRoomIndicator';
+import { BoardIsNextIndicator } from '#scripts/meta/components/attention-indicators/BoardIsNextIndicator';
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { bigButton } from '../../../kit/hud/bigButton';
 import { COUNTER_ROW } from '../../../kit/hud/counter';
@@ -49,6 +50,7 @@ const COUNTERS = [
   'crystals',
 ];
 const EDGE = 24;
+const OFFERS = 190;
 
 const counters = () =>
   COUNTERS.map((name) => instantiateFrom(`resources/prefabs/interface/resources/${name}`));
@@ -135,6 +137,7 @@ function playMerge() {
     silent: true,
     components: [
       make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
+      make(BoardIsNextIndicator),
       ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
     ],
     children: [box, ...DECORATIONS.map(decoration)],
@@ -177,6 +180,7 @@ export default definePrefab(() => {
   const events = eventIcons();
   const offers = make(OffersInitComponent, {
     _offersPrefab: getAsset(Prefab, 'resources/prefabs/interface/offers'),
+    _limitShownOffers: 3,
   });
   const settingsButton = settings();
   const tools = settingsButton.getComponent(settingsPanel)?.devTools?.node;
@@ -205,7 +209,8 @@ export default definePrefab(() => {
     ],
     children: [
       row,
-      node({ name: 'offersPlace', components: [offers, filling()] }),
+      // Below the counters, and well above the button that leads to the board.
+      node({ name: 'offersPlace', width: OFFERS, components: [offers, at({ right: EDGE, top: 136 })] }),
       ...items,
       ...(tools ? [tools] : []),
     ],

@@ -1,6 +1,7 @@
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import { type BundleEntry, NotFoundError } from './BundleSource';
 import { type DownloadPreset, download } from './downloads';
+import { Font } from './Font';
 import { AudioClip } from './media';
 import { Sheet } from './Sheet';
 import { Atlas, SpriteFrame } from './SpriteFrame';
@@ -28,6 +29,16 @@ export interface ArtIndex {
   loops?: Record<string, [start: number, end: number]>;
   json?: Record<string, unknown>;
   skeletons?: Record<string, SkeletonData['file']>;
+  fonts?: Record<string, ArtFont>;
+}
+
+/** Letters that join a family of the page, as far as they lie in the range. */
+export interface ArtFont {
+  family: string;
+  /** As the family's own letters name them: only then the page takes both for one font. */
+  weights: string[];
+  range: string;
+  files: string[];
 }
 
 /** Without a screen nobody looks at pictures or hears sounds, so they are only named. */
@@ -80,6 +91,24 @@ export function* soundEntries(
     const load = async (preset?: DownloadPreset) =>
       new AudioClip(url, 0, hasScreen ? await download(read, preset) : null, index.loops?.[path]);
     yield [path, { type: AudioClip, load }];
+  }
+}
+
+export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Iterable<[string, BundleEntry]> {
+  for (const [path, { family, weights, range, files }] of Object.entries(index.fonts ?? {})) {
+    const addLetters = async (file: string, preset?: DownloadPreset): Promise<void> => {
+      const letters = await download(
+        async () => (await get(fetch, `${folder}/${file}`)).arrayBuffer(),
+        preset,
+      );
+      for (const weight of weights)
+        document.fonts.add(await new FontFace(family, letters, { weight, unicodeRange: range }).load());
+    };
+    const load = async (preset?: DownloadPreset): Promise<Font> => {
+      if (hasScreen) await Promise.all(files.map((file) => addLetters(file, preset)));
+      return new Font(family);
+    };
+    yield [path, { type: Font, load }];
   }
 }
 

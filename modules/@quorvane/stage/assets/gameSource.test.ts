@@ -3,6 +3,7 @@ import { node } from '../nodes';
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import type { ArtIndex } from './artFiles';
 import { bundles } from './bundles';
+import { Font } from './Font';
 import { gameSource } from './gameSource';
 import { getAsset, instantiateFrom, loadAsset } from './lookUp';
 import { AudioClip, type JsonAsset } from './media';
@@ -15,6 +16,7 @@ const art: ArtIndex = {
     { image: '0.png', width: 256, height: 128, frames: { 'web/10': cup, 'web/2': cup, 'web/1': cup, cup } },
   ],
   sounds: { 'sounds/ding': 'ding.mp3' },
+  fonts: { chalk: { family: 'Menu', weights: ['400'], range: 'U+3040-30FF', files: ['chalk.woff2'] } },
   json: { recipe: { sugar: 2 } },
   skeletons: {
     cat: {
@@ -94,4 +96,9 @@ test('modules stand beside the art, also in bundles without any', async () => {
   expect(instantiateFrom('kitchen/windows/stove').name).toBe('stove');
   expect(await loadAsset('texts/en')).toMatchObject({ json: { tea: 'Tea' } });
   await expect(bundles.load('cellar')).rejects.toThrow('Bundle "cellar" not found');
+});
+
+test('letters that were drawn for the game belong to the family that they complete', async () => {
+  open();
+  expect((await loadAsset(Font, 'kitchen/chalk')).family).toBe('Menu');
 });

@@ -1,6 +1,13 @@
 import { SkeletonData } from '../skeleton/SkeletonData';
 import { Asset, isAsset } from './Asset';
-import { type ArtIndex, type Fetch, pictureEntries, readArtIndex, soundEntries } from './artFiles';
+import {
+  type ArtIndex,
+  type Fetch,
+  fontEntries,
+  pictureEntries,
+  readArtIndex,
+  soundEntries,
+} from './artFiles';
 import { type BundleEntry, type BundleSource, bundleNotFound, splitAddress } from './BundleSource';
 import { bundles } from './bundles';
 import { download } from './downloads';
@@ -48,6 +55,7 @@ function* artEntries(
   index: ArtIndex,
 ): Iterable<[string, BundleEntry]> {
   yield* soundEntries(fetch, folder, index);
+  yield* fontEntries(fetch, folder, index);
   for (const [path, record] of Object.entries(index.json ?? {})) {
     yield [path, { type: JsonAsset, load: async () => new JsonAsset(record) }];
   }

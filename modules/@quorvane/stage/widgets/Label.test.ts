@@ -102,3 +102,25 @@ test('the new size is told within the call', () => {
   text.string = 'tea';
   expect(widths).toContain(30);
 });
+
+test.each([
+  [
+    'keeps words whole, with their endings',
+    'わたしたちの荷物を庭に置いた',
+    ['わたしたちの', '荷物を庭に置いた'],
+  ],
+  [
+    'begins no line with a full stop, nor ends one with a bracket',
+    'ここがあの「森」だ。',
+    ['ここがあの', '「森」だ。'],
+  ],
+  [
+    'breaks a word that is longer than a line',
+    'デザインスタジオコンテスト',
+    ['デザインスタジオ', 'コンテスト'],
+  ],
+])('Japanese %s', (_, string, lines) => {
+  const label = make(Label, { string, fontSize: 20, wrap: true, overflow: 'resizeHeight' });
+  node({ width: 80, components: [label] });
+  expect(label.lines.map(({ text }) => text)).toEqual(lines);
+});

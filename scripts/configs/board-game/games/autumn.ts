@@ -1,4 +1,4 @@
-import { crystals } from '../../event-games/records/entry';
+import { crystals } from '../../event-games/recipes/record';
 import { seasonLessons } from './lessons';
 import { type FourBuildings, layRing, SEASON_WAY } from './ring';
 import { cards, raise, seasonCells, seasonGifts } from './seasonTables';

@@ -1,4 +1,4 @@
-import { crystals, energy } from '../../event-games/records/entry';
+import { crystals, energy } from '../../event-games/recipes/record';
 import { seasonLessons } from './lessons';
 import { type FourBuildings, layRing, SEASON_WAY } from './ring';
 import { cards, type LevelGifts, raise, seasonCells, seasonGifts } from './seasonTables';

@@ -1,16 +1,18 @@
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { CalendarSeason } from '#scripts/configs/constants/CalendarSeasons';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { pay, payItem } from '#scripts/configs/general/rewardRecord';
+import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import type { BattlePassConfig } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
-import { climb } from '../records/battlePassLevels';
-import { crystals, energy } from '../records/entry';
+import { passLevels } from '../recipes/battlePass';
+import { levelsOf } from '../recipes/levels';
+import { crystals, energy } from '../recipes/record';
 
 const dice = (amount: number) => pay('boardGameDiceRoll', amount);
 
-const defaultLevels = climb(
+const defaultLevels = passLevels(
   ['energy-3', 'plant-tree-5'],
   ['design-food-4', 'energy-5'],
   ['plant-flower-3', crystals(10)],
@@ -39,7 +41,7 @@ const defaultLevels = climb(
   ['magic-chest-2', crystals(170)],
 );
 
-const seasonLevels = climb(
+const seasonLevels = passLevels(
   [energy(15), crystals(10)],
   ['ruby-2', 'booster-mirror-2'],
   ['design-web-box', energy(30)],
@@ -57,6 +59,18 @@ const seasonLevels = climb(
   ['boardgame-box-1', energy(100)],
   ['chest-1', 'magic-chest-1'],
 );
+
+const seasonPoints = levelsOf([45, 60, 75, 100, 85, 95, 110, 125, 145, 165, 185, 210, 245, 220, 335, 400]);
+
+export const boardGamePassLevels: Partial<Record<EventName, EventLevelTable>> = {
+  [EventNames.BOARD_GAME_BATTLE_PASS]: levelsOf([
+    30, 50, 40, 65, 35, 50, 75, 60, 90, 65, 70, 85, 50, 90, 160, 95, 115, 80, 160, 180, 100, 80, 95, 130, 280,
+  ]),
+  [EventNames.SPRING_BOARD_GAME_BATTLE_PASS]: seasonPoints,
+  [EventNames.SUMMER_BOARD_GAME_BATTLE_PASS]: seasonPoints,
+  [EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS]: seasonPoints,
+  [EventNames.WINTER_BOARD_GAME_BATTLE_PASS]: seasonPoints,
+};
 
 const common = {
   infoWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_INFO,

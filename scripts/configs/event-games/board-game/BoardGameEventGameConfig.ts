@@ -37,10 +37,11 @@ import { EventGroup } from '#scripts/configs/event-games/EventGroup';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { EventType } from '#scripts/configs/event-games/EventType';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { getDateByDayOfWeek, getNearestWeeklyInterval, getSeasonalInterval } from '#scripts/utils/calendar';
-import { DAY } from '../records/entry';
+import { getDateByDayOfWeek, getSeasonalInterval } from '#scripts/utils/calendar';
+import { DAY } from '../recipes/record';
+import { everyWeek, weekday } from '../schedules/everyWeek';
 
-const [monday, thursday, friday] = [1, 4, 5];
+const [monday, friday] = [1, 5];
 
 /** Such as the Friday that is nearest to today. */
 const closest = (dayOfWeek: number, hourOfDay: number) => () =>
@@ -83,11 +84,12 @@ export const DefaultBoardGameEventGameConfig: BoardEventRecord = {
 };
 
 /** Friday to Monday, every week of the season. */
-const weekend = {
-  scheduledEventStart: { week: friday, hours: 10 },
-  scheduledEventEnd: { week: monday, hours: 10 },
-};
-const thisWeekend = () => getNearestWeeklyInterval(weekend.scheduledEventStart, weekend.scheduledEventEnd);
+const weekend = everyWeek({
+  announced: weekday('thursday'),
+  start: weekday('friday'),
+  lastStart: weekday('monday', 9),
+  end: weekday('monday'),
+});
 
 /** No board event of the player has ended yet. */
 const isFirstRun = (): boolean => service('EventGameManager').eventGroupIsFirstStart(EventGroup.BoardGame);
@@ -100,12 +102,8 @@ function dayAfterBalloons(): Date {
 
 const schedule = {
   ...weekend,
-  availableDate: () =>
-    getNearestWeeklyInterval({ week: thursday, hours: 10 }, weekend.scheduledEventEnd).start,
-  getStartDate: () => (isFirstRun() ? dayAfterBalloons() : thisWeekend().start),
-  getEndDate: () => (isFirstRun() ? new Date(Date.now() + 4 * DAY) : thisWeekend().end),
-  getCanStartBeforeDate: () =>
-    getNearestWeeklyInterval(weekend.scheduledEventStart, { week: monday, hours: 9 }).end,
+  getStartDate: () => (isFirstRun() ? dayAfterBalloons() : weekend.getStartDate()),
+  getEndDate: () => (isFirstRun() ? new Date(Date.now() + 4 * DAY) : weekend.getEndDate()),
 };
 
 function season(name: CalendarSeason, boardGame: SeasonBoard) {

@@ -1,11 +1,13 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import type { ActionId } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
-import { withFreeHands } from '#scripts/common/waits';
 import type { BoardEventConfig, BoardEventRecord } from '#scripts/configs/board-game/BoardEventConfig';
 import { seasonNames } from '#scripts/configs/board-game/games/lessons';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { TaskId } from '#scripts/configs/constants/TaskIds';
+import { CompleteBoardGameTutorialCondition } from '#scripts/meta/conditions/live-events/CompleteBoardGameTutorialCondition';
 import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
 import { EventGameStartDependentCondition } from '#scripts/meta/conditions/live-events/EventGameStartDependentCondition';
 import { MockMetaCondition } from '#scripts/meta/conditions/MockMetaCondition';
@@ -28,11 +30,13 @@ import {
   windowIsOpen,
 } from '../conditions';
 import { type EventName, EventNames } from '../EventNames';
-import { passOptions } from '../events/battlePasses';
-import { leaveBoard, resetTasks, setProgress, showWindow, talk } from '../hooks/hookKit';
+import { leaveBoard, payRest, resetTasks, setProgress, showWindow, talk } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
+import { passOptions, payBeforeEnd } from '../recipes/battlePass';
+import { isActive, task } from '../recipes/scene';
 import {
   AutumnBoardGameBattlePassEventGameConfig,
+  boardGamePassLevels,
   DefaultBoardGameBattlePassEventGameConfig,
   SpringBoardGameBattlePassEventGameConfig,
   SummerBoardGameBattlePassEventGameConfig,
@@ -73,8 +77,7 @@ const end =
   async (actions, game) => {
     game.setParam(NOT_FIRST_RUN, true);
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName });
-    await showWindow(actions, configOf(game).showEndWindowAction);
-    await withFreeHands(() => actions.run(ACTIONS.WAIT_CLOSE_WINDOWS));
+    await payRest(actions, configOf(game).showEndWindowAction);
   };
 
 /** So many throws at once let the player choose, in this run and all later ones. */
@@ -86,11 +89,11 @@ const unlockMultipliers: EventHook = (_actions, game) => {
   globalEvents.emit(GameEvents.BOARD_GAME_MULTIPLIER_UNLOCK);
 };
 
-const hooksOf = (eventName: EventName, infoTask: string): EventHooks => ({
+const hooksOf = (eventName: EventName, infoTask: TaskId): EventHooks => ({
   onBeforeStart: async (actions, game) => {
     game.resetParams(true, [NOT_FIRST_RUN, MULTIPLIERS_UNLOCKED]);
     // The rules are explained again.
-    await resetTasks(actions, [infoTask as Parameters<typeof resetTasks>[1][number]]);
+    await resetTasks(actions, [infoTask]);
   },
   onStarted: async (actions, game) => {
     if (game.getParam(NOT_FIRST_RUN)) {
@@ -122,7 +125,7 @@ function boardEvent(
   eventName: EventName,
   record: SeasonRecord,
   pass: PassRecord,
-  infoTask: string,
+  infoTask: TaskId,
 ): InstanceBuilderDI {
   const { eventGroup, eventType, availableDate, getStartDate, getEndDate, getCanStartBeforeDate } = record;
   const inSeason = (): Condition => now({ gt: record.getSeasonalStartDate, lte: record.getSeasonalEndDate });
@@ -160,8 +163,8 @@ function boardEvent(
   });
 }
 
-const passHooks = (eventName: EventName): EventHooks => ({
-  onUpdate: climb(eventName),
+const passHooks = (eventName: EventName, endWindow: ActionId): EventHooks => ({
+  onUpdate: climb(boardGamePassLevels[eventName]),
   onBeforeStart: async (actions, game) => {
     const answer = await leaveBoard(actions, 'preventEventStart');
     if (answer) return answer;
@@ -169,7 +172,7 @@ const passHooks = (eventName: EventName): EventHooks => ({
     game.resetParams();
     return undefined;
   },
-  onBeforeEnd: (actions) => leaveBoard(actions, 'preventEventEnd'),
+  onBeforeEnd: payBeforeEnd(endWindow),
   onEnded: async (actions) => {
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName });
     await actions.run(ACTIONS.BLOCK_USER_INPUT, { block: false });
@@ -177,7 +180,7 @@ const passHooks = (eventName: EventName): EventHooks => ({
 });
 
 /** It begins and ends with its board. */
-function passEvent(eventName: EventName, config: PassRecord): InstanceBuilderDI {
+function passEvent(eventName: EventName, config: PassRecord, endWindow: ActionId): InstanceBuilderDI {
   const { masterEvent } = config;
   return DI.instance(BattlePassEventGame, {
     ...services,
@@ -187,13 +190,13 @@ function passEvent(eventName: EventName, config: PassRecord): InstanceBuilderDI 
     ...passOptions(config, eventName),
     startCondition: event(masterEvent!, { isActive: true }),
     endCondition: event(masterEvent!, { isActive: false }),
-    ...passHooks(eventName),
+    ...passHooks(eventName, endWindow),
   });
 }
 
 const E = EventNames;
 
-export const DefaultBoardGameEventGameDI = DI.instance(BoardEventGame, {
+const defaultBoard = DI.instance(BoardEventGame, {
   ...services,
   eventName: E.BOARD_GAME,
   config: withPass(DefaultBoardGameEventGameConfig, DefaultBoardGameBattlePassEventGameConfig),
@@ -202,53 +205,45 @@ export const DefaultBoardGameEventGameDI = DI.instance(BoardEventGame, {
   endCondition: endDateIsOver(E.BOARD_GAME),
   onEnded: end(E.BOARD_GAME),
 });
-export const DefaultBoardGameBattlePassEventGameDI = passEvent(
-  E.BOARD_GAME_BATTLE_PASS,
-  DefaultBoardGameBattlePassEventGameConfig,
-);
-export const SpringBoardGameEventGameDI = boardEvent(
-  E.SPRING_BOARD_GAME,
-  SpringBoardGameEventGameConfig,
-  SpringBoardGameBattlePassEventGameConfig,
-  seasonNames.spring.infoTask,
-);
-export const SpringBoardGameBattlePassEventGameDI = passEvent(
-  E.SPRING_BOARD_GAME_BATTLE_PASS,
-  SpringBoardGameBattlePassEventGameConfig,
-);
-export const SummerBoardGameEventGameDI = boardEvent(
-  E.SUMMER_BOARD_GAME,
-  SummerBoardGameEventGameConfig,
-  SummerBoardGameBattlePassEventGameConfig,
-  seasonNames.summer.infoTask,
-);
-export const SummerBoardGameBattlePassEventGameDI = passEvent(
-  E.SUMMER_BOARD_GAME_BATTLE_PASS,
-  SummerBoardGameBattlePassEventGameConfig,
-);
-export const AutumnBoardGameEventGameDI = boardEvent(
-  E.AUTUMN_BOARD_GAME,
-  AutumnBoardGameEventGameConfig,
-  AutumnBoardGameBattlePassEventGameConfig,
-  seasonNames.autumn.infoTask,
-);
-export const AutumnBoardGameBattlePassEventGameDI = passEvent(
-  E.AUTUMN_BOARD_GAME_BATTLE_PASS,
-  AutumnBoardGameBattlePassEventGameConfig,
-);
-export const WinterBoardGameEventGameDI = boardEvent(
-  E.WINTER_BOARD_GAME,
-  WinterBoardGameEventGameConfig,
-  WinterBoardGameBattlePassEventGameConfig,
-  seasonNames.winter.infoTask,
-);
-export const WinterBoardGameBattlePassEventGameDI = passEvent(
-  E.WINTER_BOARD_GAME_BATTLE_PASS,
-  WinterBoardGameBattlePassEventGameConfig,
-);
+
+const seasons = [
+  {
+    names: seasonNames.spring,
+    record: SpringBoardGameEventGameConfig,
+    pass: SpringBoardGameBattlePassEventGameConfig,
+  },
+  {
+    names: seasonNames.summer,
+    record: SummerBoardGameEventGameConfig,
+    pass: SummerBoardGameBattlePassEventGameConfig,
+  },
+  {
+    names: seasonNames.autumn,
+    record: AutumnBoardGameEventGameConfig,
+    pass: AutumnBoardGameBattlePassEventGameConfig,
+  },
+  {
+    names: seasonNames.winter,
+    record: WinterBoardGameEventGameConfig,
+    pass: WinterBoardGameBattlePassEventGameConfig,
+  },
+];
 
 /** Each pass after its board, so that both begin and end in one check. */
 export const boardGameEvents: readonly InstanceBuilderDI[] = [
+  defaultBoard,
+  passEvent(
+    E.BOARD_GAME_BATTLE_PASS,
+    DefaultBoardGameBattlePassEventGameConfig,
+    DefaultBoardGameEventGameConfig.showEndWindowAction,
+  ),
+  ...seasons.flatMap(({ names, record, pass }) => [
+    boardEvent(pass.masterEvent, record, pass, names.infoTask),
+    passEvent(names.battlePass, pass, record.showEndWindowAction),
+  ]),
+];
+
+export const [
   DefaultBoardGameEventGameDI,
   DefaultBoardGameBattlePassEventGameDI,
   SpringBoardGameEventGameDI,
@@ -259,4 +254,29 @@ export const boardGameEvents: readonly InstanceBuilderDI[] = [
   AutumnBoardGameBattlePassEventGameDI,
   WinterBoardGameEventGameDI,
   WinterBoardGameBattlePassEventGameDI,
+] = boardGameEvents;
+
+/** The rules of a board, for those who have thrown the dice for the first time. */
+const rules = (eventName: EventName, infoTask: TaskId): InstanceBuilderDI =>
+  task(
+    infoTask,
+    all(
+      inScene(SceneName.BoardGame),
+      isActive(eventName),
+      DI.instance(CompleteBoardGameTutorialCondition, {
+        eventName,
+        tutorialId: DefaultBoardGameEventGameConfig.firstTutorial,
+        eventGameManager: DI.cfg('EventGameManager'),
+      }),
+    ),
+    {
+      onExecuted: async (actions) => {
+        await showWindow(actions, ACTIONS.SHOW_BOARD_GAME_INFO_WINDOW);
+      },
+    },
+  );
+
+export const boardGameTasks = [
+  rules(E.BOARD_GAME, seasonNames.default.infoTask),
+  ...seasons.map(({ names, pass }) => rules(pass.masterEvent, names.infoTask)),
 ];

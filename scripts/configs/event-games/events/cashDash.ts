@@ -1,68 +1,96 @@
 import { DI } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
-import { withFreeHands } from '#scripts/common/waits';
 import { EventGameGroupCondition } from '#scripts/meta/conditions/live-events/EventGameGroupCondition';
 import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
-import { EventGame, type EventHooks } from '#scripts/meta/modules/events/EventGame';
-import {
-  type BattlePassEventGame,
-  ChampionshipBattlePassEventGame,
-} from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import { ChampionshipBattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ACTIONS } from '../../constants/ActionConstants';
+import { WINDOWS } from '../../constants/WindowConstants';
+import { resourcesEnum } from '../../general/resourcesEnum';
+import type { BaseEventGameConfig } from '../BaseEventGameConfig';
 import { all, endDateIsOver, event, inCourtyard, inScene, not, now, windowIsOpen } from '../conditions';
 import { EventGroup } from '../EventGroup';
 import { EventNames } from '../EventNames';
 import { EventType } from '../EventType';
-import { type Actions, leaveBoard, setProgress, showWindow } from '../hooks/hookKit';
+import { leaveBoard, payRest, setProgress, showWindow } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
-import {
-  CashDashBattlePassEventGameConfig,
-  CashDashChampionshipBattlePassConfig,
-  CashDashEventGameConfig,
-} from '../records/cashDash';
-import { passOptions } from './battlePasses';
+import { passLevels, passOptions, payBeforeEnd } from '../recipes/battlePass';
+import { type EventFacts, eventGame, gameOf } from '../recipes/event';
+import { levelsOf } from '../recipes/levels';
+import { crystals, gifts } from '../recipes/record';
+import { isActive } from '../recipes/scene';
+import { everyWeek, weekday } from '../schedules/everyWeek';
 
 const { CASH_DASH, CASH_DASH_BATTLE_PASS, CHAMPIONSHIP } = EventNames;
 
-const common = {
-  enabled: true,
-  mergeGameKey: 'main',
-  storageAdapter: DI.cfg('EventGameStorageAdapter'),
-  actionManager: DI.cfg('ActionManager'),
-};
-const { getStartDate, availableDate, getCanStartBeforeDate } = CashDashEventGameConfig;
+const week = everyWeek({
+  announced: weekday('sunday'),
+  start: weekday('monday'),
+  lastStart: weekday('wednesday', 9),
+  end: weekday('wednesday'),
+});
 
-async function payRest(actions: Actions): Promise<void> {
-  await showWindow(actions, ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW);
-  await withFreeHands(() => actions.run(ACTIONS.WAIT_CLOSE_WINDOWS));
-}
-
-const raceHooks: EventHooks = {
-  onUpdate: climb(CASH_DASH),
-  onBeforeStart: async (actions, game) => {
-    const answer = await leaveBoard(actions, 'preventEventStart');
-    if (answer) return answer;
-    setProgress(game, 0);
-    game.resetParams();
-    return undefined;
-  },
-  onStarted: async (actions) => {
-    await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
-    await showWindow(actions, ACTIONS.SHOW_CASH_DASH_START_WINDOW);
-  },
-  // The pass still runs, and pays what was left.
-  onEnded: async (actions) => {
-    await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
-    await payRest(actions);
-  },
+const progress = {
+  levelResourceType: resourcesEnum.cashDashLevel,
+  pointsResourceType: resourcesEnum.cashDashPoint,
 };
+
+export const cashDashLevels = levelsOf([
+  130, 200, 270, 420, 540, 680, 850, 1030, 1180, 1360, 1550, 1750, 1980, 2330, 2840, 2000,
+]);
+
+/** A race for points at the beginning of each week. */
+export const CashDashEventGameConfig = {
+  eventType: EventType.Weekly,
+  ...week,
+  ...progress,
+  battlePass: CASH_DASH_BATTLE_PASS,
+  endlessLevelUp: true,
+  showTeaserWindowAction: ACTIONS.SHOW_EVENT_TEASER_WINDOW,
+} satisfies BaseEventGameConfig;
+
+const rewards = passLevels(
+  ['energy-bar-1', crystals(10)],
+  [crystals(5), 'energy-5'],
+  ['cash-case-1', 'improved-choice-item-box-1'],
+  ['choice-item-box-1', 'choice-chest-1'],
+  ['design-web-box', 'money-case-1'],
+  ['ruby-2', 'choice-item-box-1'],
+  ['energy-bar-1', 'cash-case-1'],
+  ['cash-case-1', 'energy-5'],
+  ['cleaning-web-box', crystals(20)],
+  ['ruby-3', 'money-case-1'],
+  ['booster-mirror-3', 'energy-bar-1'],
+  ['money-case-1', 'magic-choice-item-box-1'],
+  ['designer-pack', 'cash-case-2'],
+  ['magic-choice-item-box-1', 'booster-mirror-5'],
+  ['ruby-4', 'chest-1'],
+  ['magic-chest-1', crystals(50)],
+);
+
+/** It pays for the levels of the race, and lasts as long. */
+export const CashDashBattlePassEventGameConfig = {
+  rewards,
+  safeReward: gifts('ruby-1', 'energy-2'),
+  masterEvent: CASH_DASH,
+  ...progress,
+  showPointers: true,
+  hidePointersNoBP: true,
+  mainWindow: WINDOWS.CASH_DASH_BATTLE_PASS_MAIN,
+  infoWindow: WINDOWS.CASH_DASH_BATTLE_PASS_INFO,
+  offerWindow: WINDOWS.CASH_DASH_BATTLE_PASS_OFFER,
+  showEventWindowAction: ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW,
+  showEventOfferAction: ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_OFFER_WINDOW,
+  offerCategoryId: 'eventPacks',
+  offerId: 'eventmoneydashemeraldticket1',
+} satisfies BaseEventGameConfig;
+
+const { getStartDate, availableDate, getCanStartBeforeDate } = week;
+const race: EventFacts = { name: CASH_DASH, record: CashDashEventGameConfig };
 
 /** Only for those who know a weekend's event already. */
-export const CashDashEventGameDI = DI.instance(EventGame, {
-  ...common,
-  eventName: CASH_DASH,
-  config: CashDashEventGameConfig,
+export const CashDashEventGameDI = eventGame(race, {
+  mergeGameKey: 'main',
   availableCondition: all(
     inScene(SceneName.Main),
     not(inCourtyard()),
@@ -78,41 +106,56 @@ export const CashDashEventGameDI = DI.instance(EventGame, {
     now({ gte: getStartDate, lt: getCanStartBeforeDate }),
   ),
   endCondition: all(not(inCourtyard()), endDateIsOver(CASH_DASH)),
-  ...raceHooks,
-});
-
-const passHooks: EventHooks = {
-  onUpdate: climb(CASH_DASH_BATTLE_PASS),
+  onUpdate: climb(cashDashLevels),
   onBeforeStart: async (actions, game) => {
     const answer = await leaveBoard(actions, 'preventEventStart');
     if (answer) return answer;
-    service('userStorage').resetShopCategory('eventPacksCashDashBattlePass');
+    setProgress(game, 0);
     game.resetParams();
     return undefined;
   },
-  onBeforeEnd: async (actions, game) => {
-    const answer = await leaveBoard(actions, 'preventEventEnd');
-    if (answer) return answer;
-    // The game was closed, or the window refused, when the race wanted to pay.
-    const isOwing = (): boolean => (game as BattlePassEventGame).getPossibleRewards().length > 0;
-    if (isOwing()) await payRest(actions);
-    return isOwing() ? { preventEventEnd: true } : undefined;
+  onStarted: async (actions) => {
+    await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
+    await showWindow(actions, ACTIONS.SHOW_CASH_DASH_START_WINDOW);
   },
+  // The pass still runs, and pays what was left.
   onEnded: async (actions) => {
-    await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH_BATTLE_PASS });
-    await actions.run(ACTIONS.BLOCK_USER_INPUT, { block: false });
+    await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
+    await payRest(actions, ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW);
   },
-};
+});
+
+const pass: EventFacts = { name: CASH_DASH_BATTLE_PASS, record: CashDashBattlePassEventGameConfig };
 
 /** The race has its points, and this the rewards. */
-export const CashDashBattlePassEventGameDI = DI.instance(ChampionshipBattlePassEventGame, {
-  ...common,
-  eventName: CASH_DASH_BATTLE_PASS,
-  config: CashDashBattlePassEventGameConfig,
-  configChampionship: CashDashChampionshipBattlePassConfig,
-  championshipConfigCondition: event(CHAMPIONSHIP, { isActive: true }),
-  ...passOptions(CashDashBattlePassEventGameConfig),
-  startCondition: event(CASH_DASH, { isActive: true }),
-  endCondition: event(CASH_DASH, { isActive: false }),
-  ...passHooks,
-});
+export const CashDashBattlePassEventGameDI = gameOf(
+  ChampionshipBattlePassEventGame,
+  pass,
+  {
+    mergeGameKey: 'main',
+    startCondition: isActive(CASH_DASH),
+    endCondition: event(CASH_DASH, { isActive: false }),
+    onUpdate: climb(),
+    onBeforeStart: async (actions, game) => {
+      const answer = await leaveBoard(actions, 'preventEventStart');
+      if (answer) return answer;
+      service('userStorage').resetShopCategory('eventPacksCashDashBattlePass');
+      game.resetParams();
+      return undefined;
+    },
+    onBeforeEnd: payBeforeEnd(ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW),
+    onEnded: async (actions) => {
+      await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH_BATTLE_PASS });
+      await actions.run(ACTIONS.BLOCK_USER_INPUT, { block: false });
+    },
+  },
+  {
+    configChampionship: {
+      ...CashDashBattlePassEventGameConfig,
+      mainWindow: WINDOWS.CASH_DASH_BATTLE_PASS_MAIN_CHAMPIONSHIP,
+      infoWindow: WINDOWS.CASH_DASH_BATTLE_PASS_INFO_CHAMPIONSHIP,
+    },
+    championshipConfigCondition: isActive(CHAMPIONSHIP),
+    ...passOptions(CashDashBattlePassEventGameConfig),
+  },
+);

@@ -9,12 +9,11 @@ import type { HookAnswer, HookResult } from '#scripts/meta/modules/events/HookRe
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ACTIONS } from '../../constants/ActionConstants';
-import type { TaskIds } from '../../constants/TaskIds';
+import type { TaskId } from '../../constants/TaskIds';
 import type { EventName } from '../EventNames';
 
 export type Actions = Pick<ActionManager, 'run'>;
 type Prevention = Exclude<keyof HookResult, 'stopPropagation'>;
-type TaskId = (typeof TaskIds)[keyof typeof TaskIds];
 
 const notNow = (prevention: Prevention): HookResult => ({ [prevention]: true, stopPropagation: true });
 
@@ -70,6 +69,13 @@ export async function showWindow(
   );
   await untilSceneIsFree();
   return isSeen;
+}
+
+/** The last window of an event pays what the player has earned and not taken. False: it was refused, and all is due. */
+export async function payRest(actions: Actions, window: ActionId): Promise<boolean> {
+  const isPaid = await showWindow(actions, window);
+  await withFreeHands(() => actions.run(ACTIONS.WAIT_CLOSE_WINDOWS));
+  return isPaid;
 }
 
 /** False when the player was shown nothing, or has closed the window without taking what it offers. */

@@ -6,11 +6,8 @@ import type { TaskGame, TaskHook } from '#scripts/meta/modules/tasks/TaskGame';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { RewardRecord } from '../../general/rewardRecord';
-import type { EventName } from '../EventNames';
-import { recordOf } from '../events/recipe';
+import type { EventGameRecord } from '../recipes/record';
 import { type Actions, redirect, showGift, showWindow, talk } from './hookKit';
-
-type Rewards = 'introReward' | 'completionReward' | 'completionExtraReward';
 
 /** The scene has played the moment its gift is paid: one save holds both. */
 const markPlayed = (task: TaskGame) => (): void => {
@@ -19,7 +16,7 @@ const markPlayed = (task: TaskGame) => (): void => {
   task.syncData();
 };
 
-interface GiftWindow {
+export interface GiftWindow {
   /** What they say before it opens. */
   dialog?: string;
   reward?: readonly RewardRecord[];
@@ -45,14 +42,11 @@ export function goTo(actions: Actions, sceneName: SceneName): HookAnswer {
   return { stopPropagation: true };
 }
 
-export const rewardOf = (event: EventName, kind: Rewards): readonly RewardRecord[] =>
-  recordOf(event)[kind] ?? [];
-
 /** An event opens with a few words and a first present, and the player is off to the board. */
 export const intro =
-  (event: EventName, window: ActionId, dialog?: string): TaskHook =>
+  ({ introReward = [] }: EventGameRecord, window: ActionId, dialog?: string): TaskHook =>
   async (actions, task) => {
-    const options = { dialog, reward: rewardOf(event, 'introReward'), rewardPrioritized: true };
+    const options = { dialog, reward: introReward, rewardPrioritized: true };
     return (await offerGift(actions, task, window, options)) ?? goTo(actions, SceneName.Merge);
   };
 
@@ -71,9 +65,9 @@ export const notice =
 
 /** Whoever was dressed shows himself, in the event's own room. */
 export const podium =
-  (event: EventName, window: ActionId, rewardSource: string, dialog?: string): TaskHook =>
+  (record: EventGameRecord, window: ActionId, rewardSource: string, dialog?: string): TaskHook =>
   async (actions, task) => {
-    const { relatedRoomConfigId: eventRoomId, openEventRoomAction } = recordOf(event);
+    const { relatedRoomConfigId: eventRoomId, openEventRoomAction, completionReward = [] } = record;
     if (globals.currentRoom?.configId !== eventRoomId) {
       if (openEventRoomAction) await actions.run(openEventRoomAction);
       return { preventTaskExecute: true, stopPropagation: true };
@@ -81,7 +75,7 @@ export const podium =
     if (dialog) await talk(actions, dialog);
     globalEvents.emit(MakeoverEvents.START_PODIUM);
     return offerGift(actions, task, window, {
-      reward: rewardOf(event, 'completionReward'),
+      reward: completionReward,
       eventRoomId,
       rewardSource,
     });

@@ -1,6 +1,6 @@
 import type { InstanceRawDI } from '@quorvane/corebits';
 import type { GetDate } from '../BaseEventGameConfig';
-import { on } from '../records/entry';
+import { on } from '../recipes/record';
 
 /** A run may begin from the start up to the last start, and lasts until the end. */
 type RunWindow = readonly [start: Date | string, lastStart: Date | string, end: Date | string];

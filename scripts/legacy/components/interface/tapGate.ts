@@ -21,4 +21,7 @@ export const isStoryChecking = (): boolean =>
 
 /** Whether a tap on the interface counts. A button that a reward flies to stands above the dialog, where people tap. */
 export const takesTaps = (): boolean =>
-  !isGameBusy() && !isStoryChecking() && !isSet(GameFlags.DIALOG_TAKES_TAPS);
+  !isGameBusy() &&
+  !isStoryChecking() &&
+  !isSet(GameFlags.DIALOG_TAKES_TAPS) &&
+  !isSet(GameFlags.WINDOW_HAS_JUST_GONE);

@@ -39,6 +39,7 @@ const texts = {
 };
 const letters = {
   main: new Font('main'),
+  japanese: new Font('main'),
   'main-bitmap': new BitmapFont('bitmap'),
   'main-bitmap-outline': new BitmapFont('outline'),
 };

@@ -25,7 +25,7 @@ beforeEach(() => {
   storage.clear();
   const files = Object.entries(tea).flatMap(([locale, name]) => [
     [`locales/common/${locale}`, { name, both: 'common', empty: '', tea: ['one', 'few', 'many'] }],
-    [`locales/room/${locale}`, { both: 'room' }],
+    [`locales/room/${locale}`, { both: 'room', untranslated: locale === 'en' ? 'Only English' : '' }],
   ]);
   const fonts = ['latin', 'latin-bitmap', 'brush'].map((name) => [name, new Font(name)]);
   bundles.setSource(memorySource({ resources: Object.fromEntries(files), fonts: Object.fromEntries(fonts) }));
@@ -90,19 +90,18 @@ test('the game begins in the kept language, else in that of the device, if it sp
   expect(new LanguageHelper({ ...settings, forced: 'ru' }).getLanguage()).toBe('ru');
 });
 
-test('things are counted by their last digits', async () => {
+test('what a language lacks is said in the usual one', async () => {
   await languages.setLanguage('ru');
-  const counted = {
-    0: 'many',
-    1: 'one',
-    3: 'few',
-    11: 'many',
-    12: 'many',
-    21: 'one',
-    23: 'few',
-    111: 'many',
-  };
+  expect([languages.get('name'), languages.get('untranslated')]).toEqual(['Чай', 'Only English']);
+});
+
+test.each([
+  { locale: 'ru', one: [1, 21, 101], few: [3, 23], many: [0, 11, 12, 111] },
+  { locale: 'en', one: [1], few: [], many: [0, 3, 11, 21, 101] },
+])('things are counted as in "$locale"', async ({ locale, ...counted }) => {
+  await languages.setLanguage(locale);
   const forms = languages.get<readonly string[]>('tea');
-  for (const [n, form] of Object.entries(counted)) expect(languages.pluralize(Number(n), forms)).toBe(form);
+  for (const [form, numbers] of Object.entries(counted))
+    for (const n of numbers) expect(languages.pluralize(n, forms), String(n)).toBe(form);
   expect([languages.pluralize(5, ['cup']), languages.pluralize(5)]).toEqual(['cup', undefined]);
 });

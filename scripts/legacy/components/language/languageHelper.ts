@@ -76,7 +76,7 @@ export class LanguageHelper {
 
   /** The form that the language has for this number of things. */
   pluralize(n: number, forms: readonly string[] = []): string | undefined {
-    return forms[formFor(n)] ?? forms.at(-1);
+    return forms[formFor(n, this.#locale ?? this.defaultLanguageLocale)] ?? forms.at(-1);
   }
 
   getCurrentLocale(): string | null {
@@ -105,15 +105,22 @@ export class LanguageHelper {
     this.#texts = {};
   }
 
+  /** What isn't translated yet is shown in the default language. */
   async loadLocale(locale: string): Promise<void> {
     this.refuseUnknown(locale);
-    const files = this.settings.folders.map(async (folder) => {
+    const languages = new Set([this.defaultLanguageLocale, locale]);
+    const files = await Promise.all([...languages].flatMap((language) => this.readFiles(language)));
+    const written = files.flatMap((texts) => Object.entries(texts).filter(([, text]) => text.length > 0));
+    this.#texts = { ...this.#texts, ...Object.fromEntries(written) };
+    console.log(`Language locale ${locale} strings loaded.`);
+  }
+
+  private readFiles(locale: string): Promise<Texts>[] {
+    return this.settings.folders.map(async (folder) => {
       const path = `locales/${folder}/${locale}`;
       const complaint = `Language locale ${locale} path ${path} load error: `;
       return (await load<JsonAsset<Texts>>(`resources/${path}`, complaint)).json;
     });
-    this.#texts = Object.assign({ ...this.#texts }, ...(await Promise.all(files)));
-    console.log(`Language locale ${locale} strings loaded.`);
   }
 
   async loadFont(locale: string): Promise<void> {

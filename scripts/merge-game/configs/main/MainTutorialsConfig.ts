@@ -27,7 +27,6 @@ import {
 } from '../tutorials/lessons';
 import {
   cell,
-  detach,
   dim,
   endTalk,
   eventBar,
@@ -41,6 +40,7 @@ import {
   keepOnBoard,
   light,
   say,
+  stays,
   steps,
   type TutorialEntry,
   type TutorialsRecord,
@@ -60,8 +60,9 @@ const start: TutorialEntry = {
           dim,
           keepOnBoard('design-box-1'),
           highlight('selection', 'cursor', cell(3, 5), cell(3, 4)),
+          // Whichever of the two is dragged, the new box opens its neighbours here.
+          stays(3, 4),
           handMoves(cell(3, 5), cell(3, 4)),
-          detach(cell(3, 4)),
           say('tutorialMerge'),
         ),
       },

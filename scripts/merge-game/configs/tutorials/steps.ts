@@ -102,6 +102,17 @@ export const change = (query: ItemQuery, changes: Partial<EntityStep>): Scenario
     ...changes,
   }) as EntityStep;
 
+/** What the item there is merged with comes to it, also when it is the one that is dragged. */
+export const stays = (row: number, col: number): ScenarioStep =>
+  ({
+    type: 'entity',
+    action: 'update',
+    grid: 'tiles',
+    cell: { row, col },
+    findEntityInRuntime: true,
+    addComponents: { tutorialTarget: {} },
+  }) as EntityStep;
+
 /** So that the item cannot be put away instead. */
 export const keepOnBoard = (type: MergeItemName): ScenarioStep =>
   change(free(type), { removeComponents: { inventoryItem: {} } });

@@ -1,14 +1,17 @@
+import type { EntityStep } from '@quorvane/playrig';
 import type { ConditionRecord, EntityQuery, TutorialStepOptions } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
 import { CellTaskComponent } from '../../orders/CellTaskComponent';
 import { openPlayer } from '../../player.fixture';
+import { TutorialTargetComponent } from '../../tutorial/TutorialTargetComponent';
 import { MergeEntitiesConfig } from '../MergeEntitiesConfig';
+import { MainGameConfig } from '../main/MainGameConfig';
 import { MainStateConfig } from '../main/MainStateConfig';
 import { MainTutorialsConfig } from '../main/MainTutorialsConfig';
 import { NewYearTutorialsConfig } from '../newYear/NewYearTutorialsConfig';
-import { play } from '../play.fixture';
+import { play, playStart } from '../play.fixture';
 import type { Scenario } from './steps';
 
 const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
@@ -89,4 +92,21 @@ test('the selling lesson leaves alone what an order wants, and what took long to
   const asked = walk(MainTutorialsConfig['sell']?.condition).find(({ type }) => type === 'hasEntity');
   const found = new ByConfigEntityFinder().filter(things, asked?.['entity'] as EntityQuery);
   expect(found).toEqual([things[3]]);
+});
+
+test.each([
+  ['the right one onto the left one', [3, 5], [3, 4]],
+  ['the left one onto the right one', [3, 4], [3, 5]],
+] as [string, [number, number], [number, number]][])('the first merge works with %s', (_way, from, to) => {
+  const { board } = playStart(MainGameConfig);
+  const marks = MainTutorialsConfig['start']!.steps.flatMap(phasesOf)[0]!.scenario!.flat();
+  // What the lesson marks before the player may touch anything.
+  for (const { cell, addComponents } of marks as EntityStep[]) {
+    const item = cell && board.at(cell.row, cell.col);
+    if (addComponents && item) item.addComponent('tutorialTarget', new TutorialTargetComponent());
+  }
+  board.drop(from, to);
+  expect(board.at(3, 4)?.type).toBe('design-box-2');
+  // Its like comes out beside it, for the second step.
+  expect(board.at(3, 3)?.type).toBe('design-box-2');
 });

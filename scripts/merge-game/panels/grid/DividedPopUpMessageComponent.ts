@@ -1,16 +1,33 @@
 import { component, type Node } from '@quorvane/stage';
 import type { Entity } from '@quorvane/tesselix/engine';
 import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
-import { refuse } from '../../../common/refuse';
+import { hint, refuse, shake } from '../../../common/refuse';
+import { service } from '../../../common/services';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 
-/** Says why the board did nothing, at the thing that was asked for it. */
+const FULL = 'pop-up-field-full';
+
+/** Says why the board did nothing, at the thing that was asked for it, or what it wants next. */
 @component('DividedPopUpMessageComponent', { menu: 'MergeGame/DividedPopUpMessageComponent' })
 export class DividedPopUpMessageComponent extends PopUpMessageComponent {
   sceneLayoutController: MergeGameSceneLayoutController | null = null;
 
   show(message: string, type: string, data?: unknown): void {
-    refuse(this.#thingFor(type, data) ?? this.node, message);
+    const thing = this.#thingFor(type, data) ?? this.node;
+    if (type === 'hint') {
+      hint(thing, message);
+      return;
+    }
+    const bag = message === FULL && type !== 'inventory' ? this.#bagWithRoom() : null;
+    refuse(thing, bag ? 'pop-up-use-bag' : message);
+    if (bag) shake(bag);
+  }
+
+  /** What helps on a full board, as long as something fits in. */
+  #bagWithRoom(): Node | null {
+    const bag = this.sceneLayoutController?.getInventorySlot();
+    const hasRoom = bag?.isInventoryEnabled() && service('userStorage').isAvailablePlaceInInventory();
+    return hasRoom ? bag!.node : null;
   }
 
   #thingFor(type: string, data: unknown): Node | null | undefined {

@@ -1,3 +1,4 @@
+import { Inject } from '@quorvane/corebits';
 import { bundles, loadAsset, make, memorySource, type Node, node, Prefab } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import {
@@ -120,4 +121,26 @@ test.each([
   messages.show('pop-up-wait', type, { entity: board.at(0, 0) });
   await stage.play(0.02);
   expect(things.filter(({ x }, index) => x !== places[index]).map((thing) => thing.name)).toEqual([name]);
+});
+
+test.each([
+  ['has room, it shakes, too', 'field', true, ['item', 'bag']],
+  ['is full, it keeps still', 'field', false, ['item']],
+  ['is what could not be emptied, it alone shakes', 'inventory', true, ['bag']],
+])('on a full board, when the bag %s', async (_when, type, hasRoom, shaking) => {
+  const player = { isAvailablePlaceInInventory: () => hasRoom };
+  Inject.setRegistry({ getInject: () => player });
+  const bag = node({ name: 'bag' });
+  const slot = { node: bag, isInventoryEnabled: () => true };
+  const sceneLayoutController = { getInventorySlot: () => slot } as unknown as MergeGameSceneLayoutController;
+  const messages = make(DividedPopUpMessageComponent, { sceneLayoutController });
+  const { board, nodeAt } = show('cup');
+  nodeAt(0, 0).name = 'item';
+  stage.canvas.addChild(node({ components: [messages], children: [bag] }));
+  messages.show('pop-up-field-full', type, { entity: board.at(0, 0) });
+  const things = [nodeAt(0, 0), bag];
+  const places = things.map(({ x }) => x);
+  await stage.play(0.02);
+  expect(things.filter(({ x }, index) => x !== places[index]).map(({ name }) => name)).toEqual(shaking);
+  Inject.setRegistry(null);
 });

@@ -1,23 +1,56 @@
-import { Component, component, type Label, type Node } from '@quorvane/stage';
+import { Component, component, globalEvents, type Label, type Node } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import type { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
 import { animateCardAppear } from '../../../common/animations/cardMotions';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { localisedLabelOn } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 
-/** Stands in the list while there are no orders, and says why. */
+/** Either the next room isn't there yet, or there will be none. */
+function isStoryOver(): boolean {
+  const metaHelper = service('metaHelper');
+  const last = metaHelper.getLastOpenRoom();
+  return metaHelper.isAllRoomsCompleted() || Boolean(last?.tasksComplete && last.nextRoomId === undefined);
+}
+
+/** Stands in the list while there are no orders, says why, and leads to the room that can be decorated. */
 @component('TasksAvailabilityViewComponent', { menu: 'MergeGame/TasksAvailabilityViewComponent' })
 export class TasksAvailabilityViewComponent extends Component {
   _label: Label | null = null;
   _allTasksCompletedStringId = '';
   _enoughMoneyStringId = '';
+  /** With the name of a room. */
+  _roomStringId = '';
   _pulseNode: Node | null = null;
+  /** The ways to the rooms; at most one is shown. */
+  rooms: AvailableMetaTasksInfoComponent[] = [];
 
   override onLoad(): void {
-    const isDone = service('metaHelper').isAllRoomsCompleted();
-    const text = isDone ? this._allTasksCompletedStringId : this._enoughMoneyStringId;
+    const text = isStoryOver() ? this._allTasksCompletedStringId : this._enoughMoneyStringId;
     localisedLabelOn(this._label?.node)?.setString(text);
+    globalEvents.on(InterfaceEvents.META_TASK_INFO_SHOWN, this.#nameRoom, this);
+    this.#nameRoom();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** The button calls it by name. */
+  onClick(): void {
+    this.rooms.find(({ shownRoom }) => shownRoom)?.onClick();
   }
 
   animateAppear(): Promise<void> {
     return animateCardAppear(this.node, this._pulseNode ?? this.node);
+  }
+
+  #nameRoom(): void {
+    const room = this.rooms.map(({ shownRoom }) => shownRoom).find(Boolean);
+    if (!room || !this._roomStringId) return;
+    const label = localisedLabelOn(this._label?.node);
+    const name = languageHelper.get(`${config.meta.rooms[room.configId]}Full`);
+    label?.setString(this._roomStringId, [name]);
   }
 }

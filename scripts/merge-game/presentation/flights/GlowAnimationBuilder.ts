@@ -13,6 +13,7 @@ const PULSE = [1.06, 0.96, 1.04, 1, 1.02, 1];
 /** Seconds. */
 const BEAT = 0.16;
 const PAUSE = 2.04;
+const GLOWS = 3;
 
 /** Shows the player which generators give what he looks for. */
 export class GlowAnimationBuilder extends GameActionBuilder {
@@ -28,7 +29,12 @@ export class GlowAnimationBuilder extends GameActionBuilder {
 
 async function shine(item: Entity): Promise<void> {
   const node = itemNode(item);
-  await Promise.all([playEffect(item, GlowAnimationBuilder.TYPE, 'animation'), node && pulse(node)]);
+  await Promise.all([glow(item), node && pulse(node)]);
+}
+
+/** Until somebody who looks elsewhere has found it. */
+async function glow(item: Entity): Promise<void> {
+  for (let time = 0; time < GLOWS; time++) await playEffect(item, GlowAnimationBuilder.TYPE, 'animation');
 }
 
 function pulse(targetNode: Node): Promise<void> {

@@ -7,6 +7,7 @@ import { WINDOWS, type WindowKey } from '#scripts/configs/constants/WindowConsta
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { generalConfig } from '#scripts/configs/general/generalConfig';
 import { BuyEventLevelAction } from '../event-levels/BuyEventLevelAction';
+import { explained, staying } from '../shop/packWindows';
 import {
   eventGameManager,
   fail,
@@ -77,6 +78,24 @@ const rudurEpisode = (event: EventName, number: 1 | 2 | 3, openRoomAction: Actio
 /** Two series of three episodes. Joins the game's table of actions. */
 export const MakeoverActionsConfig = {
   [info]: plain('MAKEOVER_INFO'),
+  [ACTIONS.SHOW_MAKEOVER_3_OFFER]: explained(
+    WINDOWS.MAKEOVER_3_OFFER,
+    'eventPacksMakeover3',
+    EventNames.MAKEOVER_3,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_2_OFFER]: explained(
+    WINDOWS.MAKEOVER_2_OFFER,
+    'eventPacksMakeover2',
+    EventNames.MAKEOVER_2,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_1_OFFER]: explained(
+    WINDOWS.MAKEOVER_1_OFFER,
+    'eventPacksMakeover1',
+    EventNames.MAKEOVER_1,
+    staying,
+  ),
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_1_INTRO_WINDOW]: gift('MAKEOVER_1_INTRO'),
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_2_INTRO_WINDOW]: gift('MAKEOVER_INTRO'),
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_3_INTRO_WINDOW]: gift('MAKEOVER_3_INTRO'),
@@ -111,6 +130,24 @@ export const MakeoverActionsConfig = {
   [ACTIONS.SHOW_MAKEOVER_COMPLETED_WINDOW]: seriesDone('MAKEOVER_COMPLETED'),
 
   [rudurInfo]: plain('MAKEOVER_RUDUR_INFO'),
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_3_OFFER]: explained(
+    WINDOWS.MAKEOVER_RUDUR_3_OFFER,
+    'eventPacksMakeoverRudur3',
+    EventNames.MAKEOVER_RUDUR_3,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_2_OFFER]: explained(
+    WINDOWS.MAKEOVER_RUDUR_2_OFFER,
+    'eventPacksMakeoverRudur2',
+    EventNames.MAKEOVER_RUDUR_2,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_1_OFFER]: explained(
+    WINDOWS.MAKEOVER_RUDUR_1_OFFER,
+    'eventPacksMakeoverRudur1',
+    EventNames.MAKEOVER_RUDUR_1,
+    staying,
+  ),
   [ACTIONS.SHOW_MAKEOVER_RUDUR_1_INTRO_WINDOW]: gift('MAKEOVER_RUDUR_1_INTRO'),
   [ACTIONS.SHOW_MAKEOVER_RUDUR_2_INTRO_WINDOW]: gift('MAKEOVER_RUDUR_2_INTRO'),
   [ACTIONS.SHOW_MAKEOVER_RUDUR_3_INTRO_WINDOW]: gift('MAKEOVER_RUDUR_3_INTRO'),

@@ -12,9 +12,11 @@ import { SetEventGameContextAction } from '../../modules/events/SetEventGameCont
 import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/DefaultShopOfferBuyButtonHandler';
 import { GoPlayBuyButtonHandler } from '../../windows/shop/content/GoPlayBuyButtonHandler';
 import { GoPlayOfferCardContentBuilder } from '../../windows/shop/content/GoPlayOfferCardContentBuilder';
+import { ArtGalleryShowShopWindowAction } from '../shop/ArtGalleryShowShopWindowAction';
+import { packs, staying } from '../shop/packWindows';
 import { ShowShopWindowAction } from '../shop/ShowShopWindowAction';
-import { behavior, content, shopServices } from '../shop/saleWindow';
-import { offersOf } from '../shop/shopGroups';
+import { behavior, content, sale, shopServices } from '../shop/saleWindow';
+import { eventOffers, offersOf } from '../shop/shopGroups';
 import { shopLooks } from '../shop/shopLooks';
 import { ArtGalleryCompletionWindowAction } from '../windows/events/ArtGalleryCompletionWindowAction';
 import { CompletionWindowAction } from '../windows/events/CompletionWindowAction';
@@ -96,11 +98,45 @@ const stages = (
     ...options,
   });
 
+const purchase = {
+  defaultPurchaseBehaviorResolver: behavior({
+    blockInputDuringAnimation: true,
+    closeWindowAfterAnimation: true,
+    updateGroupAfterAnimation: true,
+    disableUpdatesAfterPurchase: true,
+  }),
+};
+const purchase2025 = {
+  defaultPurchaseBehaviorResolver: behavior({
+    blockInputDuringAnimation: true,
+    updateGroupAfterAnimation: true,
+  }),
+};
+
 /** Pictures that are scratched free. Joins the game's table of actions. */
 export const ArtGalleryActionConfig = {
   [ACTIONS.START_ART_GALLERY_GAME]: start(EventNames.ART_GALLERY),
   [ACTIONS.START_ART_GALLERY_2025_GAME]: start(EventNames.ART_GALLERY_2025),
   [ACTIONS.START_PHOTO_GALLERY_GAME]: start(EventNames.PHOTO_GALLERY),
+
+  [ACTIONS.SHOW_ART_GALLERY_OFFER]: packs(
+    WINDOWS.ART_GALLERY_OFFER,
+    'eventPacksArtGallery',
+    EventNames.ART_GALLERY,
+    purchase,
+  ),
+  [ACTIONS.SHOW_ART_GALLERY_2025_OFFER]: sale(
+    WINDOWS.ART_GALLERY_2025_OFFER,
+    { eventPacksArtGallery2025: eventOffers(EventNames.ART_GALLERY_2025) },
+    { window: { key: WINDOWS.ART_GALLERY_2025_OFFER, options: shopLooks.event }, ...purchase2025 },
+    ArtGalleryShowShopWindowAction,
+  ),
+  [ACTIONS.SHOW_PHOTO_GALLERY_OFFER]: packs(
+    WINDOWS.PHOTO_GALLERY_OFFER,
+    'eventPacksPhotoGallery',
+    EventNames.PHOTO_GALLERY,
+    staying,
+  ),
 
   [ACTIONS.SHOW_ART_GALLERY_INTRO_WINDOW]: gift('ART_GALLERY_INTRO'),
   [ACTIONS.SHOW_ART_GALLERY_2025_INTRO_WINDOW]: gift('ART_GALLERY_2025_INTRO'),

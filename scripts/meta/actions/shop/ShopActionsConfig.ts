@@ -28,7 +28,6 @@ import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/Def
 import { ShopExtraContentBuilder } from '../../windows/shop/content/ShopExtraContentBuilder';
 import { MergeGameConditionalAction } from '../base/MergeGameConditionalAction';
 import { AnimateGroupOfferPurchaseAction } from './AnimateGroupOfferPurchaseAction';
-import { EventOfferActionsConfig } from './EventOfferActionsConfig';
 import { RefreshOfferGroupAction } from './RefreshOfferGroupAction';
 import { ScrollToShopGroupAction } from './ScrollToShopGroupAction';
 import { ShowNoResourceWindowAction } from './ShowNoResourceWindowAction';
@@ -171,7 +170,6 @@ const hasRoomPack = (checkOnEventRooms: boolean) =>
 
 /** Joins the game's table of actions. */
 export const ShopActionsConfig = {
-  ...EventOfferActionsConfig,
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW]: mainShop(),
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW_FORCE]: mainShop(force),
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT]: mainShop({

@@ -3,6 +3,8 @@ import { globalEvents } from '@quorvane/stage';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { runAction } from '../../../common/runAction';
+import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import type { MetaTasksManager } from '../../modules/meta-tasks/MetaTasksManager';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
 import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';
@@ -35,6 +37,7 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
   private readonly windowsHelper: ShowMetaTasksWindowActionOptions['windowsHelper'];
   /** From the moment it is shown until the player leaves it, one way or the other. */
   private _windowCanClose = false;
+  private unfinishedRoomId: number | undefined;
 
   constructor(options: ShowMetaTasksWindowActionOptions) {
     super({ handleEventClose: false, ...options });
@@ -50,7 +53,9 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', MetaTasksWindowLayoutComponent);
     window.events.once(WindowComponent.EVENT_SHOWN, () => this._onWindowShown(window));
-    layout?.setContent(metaTasksContent(this.tasks));
+    const content = metaTasksContent(this.tasks);
+    this.unfinishedRoomId = content.unfinishedRoomId;
+    layout?.setContent(content);
   }
 
   protected _onWindowShown(window: WindowComponent): void {
@@ -89,7 +94,9 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
 
   private async openNewRoom(window: WindowComponent): Promise<void> {
     if (!(await this.leave(window))) return;
-    if (await this.tasks.openNewRoom({})) await this._changeScene();
+    const { unfinishedRoomId: eventRoomId } = this;
+    if (eventRoomId !== undefined) await runAction(ACTIONS.OPEN_ROOM, { eventRoomId, writeToStorage: false });
+    else if (await this.tasks.openNewRoom({})) await this._changeScene();
   }
 
   /** Only once: a second tap must not pay for a second task. */

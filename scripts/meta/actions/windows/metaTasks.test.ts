@@ -2,6 +2,7 @@ import { make } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
 import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';
 import { MetaTasksWindowLayoutComponent } from '../../windows/meta-tasks/MetaTasksWindowLayoutComponent';
@@ -88,6 +89,20 @@ test.each([
     content.isEventComingSoon && 'event',
   ];
   expect(parts.filter(Boolean)).toEqual(shown);
+});
+
+test('when the story is told, the window leads to the trophy room, unless that is done or never opened', () => {
+  const told = roomWith({ tasksAwardReceived: true }, {}, { rank: 2 }).manager;
+  const seen = (trophies: object | false): unknown => {
+    vi.spyOn(userStorage, 'getRoomByConfigId').mockReturnValue(trophies as never);
+    return metaTasksContent(told).unfinishedRoomId;
+  };
+  expect([seen({}), seen({ tasksComplete: true }), seen(false)]).toEqual([
+    rooms.officeTrophy,
+    undefined,
+    undefined,
+  ]);
+  vi.restoreAllMocks();
 });
 
 test('the list tells what has changed since the player last looked', () => {

@@ -1,4 +1,6 @@
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MetaTasksManager, TasksSync } from '../../modules/meta-tasks/MetaTasksManager';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
 import { taskTitle } from '../../modules/meta-tasks/taskTitle';
@@ -20,7 +22,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   if (nextRoomId !== null) return room;
   const { tasksAwardReceived, tasksHalfAwardReceived } = tasks.getCurrentRoomState();
   if (tasksAwardReceived && !(hasRoomToOpen && roomConfig.rank))
-    return { ...room, showComingSoon: true, isEventComingSoon: roomConfig.eventRoom ?? false };
+    return { ...room, showComingSoon: true, ...newsOf(roomConfig) };
   const sync = tasks.syncCurrentRoomTasks(hasRoomToOpen);
   return {
     ...room,
@@ -28,6 +30,13 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
     prizes: { first: !tasksHalfAwardReceived, second: true },
     tasks: sync.tasks.map((task) => rowOf(roomConfig, task)),
   };
+}
+
+/** The trophy room stands beside the story, and may have waited for its end. */
+function newsOf({ configId, eventRoom = false }: RoomRecord) {
+  const trophies = userStorage.getRoomByConfigId(rooms.officeTrophy);
+  const isWaiting = trophies && !trophies.tasksComplete && configId !== rooms.officeTrophy && !eventRoom;
+  return { isEventComingSoon: eventRoom, ...(isWaiting && { unfinishedRoomId: rooms.officeTrophy }) };
 }
 
 function progressOf({ checkRewardStatus, completedCountChanged }: TasksSync): TasksProgress {

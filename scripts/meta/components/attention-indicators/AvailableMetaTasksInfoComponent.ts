@@ -45,6 +45,11 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
   _roomPreview: RoomPreviewComponent | null = null;
   #room: RoomState | null = null;
 
+  /** None is shown as long as nothing in it can be paid. */
+  get shownRoom(): RoomState | null {
+    return this.node.active ? this.#room : null;
+  }
+
   /** Once the board is ready. */
   init(): void {
     const last = service('metaHelper').getLastOpenRoom();

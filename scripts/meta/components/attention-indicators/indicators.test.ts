@@ -9,6 +9,7 @@ import { AvailableMetaTasksInfoComponent, FallbackRoomSprite } from './Available
 import { AvailableNewRoomIndicator } from './AvailableNewRoomIndicator';
 import { AvailableResourceIndicator } from './AvailableResourceIndicator';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
+import { BoardIsNextIndicator } from './BoardIsNextIndicator';
 
 let kit: ReturnType<typeof openKit>;
 const state = {
@@ -80,6 +81,21 @@ it.each([
   globalEvents.emit(event);
 });
 
+it('the way to the board breathes as long as the room has nothing to pay for', async () => {
+  state.canPay = false;
+  const indicator = kit.add(make(BoardIsNextIndicator));
+  const scales = async () => {
+    const first = indicator.node.scale;
+    await kit.stage.play(0.4);
+    return [first, indicator.node.scale];
+  };
+  await kit.stage.play(0.1);
+  expect(new Set(await scales()).size).toBe(2);
+  state.canPay = true;
+  globalEvents.emit('resources:updated');
+  expect(await scales()).toEqual([1, 1]);
+});
+
 it.each([
   ['shows when a reward waits', {}, true],
   ['goes when there is none', { enabled: false }, false],
@@ -131,10 +147,12 @@ describe('the way back to the room', () => {
     globalEvents.emit('resources:updated');
     expect([panel.node.scale, shown.mock.calls.length]).toEqual([1, 2]);
     const left = vi.fn();
+    // The first tasks are a lesson of their own.
+    state.tutorial = -8;
     panel.node.on('exitGame', left);
     panel.onClick();
     expect([left.mock.calls.length, globals['needAutoShowMetaTaskWindow']]).toEqual([1, undefined]);
-    state.tutorial = 50;
+    state.tutorial = -4;
     panel.onClick();
     expect(globals['needAutoShowMetaTaskWindow']).toBe(true);
     expect(run).toHaveBeenLastCalledWith('openRoom', { eventRoomId: last.roomId, writeToStorage: false });

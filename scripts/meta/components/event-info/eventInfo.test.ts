@@ -11,7 +11,7 @@ import {
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
-import { galleries } from '#scripts/configs/event-games/records/galleries';
+import { artGallery2025 } from '#scripts/configs/event-games/events/galleries';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
@@ -58,7 +58,7 @@ const party = {
   hasAvailableRewards: () => false,
   nextRewardCanBeSafe: () => true,
 };
-const gallery = { ...party, eventName: 'artGallery2025', config: galleries.artGallery2025 };
+const gallery = { ...party, eventName: 'artGallery2025', config: artGallery2025.record };
 const games = [party, gallery];
 
 beforeEach(() => {

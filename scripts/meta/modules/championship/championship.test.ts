@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { HttpError, type Participant } from '@quorvane/tourney';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { championship } from '#scripts/configs/event-games/records/championship';
+import { championship } from '#scripts/configs/event-games/events/championship';
 import { pay } from '#scripts/configs/general/rewardRecord';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { ChampionshipEventGame } from '../events/event-games/championship/ChampionshipEventGame';
@@ -51,7 +51,7 @@ function openChampionship(score = 0) {
   const game = new ChampionshipEventGame({
     eventName: 'championship',
     enabled: true,
-    config: championship as never,
+    config: championship.record as never,
     championshipModule: module,
     canUpdateCondition: new Answer(),
     storageAdapter: new Records(),

@@ -8,6 +8,11 @@ import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import type { PageOptions } from './PageOptions';
 import { tellWindow } from './tellWindow';
 
+interface CompletionOptions extends PageOptions {
+  /** What the button says where taking the reward leads somewhere else. */
+  receive?: string | null;
+}
+
 /** The end of a stage, or its beginning: what has happened, what it pays, and the way on. */
 @component('CompletionLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/CompletionLayoutComponent' })
 export class CompletionLayoutComponent extends WindowLayoutComponent {
@@ -28,9 +33,10 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
   _shareButton: ExtendedButtonControlComponent | null = null;
   _failContinue: ExtendedButtonControlComponent | null = null;
 
-  override initialize(options: PageOptions = {}): void {
+  override initialize(options: CompletionOptions = {}): void {
     super.initialize(options);
-    const { title, text, emblem } = options;
+    const { title, text, emblem, receive } = options;
+    if (receive && this._rewardButton) this._rewardButton.label = receive;
     if (title) this._headerTitleLocale = title;
     if (text) this._message?.setString(text);
     if (emblem) for (const icon of [this._emblem, this._ribbon]) icon?.setIcon(emblem);

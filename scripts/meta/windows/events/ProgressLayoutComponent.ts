@@ -4,6 +4,7 @@ import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
 import type { BaseAttentionIndicator } from '../../components/attention-indicators/BaseAttentionIndicator';
+import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import { LocalWindowComponent } from '../LocalWindowComponent';
 import type { PageOptions } from './PageOptions';
@@ -27,6 +28,10 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
   progressInPanelLabel: LocalisedLabel | null = null;
   /** A level is ready to be used in the event's room. */
   attentionIndicator: BaseAttentionIndicator | null = null;
+  /** Counts down to the end. */
+  timer: CountdownTimerComponent | null = null;
+  /** Where the points come from. */
+  _how: LocalisedLabel | null = null;
   _rewardsNode: Node | null = null;
   _rewardsSetNode: Node | null = null;
   _finishedNode: Node | null = null;
@@ -36,6 +41,7 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
   override initialize(options: PageOptions = {}): void {
     super.initialize(options);
     if (options.emblem) this._emblem?.setIcon(options.emblem);
+    if (options.text) this._how?.setString(options.text);
   }
 
   get finishedNode(): Node | null {

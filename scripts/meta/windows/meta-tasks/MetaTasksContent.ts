@@ -48,6 +48,8 @@ export interface MetaTasksContent {
   nextRoomId: number | null;
   showComingSoon: boolean;
   isEventComingSoon: boolean;
+  /** While there is no next room: another one in which something is left to do. */
+  unfinishedRoomId?: number;
   roomConfig: RoomRecord;
   progress?: TasksProgress;
   /** Which of the room's prizes are still to be had. */

@@ -4,8 +4,9 @@ import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAni
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { TasksProgressBarAnimation } from '#scripts/animations/TasksProgressBarAnimation';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { EventConfig } from '#scripts/configs/event-games/EventConfig';
+import { config } from '#scripts/configs/config';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import { type MetaTaskComponent, MetaTaskComponentAnimation } from './MetaTaskComponent';
@@ -29,7 +30,7 @@ const BETWEEN_ROWS = 50;
 const widthOf = (share: number): number => BAR.empty + (BAR.full - BAR.empty) * share;
 
 const eventOf = (roomId: number): string | undefined =>
-  Object.entries(EventConfig).find(([, { relatedRoomConfigId }]) => relatedRoomConfigId === roomId)?.[0];
+  service('EventGameManager').getEventsRelatedToRoom(roomId)[0]?.eventName;
 
 /** The decoration tasks of a room, or the way into the next one. */
 @component('MetaTasksWindowLayoutComponent', { menu: 'Windows/MetaTasks/MetaTasksWindowLayoutComponent' })
@@ -67,6 +68,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     showRaw(this._progressLabel, `${this.#progress.startPercent}%`);
     this.#showPrizes(content);
     if (content.nextRoomId !== null) this.#showNextRoom(content.nextRoomId);
+    else if (content.unfinishedRoomId !== undefined) this.#showUnfinishedRoom(content.unfinishedRoomId);
     else if (content.showComingSoon) this.#showComingSoon(content.isEventComingSoon);
     else {
       this.#showRoomImage(content.roomConfig.configId);
@@ -104,11 +106,17 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     if (this._newRoomView) this._newRoomView.active = true;
   }
 
+  #showUnfinishedRoom(roomId: number): void {
+    const name = languageHelper.get(`${config.meta.rooms[roomId]}Full`);
+    this._goToNewRoomLabel?.setString('roomUnfinished', [name]);
+    this.#showNextRoom(roomId);
+  }
+
   /** As large as its place. */
   #showRoomImage(roomId: number): void {
-    const event = roomPreviews[roomId] ? undefined : eventOf(roomId);
-    if (event && this._eventEmblem) {
-      this._eventEmblem.setIcon(event);
+    const event = this._eventEmblem && !roomPreviews[roomId] ? eventOf(roomId) : undefined;
+    if (event) {
+      this._eventEmblem?.setIcon(event);
       return;
     }
     const { roomImage } = this.getOptions() as MetaTasksOptions;

@@ -1,10 +1,44 @@
+/** These end no line, and those begin none: they stay with the letter beside them. */
+const OPENING = '「『（【〈《';
+const CLOSING = '、。，．！？：；」』）】〉》・ー々〜～…⋯ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ';
+
 /** Words stay whole; Chinese, Japanese and Korean may break after every letter. */
-const PIECES =
-  /[\u3000-\u9fff\uac00-\ud7af\uff00-\uffef][、。，．！？：；」』）]*|[^\s\u3000-\u9fff\uac00-\ud7af\uff00-\uffef]+|\s+/g;
+const PIECES = new RegExp(
+  `[${OPENING}]*[\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef][${CLOSING}]*|[^\\s\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef]+|\\s+`,
+  'g',
+);
+
+let japanese: Intl.Segmenter | undefined;
+const KANA = /[ぁ-ヿ]/;
+/** Endings and other little words, which are read together with the one before them. */
+const LITTLE = new RegExp(`^[ぁ-ゖ]{1,2}[${CLOSING}]*$`);
+const LONGEST = 6;
 
 /** Where a text may be broken. Joined again, the pieces give the text. */
 export function breakable(text: string): string[] {
-  return text.match(PIECES) ?? [];
+  const pieces = text.match(PIECES) ?? [];
+  // Old browsers know no Japanese words.
+  return KANA.test(text) && 'Segmenter' in Intl ? phrases(text, pieces) : pieces;
+}
+
+function phrases(text: string, letters: readonly string[]): string[] {
+  japanese ??= new Intl.Segmenter('ja', { granularity: 'word' });
+  const starts = new Set(Array.from(japanese.segment(text), ({ index }) => index));
+  const words: string[] = [];
+  let at = 0;
+  for (const letter of letters) {
+    if (at === 0 || starts.has(at)) words.push(letter);
+    else words[words.length - 1] += letter;
+    at += letter.length;
+  }
+  const joined: string[] = [];
+  for (const word of words) {
+    const last = joined.at(-1) ?? '';
+    const belongs = LITTLE.test(word) && last.length < LONGEST && /[^、。，！？…\s]$/.test(last);
+    if (belongs) joined[joined.length - 1] += word;
+    else joined.push(word);
+  }
+  return joined;
 }
 
 export interface Wrapped {

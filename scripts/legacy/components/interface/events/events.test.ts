@@ -356,6 +356,7 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   part.updateState();
   part.updateState();
   expect(asked).toHaveBeenCalledOnce();
+  expect(seen()).toBe('button');
   party.isActive = true;
   globalEvents.emit('eventGameManager:endGameEvent');
   part.updateState();

@@ -1,5 +1,4 @@
-import { component, globalEvents } from '@quorvane/stage';
-import { GameEvents } from '#scripts/common/GameEvents';
+import { component } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -14,7 +13,6 @@ import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfac
 @component('weeklyEventTeaserComponent')
 export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComponent {
   hideIfEventActive = false;
-  #isAwaited = false;
 
   override updateVisibility(): void {
     const event = this.eventGame;
@@ -47,13 +45,10 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
       this.node.active = event.isAvailable;
       return;
     }
-    const left = Math.max(0, (nextStartOf(event) ?? 0) - Date.now());
-    // A start that is overdue is still to come.
-    this.showTime(Math.max(1, left));
-    this.timer?.setString('comingSoon', [countdownText(left)]);
-    // It begins as soon as the scene looks for it.
-    if (this.#isAwaited && left === 0) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
-    this.#isAwaited = left > 0;
+    // An overdue start is still to come, but no clock can say when: the scene has been asked to look for it.
+    const left = (nextStartOf(event) ?? 0) - Date.now();
+    if (this.showTime(Math.round(left / 1000) > 0 && left))
+      this.timer?.setString('comingSoon', [countdownText(left)]);
   }
 
   override async onClick(): Promise<void> {

@@ -39,6 +39,7 @@ export class ProgressWindowAction extends EventWindowAction {
       const isDone = !this.doneTasks.includes(false);
       if (layout.finishedNode) layout.finishedNode.active = isDone;
       if (layout.rewardContent) layout.rewardContent.active = !isDone;
+      layout.timer?.setTargetDate(eventGame.isActive ? eventGame.endDate : null);
       showProgress(layout, this.getProgress(eventGame), eventGame.isActive ?? false);
     }
     window.events.on(LocalWindowComponent.EVENT_INFO, () =>

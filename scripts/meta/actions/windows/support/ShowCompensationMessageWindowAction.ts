@@ -14,6 +14,7 @@ export interface ShowCompensationMessageWindowActionOptions extends BaseWindowAc
   reward: readonly ShownReward[];
   textsConfig: RewardTexts;
   messageWidth?: number;
+  rewardSource?: string;
   save?: boolean;
   /** Marks the reward as paid, in one save with it. */
   onPaid?: () => unknown;
@@ -24,7 +25,7 @@ export interface ShowCompensationMessageWindowActionOptions extends BaseWindowAc
 /** Statistics know it with this first letter, which is a Cyrillic one. */
 const SOURCE = '\u0441ompensation';
 
-/** Makes up for something that went wrong. */
+/** Makes up for something that went wrong, or gives a present with words of its own. */
 export class ShowCompensationMessageWindowAction extends BaseWindowAction {
   static readonly CALLER_RECEIVE = Symbol('ShowCompensationMessageWindowAction.CALLER_RECEIVE');
 
@@ -52,11 +53,11 @@ export class ShowCompensationMessageWindowAction extends BaseWindowAction {
   }
 
   private async receive(window: WindowComponent, content: RewardWindowLayoutComponent): Promise<void> {
-    const { reward, save, onPaid, cb } = this.settings;
+    const { reward, rewardSource = SOURCE, save, onPaid, cb } = this.settings;
     try {
       await payRewards(this.caller, ShowCompensationMessageWindowAction.CALLER_RECEIVE, {
         reward: withIcons(reward, content.getRewardNodes()),
-        rewardSource: SOURCE,
+        rewardSource,
         scaleFactor: 2.3,
         speedFactor: 0.8,
         save,

@@ -4,7 +4,7 @@ import { flagsOfChecks } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
-import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/records/galleries';
+import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/events/galleries';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { getLocation } from '#scripts/legacy/components/services/interfaceItems';

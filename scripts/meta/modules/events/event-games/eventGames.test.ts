@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { galleries } from '#scripts/configs/event-games/records/galleries';
+import { artGallery, artGallery2025, photoGallery } from '#scripts/configs/event-games/events/galleries';
 import { pay, payItem } from '#scripts/configs/general/rewardRecord';
 import { Answer, Records } from '../events.fixture';
 import { ArtGalleryEventGame } from './ArtGalleryEventGame';
@@ -163,10 +163,13 @@ test('the stages of a picture are paid in their order, then the next picture com
   ]);
 });
 
-test.each(Object.entries(galleries))('there is a picture under the cloth of %s', (_name, config) => {
-  const event = gallery({ config });
-  expect(event.getCurrentPaintingConfig().image).toMatch(/^ui\/art-gallery\//);
-});
+test.each([artGallery, artGallery2025, photoGallery])(
+  'there is a picture under the cloth of $name',
+  ({ record: config }) => {
+    const event = gallery({ config });
+    expect(event.getCurrentPaintingConfig().image).toMatch(/^ui\/art-gallery\//);
+  },
+);
 
 test('whoever is late hears it once, and is brought home before the event ends', async () => {
   const event = gallery({ completeCondition: new Answer(() => false) });

@@ -1,26 +1,36 @@
 import { IconComponent } from '@quorvane/playrig';
 import { definePrefab, instantiateFrom, make, node, ProgressBar } from '@quorvane/stage';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { ProgressLayoutComponent } from '#scripts/meta/windows/events/ProgressLayoutComponent';
 import { bar } from '../../../../../kit/bars';
 import { localText } from '../../../../../kit/localText';
 import { picture } from '../../../../../kit/pictures';
 import { emblem } from '../../../../../kit/windows/emblems';
-import { EMBLEM, ON_STAGE, onStageAbove, STAGE } from '../../../../../kit/windows/eventWindow';
+import {
+  EMBLEM,
+  ON_STAGE,
+  onStageAbove,
+  STAGE,
+  stageTimer,
+  stageWords,
+} from '../../../../../kit/windows/eventWindow';
 import { stagePaper } from '../../../../../kit/windows/stagePaper';
 
-const HEIGHT = 170;
-/** On the stage what the next task of the room pays; below it the level, and the way to the next one. */
+const HEIGHT = 300;
+/** Where the level and its bar stand. */
+const LEVEL = 42;
+/** On the stage what the next task of the room pays; below it the level, and how one comes to the next. */
 export default definePrefab(() => {
   const shown = emblem(EMBLEM);
   Object.assign(shown, { x: -360, y: onStageAbove(HEIGHT) + ON_STAGE });
 
   const progress = bar('progress', 'blue', 820);
-  Object.assign(progress, { x: 50, y: 0 });
+  Object.assign(progress, { x: 50, y: LEVEL });
   const points = localText('amount', {
     name: 'points',
     x: 50,
-    y: 2,
+    y: LEVEL + 2,
     label: { fontSize: 38, wrap: false },
   });
   const level = localText('amount', { name: 'level', y: -2, label: { fontSize: 64, wrap: false } });
@@ -29,7 +39,7 @@ export default definePrefab(() => {
   const medal = node({
     name: 'medal',
     x: -400,
-    y: 0,
+    y: LEVEL,
     width: 140,
     height: 140,
     components: [picture('counters/level'), attention],
@@ -41,7 +51,13 @@ export default definePrefab(() => {
   const next = stagePaper('nextTaskRewards', HEIGHT, rewards).paper;
   const finished = stagePaper('eventTasksDone', HEIGHT).paper;
   finished.active = false;
+  const how = stageWords({ y: -86, label: { fontSize: 40, overflow: 'shrink' } });
+  const time = stageTimer(HEIGHT);
+  const timer = make(CountdownTimerComponent, { _label: time.label });
+  time.node.attach(timer);
   const layout = make(ProgressLayoutComponent, {
+    _how: how.label,
+    timer,
     progressBar: progress.getComponent(ProgressBar),
     progressLabel: level.label,
     progressInPanelLabel: points.label,
@@ -57,6 +73,6 @@ export default definePrefab(() => {
     width: STAGE.width,
     height: HEIGHT,
     components: [layout],
-    children: [shown, progress, points.node, medal, next, finished],
+    children: [shown, progress, points.node, medal, next, finished, how.node, time.node],
   });
 });

@@ -1,8 +1,9 @@
 import { Button, definePrefab, Layout, make, node, Sprite } from '@quorvane/stage';
 import { InventoryCardComponent } from '#scripts/meta/windows/inventory/InventoryCardComponent';
 import { localText } from '../../../../../kit/localText';
+import { MostWidthComponent } from '../../../../../kit/MostWidthComponent';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture } from '../../../../../kit/pictures';
+import { picture, sheet } from '../../../../../kit/pictures';
 
 const SIZE = 206;
 const PICTURE = 150;
@@ -20,22 +21,33 @@ export default definePrefab(() => {
   });
   const itemView = node({ name: 'item', active: false, children: [item, info] });
 
-  const cost = localText('amount', { name: 'cost', label: { fontSize: 42, wrap: false } });
+  const cost = localText('button', { name: 'cost', label: { fontSize: 64, wrap: false } });
   const crystal = node({
     name: 'crystal',
-    width: 54,
-    height: 54,
+    width: 70,
+    height: 70,
     components: [picture('resources/crystal')],
   });
   const price = node({
     name: 'price',
-    y: -58,
-    height: 60,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 8 })],
+    y: -34,
+    height: 74,
+    components: [
+      make(Layout, { type: 'row', resize: 'container', spacingX: 6 }),
+      make(MostWidthComponent, { width: SIZE - 36 }),
+    ],
     children: [crystal, cost.node],
   });
-  const plus = node({ name: 'plus', y: 20, scale: 1.15, components: [picture('counters/plus')] });
-  const buyView = node({ name: 'buy', active: false, children: [plus, price] });
+  const plus = node({ name: 'plus', y: 50, components: [picture('counters/plus')] });
+  // Nobody takes it for one of the places that are free.
+  const buyView = node({
+    name: 'buy',
+    width: SIZE,
+    height: SIZE,
+    active: false,
+    components: [sheet('buttons/green-large')],
+    children: [plus, price],
+  });
 
   const slot = node({
     name: 'slot',

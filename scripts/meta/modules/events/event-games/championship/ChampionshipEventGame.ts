@@ -1,4 +1,4 @@
-import type { ChampionshipConfig } from '#scripts/configs/event-games/records/championship';
+import type { ChampionshipConfig } from '#scripts/configs/event-games/events/championship';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { MetaCondition } from '../../../../conditions/MetaCondition';
 import { ChampionshipModule, type ChampionshipStatus } from '../../../championship/ChampionshipModule';

@@ -1,0 +1,28 @@
+import { scripts } from '../dialogs/form/scripts';
+import { textsOf } from '../dialogs/form/table';
+
+type Texts = Readonly<Record<string, unknown>>;
+
+/** What people say: by dialog, then by the English words. */
+type Spoken = Readonly<Record<string, Readonly<Record<string, string>>>>;
+
+/** The texts of one language, for each folder by the keys that the game asks for. */
+export function byFolder(files: Readonly<Record<string, unknown>>): Readonly<Record<string, Texts>> {
+  const folders: Record<string, Texts> = {};
+  const spoken: Record<string, Spoken[string]> = {};
+  for (const [file, texts] of Object.entries(files)) {
+    const [, folder = ''] = file.split('/');
+    if (folder === 'dialogs') Object.assign(spoken, texts);
+    else folders[folder] = texts as Texts;
+  }
+  return { ...folders, dialogs: dialogTexts(spoken) };
+}
+
+function dialogTexts(spoken: Spoken): Texts {
+  const dialogs = Object.values(scripts).flat();
+  return Object.fromEntries(
+    dialogs.flatMap((dialog) =>
+      textsOf([dialog]).map(([key, english]) => [key, spoken[dialog.name]?.[english] ?? '']),
+    ),
+  );
+}

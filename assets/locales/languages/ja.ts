@@ -1,0 +1,5 @@
+import { byFolder } from '../byFolder';
+
+export default byFolder(
+  import.meta.glob(['../*/ja.json', '../dialogs/ja/*.json'], { eager: true, import: 'default' }),
+);

@@ -1,0 +1,210 @@
+import { DI } from '@quorvane/corebits';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
+import type { ResourceChange } from '#scripts/legacy/components/saved-data/ResourceChange';
+import { packs, staying } from '#scripts/meta/actions/shop/packWindows';
+import { openRoom } from '#scripts/meta/actions/windows/events/eventRows';
+import { AllRoomsCompletedCondition } from '#scripts/meta/conditions/rooms/AllRoomsCompletedCondition';
+import { RoomTasksFullRewardReceivedCondition } from '#scripts/meta/conditions/rooms/RoomTasksFullRewardReceivedCondition';
+import { ChampionshipStatus } from '#scripts/meta/modules/championship/ChampionshipModule';
+import {
+  ChampionshipEnabledCondition,
+  ChampionshipStatusCondition,
+} from '#scripts/meta/modules/championship/conditions/ChampionshipConditions';
+import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGame';
+import { ChampionshipEventGame } from '#scripts/meta/modules/events/event-games/championship/ChampionshipEventGame';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { config } from '../../config';
+import { ACTIONS } from '../../constants/ActionConstants';
+import { eventFollowUps } from '../../constants/eventFollowUps';
+import { TaskIds } from '../../constants/TaskIds';
+import { WINDOWS } from '../../constants/WindowConstants';
+import { resourcesEnum } from '../../general/resourcesEnum';
+import { pay, type RewardRecord } from '../../general/rewardRecord';
+import type { MergeItemName } from '../../merge/mergeItemsEnum';
+import { isFurnished } from '../../meta/furnishedRooms';
+import { rooms } from '../../meta/rooms';
+import type { BaseEventGameConfig } from '../BaseEventGameConfig';
+import {
+  all,
+  any,
+  event,
+  inCourtyard,
+  inScene,
+  isFreeInRoom,
+  not,
+  param,
+  played,
+  windowIsOpen,
+} from '../conditions';
+import { EventNames } from '../EventNames';
+import { type Actions, showWindow } from '../hooks/hookKit';
+import { type EventPage, gameOf } from '../recipes/event';
+import { crystals, type EventGameRecord, energy, gifts } from '../recipes/record';
+import { task } from '../recipes/scene';
+
+export interface PlaceReward {
+  /** One place, or the first and the last that get it. */
+  place: number | readonly [first: number, last: number];
+  reward: readonly RewardRecord[];
+}
+
+interface ChampionshipFields {
+  /** What the player competes with. */
+  scoreResourceType: number;
+  /** What he keeps of it afterwards. */
+  trophyResourceType: number;
+  rewards: readonly PlaceReward[];
+  /** Milliseconds. */
+  finishCheckUpdateInterval: number;
+  /** What a bubble leaves when it bursts. */
+  entityOnExpiredBubble: MergeItemName;
+}
+
+export type ChampionshipConfig = BaseEventGameConfig & ChampionshipFields;
+
+const trophies = (amount: number): RewardRecord => pay('trophy', amount);
+
+const record: EventGameRecord & ChampionshipFields = {
+  scoreResourceType: resourcesEnum.cup,
+  trophyResourceType: resourcesEnum.trophy,
+  relatedRoomConfigId: rooms.officeTrophy,
+  openEventRoomAction: eventFollowUps.ENTER_CHAMPIONSHIP,
+  finishCheckUpdateInterval: 10_000,
+  entityOnExpiredBubble: 'cup-1',
+  rewards: [
+    { place: 1, reward: [trophies(3), ...gifts(crystals(150), 'magic-chest-2')] },
+    { place: 2, reward: [trophies(2), ...gifts(crystals(100), 'chest-2')] },
+    { place: 3, reward: [trophies(1), ...gifts(crystals(70), 'chest-1')] },
+    { place: [4, 10], reward: [...gifts(crystals(30), 'choice-chest-1')] },
+    { place: [11, 25], reward: [...gifts(crystals(10), 'energy-bar-2')] },
+    { place: [26, 50], reward: [energy(100)] },
+  ],
+};
+
+const { CHAMPIONSHIP } = EventNames;
+const { PARAM_FINISH_CONFIRMED, PARAM_DUE_REWARD } = ChampionshipEventGame;
+
+const userStorage = DI.cfg('userStorage');
+const isEnabled = () => DI.instance(ChampionshipEnabledCondition, DI.self());
+const areRoomsDone = () =>
+  DI.instance(AllRoomsCompletedCondition, {
+    config: DI.raw(config),
+    metaHelper: DI.cfg('metaHelper'),
+    userStorage,
+  });
+const is = (status: ChampionshipStatus) => DI.instance(ChampionshipStatusCondition, DI.self(), status);
+
+const asChampionship = (game: EventGame) => game as unknown as ChampionshipEventGame;
+
+/** What counts the score is nobody's between two championships. */
+const emptyScore = ({ config: { scoreResourceType } }: ChampionshipEventGame): void =>
+  service('userStorage').setResource(scoreResourceType, 0);
+
+/** The service has confirmed a prize, and the game has gone before it was paid. */
+async function payWhatIsDue(actions: Actions, game: ChampionshipEventGame): Promise<void> {
+  const reward = game.getDueReward();
+  const isForgotten = [ChampionshipStatus.Pending, ChampionshipStatus.Started].some((status) =>
+    game.checkChampionshipStatus(status),
+  );
+  if (!reward || !isForgotten) return;
+  const onPaid = (): void => {
+    game.setParam(PARAM_DUE_REWARD, undefined, false);
+    game.setParam(PARAM_FINISH_CONFIRMED, true);
+  };
+  await actions.run(ACTIONS.GIVE_REWARD, { reward, rewardSource: 'championshipReward', onPaid });
+}
+
+/** Keeps the scenes looking while the championship runs: its end comes from outside. */
+const watch: EventHook = async (actions, eventGame) => {
+  const game = asChampionship(eventGame);
+  const { scoreResourceType, finishCheckUpdateInterval } = game.config;
+  const look = (): void => {
+    actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
+  };
+  globalEvents.on(GameEvents.RESOURCE, ({ resourceId }: Pick<ResourceChange, 'resourceId'>) => {
+    if (!game.isActive || resourceId !== scoreResourceType) return;
+    void game.emit(ChampionshipEventGame.EVENT_INFO_UPDATED);
+    look();
+  });
+  game.on(ChampionshipEventGame.EVENT_DATA_UPDATED, () => {
+    game.updateEventEndDate();
+    look();
+  });
+  setInterval(() => game.needFinishCheck() && look(), finishCheckUpdateInterval);
+  await game.initChampionship();
+};
+
+export const championship = {
+  name: CHAMPIONSHIP,
+  record,
+  game: gameOf(
+    ChampionshipEventGame,
+    { name: CHAMPIONSHIP, record },
+    {
+      blocksNewRoomsWhileActive: true,
+      mergeGameKey: 'main',
+      mergeGameTasksKey: 'championship',
+      availableCondition: any(
+        all(isEnabled(), areRoomsDone(), played(TaskIds.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW)),
+        event(CHAMPIONSHIP, { isActive: true }),
+      ),
+      startCondition: all(
+        DI.instance(RoomTasksFullRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeTrophy }),
+        any(is(ChampionshipStatus.Started), is(ChampionshipStatus.AwaitingFinishConfirmation)),
+      ),
+      endCondition: any(
+        not(isEnabled()),
+        param(CHAMPIONSHIP, PARAM_FINISH_CONFIRMED, (value) => value === true),
+        is(ChampionshipStatus.Pending),
+      ),
+      onInitialized: watch,
+      onUpdate: async (actions, eventGame) => {
+        const game = asChampionship(eventGame);
+        await payWhatIsDue(actions, game);
+        if (!game.canUpdate()) return;
+        await actions.run(ACTIONS.RESOLVE_CHAMPIONSHIP_START_WINDOWS);
+        if (!game.isFinishPutOff()) await actions.run(ACTIONS.CHECK_CHAMPIONSHIP_FINISH);
+      },
+      onBeforeStart: async (actions, game) => {
+        await actions.run(ACTIONS.RESET_TASKS_COLLECTION, { collection: 'championship', game: 'main' });
+        game.resetParams();
+        emptyScore(asChampionship(game));
+      },
+      onBeforeEnd: async (_actions, game) => emptyScore(asChampionship(game)),
+    },
+    {
+      championshipModule: DI.cfg('ChampionshipModule'),
+      canUpdateCondition: all(not(windowIsOpen()), not(inCourtyard()), not(inScene(SceneName.BoardGame))),
+    },
+  ),
+  tasks: {
+    // All rooms are done: now others are the challenge.
+    start: task(
+      TaskIds.GO_TO_TROPHY_ROOM,
+      all(
+        isFreeInRoom(),
+        isEnabled(),
+        areRoomsDone(),
+        played(TaskIds.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW),
+      ),
+      {
+        enabled: isFurnished(rooms.officeTrophy),
+        onBeforeExecute: async (actions) => {
+          await showWindow(actions, ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW);
+          await actions.run(ACTIONS.OPEN_EVENT_ROOM_OFFICE_TROPHY, { awaitCaller: false });
+        },
+      },
+    ),
+  },
+  actions: {
+    [ACTIONS.OPEN_EVENT_ROOM_OFFICE_TROPHY]: openRoom('officeTrophy'),
+    [ACTIONS.SHOW_CHAMPIONSHIP_OFFER]: packs(
+      WINDOWS.CHAMPIONSHIP_OFFER,
+      'eventPacksChampionship',
+      CHAMPIONSHIP,
+      staying,
+    ),
+  },
+} satisfies EventPage;

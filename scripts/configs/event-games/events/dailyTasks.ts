@@ -1,0 +1,104 @@
+import { DI } from '@quorvane/corebits';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
+import { CheckDailyTasksAction } from '#scripts/meta/actions/tasks/CheckDailyTasksAction';
+import { CreateDailyTasksAction } from '#scripts/meta/actions/tasks/CreateDailyTasksAction';
+import type { DailyTasksEvent } from '#scripts/meta/actions/tasks/DailyTask';
+import { DailyTasksComplete } from '#scripts/meta/conditions/live-events/DailyTasksComplete';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { WINDOWS } from '../../constants/WindowConstants';
+import { resourcesEnum } from '../../general/resourcesEnum';
+import { pay, type RewardRecord } from '../../general/rewardRecord';
+import { all, endDateIsOver, hasLevel, isFreeInRoom } from '../conditions';
+import { EventNames } from '../EventNames';
+import { type EventPage, eventGame, notSince } from '../recipes/event';
+import { crystals, DAY, type EventGameRecord, energy, gifts } from '../recipes/record';
+import { mostRecentHour } from '../schedules/mostRecentHour';
+
+/** The day of the tasks begins at this hour. */
+const DAY_BEGINS = 10;
+
+const { energy: energyId, money } = resourcesEnum;
+
+interface DailyTaskFields {
+  tasksConfig: readonly { types: readonly string[]; reward: readonly RewardRecord[] }[];
+  defaultReward: RewardRecord;
+  defaultCompletionReward: readonly RewardRecord[];
+  championshipCompletionReward: readonly RewardRecord[];
+}
+
+/** From this player level on. */
+const LEVEL = 4;
+
+const record: EventGameRecord & DailyTaskFields = {
+  availableFromUserLevel: LEVEL,
+  requiredUserLevel: LEVEL,
+  maxDuration: DAY,
+  getEndDate: () => new Date(mostRecentHour(DAY_BEGINS).getTime() + DAY),
+  mainWindow: WINDOWS.DAILY_TASKS_MAIN,
+  showEventWindowAction: 'window:showDailyTasks',
+  tasksTypes: {
+    merge: { trackingName: 'mergeCount', count: { min: 30, max: 60, step: 10 }, conditions: [] },
+    emit: { trackingName: 'emitCount', count: { min: 20, max: 40, step: 10 }, conditions: [] },
+    spendEnergy: {
+      trackingName: 'spendCount',
+      trackingData: [energyId],
+      count: { min: 30, max: 60, step: 10 },
+      conditions: [],
+    },
+    orders: { trackingName: 'tasksCompleteCount', count: { min: 3, max: 5 }, conditions: [] },
+    earnMoney: {
+      trackingName: 'earnCount',
+      trackingData: [money],
+      count: { min: 100, max: 200, step: 50 },
+      conditions: [],
+    },
+  },
+  tasksConfig: [
+    { types: ['merge', 'emit'], reward: [...gifts('energy-2'), energy(15)] },
+    { types: ['spendEnergy', 'merge', 'emit'], reward: [...gifts('ruby-1', 'box-1'), pay('money', 20)] },
+    { types: ['orders', 'earnMoney'], reward: [...gifts('choice-item-box-1', 'energy-3'), crystals(3)] },
+  ],
+  defaultReward: energy(10),
+  defaultCompletionReward: gifts(crystals(5), 'energy-bar-1'),
+  championshipCompletionReward: gifts(crystals(5), 'energy-bar-1', 'cup-1'),
+};
+
+const event = { name: EventNames.DAILY_TASKS, record };
+
+const checkTasks = (game: EventGame): Promise<void> =>
+  new CheckDailyTasksAction({
+    eventGame: game as DailyTasksEvent,
+    userStorage: service('userStorage'),
+  }).run();
+
+/** Three small tasks a day: what one does anyway, some work, and an order for somebody. */
+export const dailyTasks = {
+  ...event,
+  game: eventGame(event, {
+    availableCondition: hasLevel(LEVEL),
+    startCondition: all(
+      isFreeInRoom(),
+      hasLevel(LEVEL),
+      notSince(event.name, () => mostRecentHour(DAY_BEGINS)),
+    ),
+    completeCondition: DI.instance(DailyTasksComplete, { di: DI.self(), eventName: event.name }),
+    endCondition: endDateIsOver(event.name),
+    onInitialized: async (_actions, game) => {
+      // Whatever the player does may finish one.
+      globalEvents.on(GameEvents.CHECK_DAILY_TASKS, () => {
+        if (game.isActive) checkTasks(game).catch(reportError);
+      });
+    },
+    onUpdate: (_actions, game) => checkTasks(game),
+    onBeforeStart: async (_actions, game) => {
+      game.resetParams();
+      await new CreateDailyTasksAction({
+        eventGame: game as DailyTasksEvent,
+        userStorage: service('userStorage'),
+        rewardManager: service('RewardManager'),
+      }).run();
+    },
+  }),
+} satisfies EventPage;

@@ -1,0 +1,29 @@
+import { packs } from '#scripts/meta/actions/shop/packWindows';
+import { ACTIONS } from '../../constants/ActionConstants';
+import { WINDOWS } from '../../constants/WindowConstants';
+import { resourcesEnum } from '../../general/resourcesEnum';
+import { rooms } from '../../meta/rooms';
+import { EventNames } from '../EventNames';
+import type { EventPage } from '../recipes/event';
+import { rising } from '../recipes/levels';
+
+/** They no longer begin. Saves and rooms still know them. */
+export const formerEvents = [
+  { name: EventNames.TROPHY_ROOM, record: { relatedRoomConfigId: rooms.officeTrophy } },
+  {
+    name: EventNames.OFFICE_PARTY,
+    levels: rising({ to: 16, first: [5, 40, 60], last: 450, top: null }),
+    record: {
+      levelResourceType: resourcesEnum.officePartyLevel,
+      pointsResourceType: resourcesEnum.officePartyPoint,
+      relatedRoomConfigId: rooms.officeParty,
+    },
+    actions: {
+      [ACTIONS.SHOW_OFFICE_PARTY_EVENT_OFFER_WINDOW]: packs(
+        WINDOWS.OFFICE_PARTY_OFFER,
+        'eventPacksOfficeParty',
+        EventNames.OFFICE_PARTY,
+      ),
+    },
+  },
+] satisfies readonly EventPage[];

@@ -1,0 +1,186 @@
+import { chain, explained, nextPack, packs } from '#scripts/meta/actions/shop/packWindows';
+import { LegacyCinemaAdOfferCardContentBuilder } from '#scripts/meta/windows/shop/content/LegacyCinemaAdOfferCardContentBuilder';
+import { LegacyEndlessOfferCardContentBuilder } from '#scripts/meta/windows/shop/content/LegacyEndlessOfferCardContentBuilder';
+import { ACTIONS } from '../../constants/ActionConstants';
+import { WINDOWS } from '../../constants/WindowConstants';
+import { all, any, endDateIsOver, hasLevel, isFreeInRoom, now } from '../conditions';
+import { EventNames } from '../EventNames';
+import { type EventFacts, type EventPage, eventGame, mayBegin, notSince } from '../recipes/event';
+import { forgetPurchases, sale } from '../recipes/offer';
+import { DAY, on, quietRooms } from '../recipes/record';
+import { startedAt } from '../recipes/stored';
+import { mostRecentHour } from '../schedules/mostRecentHour';
+import { threeWindows } from '../schedules/threeWindows';
+
+export const summersEnd = sale({
+  name: EventNames.SUMMERS_END,
+  window: ACTIONS.SHOW_SUMMERS_END_OFFER_WINDOW,
+  opens: nextPack(WINDOWS.SUMMERS_END_OFFER, EventNames.SUMMERS_END),
+  level: 8,
+  days: 2,
+  record: { availableAfter: '2023-08-24T00:00:00', availableBefore: '2023-09-07T00:00:00' },
+});
+
+export const adsAdventure = sale({
+  name: EventNames.ADS_ADVENTURE,
+  window: ACTIONS.SHOW_ADS_ADVENTURE_OFFER_WINDOW,
+  opens: chain(
+    WINDOWS.ADS_ADVENTURE_OFFER,
+    'eventPacksAdsAdventure',
+    EventNames.ADS_ADVENTURE,
+    LegacyCinemaAdOfferCardContentBuilder,
+    5,
+  ),
+  level: 4,
+  days: 2,
+  restingVisits: 1,
+  record: {
+    availableAfter: '2023-10-10T00:00:00',
+    availableBefore: '2023-10-17T22:00:00',
+    boughtOffersCountToComplete: 19,
+  },
+});
+
+export const adsCinema = sale({
+  name: EventNames.ADS_CINEMA,
+  window: ACTIONS.SHOW_ADS_CINEMA_OFFER_WINDOW,
+  opens: chain(
+    WINDOWS.ADS_CINEMA_OFFER,
+    'eventPacksAdsCinema',
+    EventNames.ADS_CINEMA,
+    LegacyCinemaAdOfferCardContentBuilder,
+    5,
+  ),
+  level: 8,
+  days: 2,
+  restingVisits: 1,
+  record: {
+    availableAfter: '2023-11-09T00:00:00',
+    availableBefore: '2023-11-20T22:00:00',
+    boughtOffersCountToComplete: 19,
+  },
+});
+
+export const thanksgiving = sale({
+  name: EventNames.THANKSGIVING,
+  window: ACTIONS.SHOW_THANKSGIVING_OFFER_WINDOW,
+  opens: nextPack(WINDOWS.THANKSGIVING_OFFER, EventNames.THANKSGIVING),
+  level: 7,
+  days: 3,
+  restingVisits: 3,
+  record: {
+    availableAfter: '2025-11-24T00:00:00',
+    availableBefore: '2025-11-30T00:00:00',
+    restartDelayAfterEnded: 15 * DAY,
+  },
+});
+
+export const blackFriday = sale({
+  name: EventNames.BLACK_FRIDAY,
+  window: ACTIONS.SHOW_BLACK_FRIDAY_OFFER_WINDOW,
+  opens: packs(WINDOWS.BLACK_FRIDAY_OFFER, 'eventPacksBlackFriday', EventNames.BLACK_FRIDAY),
+  level: 9,
+  days: 3,
+  restingVisits: 4,
+  record: {
+    availableAfter: '2025-11-21T00:00:00',
+    availableBefore: '2025-12-01T00:00:00',
+    restartDelayAfterEnded: 15 * DAY,
+  },
+});
+
+const weekends = threeWindows([
+  ['2026-03-19T10:00:00', '2026-03-21T10:00:00', '2026-03-21T10:00:00'],
+  ['2026-03-26T10:00:00', '2026-03-28T10:00:00', '2026-03-28T10:00:00'],
+  ['2026-04-02T10:00:00', '2026-04-04T10:00:00', '2026-04-04T10:00:00'],
+]);
+
+export const endlessAdventure = sale({
+  name: EventNames.ENDLESS_ADVENTURE,
+  window: ACTIONS.SHOW_ENDLESS_ADVENTURE_OFFER_WINDOW,
+  opens: chain(
+    WINDOWS.ENDLESS_ADVENTURE_OFFER,
+    'eventPacksEndlessAdventure',
+    EventNames.ENDLESS_ADVENTURE,
+    LegacyEndlessOfferCardContentBuilder,
+    4,
+  ),
+  level: 7,
+  days: 2,
+  restingVisits: 2,
+  start: ({ name }) =>
+    all(
+      isFreeInRoom(),
+      hasLevel(7),
+      any(
+        now({ gte: weekends.startDate, lt: weekends.startEndDate }),
+        now({ gte: weekends.secondStartDate, lt: weekends.secondStartEndDate }),
+        now({ gte: weekends.thirdStartDate, lt: weekends.thirdStartEndDate }),
+      ),
+      endDateIsOver(name),
+    ),
+  record: {
+    ...weekends,
+    availableAfter: '2026-03-19T10:00:00',
+    availableDate: on('2026-03-19T10:00:00'),
+    getStartedAt: startedAt(EventNames.ENDLESS_ADVENTURE),
+  },
+});
+
+/** Every day anew. */
+export const dailyLimitedPacks = sale({
+  name: EventNames.DAILY_LIMITED_PACKS,
+  window: ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER,
+  opens: explained(
+    WINDOWS.DAILY_LIMITED_PACKS_OFFER,
+    'eventPacksDailyLimited',
+    EventNames.DAILY_LIMITED_PACKS,
+  ),
+  level: 10,
+  days: 1,
+  start: (event) =>
+    mayBegin(
+      event,
+      notSince(event.name, () => mostRecentHour(0)),
+    ),
+  record: { disableEventOfferAutoShow: true },
+});
+
+const lunar: EventFacts = {
+  name: EventNames.CHINESE_NEW_YEAR_OFFER,
+  record: {
+    availableFromUserLevel: 8,
+    requiredUserLevel: 8,
+    availableAfter: '2024-02-08T10:00:00',
+    availableDate: on('2024-02-08T10:00:00'),
+    startDate: on('2024-02-08T10:00:00'),
+    endDate: on('2024-02-12T10:00:00'),
+    durationAfterStarted: 5 * DAY,
+    showEventOfferWindowAction: ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW,
+    eventOfferWindowUnavailableInRooms: quietRooms,
+    showOfferOnMetaByCounter: true,
+    showOfferOnMetaCounterResetValue: 3,
+  },
+};
+
+/** It ends for all at the same moment, whatever they have bought. */
+export const chineseNewYear = {
+  ...lunar,
+  game: eventGame(lunar, {
+    availableCondition: all(hasLevel(8), now({ gte: lunar.record.availableDate, lt: lunar.record.endDate })),
+    startCondition: all(
+      hasLevel(8),
+      now({ gte: lunar.record.startDate, lt: lunar.record.endDate }),
+      endDateIsOver(lunar.name),
+    ),
+    endCondition: endDateIsOver(lunar.name),
+    onBeforeStart: forgetPurchases,
+  }),
+  actions: {
+    [ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW]: packs(
+      WINDOWS.CHINESE_NEW_YEAR_OFFER_WINDOW,
+      'eventPacksChineseNewYear',
+      lunar.name,
+    ),
+  },
+} satisfies EventPage;

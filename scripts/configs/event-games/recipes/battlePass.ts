@@ -1,0 +1,78 @@
+import { DI } from '@quorvane/corebits';
+import type { ActionId } from '@quorvane/playrig';
+import { service } from '#scripts/common/services';
+import { EventGameGetter } from '#scripts/getters/EventGameGetter';
+import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop/IsOfferBoughtCondition';
+import type { EventHook } from '#scripts/meta/modules/events/EventGame';
+import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
+import type {
+  BattlePassEventGame,
+  BattlePassLevel,
+} from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import {
+  EventGameBattlePassProgressProvider,
+  ResourceBattlePassLevelProvider,
+} from '#scripts/meta/modules/events/event-games/battlePassProviders';
+import { ACTIONS } from '../../constants/ActionConstants';
+import { any } from '../conditions';
+import type { EventName } from '../EventNames';
+import { leaveBoard, payRest } from '../hooks/hookKit';
+import { climb } from '../hooks/levelHooks';
+import { type Gift, gifts } from './record';
+
+const userStorage = DI.cfg('userStorage');
+
+/** What each level pays from 0 on: to everybody, and to those who have bought the pass. */
+export const passLevels = (...rows: readonly (readonly [free: Gift, paid: Gift])[]): BattlePassLevel[] =>
+  rows.map(([free, paid], level) => ({ level, default: gifts(free), extra: gifts(paid) }));
+
+interface Pass {
+  offerId?: string;
+  extraOfferId?: string;
+  /** It may be that of another event. */
+  levelResourceType?: number;
+}
+
+/** What every pass needs besides. */
+export const passOptions = (
+  { offerId, extraOfferId, levelResourceType: resource }: Pass,
+  progressOf?: EventName,
+) => ({
+  // The shop looks up events, and can't be there while they are being made.
+  shopContextBuilder: { build: () => service('LegacyShopWindowContextBuilder').build() },
+  levelProvider: DI.instance(ResourceBattlePassLevelProvider, { userStorage, resource }),
+  ...(progressOf && {
+    progressProvider: DI.instance(EventGameBattlePassProgressProvider, {
+      userStorage,
+      eventGameGetter: DI.instance(EventGameGetter, { di: DI.self(), request: { eventName: progressOf } }),
+    }),
+  }),
+  hasBattlePassCondition: any(
+    ...[offerId, extraOfferId]
+      .filter((id) => id !== undefined)
+      .map((id) => DI.instance(IsOfferBoughtCondition, { offerId: id })),
+  ),
+});
+
+/** The tasks of the day are checked and drawn before their points count. */
+export const updatePass =
+  (levels?: EventLevelTable): EventHook =>
+  async (actions, eventGame) => {
+    await actions.run(ACTIONS.CHECK_BATTLE_PASS_TASKS, { eventGame });
+    await actions.run(ACTIONS.UPDATE_BATTLE_PASS_TASKS, { eventGame });
+    await climb(levels)(actions, eventGame);
+  };
+
+/**
+ * A pass that goes along with an event ends only when all is paid: the game may have been closed, or the window
+ * refused, when the event wanted to pay.
+ */
+export const payBeforeEnd =
+  (window: ActionId): EventHook =>
+  async (actions, game) => {
+    const answer = await leaveBoard(actions, 'preventEventEnd');
+    if (answer) return answer;
+    const isOwing = (): boolean => (game as BattlePassEventGame).getPossibleRewards().length > 0;
+    if (isOwing()) await payRest(actions, window);
+    return isOwing() ? { preventEventEnd: true } : undefined;
+  };

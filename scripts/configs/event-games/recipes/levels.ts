@@ -1,0 +1,35 @@
+import type { EventLevel, EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
+
+interface Climb {
+  /** The number of the first level. */
+  from?: 0 | 1;
+  to: number;
+  /** Points of the first levels. */
+  first: readonly number[];
+  /** Of the level before the last one; what lies between rises evenly. */
+  last?: number;
+  /** Of the last level. Nothing: nobody goes beyond it. */
+  top: number | null;
+}
+
+const STEP = 5;
+
+/** Rises evenly from the first levels to the last ones. */
+export function rising({ from = 1, to, first, last, top }: Climb): EventLevelTable {
+  const begin = from + first.length - 1;
+  const [low, end, high] = [first.at(-1) ?? 0, last === undefined ? to : to - 1, last ?? top ?? 0];
+  const points = (level: number): number | null => {
+    if (level === to) return top;
+    if (level <= begin) return first[level - from];
+    return Math.round((low + ((high - low) * (level - begin)) / (end - begin)) / STEP) * STEP;
+  };
+  const levels = Array.from({ length: to - from + 1 }, (_, index) => from + index);
+  const row = (level: number): EventLevel => ({ pointsNeededForNextLevel: points(level), reward: [] });
+  return Object.fromEntries(levels.map((level) => [level, row(level)]));
+}
+
+/** Points from level 0 on. */
+export const levelsOf = (points: readonly number[]): EventLevelTable =>
+  Object.fromEntries(
+    points.map((pointsNeededForNextLevel, level) => [level, { pointsNeededForNextLevel, reward: [] }]),
+  );

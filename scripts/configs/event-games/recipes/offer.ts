@@ -1,0 +1,134 @@
+import type { InstanceBuilderDI } from '@quorvane/corebits';
+import type { ActionId } from '@quorvane/playrig';
+import { service } from '#scripts/common/services';
+import type { EventHook } from '#scripts/meta/modules/events/EventGame';
+import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
+import { all, any, type Condition, event, not, now, param } from '../conditions';
+import type { EventName } from '../EventNames';
+import { type EventFacts, type EventPage, eventGame, hasLasted, isAnnounced, mayBegin } from './event';
+import { DAY, type EventGameRecord, quietRooms } from './record';
+
+/** Nothing counts as bought yet. */
+export const forgetPurchases: EventHook = (_actions, game) => game.resetParams();
+
+/** As many of its offers are bought as there are to buy. */
+export const isSoldOut = ({ name, record }: EventFacts): Condition => {
+  const { boughtOffersCountToComplete: count = Number.POSITIVE_INFINITY } = record;
+  return param(name, 'boughtEventOffers', (bought) => Array.isArray(bought) && bought.length >= count);
+};
+
+export const isCompleted = (name: EventName): Condition => event(name, { isCompleted: true });
+
+/** From five in the morning after the last offer of the family has begun. */
+export const isOfferDay = (family: readonly EventName[]): Condition =>
+  now({
+    gte: () => {
+      const starts = family.map((name) => {
+        const { startedAt } = service('userStorage').getEventGameData<EventRecord>(name);
+        return startedAt ? Date.parse(startedAt) : 0;
+      });
+      const day = new Date(Math.max(...starts) + DAY);
+      day.setHours(5, 0, 0, 0);
+      return day;
+    },
+  });
+
+/** What opens its window stands beside it. */
+type Selling<Id extends ActionId> = EventPage & { actions: Readonly<Record<Id, InstanceBuilderDI>> };
+
+interface Companion<Id extends ActionId> {
+  name: EventName;
+  /** It lives no longer than this event. */
+  parent: EventName;
+  /** Comes only after this offer of the chain has sold out. */
+  previous?: EventName;
+  window: Id;
+  opens: InstanceBuilderDI;
+  start: readonly Condition[];
+  end?: readonly Condition[];
+}
+
+/** One of a chain of offers that goes along with an event. */
+export function companion<Id extends ActionId>({
+  name,
+  parent,
+  previous,
+  window,
+  opens,
+  start,
+  end = [],
+}: Companion<Id>): Selling<Id> {
+  const offer: EventFacts = {
+    name,
+    record: {
+      parentEventName: parent,
+      showEventOfferWindowAction: window,
+      requiredCompletedEvent: previous,
+      durationAfterStarted: 2 * DAY,
+      boughtOffersCountToComplete: 1,
+    },
+  };
+  const parentIsActive = () => event(parent, { isActive: true });
+  return {
+    ...offer,
+    game: eventGame(offer, {
+      startCondition: all(parentIsActive(), ...start),
+      completeCondition: isSoldOut(offer),
+      endCondition: any(hasLasted(offer), not(parentIsActive()), ...end),
+      onBeforeStart: forgetPurchases,
+    }),
+    actions: { [window]: opens } as Record<Id, InstanceBuilderDI>,
+  };
+}
+
+interface Sale<Id extends ActionId> {
+  name: EventName;
+  window: Id;
+  opens: InstanceBuilderDI;
+  /** From this player level on. */
+  level: number;
+  days: number;
+  /** It shows itself in the room, and then not for so many visits. */
+  restingVisits?: number;
+  start?(event: EventFacts): Condition;
+  record?: EventGameRecord;
+}
+
+/** Packs that are sold for some days. */
+export function sale<Id extends ActionId>({
+  name,
+  window,
+  opens,
+  level,
+  days,
+  restingVisits,
+  start = mayBegin,
+  record,
+}: Sale<Id>): Selling<Id> {
+  const event: EventFacts = {
+    name,
+    record: {
+      showEventOfferWindowAction: window,
+      durationAfterStarted: days * DAY,
+      availableFromUserLevel: level,
+      requiredUserLevel: level,
+      eventOfferWindowUnavailableInRooms: quietRooms,
+      ...(restingVisits && {
+        showOfferOnMetaByCounter: true,
+        showOfferOnMetaCounterResetValue: restingVisits,
+      }),
+      ...record,
+    },
+  };
+  return {
+    ...event,
+    game: eventGame(event, {
+      availableCondition: isAnnounced(event),
+      startCondition: start(event),
+      completeCondition: isSoldOut(event),
+      endCondition: hasLasted(event),
+      onBeforeStart: forgetPurchases,
+    }),
+    actions: { [window]: opens } as Record<Id, InstanceBuilderDI>,
+  };
+}

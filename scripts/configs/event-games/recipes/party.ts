@@ -1,0 +1,69 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { WindowComponent } from '@quorvane/playrig';
+import { sale } from '#scripts/meta/actions/shop/saleWindow';
+import { eventOffers } from '#scripts/meta/actions/shop/shopGroups';
+import { fromChecks } from '#scripts/meta/actions/windows/events/fromChecks';
+import { EventExtensionLimitMetCondition } from '#scripts/meta/conditions/events/EventExtensionLimitMetCondition';
+import { EventExtensionRejectedCondition } from '#scripts/meta/conditions/live-events/EventExtensionRejectedCondition';
+import type { EventHook, EventHooks } from '#scripts/meta/modules/events/EventGame';
+import { caller } from '../../ConfigShortcuts';
+import { eventFollowUps } from '../../constants/eventFollowUps';
+import { WINDOWS } from '../../constants/WindowConstants';
+import { all, any, type Condition, eventSince, not } from '../conditions';
+import type { EventName } from '../EventNames';
+import { leaveBoard, leaveEventRoom, showWindow } from '../hooks/hookKit';
+import { type EventFacts, hasLasted, isClimbed } from './event';
+import { roomEvent } from './roomEvent';
+
+/** The player wants no more time, or can't have more, or has thought about it for too long. */
+const isExtensionOver = ({ name, record }: EventFacts): Condition => {
+  const { extensionCountLimit, durationAfterStarted = 0, awaitExtensionDuration = 0 } = record;
+  return any(
+    DI.instance(EventExtensionRejectedCondition, DI.self(), name),
+    DI.instance(EventExtensionLimitMetCondition, {
+      eventName: name,
+      extensionCountLimit,
+      eventStorageAdapter: DI.cfg('EventGameStorageAdapter'),
+    }),
+    eventSince(name, { sinceStartedgte: durationAfterStarted + awaitExtensionDuration }),
+  );
+};
+
+/** Asks whether the player wants more time. He is asked again until he answers. */
+const offerExtension: EventHook = async (actions, game) => {
+  const { awaitExtensionDuration, showEventExtensionWindowAction: window } = game.config;
+  const answer =
+    (await leaveEventRoom(actions, game, 'preventExtensionStart')) ??
+    (await leaveBoard(actions, 'preventExtensionStart'));
+  if (answer || !awaitExtensionDuration || !window) return answer;
+  await showWindow(actions, window);
+  return { preventExtensionStart: true, stopPropagation: true };
+};
+
+/** A party goes on for as long as the player buys more days of it. */
+export const party = (event: EventFacts, hooks: EventHooks) =>
+  roomEvent(event, {
+    awaitExtensionStartCondition: all(hasLasted(event), not(isClimbed(event)), not(isExtensionOver(event))),
+    awaitExtensionEndCondition: not(hasLasted(event)),
+    endCondition: all(hasLasted(event), isExtensionOver(event)),
+    onAwaitExtensionStarted: offerExtension,
+    ...hooks,
+  });
+
+/** Sells more time. Whoever closes it is asked whether he means it. */
+export const extensionWindow = (eventName: EventName): InstanceBuilderDI =>
+  sale(
+    WINDOWS.EVENT_EXTENSION,
+    {
+      eventExtensionPacks: eventOffers(eventName, {
+        category: 'eventExtensionPacks',
+        shopManagerAvailabilityMethod: 'isEventExtensionPackSaleAllowed',
+      }),
+    },
+    {
+      ...fromChecks,
+      handleEventClose: false,
+      actions: [{ event: WindowComponent.EVENT_CLOSE, caller: 'reject' }],
+      caller: caller([['reject', eventFollowUps.ASK_BEFORE_END, { eventName }]]),
+    },
+  );

@@ -1,0 +1,35 @@
+import type { EventHook, EventHooks } from '#scripts/meta/modules/events/EventGame';
+import type { Condition } from '../conditions';
+import { beginAnew, leaveBoard, type Run, tidyBoards } from '../hooks/hookKit';
+import { climb } from '../hooks/levelHooks';
+import {
+  type EventFacts,
+  eventGame,
+  hasLasted,
+  isAnnounced,
+  isFurnishedToTheEnd,
+  mayBegin,
+  noOtherExclusive,
+} from './event';
+
+/** From the room, with nothing left of the last run. */
+export const beginInRoom =
+  (run: Run): EventHook =>
+  async (actions, game) =>
+    (await leaveBoard(actions, 'preventEventStart')) ?? beginAnew(actions, game, run);
+
+/** A room of its own opens with the levels of the event: who reaches the last one has won. */
+export const roomEvent = (
+  event: EventFacts,
+  more: EventHooks & Partial<Record<`${string}Condition`, Condition>>,
+) =>
+  eventGame(event, {
+    exclusive: true,
+    availableCondition: isAnnounced(event),
+    startCondition: mayBegin(event, noOtherExclusive(event.name)),
+    completeCondition: isFurnishedToTheEnd(event),
+    endCondition: hasLasted(event),
+    onUpdate: climb(event.levels),
+    onEnded: tidyBoards,
+    ...more,
+  });

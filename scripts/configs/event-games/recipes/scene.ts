@@ -1,0 +1,56 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import type { ActionId } from '@quorvane/playrig';
+import { TaskGame, type TaskHook } from '#scripts/meta/modules/tasks/TaskGame';
+import type { TaskId } from '../../constants/TaskIds';
+import { all, type Condition, event, inCourtyard, isFreeInRoom, not, windowIsOpen } from '../conditions';
+import type { EventName } from '../EventNames';
+import { ending, type GiftWindow, intro } from '../hooks/taskHooks';
+import type { EventFacts } from './event';
+
+interface Scene {
+  onBeforeExecute?: TaskHook;
+  onExecuted?: TaskHook;
+  resetCondition?: InstanceBuilderDI;
+  storageAdapter?: InstanceBuilderDI;
+  contextData?: object;
+  enabled?: boolean;
+}
+
+/** A scene that is played once, as soon as its condition holds. */
+export const task = (taskId: TaskId, executionCondition: Condition, scene: Scene = {}): InstanceBuilderDI =>
+  DI.instance(TaskGame, {
+    taskId,
+    enabled: true,
+    executionCondition,
+    storageAdapter: DI.cfg('TaskGameStorageAdapter'),
+    actionManager: DI.cfg('ActionManager'),
+    ...scene,
+  });
+
+export const before = (onBeforeExecute: TaskHook): Scene => ({ onBeforeExecute });
+
+export const isActive = (name: EventName) => event(name, { isActive: true });
+export const isWon = (name: EventName) => event(name, { isCompleted: true });
+export const isLost = (name: EventName) =>
+  all(event(name, { isCompleted: false }), event(name, { isEnded: true }));
+/** Also over the merge board, from which the scene itself leads back into the room. */
+export const isQuiet = () => all(not(windowIsOpen()), not(inCourtyard()));
+
+/** The event begins: a few words, the first present, and off to the board. */
+export const introTask = (taskId: TaskId, { name, record }: EventFacts, window: ActionId, dialog?: string) =>
+  task(taskId, all(isFreeInRoom(), isActive(name)), before(intro(record, window, dialog)));
+/** The event is won: its prize. */
+export const winTask = (
+  taskId: TaskId,
+  { name, record }: EventFacts,
+  window: ActionId,
+  options: GiftWindow = {},
+) =>
+  task(
+    taskId,
+    all(isFreeInRoom(), isWon(name)),
+    before(ending(window, { ...options, reward: record.completionReward ?? [] })),
+  );
+/** The event is over, and not won. */
+export const failTask = (taskId: TaskId, { name }: EventFacts, window: ActionId, isOver = isLost(name)) =>
+  task(taskId, all(isFreeInRoom(), isOver), before(ending(window)));

@@ -1,0 +1,93 @@
+import { DI } from '@quorvane/corebits';
+import { service } from '#scripts/common/services';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AppRatedCondition } from '#scripts/meta/conditions/player/AppRatedCondition';
+import { LastRoomRatingWindowShownCondition } from '#scripts/meta/conditions/player/LastRoomRatingWindowShownCondition';
+import { RatingWindowAvailableCondition } from '#scripts/meta/conditions/player/RatingWindowAvailableCondition';
+import { UserDataRequireValueCondition } from '#scripts/meta/conditions/player/UserDataRequireValueCondition';
+import { RoomTasksHalfRewardReceivedCondition } from '#scripts/meta/conditions/rooms/RoomTasksHalfRewardReceivedCondition';
+import { config } from '../../config';
+import { ACTIONS } from '../../constants/ActionConstants';
+import { TaskIds } from '../../constants/TaskIds';
+import { rooms } from '../../meta/rooms';
+import { all, hasLevel, isFreeInRoom, not } from '../conditions';
+import { showGift, showWindow } from '../hooks/hookKit';
+import { notice, offerGift } from '../hooks/taskHooks';
+import { crystals, gifts } from '../recipes/record';
+import { before, task } from '../recipes/scene';
+
+const userStorage = DI.cfg('userStorage');
+const { general } = config;
+
+/** The present for signing in, which the room's checks also ask for by itself. */
+export const signInReward = task(
+  TaskIds.GIVE_REWARD_BY_SIGN_IN,
+  all(
+    isFreeInRoom(),
+    DI.instance(UserDataRequireValueCondition, userStorage, {
+      _isLoginRewardCanReceive: true,
+      _isLoginRewardReceived: false,
+    }),
+  ),
+  {
+    contextData: { userStorage, config: { rewards: gifts(crystals(20), 'energy-bar-1') } },
+    onBeforeExecute: async (actions, { contextData }) => {
+      const { userStorage: storage, config: settings } = contextData as {
+        userStorage: UserStorage;
+        config: { rewards: object[] };
+      };
+      const isTaken = await showGift(actions, ACTIONS.SHOW_AUTH_REWARDS_WINDOW, {
+        reward: settings.rewards,
+        rewardSource: 'userSignInReward',
+        onPaid: () => storage.setParam('_isLoginRewardReceived', true),
+      });
+      return isTaken ? undefined : { preventTaskExecute: true };
+    },
+  },
+);
+
+export const earnRubies = task(
+  TaskIds.SHOW_EARN_RUBIES_WINDOW,
+  all(isFreeInRoom(), hasLevel(general.requiredLevelToGetStartBoosters)),
+  before(notice(ACTIONS.SHOW_EARN_RUBIES_WINDOW)),
+);
+
+/** Whoever closes it without a word is asked again in a later room. */
+export const rating = task(
+  TaskIds.SHOW_RATE_WINDOW,
+  all(
+    isFreeInRoom(),
+    DI.instance(RatingWindowAvailableCondition, { rateConfig: DI.cfg('RateGameConfig') }),
+    not(DI.instance(AppRatedCondition, { userStorage })),
+    // Before, there is little to judge.
+    DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeStudio }),
+    DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, isCurrentRoom: true }),
+    DI.instance(LastRoomRatingWindowShownCondition, { userStorage }),
+  ),
+  before(async (actions) => {
+    await showWindow(actions, ACTIONS.SHOW_RATING_WINDOW);
+    const storage = service('userStorage');
+    const room = storage.getParam('currentRoomConfigId');
+    if (typeof room === 'number') storage.setParam('lastRoomRatingWindowShown', room);
+    return storage.getParam('isAppRated') ? undefined : { preventTaskExecute: true };
+  }),
+);
+
+export const compensation = task(
+  TaskIds.SHOW_GALLERY_COMPENSATION_WINDOW,
+  isFreeInRoom(),
+  before(async (actions, self) => {
+    const level = service('userStorage').getResource(general.resources.experienceLevel);
+    // Newcomers have nothing to be compensated for.
+    if (level < general.requiredLevelToGalleryCompensation) return undefined;
+    return offerGift(actions, self, ACTIONS.SHOW_COMPENSATION_WINDOW, {
+      reward: general.galleryCompensation,
+      textsConfig: {
+        header: 'authCompensationWindowHeader',
+        message: 'authCompensationWindowText',
+        rewardsLabel: 'rewardWindowRewardsLabel',
+      },
+      messageWidth: 1750,
+    });
+  }),
+);

@@ -1,0 +1,45 @@
+import { Label, make } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import type { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
+import { label, openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { TasksAvailabilityViewComponent } from './TasksAvailabilityViewComponent';
+
+let kit: ReturnType<typeof openKit>;
+afterEach(() => {
+  vi.restoreAllMocks();
+  kit.close();
+});
+
+test.each([
+  ['the next room is still to come', true, { tasksComplete: true, nextRoomId: 7 }, null, 'done'],
+  ['there is no next room', false, { tasksComplete: true }, null, 'done'],
+  ['a room can be decorated', false, { nextRoomId: 7 }, null, 'paid'],
+  [
+    'only the trophy room is left',
+    false,
+    { tasksComplete: true },
+    rooms.officeTrophy,
+    'room officeTrophyFull',
+  ],
+])('without orders, when %s', (_, isAllRoomsCompleted, last, left, said) => {
+  vi.spyOn(languageHelper, 'get').mockImplementation((key) => key);
+  kit = openKit({
+    metaHelper: { isAllRoomsCompleted: () => isAllRoomsCompleted, getLastOpenRoom: () => last },
+  });
+  const go = vi.fn();
+  const way = { shownRoom: left === null ? null : { configId: left }, onClick: go };
+  const words = label();
+  const card = make(TasksAvailabilityViewComponent, {
+    _label: words.node.addComponent(Label),
+    _allTasksCompletedStringId: 'done',
+    _enoughMoneyStringId: 'paid',
+    _roomStringId: 'room',
+    rooms: [way as unknown as AvailableMetaTasksInfoComponent],
+  });
+  kit.add(card, words.node);
+  expect(words.text).toBe(said);
+  card.onClick();
+  expect(go).toHaveBeenCalledTimes(left === null ? 0 : 1);
+});

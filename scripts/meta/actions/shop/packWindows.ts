@@ -1,0 +1,72 @@
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
+import { windowAction } from '#scripts/configs/ConfigShortcuts';
+import type { EventName } from '#scripts/configs/event-games/EventNames';
+import type { LegacyCinemaAdOfferCardContentBuilder } from '../../windows/shop/content/LegacyCinemaAdOfferCardContentBuilder';
+import { LegacyEndlessEventsOfferGroupContentBuilder } from '../../windows/shop/content/LegacyEndlessEventsOfferGroupContentBuilder';
+import type { LegacyEndlessOfferCardContentBuilder } from '../../windows/shop/content/LegacyEndlessOfferCardContentBuilder';
+import { LegacyOfferCardContentBuilder } from '../../windows/shop/content/LegacyOfferCardContentBuilder';
+import { EventOfferWindowAction } from '../windows/events/eventWindowActions';
+import type { ShowShopWindowAction } from './ShowShopWindowAction';
+import { behavior, sale } from './saleWindow';
+import { eventOffers } from './shopGroups';
+import { shopLooks } from './shopLooks';
+
+const untilTheEnd = (key: string) => ({ window: { key, options: shopLooks.event } });
+
+/** The packs of an event in a window of their own, which closes with the first purchase. */
+export const packs = (
+  window: string,
+  groupId: string,
+  event: string,
+  options: OptionsOf<typeof ShowShopWindowAction> = {},
+): InstanceBuilderDI =>
+  sale(window, { [groupId]: eventOffers(event) }, { ...untilTheEnd(window), ...options });
+
+/** The pack whose turn it is. */
+export const nextPack = (key: string, eventName: string): InstanceBuilderDI =>
+  DI.instance(
+    EventOfferWindowAction,
+    windowAction({ window: { key }, eventName, eventGameManager: DI.cfg('EventGameManager') }),
+  );
+
+/** It stays open for the next pack. */
+export const staying = { defaultPurchaseBehaviorResolver: behavior({}) };
+
+/** The cards tell what is in the last item of each pack. */
+export const explained = (
+  window: string,
+  groupId: string,
+  event: string,
+  options: OptionsOf<typeof ShowShopWindowAction> = {},
+): InstanceBuilderDI => {
+  const offerCardBuilder = DI.instance(LegacyOfferCardContentBuilder, { dropsButton: true });
+  return sale(
+    window,
+    { [groupId]: eventOffers(event, { offerCardBuilder }) },
+    { ...untilTheEnd(window), ...options },
+  );
+};
+
+/** The window stays open for the next link. */
+export const chain = (
+  window: string,
+  groupId: string,
+  event: EventName,
+  Card: typeof LegacyEndlessOfferCardContentBuilder | typeof LegacyCinemaAdOfferCardContentBuilder,
+  cardsOnScreen: number,
+): InstanceBuilderDI =>
+  sale(
+    window,
+    {
+      [groupId]: DI.instance(LegacyEndlessEventsOfferGroupContentBuilder, {
+        category: 'eventPacks',
+        event,
+        offerCardBuilder: DI.instance(Card, { cardsOnScreen }),
+      }),
+    },
+    {
+      window,
+      defaultPurchaseBehaviorResolver: behavior({ blockInputDuringAnimation: true }),
+      highlightInterface: ['crystals', 'energy'],
+    },
+  );

@@ -1,0 +1,20 @@
+import { make, Skeleton } from '@quorvane/stage';
+import { afterEach, expect, test } from 'vitest';
+import { openKit } from '../helpers/kit.fixture';
+import { HiddenByWindowsComponent } from './HiddenByWindowsComponent';
+
+let kit: ReturnType<typeof openKit>;
+afterEach(() => kit.close());
+
+test('a hand is away as long as a window is open, also when that came later', async () => {
+  let isOpen = false;
+  kit = openKit({ WindowsHelper: { isWindowOpened: () => isOpen } });
+  const hand = kit.add(make(HiddenByWindowsComponent));
+  const look = hand.node.addComponent(Skeleton);
+  const isSeen = async (open: boolean) => {
+    isOpen = open;
+    await kit.stage.play(0.1);
+    return look.enabled;
+  };
+  expect([await isSeen(false), await isSeen(true), await isSeen(false)]).toEqual([true, false, true]);
+});

@@ -1,0 +1,12 @@
+import { Component, component, Skeleton } from '@quorvane/stage';
+import { service } from '../../../common/services';
+
+/** A hand that points at the scene is not seen while a window covers it, whichever of the two came first. */
+@component('HiddenByWindowsComponent')
+export class HiddenByWindowsComponent extends Component {
+  override update(): void {
+    // The opacity belongs to the cursor.
+    const look = this.getComponent(Skeleton);
+    if (look) look.enabled = !service('WindowsHelper').isWindowOpened();
+  }
+}

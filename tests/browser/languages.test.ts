@@ -1,0 +1,44 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import type { Hand } from '#tools/play/Hand';
+import { opens } from './opens';
+import { closeBrowser, openHand } from './page';
+
+let hand: Hand;
+afterEach(() => hand.page.context().close());
+afterAll(closeBrowser);
+
+const shoot = async (name: string) => {
+  if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/language-${name}.png`);
+};
+
+test('a new player hears the language of his phone, also after a restart', async () => {
+  hand = await openHand('/?language=', { locale: 'es-MX' });
+  expect(await hand.look()).toContain('¡Tachán!');
+  await hand.open('/?language=');
+  expect(await hand.look()).toContain('¡Tachán!');
+  expect(hand.faults).toEqual([]);
+});
+
+test('a chosen language is seen at once, and its texts and letters come only then', async () => {
+  hand = await openHand('/?screen=room&room=officeChillout&calm&language=');
+  const japanese = () =>
+    hand.page.evaluate(() => {
+      const files = performance.getEntriesByType('resource').map(({ name }) => name);
+      return [/\/assets\/ja-[\w-]+\.js$/, /\/art\/fonts\/\w+\.woff2$/].map((kind) =>
+        files.some((file) => kind.test(file)),
+      );
+    });
+  expect(await japanese()).toEqual([false, false]);
+
+  await opens(hand, 'Canvas/InterfaceComponent/settings', 'settings');
+  await opens(hand, 'Language', 'selectLanguage');
+  await shoot('window');
+  await hand.tap('日本語');
+  await hand.waitFor('game.window() === null && game.texts().includes("あそぶ")');
+  await hand.waitFor('!game.isCurtainUp() && game.placeOf("InterfaceComponent/settings")');
+  expect(await japanese()).toEqual([true, true]);
+  await opens(hand, 'Canvas/InterfaceComponent/settings', 'settings');
+  expect(await hand.look()).toContain('設定');
+  await shoot('chosen');
+  expect(hand.faults).toEqual([]);
+});

@@ -1,0 +1,18 @@
+import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
+import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
+
+/** Brings the faces of whoever talks on a page of the tests. */
+export const faces = new AssetsManager({
+  defaultResolverKey: 'bundle',
+  defaultStrategyKey: 'characters',
+  resolvers: { bundle: new AssetsManagerBundleResolver() },
+  strategies: {
+    characters: new AssetsManagerCharactersStrategy({
+      bundle: 'resources',
+      dir: 'characters',
+      spritePath: 'sprite',
+      iconsPath: 'icons',
+    }),
+  },
+});

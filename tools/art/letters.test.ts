@@ -1,0 +1,30 @@
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, expect, test, vi } from 'vitest';
+import { makeLetters } from './letters';
+
+const folder = mkdtempSync(join(tmpdir(), 'letters-'));
+afterEach(() => rmSync(folder, { recursive: true }));
+
+test('the Japanese font has what the texts need, is made anew for another letter, and only then', async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const locales = join(folder, 'locales');
+  const speak = async (words: string): Promise<string[]> => {
+    mkdirSync(join(locales, 'dialogs/ja'), { recursive: true });
+    writeFileSync(join(locales, 'dialogs/ja/kitchen.json'), JSON.stringify({ morning: { Tea: words } }));
+    await makeLetters(folder, locales);
+    const { fonts } = JSON.parse(readFileSync(join(folder, 'fonts/index.json'), 'utf8'));
+    const files = Object.values<{ files: string[] }>(fonts).flatMap((font) => font.files);
+    expect(readdirSync(join(folder, 'fonts')).sort()).toEqual([...files, 'index.json'].sort());
+    return fonts.japanese.files;
+  };
+  const tea = await speak('茶');
+  expect(tea).toHaveLength(1);
+  expect(await speak('茶茶茶')).toEqual(tea);
+  expect(await speak('猫と茶')).not.toEqual(tea);
+  // Signs lie in another part of the package.
+  const song = await speak('茶♪');
+  expect(song).toHaveLength(2);
+  expect(song).toEqual(expect.arrayContaining(tea));
+});

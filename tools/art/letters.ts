@@ -1,0 +1,114 @@
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import type { ArtIndex } from '@quorvane/stage';
+import { hash, writeWhole } from './files';
+import { unpackWoff } from './fonts';
+
+/** Fonts for scripts that the game's own letters don't cover, by their path in the bundle "fonts". */
+const fonts = {
+  japanese: { locale: 'ja', source: '@fontsource/m-plus-rounded-1c', main: 'japanese' },
+};
+
+/** What the player's own words need in any case: both syllabaries, wide digits and letters. */
+const ALWAYS = [
+  [0x3041, 0x3094],
+  [0x30a1, 0x30fc],
+  [0xff10, 0xff19],
+  [0xff21, 0xff3a],
+  [0xff41, 0xff5a],
+] as const;
+
+/** The game's own font keeps what comes before, but for dots, which stand in the middle of a line of wide letters. */
+const FIRST = 0x2190;
+const DOTS = '…';
+const RANGE = 'U+2026, U+2190-FFFF';
+/** The game's own font and its cuts, as `assets/fonts/fonts.css` names them. */
+const family = 'Nunito';
+const weights = ['1 599', '600 1000'];
+
+const nameOf = (locale: string): string =>
+  new Intl.DisplayNames([locale], { type: 'language' }).of(locale) ?? '';
+
+/** All letters in a language's files. */
+function lettersOf(locale: string, locales: string): string {
+  const files = readdirSync(locales, { recursive: true, encoding: 'utf8' }).filter(
+    (file) => file.endsWith(`${locale}.json`) || file.startsWith(join('dialogs', locale)),
+  );
+  const texts = files
+    .filter((file) => file.endsWith('.json'))
+    .map((file) => readFileSync(join(locales, file), 'utf8'));
+  const always = ALWAYS.flatMap(([first, last]) =>
+    Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i)),
+  );
+  const letters = new Set([nameOf(locale), ...always, ...texts].join(''));
+  return [...letters]
+    .filter((letter) => letter === DOTS || letter.codePointAt(0)! >= FIRST)
+    .sort()
+    .join('');
+}
+
+const { resolve } = createRequire(import.meta.url);
+
+/** The package has most letters in one file, and signs such as "♪" only in parts with a few letters each. */
+async function byPart(source: string, main: string, letters: string): Promise<Map<string, string>> {
+  const { Blob, Face } = await import('harfbuzzjs');
+  const whole = unpackWoff(readFileSync(resolve(`${source}/files/${fileOf(source, main)}.woff`)));
+  const inMain = new Set(new Face(new Blob(new Uint8Array(whole).buffer)).collectUnicodes());
+  const ranges: Record<string, string> = JSON.parse(readFileSync(resolve(`${source}/unicode.json`), 'utf8'));
+  const parts = new Map<string, string>();
+  for (const letter of letters) {
+    const code = letter.codePointAt(0)!;
+    const part = inMain.has(code)
+      ? main
+      : Object.keys(ranges).find((name) => name.startsWith('[') && isIn(code, ranges[name]!));
+    if (part) parts.set(part, (parts.get(part) ?? '') + letter);
+    else console.warn(`No font has the letter "${letter}"`);
+  }
+  return parts;
+}
+
+const fileOf = (source: string, part: string): string =>
+  `${source.split('/').at(-1)}-${part.replace(/[[\]]/g, '')}-800-normal`;
+
+/** Of ranges as style sheets write them: "U+2605-2606,U+301c". */
+const isIn = (code: number, ranges: string): boolean =>
+  ranges.split(',').some((range) => {
+    const [first = 0, last = first] = range
+      .trim()
+      .slice(2)
+      .split('-')
+      .map((hex) => Number.parseInt(hex, 16));
+    return code >= first && code <= last;
+  });
+
+/** Cuts each font down to what the texts need, and to the language's name for those who choose one. */
+export async function makeLetters(output: string, locales: string): Promise<void> {
+  const folder = join(output, 'fonts');
+  const indexFile = join(folder, 'index.json');
+  const wanted = Object.entries(fonts).flatMap(([path, font]) => [
+    { ...font, path, letters: lettersOf(font.locale, locales) },
+    { ...font, path: `${path}-name`, letters: nameOf(font.locale) },
+  ]);
+  const stamp = hash(JSON.stringify([wanted, RANGE, weights]));
+  if (existsSync(indexFile) && JSON.parse(readFileSync(indexFile, 'utf8')).stamp === stamp) return;
+
+  const { default: subset } = await import('subset-font');
+  const index = { stamp, atlases: [], fonts: {} as NonNullable<ArtIndex['fonts']> };
+  const kept = new Set(['index.json']);
+  for (const { path, source, main, letters } of wanted) {
+    const files: string[] = [];
+    for (const [part, some] of await byPart(source, main, letters)) {
+      const packed = readFileSync(resolve(`${source}/files/${fileOf(source, part)}.woff2`));
+      const cut = await subset(packed, some, { targetFormat: 'woff2' });
+      const file = `${hash(cut)}.woff2`;
+      writeWhole(join(folder, file), cut);
+      files.push(file);
+      kept.add(file);
+    }
+    index.fonts[path] = { family, weights, range: RANGE, files };
+    console.log(`Font "${path}": ${[...letters].length} letters in ${files.length} files`);
+  }
+  writeWhole(indexFile, JSON.stringify(index));
+  for (const name of readdirSync(folder)) if (!kept.has(name)) rmSync(join(folder, name), { force: true });
+}

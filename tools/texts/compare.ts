@@ -1,0 +1,63 @@
+import type { Text } from './locales';
+import { type Sheet, type Translation, translated, type Wanted } from './sheets';
+
+const formsOf = (text: Text): readonly string[] => (typeof text === 'string' ? [text] : text);
+
+/** What the game fills in, colours or replaces by a picture. */
+const marksIn = (text: string): string =>
+  [...new Set(text.match(/\{\d+\}|%\w+%/g))]
+    .concat(text.match(/\{\/?[A-Z]\}/g) ?? [])
+    .sort()
+    .join(' ');
+
+/** A Japanese letter takes the room of two others. */
+export const widthOf = (text: string): number =>
+  [...text.replace(/\{\/?[A-Z]\}/g, '')].reduce((sum, sign) => sum + (sign >= '\u2e80' ? 2 : 1), 0);
+
+/** Letters that the title of a room task may have, and those that a bubble shows without making them small. */
+const TITLE = 28;
+const LINE = 110;
+
+function roomFor({ name, isDialog }: Sheet, english: string): number {
+  if (isDialog) return LINE;
+  return name === 'rooms' ? TITLE : Math.ceil(Math.max(widthOf(english) * 1.4, widthOf(english) + 6));
+}
+
+const nameOf = ({ at }: Wanted): string => `"${at.at(-1)}"`;
+
+export const lacking = ({ texts }: Sheet, translation: Translation): Wanted[] =>
+  texts.filter(({ at }) => !formsOf(translated(translation, at)).some((form) => form.trim()));
+
+/** What would go wrong in the game. */
+export function mistakes({ texts }: Sheet, translation: Translation): string[] {
+  const wanted = new Set(texts.map(({ at }) => at.join('\n')));
+  const present = Object.entries(translation).flatMap(([key, text]) =>
+    typeof text === 'string' || Array.isArray(text)
+      ? [key]
+      : Object.keys(text).map((words) => `${key}\n${words}`),
+  );
+  const gone = present
+    .filter((at) => !wanted.has(at))
+    .map((at) => `"${at.split('\n').at(-1)}" is no English text any more`);
+  const wrong = texts.flatMap((one) => {
+    const text = translated(translation, one.at);
+    if (!text.length) return [];
+    if (Array.isArray(text) !== Array.isArray(one.english))
+      return [`${nameOf(one)} must be ${Array.isArray(one.english) ? 'a list' : 'one text'}`];
+    const marks = marksIn(formsOf(one.english)[0]!);
+    const isChanged = formsOf(text).some((form) => marksIn(form) !== marks);
+    if (isChanged) return [`${nameOf(one)} needs ${marks || 'no marks'}, like the English text`];
+    return formsOf(text).some((form) => /[{}]/.test(form.replace(/\{(?:\d+|\/?C|P)\}/g, '')))
+      ? [`${nameOf(one)} has braces that mean nothing`]
+      : [];
+  });
+  return [...gone, ...wrong];
+}
+
+/** Texts that will hardly fit where the English one does. */
+export const tooLong = (sheet: Sheet, translation: Translation): string[] =>
+  sheet.texts.flatMap((one) => {
+    const room = roomFor(sheet, formsOf(one.english)[0]!);
+    const length = Math.max(...formsOf(translated(translation, one.at)).map(widthOf), 0);
+    return length > room ? [`${nameOf(one)} has ${length} letters, at most ${room} fit`] : [];
+  });
