@@ -23,7 +23,10 @@ export abstract class ControlPanelButtons extends ControlPanelShow {
     const byMarker = this.itemMarkerId && this.itemMarkerId > 0 ? 1 : 0;
     await this.press(async () => {
       await this.closed({ force: true, applying: true });
-      if (isNew) globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
+      if (isNew) {
+        globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, item);
+        globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
+      }
       const isBought = await this.itemsManager?.applyItem(item);
       if (isBought) this.tell('placed', item.itemConfigId, { byMarker, isToy: item.isToy() });
       else await this.cancel(item);

@@ -49,6 +49,7 @@ export abstract class ControlPanelFaces extends MiniShopPanel {
     if (this.isValid && (state || isOpen)) {
       this.showingPanel = true;
       try {
+        if (!state && faces.includes('miniShop') && !this.selected?.moved) this.lookAway();
         const surroundings = this.makeWay(state, options);
         if (state) await this.prepare(faces);
         await Promise.all([surroundings, ...faces.map((face) => this.moveFace(face, state))]);
@@ -98,8 +99,10 @@ export abstract class ControlPanelFaces extends MiniShopPanel {
   private get buttons(): (Button | null)[] {
     const { miniShopApplyButton, miniShopUnlockButton, controlsApplyButton, controlsCancelButton } = this;
     const { scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton } = this;
-    const decide = [miniShopApplyButton, miniShopUnlockButton, controlsApplyButton, controlsCancelButton];
-    return [...decide, scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton];
+    const inShop = [miniShopApplyButton, miniShopUnlockButton, this.miniShopCloseButton];
+    const decide = [controlsApplyButton, controlsCancelButton];
+    const change = [scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton];
+    return [...inShop, ...decide, ...change];
   }
 
   private async makeWay(state: boolean, { panel = 'all', skipInterface }: FaceOptions): Promise<void> {
@@ -130,6 +133,7 @@ export abstract class ControlPanelFaces extends MiniShopPanel {
     await run(this.node, delay(LAYOUT));
     this.scrollMiniShopToFirstItem();
     this.updateControlPanelPosition();
+    if (faces.includes('miniShop')) this.lookCloser();
   }
 
   /** What the player can do with the item. */

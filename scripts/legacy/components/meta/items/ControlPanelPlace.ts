@@ -21,8 +21,10 @@ import { config } from '#scripts/configs/config';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import type { Point } from '../roomNotes';
+import type { RoomCamera } from '../rooms/RoomCamera';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
+import type { MiniShopHost } from './MiniShopHost';
 
 type Done = () => void;
 
@@ -38,8 +40,14 @@ export abstract class ControlPanelPlace extends Component {
   miniShop: Node | null = null;
   miniShopApplyButton: Button | null = null;
   miniShopUnlockButton: Button | null = null;
-  /** In a tag that is only there when the tick takes money. */
+  /** On the button that takes money. */
   miniShopPrice: LocalisedLabel | null = null;
+  /** In its place, where nothing is to be paid. */
+  miniShopTick: Node | null = null;
+  /** In the corner of the screen. */
+  miniShopCloseButton: Button | null = null;
+  miniShopHost: MiniShopHost | null = null;
+  roomCamera: RoomCamera | null = null;
   miniShopItems: Node | null = null;
   miniShopItemCard: Prefab | null = null;
   moveIcon: Node | null = null;
