@@ -1,3 +1,4 @@
+import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import {
   Button,
   ClickHandler,
@@ -10,11 +11,23 @@ import {
   Sprite,
 } from '@quorvane/stage';
 import { itemControlMetaComponent } from '#scripts/legacy/components/meta/items/itemControlMetaComponent';
+import { MiniShopHost } from '#scripts/legacy/components/meta/items/MiniShopHost';
+import type { RoomCamera } from '#scripts/legacy/components/meta/rooms/RoomCamera';
+import { livingBust } from '../kit/bust';
 import { localText } from '../kit/localText';
 import type { MethodOf } from '../kit/merge/callOnTap';
 import { frameOf, picture, sheet } from '../kit/pictures';
-import { at } from '../kit/place';
+import { at, edge, filling } from '../kit/place';
 import { miniShopCard } from './miniShopCard';
+
+/** Of the wood behind the cards. */
+const TRAY = 300;
+const PAY = { width: 526, height: 172 };
+/** By so much the button lies on the tray. */
+const OVERLAP = 24;
+/** The middle of a button's face, above its rim. */
+const FACE = 12;
+const HOST = 640;
 
 interface RoundButton {
   paint: string;
@@ -47,30 +60,54 @@ function round(canvas: Node, { paint, icon, handler, data, size = 1, flip }: Rou
   return button;
 }
 
-/** Below the tick: what it takes. */
-function priceTag() {
-  const { node: amount, label } = localText('body', {
+/** The price is the button. Where nothing is to be paid, it bears a tick. */
+function payButton(canvas: Node) {
+  const pay = wide(canvas, 'onApply', 'green');
+  const coin = node({ name: 'coin', x: -110, scale: 0.9, components: [picture('resources/money')] });
+  const { node: amount, label } = localText('button', {
     name: 'amount',
-    x: 20,
-    y: 2,
-    width: 84,
-    height: 48,
-    label: { fontSize: 38, overflow: 'shrink', wrap: false },
+    x: 62,
+    width: 250,
+    height: 110,
+    label: { fontSize: 96, overflow: 'shrink', wrap: false },
   });
-  const coin = node({ name: 'coin', x: -42, scale: 0.4, components: [picture('resources/money')] });
-  const tag = node({
-    name: 'price',
-    width: 150,
-    height: 58,
+  const price = node({ name: 'price', y: FACE, children: [coin, amount] });
+  const tick = node({ name: 'tick', y: FACE, scale: 1.2, components: [picture('icons/check')] });
+  const paints = { payable: 'green', dear: 'disabled' };
+  const looks = make(IconComponent, {
+    _iconSprite: pay.node.getComponent(Sprite),
+    _icons: Object.entries(paints).map(
+      ([key, paint]) => new KeySpriteFrame(key, frameOf(`buttons/${paint}-large`)),
+    ),
+  });
+  pay.node.attach(looks).addChild(price).addChild(tick);
+  return { pay, tick, label };
+}
+
+/** Hangs on the lower edge of the tray. */
+function wide(canvas: Node, handler: MethodOf<itemControlMetaComponent>, paint: string): Button {
+  const call = new ClickHandler({ target: canvas, component: 'itemControlMetaComponent', handler });
+  const button = make(Button, { transition: 'scale', clickEvents: [call] });
+  node({
+    name: handler,
+    ...PAY,
+    y: -TRAY / 2 - PAY.height / 2 + OVERLAP,
     active: false,
-    components: [sheet('counters/pill'), at({ right: -161, bottom: -8 })],
-    children: [coin, amount],
+    components: [sheet(`buttons/${paint}-large`), button],
   });
-  return { node: tag, label };
+  return button;
+}
+
+/** Whoever gets the room looks at the thing. */
+function host(): MiniShopHost {
+  const { view, motion, layers } = livingBust(HOST);
+  const watching = make(MiniShopHost, { _view: view, _motion: motion, width: HOST * 0.75 });
+  node({ name: 'host', active: false, components: [view, motion, watching], children: layers });
+  return watching;
 }
 
 /** Puts the item control panel on the scene's "Canvas"; its parts become the last children. */
-export function addControlPanel(canvas: Node): itemControlMetaComponent {
+export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemControlMetaComponent {
   const small = 0.86;
   const scaleMinusButton = round(canvas, {
     paint: 'blue',
@@ -125,57 +162,54 @@ export function addControlPanel(canvas: Node): itemControlMetaComponent {
 
   const miniShopItems = node({
     name: 'cards',
-    height: 206,
+    height: TRAY,
     components: [make(Layout, { type: 'row', resize: 'container', paddingLeft: -10, paddingRight: -10 })],
   });
   const strip = node({
     name: 'strip',
-    width: 780,
-    height: 206,
+    width: 1120,
+    // A chosen card stands out of the tray.
+    height: TRAY + 40,
     components: [make(Mask)],
     children: [miniShopItems],
   });
-  const miniShopApplyButton = round(canvas, {
-    paint: 'green',
-    icon: 'check',
-    handler: 'onApply',
-    size: 1.15,
-  });
-  const miniShopUnlockButton = round(canvas, {
-    paint: 'purple',
-    icon: 'lock',
-    handler: 'onUnlock',
-    size: 1.15,
-  });
+  const { pay: miniShopApplyButton, tick: miniShopTick, label: miniShopPrice } = payButton(canvas);
+  const miniShopUnlockButton = wide(canvas, 'onUnlock', 'purple');
+  miniShopUnlockButton.node.addChild(
+    node({ name: 'icon', y: FACE, scale: 1.2, components: [picture('icons/lock')] }),
+  );
   const moveButton = node({
     name: 'handle',
     width: 150,
     height: 44,
-    components: [sheet('panels/cream'), at({ top: -30, horizontalCenter: 0 })],
+    components: [sheet('panels/cream'), at({ top: -26, horizontalCenter: 0 })],
     children: [-34, 0, 34].map((x) => node({ x, scale: 0.22, components: [picture('bars/track')] })),
   });
-  const closeButton = round(canvas, { paint: 'red', icon: 'close', handler: 'onCancel', size: 0.72 });
-  closeButton.node.active = true;
-  closeButton.node.attach(at({ left: -36, top: -30 }));
-  for (const button of [miniShopApplyButton, miniShopUnlockButton])
-    button.node.attach(at({ right: -150, verticalCenter: 0 }));
-  const price = priceTag();
   const scroll = make(ScrollView, { content: miniShopItems, horizontal: true, vertical: false });
+  const height = TRAY + PAY.height - OVERLAP;
   const frame = node({
     name: 'frame',
-    width: 804,
-    height: 236,
+    y: (height - TRAY) / 2,
+    width: 1144,
+    height: TRAY,
     components: [sheet('panels/wood'), scroll],
-    children: [
-      strip,
-      moveButton,
-      miniShopApplyButton.node,
-      miniShopUnlockButton.node,
-      price.node,
-      closeButton.node,
-    ],
+    children: [moveButton, strip, miniShopApplyButton.node, miniShopUnlockButton.node],
   });
-  const miniShop = node({ name: 'miniShop', width: 1120, height: 236, children: [frame] });
+  const miniShop = node({ name: 'miniShop', width: 1144, height, children: [frame] });
+
+  const miniShopCloseButton = round(canvas, {
+    paint: 'red',
+    icon: 'close',
+    handler: 'onCancel',
+    size: 128 / 112,
+  });
+  miniShopCloseButton.node.attach(at({ right: 24, top: 24 }));
+  const miniShopHost = host();
+  const edges = node({
+    name: 'edges',
+    components: [filling(edge())],
+    children: [miniShopHost.node, miniShopCloseButton.node],
+  });
 
   const moveIcon = node({ name: 'moveIcon', y: 120, scale: 0.7, active: false, components: [make(Sprite)] });
   const panel = node({ name: 'panel', children: [controls, miniShop, moveIcon] });
@@ -190,7 +224,11 @@ export function addControlPanel(canvas: Node): itemControlMetaComponent {
     miniShopItemCard: miniShopCard,
     miniShopApplyButton,
     miniShopUnlockButton,
-    miniShopPrice: price.label,
+    miniShopPrice,
+    miniShopTick,
+    miniShopCloseButton,
+    miniShopHost,
+    roomCamera,
     moveButton,
     moveIcon,
     moveIconAnimationFrames: hand ? [hand] : [],
@@ -202,6 +240,6 @@ export function addControlPanel(canvas: Node): itemControlMetaComponent {
     storageButton,
     miniShopButton,
   });
-  canvas.addChild(panel).addChild(dummyPanel).attach(control);
+  canvas.addChild(edges).addChild(panel).addChild(dummyPanel).attach(control);
   return control;
 }

@@ -1,7 +1,7 @@
 import { definePrefab, make, type Node, node, type Prefab, Sprite, SpriteFrame } from '@quorvane/stage';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
-import { frameAt } from './pieces';
+import { frameAt, visible } from './pieces';
 
 /** A thing of a designed room: the middle of its picture lies where it stands. */
 export interface DrawnPlace {
@@ -24,18 +24,6 @@ export interface DrawnPlace {
 
 /** Longest side of a shop card's picture, in units of the screen. */
 const CARD = 150;
-
-/** What is to be seen of a picture, from its middle. */
-function visible(frame: SpriteFrame | null): { x: number; y: number; width: number; height: number } {
-  if (!frame) return { x: 0, y: 0, width: 0, height: 0 };
-  const { rect, offset, originalSize } = frame;
-  return {
-    x: offset.x + (rect.width - originalSize.width) / 2,
-    y: (originalSize.height - rect.height) / 2 - offset.y,
-    width: rect.width,
-    height: rect.height,
-  };
-}
 
 /** So many times as wide as high: all of it would be a thin line on its card. */
 const LONG = 4;

@@ -1,53 +1,61 @@
 import { Button, ClickHandler, definePrefab, make, type Node, node } from '@quorvane/stage';
 import { miniShopItemCardMetaComponent } from '#scripts/legacy/components/meta/items/miniShopItemCardMetaComponent';
 import { picture, sheet } from '../kit/pictures';
+import { FitPicture } from './FitPicture';
 
-const WIDTH = 196;
-const HEIGHT = 190;
+/** The largest thing on it, the green edge of a chosen one. */
+const CARD = { width: 360, height: 264 };
+const EDGE = 14;
 /** The strip cuts off half of the gap at both of its ends. */
 const GAP = 20;
-/** Around the chosen one. */
-const FRAME = 10;
+/** How far a chosen one rises. */
+const RISE = 16;
 
 export const miniShopCard = definePrefab(() => {
-  const itemParent = node({ name: 'picture', scale: 0.95 });
-  const paper = (name: string, edge: number): Node =>
-    node({
-      name,
-      width: WIDTH - GAP - 2 * edge,
-      height: HEIGHT - 2 * edge,
-      components: [sheet('panels/cream')],
-    });
+  const inside = { width: CARD.width - 2 * EDGE, height: CARD.height - 2 * EDGE };
+  const itemParent = node({ name: 'picture', width: 300, height: 204, components: [make(FitPicture)] });
+  const paper = (name: string): Node => node({ name, ...inside, components: [sheet('panels/cream')] });
+  const corner = { x: CARD.width / 2 - 34, y: CARD.height / 2 - 30 };
   const selected = node({
     name: 'selected',
     active: false,
-    width: WIDTH - GAP + 4,
-    height: HEIGHT + 4,
+    ...CARD,
     components: [sheet('buttons/green')],
     children: [
-      paper('inside', FRAME),
-      node({ name: 'chosen', x: 62, y: 68, scale: 0.62, components: [picture('marks/ready')] }),
+      paper('inside'),
+      node({ name: 'chosen', ...corner, scale: 0.95, components: [picture('marks/ready')] }),
     ],
   });
   const lockedBg = node({
     name: 'lockedBg',
     active: false,
-    width: WIDTH - GAP,
-    height: HEIGHT,
+    ...inside,
     opacity: 90,
     components: [sheet('panels/dark')],
   });
   const mark = (name: string, path: string) =>
-    node({ name, active: false, x: 60, y: -66, scale: 0.8, components: [picture(path)] });
+    node({ name, active: false, x: corner.x - 12, y: -corner.y + 12, components: [picture(path)] });
   const [inUse, locked] = [mark('inUse', 'marks/ready'), mark('locked', 'marks/lock')];
-  const card = make(miniShopItemCardMetaComponent, { itemParent, selected, lockedBg, inUse, locked });
+  const parts = node({
+    name: 'card',
+    children: [paper('paper'), selected, lockedBg, itemParent, inUse, locked],
+  });
+  const card = make(miniShopItemCardMetaComponent, {
+    itemParent,
+    selected,
+    lockedBg,
+    inUse,
+    locked,
+    rising: parts,
+    rise: RISE,
+  });
   const button = make(Button, { transition: 'scale' });
   const root = node({
     name: 'card',
-    width: WIDTH,
-    height: HEIGHT,
+    width: CARD.width + GAP,
+    height: CARD.height,
     components: [button, card],
-    children: [paper('paper', 0), selected, lockedBg, itemParent, inUse, locked],
+    children: [parts],
   });
   const handler = { target: root, component: 'miniShopItemCardMetaComponent', handler: 'onClick' };
   button.clickEvents = [new ClickHandler(handler)];

@@ -23,3 +23,15 @@ export function piece({ picture, foot, flip, scale = 1, ...place }: Piece): Node
 export function sizeOf(frame: SpriteFrame | null): { width: number; height: number } {
   return frame?.originalSize ?? { width: 0, height: 0 };
 }
+
+/** What is to be seen of a picture, from its middle. */
+export function visible(frame: SpriteFrame | null): { x: number; y: number; width: number; height: number } {
+  if (!frame) return { x: 0, y: 0, width: 0, height: 0 };
+  const { rect, offset, originalSize } = frame;
+  return {
+    x: offset.x + (rect.width - originalSize.width) / 2,
+    y: (originalSize.height - rect.height) / 2 - offset.y,
+    width: rect.width,
+    height: rect.height,
+  };
+}

@@ -14,6 +14,8 @@ export interface MetaFullscreenWindowOptions extends WindowOptions {
 })
 export class MetaFullscreenWindowComponent extends FullscreenWindowComponent {
   _showNoAnimation = false;
+  /** What lies between it and the room: "dusk" leaves the upper half in full light. */
+  _shade: 'shade' | 'dusk' = 'shade';
   /** Covers the screen behind the body. */
   _backdropCloseButton: Node | null = null;
 

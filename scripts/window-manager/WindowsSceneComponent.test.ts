@@ -2,6 +2,7 @@ import { EventObject } from '@quorvane/corebits';
 import {
   BackdropController,
   BackdropManager,
+  IconComponent,
   WindowComponent,
   WindowController,
   WindowFactory,
@@ -139,6 +140,26 @@ describe('around its windows a scene', () => {
     await toldBy(() => windows.close(a));
     await toldBy(() => windows.open(aWindow('photo')));
     expect([isDim(), layer.node.active]).toEqual([false, true]);
+  });
+
+  it('lets a room shine behind a celebration, and only a room', async () => {
+    const picture = make(IconComponent);
+    layer.node.attach(picture);
+    const seen: string[] = [];
+    for (const [scene, _shade] of [
+      ['main', 'dusk'],
+      ['main', 'shade'],
+      ['merge', 'dusk'],
+    ] as const) {
+      kit.stage.scene.name = scene;
+      const window = make(MetaFullscreenWindowComponent, { _shade });
+      node({ components: [window] });
+      window.initialize('party');
+      await toldBy(() => windows.open(window));
+      seen.push(picture.icon);
+      await toldBy(() => windows.close(window));
+    }
+    expect(seen).toEqual(['dusk', 'shade', 'shade']);
   });
 
   it('keeps the interface away once when it is told to', async () => {

@@ -3,6 +3,7 @@ import {
   type ActionManager,
   type BackdropController,
   type BackdropManager,
+  IconComponent,
   type WindowComponent,
   type WindowController,
   WindowManager,
@@ -15,7 +16,9 @@ import { InterfaceEvents } from '../common/InterfaceEvents';
 import { pauseWith } from '../common/waits';
 import { ACTIONS } from '../configs/constants/ActionConstants';
 import { AdPlacements } from '../configs/constants/AdPlacements';
+import { SceneName } from '../scene-manager/SceneName';
 import type { Sdks } from '../sdks/sdks';
+import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import type { WindowsHelper } from './WindowsHelper';
 
 /** Seconds in which a tap was still meant for the window. */
@@ -79,6 +82,7 @@ export class WindowsSceneComponent extends Component {
     if (!this.#heard.has(window)) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowAppear');
     this.#heard.add(window);
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
+    this._backdropController?.getComponent(IconComponent)?.setIcon(this.#shadeBehind(window), true);
     await this.#dimBehind(window);
     this.#log('highlight');
     this._backdropManager.highlight(window);
@@ -105,6 +109,12 @@ export class WindowsSceneComponent extends Component {
     else globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
     void this.#askForAd();
     await this._backdropManager.hide(0);
+  }
+
+  /** Only a room is worth seeing behind a celebration; a board would get in its way. */
+  #shadeBehind(window: WindowComponent): string {
+    const isInRoom = this.node.scene?.name === SceneName.Main;
+    return isInRoom && window instanceof MetaFullscreenWindowComponent ? window._shade : 'shade';
   }
 
   /** Some windows show the scene as it is. */

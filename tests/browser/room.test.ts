@@ -4,6 +4,8 @@ import { closeBrowser, type OpenPage, openPage } from './page';
 
 const CARDS = 'panel/miniShop/frame/strip/cards';
 const APPLY = 'panel/miniShop/frame/onApply';
+/** From the middle of one card to that of the next. */
+const CARD = 380;
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -43,7 +45,7 @@ test('the first yard is cleaned and furnished under a finger', async () => {
   ] as const) {
     await run(task);
     await soon(isPanelOpen).toBe(true);
-    await tap(CARDS, 196 * (variant - 2));
+    await tap(CARDS, CARD * (variant - 2));
     await soon(items).toContain(`${thing} ${variant}`);
     await shoot(thing);
     await tap(APPLY);
@@ -77,7 +79,7 @@ test('a designed room is cleaned, and its first piece chosen under a finger', as
   await soon(isPanelOpen).toBe(true);
   // Something stands there at once, so that the player sees what he chooses between.
   await soon(async () => (await items()).some((name) => name.startsWith('Facade'))).toBe(true);
-  await tap(CARDS, 196);
+  await tap(CARDS, CARD);
   await soon(items).toContain('Facade 3');
   await tap(APPLY);
   await soon(isPanelOpen).toBe(false);

@@ -55,7 +55,7 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await opens(hand, '220', null);
   // The last of the three chairs is a special one.
   const frame = (await hand.find(PANEL))!;
-  await hand.tap({ x: frame.x + 71, y: frame.y });
+  await hand.tap({ x: frame.x + 137, y: frame.y });
   await hand.run(1);
   await opens(hand, `${PANEL}/onUnlock`, 'unlockRoomItemWindow');
   await shoot('unlock');

@@ -31,7 +31,7 @@ export function endlessPage(): Node {
   });
   const groups = node({ name: 'groups', y: -34 });
   const confetti = [-500, 0, 500].map((x, index) => {
-    const burst = firework(index, 'animation');
+    const burst = firework(index);
     return node({ name: 'confetti', x, y: 60, active: false, components: [burst] });
   });
   const zoom = make(ZoomComponent, { _width: SHOWN * CARD.width, _height: 740 });

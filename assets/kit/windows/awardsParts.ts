@@ -1,38 +1,68 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
-import { Layout, make, type Node, node, Skeleton, Sprite } from '@quorvane/stage';
+import { Layout, make, type Node, node, Skeleton, Sprite, type Widget } from '@quorvane/stage';
 import { emblems, type SeasonTone, seasons } from '#scripts/configs/windows/emblems';
+import { GiftRow } from '../GiftRow';
+import { GIFT } from '../gift';
 import { localText } from '../localText';
+import { MostWidthComponent } from '../MostWidthComponent';
 import { frameOf, picture, sheet } from '../pictures';
+import { at } from '../place';
 import { seasonRibbons } from '../seasonRibbon';
-import { firework } from './firework';
+import { confetti } from './confetti';
 
-/** Words on a wide ribbon, which comes into sight with a bounce. */
-export function awardsBanner(key: string, y: number) {
+/** Of the ribbon from the top of the screen, and of the buttons from its lower edge. */
+const EDGE = 33;
+/** Its picture has tails at the sides, and shadows above and below. */
+const RIBBON = { width: 1095, height: 201, above: 10 };
+/** The middle of the gifts, from the lower edge. */
+const GIFTS = 392;
+/** So much room they have beside the host. */
+const GIFTS_WIDTH = 1080;
+
+/** The middle of a large button on the lower edge. */
+export const WAYS_ON = EDGE + 84;
+
+/** Of the button that leads on. */
+export const WIDE = 576;
+
+/** For the buttons on the lower edge. */
+export const onLowerEdge = (): Widget => at({ horizontalCenter: 0, bottom: EDGE });
+
+/** Words on a wide ribbon at the top, which comes into sight with a bounce. */
+export function awardsBanner(key = '') {
   const words = localText('title', {
     name: 'words',
     key,
     y: 13,
-    width: 820,
-    height: 110,
-    label: { fontSize: 84, overflow: 'shrink', wrap: false },
+    width: 880,
+    height: 120,
+    label: { fontSize: 90, overflow: 'shrink', wrap: false },
   });
   const banner = node({
     name: 'header',
-    y,
-    width: 1020,
-    height: 176,
+    width: RIBBON.width,
+    height: RIBBON.height,
     opacity: 0,
     scale: 0.6,
     components: [sheet('ribbons/pink')],
     children: [words.node],
   });
-  return { node: banner, label: words.label };
+  // It grows from its own middle, whatever the edge is.
+  const top = EDGE - RIBBON.above + RIBBON.height / 2;
+  const place = node({ name: 'top', components: [at({ horizontalCenter: 0, top })], children: [banner] });
+  return { node: banner, place, label: words.label };
+}
+
+/** One that is there from the beginning. */
+export function steadyBanner(key = '') {
+  const banner = awardsBanner(key);
+  Object.assign(banner.node, { opacity: 255, scale: 1 });
+  return banner;
 }
 
 /** A ribbon in the colours of the event whose emblem is its key. */
 export function eventBanner() {
-  const banner = awardsBanner('', 424);
-  Object.assign(banner.node, { opacity: 255, scale: 1 });
+  const banner = steadyBanner();
   const tones: Partial<Record<string, SeasonTone>> = seasons;
   const ribbon = make(IconComponent, {
     _iconSprite: banner.node.getComponent(Sprite),
@@ -42,45 +72,43 @@ export function eventBanner() {
   return { ...banner, ribbon };
 }
 
-/** A row on parchment, and the words above it. */
-export function awardsRewards(y: number) {
+/** The gifts, in a row on rays above the button. */
+export function awardsGifts(): { place: Node; row: Node } {
+  const layout = make(Layout, { type: 'row', resize: 'container', spacingX: GIFT.step - GIFT.size });
   const row = node({
     name: 'rewards',
-    y,
-    height: 180,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 56 })],
+    height: GIFT.size,
+    components: [layout, make(MostWidthComponent, { width: GIFTS_WIDTH }), make(GiftRow)],
   });
-  const paper = node({
-    name: 'paper',
-    y,
-    width: 900,
-    height: 230,
-    components: [sheet('panels/parchment')],
+  const place = node({
+    name: 'gifts',
+    components: [at({ horizontalCenter: 0, bottom: GIFTS })],
+    children: [awardsRays(0), row],
   });
-  const words = localText('amount', {
-    name: 'caption',
-    key: 'yourRewards',
-    y: y + 148,
-    width: 800,
-    height: 80,
-    label: { fontSize: 50, overflow: 'shrink', wrap: false },
-  });
-  return { row, paper, words: words.node };
+  return { place, row };
 }
 
-/** Turns slowly behind what is celebrated. */
+/** Light behind what is celebrated. */
 export const awardsRays = (y: number): Node =>
-  node({ name: 'rays', y, scale: 3, opacity: 120, components: [picture('board/rays')] });
+  node({ name: 'rays', y, scale: 3.6, opacity: 110, components: [picture('board/rays')] });
 
-export function awardsFireworks(): { nodes: Node[]; skeletons: Skeleton[] } {
-  const places = [
-    [-640, 330],
-    [640, 360],
-    [700, -60],
-    [-600, -40],
-  ] as const;
-  const nodes = places.map(([x, y], index) =>
-    node({ name: `firework${index}`, x, y, active: false, components: [firework(index)] }),
+/** Showers of paper over the whole width. Whoever shows the window lets them fall one after the other. */
+export function awardsConfetti(): { place: Node; skeletons: Skeleton[] } {
+  const showers = [0, 620, -620].map((x, index) =>
+    node({ name: `confetti${index}`, x, active: false, components: [confetti(index, 900)] }),
   );
-  return { nodes, skeletons: nodes.map((each) => each.getComponent(Skeleton)!) };
+  return {
+    place: node({ name: 'sky', components: [at({ horizontalCenter: 0, top: -40 })], children: showers }),
+    skeletons: showers.map((each) => each.getComponent(Skeleton)!),
+  };
+}
+
+/** The same, where nobody waits for anything: they fall as soon as the window is there. */
+export function fallingConfetti(): Node {
+  const { place, skeletons } = awardsConfetti();
+  for (const shower of skeletons) {
+    Object.assign(shower, { defaultAnimation: 'firework', loop: false });
+    shower.node.active = true;
+  }
+  return place;
 }

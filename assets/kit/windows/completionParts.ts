@@ -1,19 +1,21 @@
-import { instantiateFrom, Layout, make, type Node, node } from '@quorvane/stage';
+import { getAsset, instantiateFrom, Layout, make, type Node, node, Prefab } from '@quorvane/stage';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
+import { GiftRow } from '../GiftRow';
+import { GIFT } from '../gift';
 import { localText } from '../localText';
-import { picture, sheet } from '../pictures';
+import { MostWidthComponent } from '../MostWidthComponent';
+import { picture } from '../pictures';
+import { onLowerEdge, WIDE } from './awardsParts';
 import { emblem } from './emblems';
-
-/** The middle of the buttons below it all. */
-export const WAYS_ON = -424;
 
 /** Two lines without paper below them. */
 export const celebratingWords = () =>
   localText('amount', {
     name: 'message',
-    width: 1260,
-    height: 116,
-    label: { fontSize: 48, overflow: 'shrink' },
+    width: 1040,
+    height: 140,
+    label: { fontSize: 56, overflow: 'shrink' },
   });
 
 /** What a page is about, shining, and two lines below it. */
@@ -25,18 +27,16 @@ export function celebrated(size = 290) {
   return { stage, emblem: shown, message: celebratingWords() };
 }
 
-/** Rewards on parchment, which can fly to where the player keeps them. It shows with them. */
-export function rewardsOnPaper() {
+/** Gifts that can fly to where the player keeps them. Their place shows with them. */
+export function celebratedGifts() {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
-  const paper = node({
-    name: 'rewardsPaper',
-    width: 900,
-    height: 206,
-    active: false,
-    components: [sheet('panels/parchment')],
-    children: [row],
-  });
-  return { paper, row };
+  row.height = GIFT.size;
+  row.attach(make(MostWidthComponent, { width: 1060 })).attach(make(GiftRow));
+  const rewards = row.getComponent(RewardsSetComponent)!;
+  rewards._rewardPrefab = getAsset(Prefab, 'resources/prefabs/interface/gift-icon');
+  rewards.setSpacingX(GIFT.step - GIFT.size);
+  const place = node({ name: 'gifts', width: 900, height: GIFT.size, active: false, children: [row] });
+  return { place, row };
 }
 
 /** Between the ribbon and the buttons, whatever is in it. */
@@ -62,13 +62,13 @@ export function waysOn<Name extends string>(
     const button = instantiateFrom('resources/prefabs/interface/button-large');
     const control = button.getComponent(ExtendedButtonControlComponent);
     button.name = name;
-    control?.initialize({ style, label });
+    control?.initialize({ style, label, width: style === 'green' ? WIDE : undefined });
     return [name, { node: button, control }] as const;
   });
   const row = node({
     name: 'buttons',
     height: 168,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 }), onLowerEdge()],
     children: ways.map(([, way]) => way.node),
   });
   return { row, ways: Object.fromEntries(ways) as Record<Name, Way> };

@@ -6,7 +6,7 @@ const SECONDS = 1.1;
 const KINDS = ['star', 'heart', 'glint'] as const;
 
 /** A burst of sparks. */
-export function firework(index: number, animation = 'firework'): Skeleton {
+export function firework(index: number): Skeleton {
   const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
   const frame = `ui/particles/${KINDS[index % KINDS.length]}`;
   // Asked for here, it is loaded together with the prefab.
@@ -24,7 +24,7 @@ export function firework(index: number, animation = 'firework'): Skeleton {
       slots: sparks.map(({ name }) => ({ name, bone: name, picture: 'spark', opacity: 0 })),
       skins: { default: byName(() => ({ spark: { frame } })) },
       animations: {
-        [animation]: {
+        animation: {
           length: SECONDS,
           bones: byName(({ x, y }) => ({
             x: [

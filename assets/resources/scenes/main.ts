@@ -1,6 +1,7 @@
 import { BackdropController, WindowController } from '@quorvane/playrig';
 import { Camera, defineScene, instantiateFrom, make, node, Scene } from '@quorvane/stage';
 import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
+import { RoomCamera } from '#scripts/legacy/components/meta/rooms/RoomCamera';
 import { roomCharactersAnimationsMetaComponent } from '#scripts/legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
 import { metaSceneComponent } from '#scripts/legacy/components/room-scene/metaSceneComponent';
 import { roomLoaderMetaComponent } from '#scripts/legacy/components/room-scene/roomLoaderMetaComponent';
@@ -17,7 +18,8 @@ import { addControlPanel } from '../../rooms/controlPanel';
 
 /** Where a room is decorated. Its own prefab comes by itself; here is what is around every one of them. */
 export default defineScene(() => {
-  const roomParent = node({ name: 'room' });
+  const roomCamera = make(RoomCamera);
+  const roomParent = node({ name: 'room', components: [roomCamera] });
   const screenshotCamera = make(Camera, { groups: ['default'] });
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
@@ -48,7 +50,7 @@ export default defineScene(() => {
       }),
     ],
   });
-  addControlPanel(canvas);
+  addControlPanel(canvas, roomCamera);
   const hud = instantiateFrom('resources/prefabs/interface/room-hud');
   addSocialButtons(scene, hud);
   // The checks are the last to load, when everybody who answers them is there.

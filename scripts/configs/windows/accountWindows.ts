@@ -1,6 +1,16 @@
 import type { ButtonOptions } from '@quorvane/playrig';
 import { FRIENDS_TABS } from '../constants/WindowConstants';
-import { button, character, controls, largeButton, layout, resource, type WindowRows } from './parts';
+import {
+  button,
+  character,
+  controls,
+  host,
+  largeResource,
+  layout,
+  resource,
+  type WindowRows,
+  wideButton,
+} from './parts';
 import { settingsLayout } from './settingsLayout';
 import { windowEvents } from './windowEvents';
 
@@ -108,9 +118,9 @@ export const accountWindows = {
   AUTH_REWARD_WINDOW: {
     parent: 'celebration',
     layouts: {
-      content: layout('awards/content', { resource }),
-      character: character('happy'),
-      footer: controls({ okay: largeButton('receive', 'giveReward') }),
+      content: layout('awards/content', { resource: largeResource }),
+      character: host(),
+      footer: controls({ okay: wideButton('receive', 'giveReward') }),
     },
   },
 

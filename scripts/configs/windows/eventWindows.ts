@@ -17,7 +17,7 @@ import {
   unavailable,
   win,
 } from './families';
-import { button, controls, largeButton, layout, purse, resource, type WindowRows } from './parts';
+import { button, controls, largeResource, layout, purse, type WindowRows, wideButton } from './parts';
 import { offerGroup, smallCards } from './shopParts';
 
 const goPlay = button('play', 'goPlay', { style: 'blue' });
@@ -189,8 +189,8 @@ export const eventWindows = {
   BOARD_GAME_TASK_REWARD: {
     parent: 'celebration',
     layouts: {
-      content: layout('board-game/task-reward', { resource }),
-      footer: controls({ receive: largeButton('receive', 'giveReward') }),
+      content: layout('board-game/task-reward', { resource: largeResource }),
+      footer: controls({ receive: wideButton('receive', 'giveReward') }),
     },
   },
   BOARD_GAME_END: over('boardGame'),
@@ -208,11 +208,11 @@ export const eventWindows = {
     parent: 'celebration',
     layouts: {
       content: layout('awards/content', {
-        resource,
+        resource: largeResource,
         title: 'preciseThrowRewardHeader',
         text: 'preciseThrowRewardText',
       }),
-      footer: controls({ okay: largeButton('receive', 'giveReward') }),
+      footer: controls({ okay: wideButton('receive', 'giveReward') }),
     },
   },
   PRECISE_THROW_COMPLETE_WINDOW: eventPage('preciseThrow', 'Complete'),
@@ -220,8 +220,8 @@ export const eventWindows = {
   PRECISE_THROW_END_REWARDS_WINDOW: {
     parent: 'celebration',
     layouts: {
-      content: layout('precise-throw/end-rewards', { resource }),
-      footer: controls({ okay: largeButton('receive') }),
+      content: layout('precise-throw/end-rewards', { resource: largeResource }),
+      footer: controls({ okay: wideButton('receive') }),
     },
   },
 

@@ -1,6 +1,6 @@
 import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
 import { type Emblem, type Scene, type Season, seasons } from './emblems';
-import { button, character, controls, layout, resource, seasonFrame, text } from './parts';
+import { button, controls, host, layout, resource, seasonFrame, text } from './parts';
 import { windowEvents } from './windowEvents';
 
 const okay = controls({ okay: button('okay') });
@@ -93,9 +93,10 @@ const completion = (
         receive: shown !== 'fail',
         share: shown === 'win',
         leave: shown === 'fail',
+        confetti: shown !== 'fail',
       },
     }),
-    character: character(shown === 'fail' ? 'sad' : 'happy'),
+    character: host({ emotion: shown === 'fail' ? 'sad' : 'happy' }),
   },
 });
 
@@ -112,7 +113,7 @@ export const intro = (subject: Emblem): WindowOptions => ({
       text: `${subject}IntroText`,
       emblem: subject,
     }),
-    character: character('happy'),
+    character: host(),
   },
 });
 /** The last reward, which can be shared. */

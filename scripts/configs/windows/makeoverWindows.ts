@@ -1,7 +1,7 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { Emblem, Season } from './emblems';
 import { eventPage, fail, level, opening, rewardsList, seasonSheet, skipWait } from './families';
-import { character, controls, largeButton, layout, type WindowRows } from './parts';
+import { controls, host, layout, type WindowRows, wideButton } from './parts';
 import { windowEvents } from './windowEvents';
 
 const episodeWon = (subject: Emblem): WindowOptions => ({
@@ -12,7 +12,7 @@ const episodeWon = (subject: Emblem): WindowOptions => ({
       text: `${subject}WinText`,
       emblem: subject,
     }),
-    character: character('happy'),
+    character: host(),
   },
 });
 
@@ -26,7 +26,7 @@ const seriesDone = (subject: string): WindowOptions => ({
   parent: 'celebration',
   layouts: {
     content: layout('makeover/completed', { title: `${subject}Title` }),
-    footer: controls({ next: largeButton('receive', windowEvents.makeoverReward) }),
+    footer: controls({ next: wideButton('receive', windowEvents.makeoverReward) }),
   },
 });
 

@@ -32,6 +32,12 @@ export const button = (
 export const largeButton = (label: string, event?: EventKey): ButtonOptions =>
   button(label, event, { prefab: 'resources/prefabs/interface/button-large' });
 
+/** Leads on from a celebration, to all that it has brought. */
+export const wideButton = (label: string, event?: EventKey): ButtonOptions => ({
+  ...largeButton(label, event),
+  width: 576,
+});
+
 /** A row of buttons, by the keys under which actions look for them. */
 export const controls = (
   buttons: Readonly<Record<string, ButtonOptions>>,
@@ -41,10 +47,16 @@ export const controls = (
 /** One reward: its picture and how much of it. */
 export const resource = layout('common/resource');
 
+/** One that is celebrated, large and without a paper. */
+export const largeResource = layout('awards/gift');
+
 /** How many rubies the player has, where a window takes some. */
 export const purse = layout('common/purse');
 
 export const character = (animation = 'idle') => layout('common/character', { animation });
+
+/** Whoever the room is made for, beside a celebration. */
+export const host = (options: PlainRecord = {}) => layout('common/host', options);
 
 export const roomPicture = layout('common/room-preview');
 

@@ -1,13 +1,14 @@
 import { gift, notice } from './families';
 import {
   button,
-  character,
   controls,
-  largeButton,
+  host,
+  largeResource,
   layout,
   resource,
   roomPicture,
   type WindowRows,
+  wideButton,
 } from './parts';
 
 const priceButton = button('', undefined, {
@@ -50,20 +51,24 @@ const roomCardList = {
   },
 };
 
+/** He comes in with the rest, and is at 0.8 of his size then. */
+const growingHost = host({ scale: 1.25 });
+
 /** Rooms, their tasks, and what the player has reached in them. */
 export const roomWindows = {
   META_TASKS: tasks,
   NEW_YEAR_TASKS: tasks,
   ROOM_PROGRESS: {
     parent: 'celebration',
-    layouts: { content: layout('awards/room-progress', { resource }), character: character('happy') },
+    layouts: { content: layout('awards/room-progress', { resource: largeResource }), character: growingHost },
   },
   NEW_LEVEL: {
     parent: 'celebration',
     layouts: {
-      content: layout('awards/new-level', { resource }),
-      character: character('happy'),
-      footer: controls({ okay: largeButton('receive', 'giveReward') }),
+      stage: layout('awards/next-room'),
+      content: layout('awards/new-level', { resource: largeResource }),
+      character: growingHost,
+      footer: controls({ okay: wideButton('receive', 'giveReward') }),
     },
   },
   PLAYER_LEVEL: {
@@ -136,7 +141,7 @@ export const roomWindows = {
     parent: 'celebration',
     layouts: {
       content: layout('surfer-wedding/kiss'),
-      footer: controls({ okay: largeButton('continue') }),
+      footer: controls({ okay: wideButton('continue') }),
     },
   },
 

@@ -6,6 +6,7 @@ import {
   globalEvents,
   globals,
   type Modules,
+  make,
   NodeEvent,
   node,
   Scene,
@@ -21,10 +22,14 @@ import { localeModules } from '#assets/locales/localeModules';
 import { addControlPanel } from '#assets/rooms/controlPanel';
 import { roomModules } from '#assets/rooms/roomModules';
 import { startStage } from '#platform/page/startStage';
+import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
+import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
 import { config } from '#scripts/configs/config';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import '#scripts/legacy/components/language/languageTranslator';
 import { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
+import { RoomCamera } from '#scripts/legacy/components/meta/rooms/RoomCamera';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
@@ -56,6 +61,19 @@ const services: Record<string, object> = {
   ActionManager: { run: async (key: string) => console.log('runs', key) },
   AdService: { hasAd: () => true },
   MergeGameManager: { getCurrentGameKey: () => 'main' },
+  AssetsManager: new AssetsManager({
+    defaultResolverKey: 'bundle',
+    defaultStrategyKey: AssetsManagerCharactersStrategy.KEY,
+    resolvers: { bundle: new AssetsManagerBundleResolver() },
+    strategies: {
+      [AssetsManagerCharactersStrategy.KEY]: new AssetsManagerCharactersStrategy({
+        bundle: 'resources',
+        dir: 'characters',
+        spritePath: 'sprite',
+        iconsPath: 'icons',
+      }),
+    },
+  }),
 };
 Inject.setRegistry({ getInject: (key) => services[key] });
 userStorage.setDI(new DI(Object.fromEntries(Object.entries(services).map(([k, v]) => [k, DI.value(v)]))));
@@ -96,9 +114,11 @@ globalEvents.on('actionTasks:hangDoorplate', (request: TaskActionRequest) => {
 });
 
 const scene = new Scene('main');
-const roomParent = node({ name: 'room', children: [await metaHelper.getRoom(ROOM)] });
+const camera = make(RoomCamera);
+const children = [await metaHelper.getRoom(ROOM)];
+const roomParent = node({ name: 'room', components: [camera], children });
 scene.canvas.addChild(roomParent);
-const panel = addControlPanel(scene.canvas);
+const panel = addControlPanel(scene.canvas, camera);
 if (!new URLSearchParams(location.search).has('bare'))
   for (const id of Object.keys(config.meta.roomsConfig[ROOM].tasks)) {
     const button = node({

@@ -33,6 +33,9 @@ const fill = (height: number, tone: Tone): Picture => {
   );
 };
 
+/** The lower half of a phone's screen. */
+const DUSK = 560;
+
 const barTones: ToneName[] = ['green', 'blue', 'yellow', 'orange', 'red', 'purple', 'pink', 'teal'];
 
 /** The slanted light that slides over a running bar; tiles sideways. */
@@ -198,6 +201,17 @@ export const barPictures = (): Record<string, Picture> => ({
   'fields/page-on': picture(36, 36, (ink) => plumpDisc(ink, 18, 17, 15, tones.orange, 3, 3)),
   'fields/page-off': picture(36, 36, () => disc(18, 18, 12, { fill: '#cf9f5c', opacity: 0.55 })),
   'backdrop/shade': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#23130a' }), [4, 4, 4, 4]),
+  /** Behind what is celebrated. Above this height the scene keeps its light. */
+  'backdrop/dusk': picture(
+    16,
+    DUSK + 8,
+    (ink) => box(0, 8, 16, DUSK, 0, { fill: ink.down('#5b1f4a/0', '#5b1f4a/0.62', '#5b1f4a') }),
+    [4, 4, 4, DUSK],
+  ),
+  /** Where a gift stands. */
+  'backdrop/foot': picture(192, 48, (ink) =>
+    oval(96, 24, 76, 14, { fill: '#3a1030', opacity: 0.5, filter: ink.blur(5) }),
+  ),
   'backdrop/white': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#fff' }), [4, 4, 4, 4]),
   'backdrop/light': picture(256, 256, (ink) => disc(128, 128, 128, { fill: backdropCorner(ink) })),
 });

@@ -8,6 +8,8 @@ declare module '@quorvane/stage' {
     currentRoom?: RoomState;
     /** From the room's own units to those of the screen. */
     roomScale?: number;
+    /** How far it is moved on the screen, while the player looks closer. */
+    roomOffset?: Vec2;
     /** The player has hidden everybody. */
     hideRoomCharacters?: boolean;
     controlPanelOpen?: boolean;

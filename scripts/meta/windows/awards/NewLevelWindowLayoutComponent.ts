@@ -3,7 +3,7 @@ import { component, type Node, type Skeleton } from '@quorvane/stage';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 import type { AwardsContent } from './AwardsContent';
 import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
-import { dropRewards, fadeIn, lightFireworks, POP, play, pop } from './entrance';
+import { Entrance, POP, play } from './entrance';
 
 /** A new experience level, with a grand entrance. */
 @component('NewLevelWindowLayoutComponent', { menu: 'Windows/Awards' })
@@ -15,38 +15,39 @@ export class NewLevelWindowLayoutComponent extends AwardsWindowLayoutComponent {
 
   override setContent(content: AwardsContent): void {
     super.setContent(content);
+    const entrance = new Entrance(this.window);
     const character = this.window?.getLayout('character')?.node;
     if (character) Object.assign(character, { opacity: 0, scale: 0.68 });
     play(
-      fadeIn(this._headerNode, 0, 0.2, [
+      entrance.fadeIn(this._headerNode, 0, 0.2, [
         [0.9, 0.2],
         [1.1, 0.2],
         [1, 0.2],
       ]),
-      fadeIn(character, 0, 0.27, [[0.8, 0.3]]),
-      fadeIn(this._levelMedal, 0.27, 0.2, [
+      entrance.fadeIn(character, 0, 0.27, [[0.8, 0.3]]),
+      entrance.fadeIn(this._levelMedal, 0.27, 0.2, [
         [1.1, 0.23],
         [0.95, POP],
         [1, POP],
       ]),
-      pop(this._awardLabel, 0.67, [
+      entrance.pop(this._awardLabel, 0.67, [
         [1.1, POP],
         [0.9, POP],
         [1, POP],
       ]),
     );
-    dropRewards(this._rewards, 0.83);
-    lightFireworks(this._fireworks, 0.33);
+    entrance.dropRewards(this._rewards, 0.83);
+    entrance.lightFireworks(this._fireworks, 0.33);
     const okay = this.window?.getLayout('footer', LocalFooterWindowLayoutComponent)?.getControl('okay');
-    if (okay) play(bringIn(okay));
+    if (okay) play(bringIn(entrance, okay));
   }
 }
 
 /** A tap that was meant for the scene must not take the reward unseen. */
-async function bringIn(control: ControlComponent): Promise<void> {
+async function bringIn(entrance: Entrance, control: ControlComponent): Promise<void> {
   control.node.scale = 0;
   setInteractable(control, false);
-  await pop(control.node, 1.33, [
+  await entrance.pop(control.node, 1.33, [
     [1.1, 0.27],
     [0.9, POP],
     [1, POP],

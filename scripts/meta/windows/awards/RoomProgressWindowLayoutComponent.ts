@@ -1,7 +1,7 @@
 import { type Button, component, type Node, type Skeleton } from '@quorvane/stage';
 import type { AwardsContent } from './AwardsContent';
 import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
-import { dropRewards, fadeIn, lightFireworks, POP, play, pop, type ScaleSteps } from './entrance';
+import { Entrance, POP, play, type ScaleSteps } from './entrance';
 
 const BOUNCE: ScaleSteps = [
   [1.1, POP],
@@ -34,45 +34,52 @@ export class RoomProgressWindowLayoutComponent extends AwardsWindowLayoutCompone
 
   override setContent(content: AwardsContent): void {
     super.setContent(content);
+    const entrance = new Entrance(this.window);
     const character = this.window?.getLayout('character')?.node;
     if (character) Object.assign(character, { opacity: 0, scale: 0.68 });
     if (this._awardLabel) this._awardLabel.scale = 0;
     play(
-      fadeIn(this._headerNode, 0, 0.2, [
+      entrance.fadeIn(this._headerNode, 0, 0.2, [
         [0.9, 0.2],
         [1.1, 0.2],
         [1, 0.2],
       ]),
-      fadeIn(character, 0, 0.27, [[0.8, 0.3]]),
-      fadeIn(this._levelPicture, 0.27, 0.2, [
+      entrance.fadeIn(character, 0, 0.27, [[0.8, 0.3]]),
+      entrance.fadeIn(this._levelPicture, 0.27, 0.2, [
         [0.9, 0.2],
         [1.1, 0.2],
         [1, 0.2],
       ]),
-      pop(this._awardLabel, 1.1, BOUNCE),
-      bringIn(this._nextButton?.getComponent<Button>('Button'), this._nextButton, 1.76),
-      bringIn(this._shareButton, this._buttonShareRootNode, 1.6),
-      fadeIn(this._shareMessage, 1.93, POP, [[1, POP]]),
-      fadeIn(this._shareIcon, 2.1, POP, [[0.68, POP]]),
+      entrance.pop(this._awardLabel, 1.1, BOUNCE),
+      bringIn(entrance, this._nextButton?.getComponent<Button>('Button'), this._nextButton, 1.76),
+      bringIn(entrance, this._shareButton, this._buttonShareRootNode, 1.6),
+      entrance.fadeIn(this._shareMessage, 1.93, POP, [[1, POP]]),
+      entrance.fadeIn(this._shareIcon, 2.1, POP, [[0.68, POP]]),
     );
-    dropRewards(this._rewards, 1.27);
-    lightFireworks(this._fireworks, 0.73);
-    this.#lightBoxes(content.prizeNumber ?? 0);
+    entrance.dropRewards(this._rewards, 1.27);
+    entrance.lightFireworks(this._fireworks, 0.73);
+    this.#lightBoxes(entrance, content.prizeNumber ?? 0);
   }
 
-  #lightBoxes(count: number): void {
+  #lightBoxes(entrance: Entrance, count: number): void {
     for (const [index, background] of this._boxesBG.entries()) {
-      play(fadeIn(background, 0.27, POP));
-      if (index < count) play(pop(background, 0.53 + index * BETWEEN_BOXES, [[1.5, POP], ...LIGHT_UP]));
+      play(entrance.fadeIn(background, 0.27, POP));
+      if (index < count)
+        play(entrance.pop(background, 0.53 + index * BETWEEN_BOXES, [[1.5, POP], ...LIGHT_UP]));
     }
     for (const [index, box] of this._boxes.slice(0, count).entries())
-      play(fadeIn(box, 0.67 + index * BETWEEN_BOXES, POP, LIGHT_UP));
+      play(entrance.fadeIn(box, 0.67 + index * BETWEEN_BOXES, POP, LIGHT_UP));
   }
 }
 
 /** A tap that was meant for the scene must not take the reward unseen. */
-async function bringIn(button: Button | null | undefined, node: Node | null, wait: number): Promise<void> {
+async function bringIn(
+  entrance: Entrance,
+  button: Button | null | undefined,
+  node: Node | null,
+  wait: number,
+): Promise<void> {
   if (button) button.interactable = false;
-  await pop(node, wait, BOUNCE);
+  await entrance.pop(node, wait, BOUNCE);
   if (button?.isValid) button.interactable = true;
 }

@@ -1,3 +1,4 @@
+import { WindowComponent } from '@quorvane/playrig';
 import { type Node, reportError, type Skeleton } from '@quorvane/stage';
 import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
@@ -25,48 +26,54 @@ const scaled = (targetNode: MaybeNode, steps: ScaleSteps): NodeAnimation =>
     steps.map(([scaleTo, duration]) => new ScaleAnimation({ targetNode, scaleTo, duration })),
   );
 
-/** The node changes its size step by step, after a while. */
-export async function pop(targetNode: MaybeNode, wait: number, steps: ScaleSteps): Promise<void> {
-  await new DelayAnimation({ targetNode, duration: wait }).run();
-  await scaled(targetNode, steps).run();
-}
+/** Lets the parts of a window come one after the other. A tap ends the waiting. */
+export class Entrance {
+  readonly #tapped: Promise<void>;
 
-/** The same, while it appears. */
-export async function fadeIn(
-  targetNode: MaybeNode,
-  wait: number,
-  duration: number,
-  steps: ScaleSteps = [],
-): Promise<void> {
-  await new DelayAnimation({ targetNode, duration: wait }).run();
-  await Promise.all([new FadeInAnimation({ targetNode, duration }).run(), scaled(targetNode, steps).run()]);
-}
-
-/** They bounce in one after the other. */
-export function dropRewards(rewards: readonly { node: Node }[], wait: number): void {
-  for (const [index, { node: targetNode }] of rewards.entries()) {
-    targetNode.scale = 0;
-    const bounces = REWARD_BOUNCES.map(
-      ([scaleToX, scaleToY]) => new ScaleXYAnimation({ targetNode, scaleToX, scaleToY, duration: POP }),
-    );
-    const pause = new DelayAnimation({ targetNode, duration: wait + index * POP });
-    play(new SequenceAnimation([pause, ...bounces]).run());
-  }
-}
-
-export function lightFireworks(fireworks: readonly Skeleton[], wait: number): void {
-  for (const [index, firework] of fireworks.entries()) {
-    const pause = new DelayAnimation({
-      targetNode: firework.node,
-      duration: wait + index * BETWEEN_FIREWORKS,
+  /** Without a window nobody can hurry it. */
+  constructor(window?: WindowComponent | null) {
+    this.#tapped = new Promise((resolve) => {
+      window?.events.once(WindowComponent.EVENT_TOUCH_END, () => resolve());
     });
-    play(
-      pause.run().then(() => {
-        if (!firework.isValid) return;
-        firework.node.active = true;
-        firework.setAnimation(0, 'firework', false);
-      }),
-    );
+  }
+
+  async pause(targetNode: MaybeNode, duration: number): Promise<void> {
+    await Promise.race([new DelayAnimation({ targetNode, duration }).run(), this.#tapped]);
+  }
+
+  /** The node changes its size step by step, after a while. */
+  async pop(targetNode: MaybeNode, wait: number, steps: ScaleSteps): Promise<void> {
+    await this.pause(targetNode, wait);
+    await scaled(targetNode, steps).run();
+  }
+
+  /** The same, while it appears. */
+  async fadeIn(targetNode: MaybeNode, wait: number, duration: number, steps: ScaleSteps = []): Promise<void> {
+    await this.pause(targetNode, wait);
+    await Promise.all([new FadeInAnimation({ targetNode, duration }).run(), scaled(targetNode, steps).run()]);
+  }
+
+  /** They bounce in one after the other. */
+  dropRewards(rewards: readonly { node: Node }[], wait: number): void {
+    for (const [index, { node: targetNode }] of rewards.entries()) {
+      targetNode.scale = 0;
+      const bounces = REWARD_BOUNCES.map(
+        ([scaleToX, scaleToY]) => new ScaleXYAnimation({ targetNode, scaleToX, scaleToY, duration: POP }),
+      );
+      play(this.pause(targetNode, wait + index * POP).then(() => new SequenceAnimation(bounces).run()));
+    }
+  }
+
+  lightFireworks(fireworks: readonly Skeleton[], wait: number): void {
+    for (const [index, firework] of fireworks.entries())
+      play(this.#light(firework, wait + index * BETWEEN_FIREWORKS));
+  }
+
+  async #light(firework: Skeleton, wait: number): Promise<void> {
+    await this.pause(firework.node, wait);
+    if (!firework.isValid) return;
+    firework.node.active = true;
+    firework.setAnimation(0, 'firework', false);
   }
 }
 

@@ -3,7 +3,7 @@ import { type Button, component, type Node, type Skeleton } from '@quorvane/stag
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
-import { fadeIn, lightFireworks, POP, play, pop } from '../awards/entrance';
+import { Entrance, POP, play } from '../awards/entrance';
 import type { PageOptions } from './PageOptions';
 import { closeOnTouch } from './tellWindow';
 
@@ -36,25 +36,26 @@ export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
   }
 
   override onLoad(): void {
+    const entrance = new Entrance(this.window);
     play(
-      fadeIn(this._headerNode, 0, 0.2, [
+      entrance.fadeIn(this._headerNode, 0, 0.2, [
         [0.9, 0.2],
         [1.1, 0.2],
         [1, 0.2],
       ]),
-      fadeIn(this._itemNode, 0.27, 0.2, [
+      entrance.fadeIn(this._itemNode, 0.27, 0.2, [
         [1.1, 0.23],
         [0.95, POP],
         [1, POP],
       ]),
-      this.#offerClosing(),
+      this.#offerClosing(entrance),
     );
-    lightFireworks(this._fireworks, 0.33);
+    entrance.lightFireworks(this._fireworks, 0.33);
   }
 
-  async #offerClosing(): Promise<void> {
+  async #offerClosing(entrance: Entrance): Promise<void> {
     const targetNode = this._closeNode;
-    await pop(targetNode, 0.67, [
+    await entrance.pop(targetNode, 0.67, [
       [1.1, POP],
       [0.9, POP],
       [1, POP],

@@ -3,7 +3,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { EffectName } from '#scripts/configs/general/sounds';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
-import { fadeIn, POP, play, pop } from '../awards/entrance';
+import { Entrance, POP, play } from '../awards/entrance';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 import {
   type MakeoverStatusContent,
@@ -30,6 +30,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
   _rewardAmount2: LocalisedLabel | null = null;
   private _rewardedTimes = 0;
   #heights: readonly number[] = [];
+  readonly #entrance = new Entrance();
 
   override setContent(content: MakeoverStatusContent): void {
     super.setContent(content);
@@ -40,7 +41,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
     const next = this.window?.getLayout('footer', LocalFooterWindowLayoutComponent)?.getControl('next')?.node;
     if (next) next.scale = 0;
     play(
-      pop(next, 3.93, [
+      this.#entrance.pop(next, 3.93, [
         [1.1, 0.27],
         [0.9, POP],
         [1, POP],
@@ -72,14 +73,14 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
   #showRewards(): void {
     const { _rubies: rubies, _sheen: sheen } = this;
     const titles = this._headersText.map((title) =>
-      pop(title, 0.25, [
+      this.#entrance.pop(title, 0.25, [
         [1.1, 0.2],
         [0.9, 0.2],
         [1, 0.2],
       ]),
     );
     const captions = this._rewardsText.map((caption) =>
-      pop(caption, 1.43, [
+      this.#entrance.pop(caption, 1.43, [
         [1.3, 0.3],
         [0.9, 0.2],
         [1, 0.2],
@@ -87,7 +88,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
     );
     play(...titles, ...captions, this.#showAmount());
     if (rubies) tween(rubies).delay(1.66).call(sound('gems')).by(0.23, { y: DROP }).start();
-    play(fadeIn(rubies, 1.66, 0.13));
+    play(this.#entrance.fadeIn(rubies, 1.66, 0.13));
     if (!sheen) return;
     tween(sheen)
       .delay(1.66)
@@ -95,13 +96,13 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
       .to(POP, { scaleX: 0.9, scaleY: 0.9 })
       .to(POP, { scaleX: 1, scaleY: 1 })
       .start();
-    play(pop(sheen, 1.66, [[1.1, POP]]));
+    play(this.#entrance.pop(sheen, 1.66, [[1.1, POP]]));
   }
 
   async #showAmount(): Promise<void> {
     await Promise.all([
-      fadeIn(this._rubiesText, 1.57, 0.27),
-      pop(this._rubiesText, 3.6, [
+      this.#entrance.fadeIn(this._rubiesText, 1.57, 0.27),
+      this.#entrance.pop(this._rubiesText, 3.6, [
         [1.3, 0.2],
         [1, 0.2],
       ]),
@@ -123,7 +124,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
         .call(count)
         .start();
       play(
-        pop(plate, 2.4 + 0.4 * index, [
+        this.#entrance.pop(plate, 2.4 + 0.4 * index, [
           [0.9, POP],
           [1.05, POP],
           [1, POP],
@@ -137,7 +138,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
         .call(sound(status[index] === 'completed' ? 'star' : 'cross'))
         .start();
       play(
-        fadeIn(node, wait, 0.13, [
+        this.#entrance.fadeIn(node, wait, 0.13, [
           [0.9, 0.26],
           [1.05, POP],
           [1, POP],

@@ -1,6 +1,6 @@
 import { component, type Node } from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
-import { fadeIn, play, pop } from '../awards/entrance';
+import { Entrance, play } from '../awards/entrance';
 import { CompletionLayoutComponent } from './CompletionLayoutComponent';
 
 /** The end of an episode, part by part. */
@@ -14,6 +14,7 @@ export class MakeoverEpisodeCompleteLayoutComponent extends CompletionLayoutComp
   /** Its children are the rewards. */
   _rewardsHolder: Node | null = null;
   _buttons: Node[] = [];
+  readonly #entrance = new Entrance();
 
   override start(): void {
     this.setContent();
@@ -25,15 +26,15 @@ export class MakeoverEpisodeCompleteLayoutComponent extends CompletionLayoutComp
     if (paper) Object.assign(paper, { scale: 0.65, opacity: 0 });
     for (const node of [this._rewardsHolder, ...this._buttons]) if (node) node.opacity = 0;
     play(
-      pop(header, 0.894, [
+      this.#entrance.pop(header, 0.894, [
         [1.1, 0.231],
         [1, 0.175],
       ]),
-      pop(caption, 0.993, [
+      this.#entrance.pop(caption, 0.993, [
         [1.1, 0.198],
         [1, 0.175],
       ]),
-      fadeIn(paper, 0.993, 0.198, [[1, 0.198]]),
+      this.#entrance.fadeIn(paper, 0.993, 0.198, [[1, 0.198]]),
       this.#bringIn(),
     );
   }
@@ -46,7 +47,10 @@ export class MakeoverEpisodeCompleteLayoutComponent extends CompletionLayoutComp
       const { scale } = reward;
       reward.opacity = 0;
       const steps = [1.1, 0.95, 1].map((share) => [share * scale, 0.132] as const);
-      play(fadeIn(reward, 0.066 * index, 0.198), pop(reward, 0.066 * (index + 1), steps));
+      play(
+        this.#entrance.fadeIn(reward, 0.066 * index, 0.198),
+        this.#entrance.pop(reward, 0.066 * (index + 1), steps),
+      );
     }
     if (row) row.opacity = 255;
     for (const [index, button] of this._buttons.entries()) {
@@ -57,7 +61,7 @@ export class MakeoverEpisodeCompleteLayoutComponent extends CompletionLayoutComp
         [0.95, 0.165],
         [1, 0.165],
       ] as const;
-      play(pop(button, 0.109 + 0.188 * index, bounce));
+      play(this.#entrance.pop(button, 0.109 + 0.188 * index, bounce));
     }
   }
 }

@@ -26,7 +26,10 @@ export class ControlPanelButtons {
     const byMarker = this.control.itemMarkerId && this.control.itemMarkerId > 0 ? 1 : 0;
     await this.press(async () => {
       await this.closed({ force: true, applying: true });
-      if (isNew) globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
+      if (isNew) {
+        globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, item);
+        globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
+      }
       const isBought = await this.control.itemsManager?.applyItem(item);
       if (isBought) tellOfItem('placed', item.itemConfigId, { byMarker, isToy: item.isToy() });
       else await this.control.cancel(item);

@@ -55,6 +55,8 @@ export class ControlPanelFaces {
     if (this.control.isValid && (state || isOpen)) {
       this.control.showingPanel = true;
       try {
+        if (!state && faces.includes('miniShop') && !this.control.selected?.moved)
+          this.control.variants.lookAway();
         const surroundings = this.makeWay(state, options);
         if (state) await this.prepare(faces);
         await Promise.all([surroundings, ...faces.map((face) => this.moveFace(face, state))]);
@@ -108,8 +110,10 @@ export class ControlPanelFaces {
     const { miniShopApplyButton, miniShopUnlockButton, controlsApplyButton, controlsCancelButton } =
       this.control;
     const { scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton } = this.control;
-    const decide = [miniShopApplyButton, miniShopUnlockButton, controlsApplyButton, controlsCancelButton];
-    return [...decide, scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton];
+    const inShop = [miniShopApplyButton, miniShopUnlockButton, this.control.miniShopCloseButton];
+    const decide = [controlsApplyButton, controlsCancelButton];
+    const change = [scalePlusButton, scaleMinusButton, mirrorButton, storageButton, miniShopButton];
+    return [...inShop, ...decide, ...change];
   }
 
   private async makeWay(state: boolean, { panel = 'all', skipInterface }: FaceOptions): Promise<void> {
@@ -141,6 +145,7 @@ export class ControlPanelFaces {
     await run(this.control.node, delay(LAYOUT));
     this.control.scrollMiniShopToFirstItem();
     this.control.updateControlPanelPosition();
+    if (faces.includes('miniShop')) this.control.variants.lookCloser();
   }
 
   /** What the player can do with the item. */

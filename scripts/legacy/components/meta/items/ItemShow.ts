@@ -4,6 +4,7 @@ import {
   forever,
   globalEvents,
   globals,
+  moveBy,
   parallel,
   run,
   scaleTo,
@@ -23,6 +24,8 @@ type Done = () => void;
 export interface ParticleOptions {
   scaleX?: number;
   scaleY?: number;
+  /** Above the item's own place, in its own units. */
+  lift?: number;
   onEnd?: Done;
 }
 
@@ -38,6 +41,10 @@ export interface BacklightOptions {
 }
 
 const PULSE = 0.65;
+/** From where a new choice falls. */
+const DROP = 60;
+/** The puff is drawn so far below its place. */
+const DUST = 78;
 
 /** How an item comes, goes and shows what happens to it. */
 export abstract class ItemShow extends ItemStanding {
@@ -84,12 +91,12 @@ export abstract class ItemShow extends ItemStanding {
   }
 
   /** Nobody waits for the particles themselves. */
-  animateParticle({ scaleX, scaleY, onEnd }: ParticleOptions = {}): void {
+  animateParticle({ scaleX, scaleY, lift = 0, onEnd }: ParticleOptions = {}): void {
     const { node } = this;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
     globalEvents.emit(RoomEvents.PLAY_PARTICLE, {
       name: 'furnitureSpawn',
-      pos: onScreen(node),
+      pos: onScreen({ x: node.x, y: node.y + lift * node.scaleY }),
       type: 'play',
       zIndex: 1,
       scaleX: scaleX ?? node.scaleX,
@@ -105,6 +112,26 @@ export abstract class ItemShow extends ItemStanding {
     const full = ease(fadeTo(PULSE, 255), 'sineIn');
     if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
     else void run(node, full);
+  }
+
+  /** Falls into its place, which it has already, and raises some dust. */
+  animateDrop(): void {
+    const room = this.viewComponent?.room;
+    if (!room) return;
+    room.y += DROP;
+    void run(room, ease(moveBy(0.25, { x: 0, y: -DROP }), 'sineIn')).then(() => this.raiseDust());
+  }
+
+  /** Around its foot, as near as everything else is seen. */
+  private raiseDust(): void {
+    if (!this.isValid) return;
+    const { node, viewComponent } = this;
+    const { roomScale = 1 } = globals;
+    this.animateParticle({
+      scaleX: node.scaleX * roomScale,
+      scaleY: node.scaleY * roomScale,
+      lift: DUST + (viewComponent?.roomSortPoint?.y ?? 0),
+    });
   }
 
   showShadow(show = false): void {
@@ -163,6 +190,6 @@ export abstract class ItemShow extends ItemStanding {
 
 /** Where effects over the room have to be, for something that stands at its node's position. */
 export function onScreen({ x, y }: { x: number; y: number }): { x: number; y: number } {
-  const scale = globals.roomScale ?? 1;
-  return { x: x * scale, y: y * scale };
+  const { roomScale: scale = 1, roomOffset: offset = { x: 0, y: 0 } } = globals;
+  return { x: x * scale + offset.x, y: y * scale + offset.y };
 }

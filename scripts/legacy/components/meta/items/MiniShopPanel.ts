@@ -1,12 +1,15 @@
+import { IconComponent } from '@quorvane/playrig';
 import {
   type Action,
   cloneNode,
+  color,
   ease,
   fadeTo,
   forever,
   globalEvents,
   globals,
   instantiate,
+  LabelOutline,
   moveTo,
   type Node,
   NodeEvent,
@@ -18,6 +21,7 @@ import {
   set,
   stopAction,
 } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
@@ -34,10 +38,12 @@ import type { RoomItemConfig } from './RoomItemRecord';
 
 type Done = () => void;
 
-/** A price, by what the player has. */
-const PAYABLE = { r: 95, g: 56, b: 32 };
-const DEAR = { r: 200, g: 50, b: 40 };
+/** Around the letters of a price, by what the player has. */
+const PAYABLE = color('#28590d');
+const DEAR = color('#b3202c');
 const CARDS_IN_VIEW = 4;
+/** So far from the side of the screen stands the purse, at its upper edge. */
+const PURSE = 475;
 const SLIDE = 200;
 
 /** The strip of variants: what else could stand in the item's place. */
@@ -103,6 +109,10 @@ export class MiniShopPanel {
         this.control.item = placed;
         this.control.setMoveIconToItem(true, placed);
         this.updateMinishopButtons();
+        // A wall doesn't fall into its place.
+        if (this.control.roomCamera?.isClose) placed.animateDrop();
+        else globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
+        this.control.miniShopHost?.react(variant.configId);
       },
     };
     globalEvents.emit(RoomEvents.PLACE_ITEM, Object.values(stored)[0] ?? variant.configId, options);
@@ -127,12 +137,17 @@ export class MiniShopPanel {
     const label = this.control.miniShopPrice;
     const tag = label?.node.parent;
     if (!label || !tag) return;
+    const paint = this.control.miniShopApplyButton?.getComponent(IconComponent);
     const isMoney = (item?.config?.resource ?? resourcesEnum.money) === resourcesEnum.money;
     const isOwned = !item || item.isApplied() || item.isFromStorage();
     const price = isOwned || !isMoney ? 0 : (this.control.itemsManager?.priceOf(item) ?? 0);
+    const isDear = price > userStorage.getResource(resourcesEnum.money);
     tag.active = price > 0;
+    if (this.control.miniShopTick) this.control.miniShopTick.active = price === 0;
     showRaw(label, price);
-    label.node.color = price > userStorage.getResource(resourcesEnum.money) ? DEAR : PAYABLE;
+    paint?.setIcon(isDear ? 'dear' : 'payable', true);
+    const edge = label.node.getComponent(LabelOutline);
+    if (edge) edge.color = isDear ? DEAR : PAYABLE;
   }
 
   async showMiniShopPanel(state: boolean, callback?: Done): Promise<void> {
@@ -186,6 +201,37 @@ export class MiniShopPanel {
     if (isNew && this.control.miniShopApplyButton) pulse(this.control.miniShopApplyButton.node, 0.9);
   }
 
+  /** The thing gets the part of the screen that the panel and the host leave. */
+  lookCloser(): void {
+    const item = this.control.selected;
+    const view = item?.viewComponent;
+    const {
+      panel,
+      miniShop,
+      miniShopHost: host,
+      miniShopCloseButton: close,
+      roomCamera: camera,
+    } = this.control;
+    if (!item || !panel || !miniShop) return;
+    if (close) close.node.active = true;
+    const isAbove = panel.y > 0;
+    // He doesn't stand in front of it.
+    const isHostLeft = item.node.x > 0;
+    host?.appear(isHostLeft);
+    const { width, height } = this.control.getViewportRect();
+    const end = panel.y + (isAbove ? -miniShop.height : miniShop.height) / 2;
+    const [low, high] = isAbove ? [-height / 2, end] : [end, height / 2];
+    const taken = host?.width ?? 0;
+    const left = (isHostLeft ? taken : 0) - width / 2;
+    const free = { x: left, y: low, width: width - taken, height: high - low };
+    if (view?.roomImage) camera?.lookAt(view.roomImage, free);
+  }
+
+  lookAway(): void {
+    this.control.roomCamera?.rest();
+    this.control.miniShopHost?.leave();
+  }
+
   emptyMiniShop(): void {
     const { miniShopItems: content } = this.control;
     content?.off(NodeEvent.SIZE_CHANGED, this.scrollMiniShopToFirstItem, this);
@@ -222,7 +268,12 @@ export class MiniShopPanel {
     const strip = this.control.miniShopItems?.parent;
     if (!strip) return;
     strip.width = cards.length < CARDS_IN_VIEW ? width * cards.length - 20 : width * CARDS_IN_VIEW + 20;
-    if (strip.parent) strip.parent.width = strip.width + 24;
+    const frame = strip.parent;
+    if (!frame) return;
+    frame.width = strip.width + 24;
+    const place = this.control.getControlPanelPosition();
+    const room = this.control.getViewportRect().width - 2 * PURSE;
+    frame.scale = place && place.y > 0 ? Math.min(1, room / frame.width) : 1;
   }
 }
 

@@ -19,12 +19,14 @@ import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { panelFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
+import type { RoomCamera } from '../rooms/RoomCamera';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { ControlPanelButtons, tellOfItem } from './ControlPanelButtons';
 import { ControlPanelFaces } from './ControlPanelFaces';
 import { ControlPanelPlace } from './ControlPanelPlace';
 import { ItemDragging } from './ItemDragging';
 import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
+import type { MiniShopHost } from './MiniShopHost';
 import { MiniShopPanel } from './MiniShopPanel';
 import type { PanelFace, PlacementOptions } from './PlacementOptions';
 import type { RoomItemRecord } from './RoomItemRecord';
@@ -72,8 +74,14 @@ export class itemControlMetaComponent extends Component {
   miniShop: Node | null = null;
   miniShopApplyButton: Button | null = null;
   miniShopUnlockButton: Button | null = null;
-  /** In a tag that is only there when the tick takes money. */
+  /** On the button that takes money. */
   miniShopPrice: LocalisedLabel | null = null;
+  /** In its place, where nothing is to be paid. */
+  miniShopTick: Node | null = null;
+  /** In the corner of the screen. */
+  miniShopCloseButton: Button | null = null;
+  miniShopHost: MiniShopHost | null = null;
+  roomCamera: RoomCamera | null = null;
   miniShopItems: Node | null = null;
   miniShopItemCard: Prefab | null = null;
   moveIcon: Node | null = null;

@@ -14,6 +14,9 @@ export class miniShopItemCardMetaComponent extends Component {
   lockedBg: Node | null = null;
   inUse: Node | null = null;
   locked: Node | null = null;
+  /** All that is seen of the card: chosen, it stands higher. */
+  rising: Node | null = null;
+  rise = 0;
 
   config: RoomItemConfig | null = null;
   itemsManager: itemsManagerMetaComponent | null = null;
@@ -65,6 +68,7 @@ export class miniShopItemCardMetaComponent extends Component {
   select(flag = false): void {
     this.isSelected = flag;
     if (this.selected) this.selected.active = flag;
+    if (this.rising) this.rising.y = flag ? this.rise : 0;
     if (flag) globalEvents.emit(RoomEvents.SELECT_ITEM, this.config);
   }
 

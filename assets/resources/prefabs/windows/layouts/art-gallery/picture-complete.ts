@@ -3,13 +3,12 @@ import { ArtGalleryPaintFinishLayoutComponent } from '#scripts/meta/windows/even
 import { localText } from '../../../../../kit/localText';
 import { frameOf, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
-import { awardsBanner } from '../../../../../kit/windows/awardsParts';
-import { rewardsOnPaper, waysOn } from '../../../../../kit/windows/completionParts';
+import { steadyBanner } from '../../../../../kit/windows/awardsParts';
+import { celebratedGifts, waysOn } from '../../../../../kit/windows/completionParts';
 
 /** A painting in its frame, and what it pays. */
 export default definePrefab(() => {
-  const banner = awardsBanner('pictureComplete', 424);
-  Object.assign(banner.node, { opacity: 255, scale: 1 });
+  const banner = steadyBanner('pictureComplete');
   const image = node({
     name: 'image',
     width: 440,
@@ -32,24 +31,23 @@ export default definePrefab(() => {
     height: 70,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
-  const rewards = rewardsOnPaper();
-  rewards.paper.y = -202;
+  const gifts = celebratedGifts();
+  gifts.place.y = -202;
   const { row: buttons, ways } = waysOn({ receive: ['green', 'receive'] });
-  buttons.y = -424;
   const layout = make(ArtGalleryPaintFinishLayoutComponent, {
     _headerTitle: null,
-    _rewardsNode: rewards.paper,
-    _rewardsSetNode: rewards.row,
+    _rewardsNode: gifts.place,
+    _rewardsSetNode: gifts.row,
     _rewardButton: ways.receive.control,
     _titleNode: banner.node,
     _paintingNode: painting,
     _rewardTitleNode: caption.node,
-    _rewardsBgNode: rewards.paper,
+    _rewardsBgNode: gifts.place,
     _continueTextNode: buttons,
   });
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [painting, caption.node, rewards.paper, banner.node, buttons],
+    children: [painting, caption.node, gifts.place, banner.place, buttons],
   });
 });

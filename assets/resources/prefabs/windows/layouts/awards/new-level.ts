@@ -3,16 +3,11 @@ import { NewLevelWindowLayoutComponent } from '#scripts/meta/windows/awards/NewL
 import { localText } from '../../../../../kit/localText';
 import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
-import {
-  awardsBanner,
-  awardsFireworks,
-  awardsRays,
-  awardsRewards,
-} from '../../../../../kit/windows/awardsParts';
+import { awardsBanner, awardsConfetti, awardsGifts } from '../../../../../kit/windows/awardsParts';
 
 /** A medal with the new level, and what it pays. */
 export default definePrefab(() => {
-  const banner = awardsBanner('newLevelHeader', 424);
+  const banner = awardsBanner('newLevelHeader');
   const number = localText('amount', { name: 'level', y: 6, label: { fontSize: 150, wrap: false } });
   const medal = node({
     name: 'medal',
@@ -24,17 +19,18 @@ export default definePrefab(() => {
     components: [picture('counters/level')],
     children: [number.node],
   });
-  const rewards = awardsRewards(-190);
-  rewards.words.scale = 0;
-  const fireworks = awardsFireworks();
+  const gifts = awardsGifts();
+  const confetti = awardsConfetti();
   const layout = make(NewLevelWindowLayoutComponent, {
     _newLevelLabel: number.label,
-    _awardResources: rewards.row,
+    _awardResources: gifts.row,
     _headerNode: banner.node,
     _levelMedal: medal,
-    _awardLabel: rewards.words,
-    _fireworks: fireworks.skeletons,
+    _fireworks: confetti.skeletons,
   });
-  const parts = [awardsRays(185), ...fireworks.nodes, rewards.paper, rewards.words, rewards.row, medal];
-  return node({ name: 'content', components: [filling(), layout], children: [...parts, banner.node] });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [confetti.place, gifts.place, medal, banner.place],
+  });
 });

@@ -6,18 +6,16 @@ import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import {
   awardsBanner,
-  awardsFireworks,
-  awardsRays,
-  awardsRewards,
+  awardsConfetti,
+  awardsGifts,
+  onLowerEdge,
+  WIDE,
 } from '../../../../../kit/windows/awardsParts';
-import { WAYS_ON } from '../../../../../kit/windows/completionParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
-
-const BOXES_Y = 176;
 
 /** Dark until its prize has been won. */
 function box(index: number): { background: Node; lit: Node } {
-  const place = { x: (index - 0.5) * 300, y: BOXES_Y };
+  const place = { x: (index - 0.5) * 250 };
   const background = node({
     name: `boxPlace${index}`,
     ...place,
@@ -38,11 +36,12 @@ function box(index: number): { background: Node; lit: Node } {
 
 /** Two boxes, one for half of the room and one for all of it. */
 export default definePrefab(() => {
-  const banner = awardsBanner('roomHalfComplete', 424);
+  const banner = awardsBanner('roomHalfComplete');
   const boxes = [box(0), box(1)];
-  const rewards = awardsRewards(-166);
+  const gifts = awardsGifts();
   const next = tapButton('next', 'green', 'receive', '-large');
   const share = tapButton('share', 'blue', 'share', '-large');
+  next.node.width = WIDE;
   for (const button of [next, share]) button.node.scale = 0;
   const hint = localText('amount', {
     name: 'words',
@@ -62,17 +61,15 @@ export default definePrefab(() => {
   for (const part of [message, crystal]) share.node.addChild(part);
   const buttons = node({
     name: 'buttons',
-    y: WAYS_ON,
     height: 168,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 }), onLowerEdge()],
     children: [share.node, next.node],
   });
-  const fireworks = awardsFireworks();
+  const confetti = awardsConfetti();
   const layout = make(RoomProgressWindowLayoutComponent, {
     _header: banner.label,
     _headerNode: banner.node,
-    _awardResources: rewards.row,
-    _awardLabel: rewards.words,
+    _awardResources: gifts.row,
     _boxesBG: boxes.map((each) => each.background),
     _boxes: boxes.map((each) => each.lit),
     _nextButton: next.node,
@@ -82,18 +79,17 @@ export default definePrefab(() => {
     _shareRewardHintNode: hint.node,
     _shareMessage: message,
     _shareIcon: crystal,
-    _fireworks: fireworks.skeletons,
+    _fireworks: confetti.skeletons,
   });
-  const parts = [
-    awardsRays(BOXES_Y),
-    ...fireworks.nodes,
-    ...boxes.flatMap(({ background, lit }) => [background, lit]),
-    rewards.paper,
-    rewards.words,
-    rewards.row,
-    buttons,
-    banner.node,
-  ];
+  // They hang on the ribbon.
+  const prizes = node({
+    name: 'prizes',
+    y: -98,
+    scale: 0.46,
+    children: boxes.flatMap(({ background, lit }) => [background, lit]),
+  });
+  banner.place.addChild(prizes);
+  const parts = [confetti.place, gifts.place, buttons, banner.place];
   const content = node({ name: 'content', components: [filling(), layout], children: parts });
   callOnTap(next.node, layout, 'onContinueClick');
   callOnTap(share.node, layout, 'onShareClick');

@@ -2,16 +2,15 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { BoardGameTaskRewardsWindowLayoutComponent } from '#scripts/board-game/task-reward/BoardGameTaskRewardsWindowLayoutComponent';
 import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
-import { awardsBanner, awardsRays, awardsRewards } from '../../../../../kit/windows/awardsParts';
+import { awardsBanner, awardsGifts, awardsRays } from '../../../../../kit/windows/awardsParts';
 
 const hidden = { opacity: 0, scale: 0 };
 
 /** A building that has grown, the stars that it has, and what it pays. All of it comes in turn. */
 export default definePrefab(() => {
-  const banner = awardsBanner('buildingHasGrown', 420);
-  const rewards = awardsRewards(-214);
-  Object.assign(rewards.row, hidden);
-  const paper = node({ name: 'paper', ...hidden, children: [rewards.paper, rewards.words] });
+  const banner = awardsBanner('buildingHasGrown');
+  const gifts = awardsGifts();
+  Object.assign(gifts.row, hidden);
   const building = node({ name: 'building', ...hidden });
   const stage = node({ name: 'stage', y: 24, scale: 1.35, children: [building] });
   const places = [-1, 0, 1].map((place) => {
@@ -24,14 +23,13 @@ export default definePrefab(() => {
     _header: banner.node,
     _building: building,
     _starsNode: stars,
-    _rewardText: paper,
     _stars: places.map((place) => place.child('star')!),
-    _reward: rewards.row,
-    _rewardsNode: rewards.row,
+    _reward: gifts.row,
+    _rewardsNode: gifts.row,
   });
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [awardsRays(90), stage, stars, paper, rewards.row, banner.node],
+    children: [awardsRays(90), stage, stars, gifts.place, banner.place],
   });
 });

@@ -1,17 +1,6 @@
-import { definePrefab, LabelOutline, make } from '@quorvane/stage';
-import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
-import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
+import { definePrefab } from '@quorvane/stage';
 import { rewardIcon } from '../../../../../kit/rewardIcon';
+import { rewardLayout } from '../../../../../kit/windows/rewardLayout';
 
 /** A reward in a window. */
-export default definePrefab(() => {
-  const icon = rewardIcon(170);
-  const amount = icon.child('amount');
-  return icon.attach(
-    make(ResourceIconLayoutComponent, {
-      _resourceIconComponent: icon.getComponent(ResourceIconComponent),
-      _label: amount,
-      _labelOutline: amount?.getComponent(LabelOutline) ?? null,
-    }),
-  );
-});
+export default definePrefab(() => rewardLayout(rewardIcon(170)));

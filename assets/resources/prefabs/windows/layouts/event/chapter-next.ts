@@ -3,13 +3,12 @@ import { ChapterNextLayoutComponent } from '#scripts/meta/windows/events/Chapter
 import { localText } from '../../../../../kit/localText';
 import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
-import { awardsBanner, awardsRays } from '../../../../../kit/windows/awardsParts';
+import { awardsRays, onLowerEdge, steadyBanner, WIDE } from '../../../../../kit/windows/awardsParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
 /** The story turns a page. */
 export default definePrefab(() => {
-  const banner = awardsBanner('', 424);
-  Object.assign(banner.node, { opacity: 255, scale: 1 });
+  const banner = steadyBanner();
   const book = node({
     name: 'book',
     y: 110,
@@ -26,7 +25,8 @@ export default definePrefab(() => {
     label: { fontSize: 50, overflow: 'shrink' },
   });
   const go = tapButton('go', 'green', 'continue', '-large');
-  go.node.y = -414;
+  go.node.width = WIDE;
+  go.node.attach(onLowerEdge());
   const layout = make(ChapterNextLayoutComponent, {
     _headerTitle: banner.node,
     _button: go.touched,
@@ -35,6 +35,6 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [awardsRays(110), book, message.node, banner.node, go.node],
+    children: [awardsRays(110), book, message.node, banner.place, go.node],
   });
 });

@@ -71,7 +71,7 @@ export default definePrefab(() => {
   const control = make(GameBirthdayControlComponent, { _hintNode: hint.node });
   const tap = node({ name: 'tap', components: [filling(), make(Button), control] });
   callOnTap(tap, control, 'doClick');
-  const sparks = node({ name: 'fireworks', y: 150, scale: 1.6, components: [firework(0, 'animation')] });
+  const sparks = node({ name: 'fireworks', y: 150, scale: 1.6, components: [firework(0)] });
   const [doravi, robin] = [guest('Doravi', 'left'), guest('Rirov', 'right')];
   const spineOf = (part: Node): Skeleton | null => part.getComponentInChildren(Skeleton);
   const layout = make(GameBirthdayWindowLayoutComponent, {

@@ -3,7 +3,7 @@ import { Button, definePrefab, make, node } from '@quorvane/stage';
 import { LongOrderCompleteLayoutComponent } from '#scripts/meta/windows/events/LongOrderCompleteLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
-import { awardsBanner, awardsFireworks, awardsRays } from '../../../../../kit/windows/awardsParts';
+import { awardsBanner, awardsConfetti, awardsRays } from '../../../../../kit/windows/awardsParts';
 import { emblem } from '../../../../../kit/windows/emblems';
 
 const words = (name: string, y: number, fontSize: number, key?: string) =>
@@ -18,7 +18,7 @@ const words = (name: string, y: number, fontSize: number, key?: string) =>
 
 /** The ordered item is there. A tap anywhere goes on. */
 export default definePrefab(() => {
-  const banner = awardsBanner('', 424);
+  const banner = awardsBanner();
   const caption = words('caption', -120, 46);
   const title = words('itemTitle', -226, 72);
   const shown = emblem(360);
@@ -26,7 +26,7 @@ export default definePrefab(() => {
   const item = node({ name: 'item', opacity: 0, scale: 0.6, children: [shown, caption.node, title.node] });
   const close = words('close', -430, 44, 'tapToContinue');
   close.node.scale = 0;
-  const fireworks = awardsFireworks();
+  const confetti = awardsConfetti();
   const everywhere = make(Button);
   const background = node({ name: 'background', components: [everywhere, filling()] });
   const layout = make(LongOrderCompleteLayoutComponent, {
@@ -34,7 +34,7 @@ export default definePrefab(() => {
     _title: banner.label,
     _itemNode: item,
     _closeNode: close.node,
-    _fireworks: fireworks.skeletons,
+    _fireworks: confetti.skeletons,
     _background: everywhere,
     _itemLabel: caption.label,
     _itemTitleLabel: title.label,
@@ -43,6 +43,6 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [background, awardsRays(96), ...fireworks.nodes, item, banner.node, close.node],
+    children: [background, awardsRays(96), confetti.place, item, banner.place, close.node],
   });
 });

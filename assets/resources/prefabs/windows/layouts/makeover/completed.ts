@@ -3,12 +3,12 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { MakeoverCompletedWindowLayoutComponent } from '#scripts/meta/windows/events/MakeoverCompletedWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
-import { awardsBanner, awardsFireworks } from '../../../../../kit/windows/awardsParts';
+import { awardsBanner, awardsConfetti } from '../../../../../kit/windows/awardsParts';
 import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeoverParts';
 
 /** The series is over, and pays for every episode that was finished. */
 export default definePrefab(() => {
-  const banner = awardsBanner('', 424);
+  const banner = awardsBanner();
   Object.assign(banner.node, { opacity: 255, scale: 0 });
   const episodes = episodePlates('amount');
   for (const { plate, icon } of episodes) {
@@ -34,7 +34,7 @@ export default definePrefab(() => {
   rubies.opacity = 0;
   // It comes down into its place.
   const prize = node({ name: 'prize', x: 100, y: -126, children: [sheen, rubies, counted] });
-  const fireworks = awardsFireworks();
+  const confetti = awardsConfetti();
   const layout = make(MakeoverCompletedWindowLayoutComponent, {
     _title: banner.label,
     _episodes: episodes.map(({ title }) => title.label!),
@@ -49,11 +49,11 @@ export default definePrefab(() => {
     _sheen: sheen,
     _rubies: rubies,
     _rubiesText: counted,
-    _fireworks: fireworks.skeletons,
+    _fireworks: confetti.skeletons,
   });
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [...fireworks.nodes, plates, caption.node, prize, banner.node],
+    children: [confetti.place, plates, caption.node, prize, banner.place],
   });
 });

@@ -1,16 +1,18 @@
-import { definePrefab, make, node } from '@quorvane/stage';
+import { definePrefab, make, node, Widget } from '@quorvane/stage';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 import { at, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
+import { WAYS_ON } from '../../../../../kit/windows/awardsParts';
 
-/** Without a frame: the room stays behind it. All stands on the middle axis, somebody may stand beside it. */
+/** Without a frame: what was won stands behind it, in full light. All is on the middle axis, and a host beside it. */
 export default definePrefab(() => {
+  const stage = node({ name: 'stage', components: [filling()] });
   const content = node({ name: 'content', components: [filling()] });
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 24 })] });
-  // So low that nobody's lower edge is seen during a jump for joy.
-  const character = node({ name: 'character', components: [at({ left: 0, bottom: -46 })] });
-  // Below the rewards, not at the edge: on a tablet that is far away.
-  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, verticalCenter: -424 })] });
+  // On a narrow screen he makes room for the gifts. So low that his lower edge isn't seen when he jumps for joy.
+  const beside = make(Widget, { left: 0.13, leftInPercent: true, bottom: -46 });
+  const character = node({ name: 'character', components: [beside] });
+  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: WAYS_ON })] });
   const close = closeButton({ components: [at({ right: 154, top: 24 })] });
   const window = node({
     name: 'window',
@@ -18,10 +20,11 @@ export default definePrefab(() => {
       make(MetaFullscreenWindowComponent, {
         _hasButtonClose: true,
         _buttonClose: close,
-        _layoutHolders: holders(header, content, character, footer),
+        _shade: 'dusk',
+        _layoutHolders: holders(stage, header, content, character, footer),
       }),
     ],
-    children: [character, content, header, footer, close],
+    children: [stage, character, content, header, footer, close],
   });
   callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
   return window;

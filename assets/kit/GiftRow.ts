@@ -1,0 +1,18 @@
+import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
+
+/** Gifts that stand in a row. Whichever flies away leaves its shadow behind. */
+@component('GiftRow')
+export class GiftRow extends Component {
+  override onLoad(): void {
+    this.node.on(NodeEvent.CHILD_REMOVED, this.#leaveShadow, this);
+  }
+
+  override onDestroy(): void {
+    this.node.off(NodeEvent.CHILD_REMOVED, this.#leaveShadow, this);
+  }
+
+  #leaveShadow(gift: Node): void {
+    const shadow = gift.child('shadow');
+    if (shadow) shadow.active = false;
+  }
+}

@@ -1,0 +1,74 @@
+import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/stage';
+
+const PIECES = 26;
+const SECONDS = 2;
+/** From above the screen to below its middle, where they are gone. */
+const FALL = 900;
+const COLOURS = ['#2fb59a', '#a56bf0', '#3f9cf0', '#f2405c', '#ffc93c', '#f78fc0'] as const;
+/** Spreads things without a pattern that could be seen. */
+const spread = (index: number): number => (index * 0.618034) % 1;
+
+/** A shower of paper that falls once, over a part of the screen's width. */
+export function confetti(index: number, width: number): Skeleton {
+  const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
+  const frame = 'ui/particles/confetti';
+  // Asked for here, it is loaded together with the prefab.
+  frameAt(frame);
+  const pieces = Array.from({ length: PIECES }, (_, piece) => {
+    const seed = spread(piece + 1 + index * PIECES);
+    const begin = 0.5 * spread(7 * piece + index);
+    return { name: `piece${piece}`, x: (piece / PIECES - 0.5) * width + 60 * seed, seed, begin };
+  });
+  const byName = <T>(value: (piece: (typeof pieces)[number]) => T) =>
+    Object.fromEntries(pieces.map((piece) => [piece.name, value(piece)]));
+  const skeletonData = new SkeletonData(
+    {
+      bones: pieces.map(({ name, x, seed }) => ({
+        name,
+        x,
+        scaleX: 1 + 0.4 * seed,
+        scaleY: 0.8 + 0.5 * seed,
+      })),
+      slots: pieces.map(({ name }, piece) => ({
+        name,
+        bone: name,
+        picture: 'paper',
+        color: COLOURS[(piece + index) % COLOURS.length],
+        opacity: 0,
+      })),
+      skins: { default: byName(() => ({ paper: { frame } })) },
+      animations: {
+        // What windows call a shower.
+        firework: {
+          length: SECONDS,
+          bones: byName(({ seed, begin }) => ({
+            y: [
+              [begin, 0],
+              [SECONDS, -FALL * (0.55 + 0.45 * seed), 'sineOut'],
+            ],
+            x: [
+              [begin, 0],
+              [(begin + SECONDS) / 2, 70 * (seed - 0.5), 'sineInOut'],
+              [SECONDS, 20 * seed, 'sineInOut'],
+            ],
+            angle: [
+              [begin, 360 * seed],
+              [SECONDS, 360 * seed + (seed > 0.5 ? 540 : -540)],
+            ],
+          })),
+          slots: byName(({ begin }) => ({
+            opacity: [
+              [0, 0],
+              [begin, 0],
+              [begin + 0.05, 255],
+              [SECONDS - 0.35, 255],
+              [SECONDS, 0],
+            ],
+          })),
+        },
+      },
+    },
+    frameAt,
+  );
+  return make(Skeleton, { skeletonData });
+}

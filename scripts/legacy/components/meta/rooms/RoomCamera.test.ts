@@ -1,0 +1,78 @@
+import { globals, make, type Node, node, type Rect } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { onScreen } from '../items/ItemShow';
+import { RoomCamera } from './RoomCamera';
+
+let stage: TestStage;
+let camera: RoomCamera;
+let room: Node;
+
+/** The lower half of the screen, without the host's corner at the right. */
+const free: Rect = { x: -960, y: -540, width: 1440, height: 600 };
+
+beforeEach(() => {
+  stage = createStage({ width: 1920, height: 1080 });
+  camera = make(RoomCamera);
+  room = node({ name: 'room', components: [camera] });
+  stage.canvas.addChild(room);
+  stage.advance(0.1);
+});
+afterEach(() => {
+  stage.destroy();
+  for (const key of ['roomScale', 'roomOffset']) delete globals[key];
+});
+
+const thing = (x: number, y: number, width: number, height: number): Node => {
+  const made = node({ x, y, width, height });
+  room.addChild(made);
+  return made;
+};
+/** In units of the screen, from its middle. */
+function seen(one: Node): Rect {
+  const { x, y, ...size } = one.worldBoundingBox();
+  return { x: x - 960, y: y - 540, ...size };
+}
+
+test.each([
+  ['a lamp on the floor', thing.bind(null, 100, -250, 120, 260), 1.35],
+  ['a table by the wall', thing.bind(null, -300, -60, 400, 240), 1.35],
+  ['a cupboard that would not fit', thing.bind(null, 0, -100, 300, 480), 1.125],
+])('%s is seen larger, in the middle of the free part', (_, place, scale) => {
+  const chosen = place();
+  camera.lookAt(chosen, free);
+  stage.advance(1);
+  const { x, y, width, height } = seen(chosen);
+  expect(room.scale).toBeCloseTo(scale);
+  expect(x + width / 2).toBeCloseTo(-240);
+  expect(y + height / 2).toBeCloseTo(-240);
+});
+
+test('beyond the edge of the room there is nothing to see', () => {
+  camera.lookAt(thing(1200, -650, 100, 100), free);
+  stage.advance(1);
+  const all = seen(thing(0, 0, 2560, 1440));
+  expect(all.x + all.width).toBeCloseTo(960);
+  expect(all.y).toBeCloseTo(-540);
+});
+
+test('walls are looked at from where the player stands, who gets back there after every choice', () => {
+  const lamp = thing(100, -250, 120, 260);
+  for (const turnAway of [() => camera.rest(), () => camera.lookAt(thing(0, 0, 2560, 1000), free)]) {
+    camera.lookAt(lamp, free);
+    stage.advance(1);
+    turnAway();
+    stage.advance(1);
+    expect([room.scale, room.x, room.y]).toEqual([1, 0, 0]);
+  }
+});
+
+test('dust rises where the thing is seen, also while the camera is still on its way', () => {
+  const lamp = thing(100, -250, 120, 260);
+  camera.lookAt(lamp, free);
+  const dust = onScreen(lamp);
+  stage.advance(1);
+  const { x, y, width, height } = seen(lamp);
+  expect(dust.x).toBeCloseTo(x + width / 2);
+  expect(dust.y).toBeCloseTo(y + height / 2);
+});

@@ -1,0 +1,25 @@
+import type { LayoutOptions } from '@quorvane/playrig';
+import { component, globalEvents } from '@quorvane/stage';
+import { DialogEvents } from '#scripts/common/DialogEvents';
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { roomOwners } from '#scripts/configs/meta/roomOwners';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { type CharacterContent, CharacterLayoutComponent } from '../common/CharacterLayoutComponent';
+
+/** Whoever the player's room is made for. Where that is nobody, Doravi stands in. */
+@component('RoomHostLayoutComponent')
+export class RoomHostLayoutComponent extends CharacterLayoutComponent {
+  override initialize(options: LayoutOptions & CharacterContent = {}): void {
+    super.initialize(options);
+    const room = userStorage.getParam<number>('currentRoomConfigId') ?? -1;
+    const owner = roomOwners[room] ?? { character: dialogCharacters.Doravi, emotion: 'happy' };
+    this.setContent({ ...owner, ...options });
+    // He isn't seen a second time, small, behind himself.
+    const [host] = Object.entries(dialogCharacters).find(([, id]) => id === owner.character) ?? [];
+    globalEvents.emit(DialogEvents.SET_CAST, host ? [host] : []);
+  }
+
+  override onDestroy(): void {
+    globalEvents.emit(DialogEvents.SET_CAST, []);
+  }
+}
