@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { beReady } from './readyPlayer';
 import { openScreen } from './screens';
 
-vi.mock('./startGame', () => ({ startGame: async () => {} }));
+vi.mock('./startGame', () => ({ followLanguage() {}, async startGame() {} }));
 vi.mock('./inspectGame', () => ({ inspectGame: () => ({}) }));
 vi.mock('./readyPlayer', () => ({ beReady: vi.fn(), goTo: () => {} }));
 

@@ -1,5 +1,6 @@
 async function play(): Promise<void> {
-  const { startGame } = await import('./startGame');
+  const { followLanguage, startGame } = await import('./startGame');
+  followLanguage();
   await startGame();
   if (!import.meta.env.DEV && !import.meta.env.VITE_INSPECT) return;
   const { inspectGame } = await import('./inspectGame');

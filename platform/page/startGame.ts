@@ -19,6 +19,13 @@ import { NO_CONNECTION, notice } from './notice';
 const PATIENCE = 5000;
 const PAUSE = 1000;
 
+/** Letters that the game's font lacks, as in a player's name, are drawn the way the chosen language writes them. */
+export function followLanguage(): void {
+  globalEvents.on(GameEvents.CHANGE_LANGUAGE, (locale: string) => {
+    document.documentElement.lang = locale;
+  });
+}
+
 /** From here on the scenes lead the player through the game. */
 export async function startGame(): Promise<void> {
   applyEngineSettings();
@@ -26,10 +33,6 @@ export async function startGame(): Promise<void> {
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   const signedIn = signIn(AppDI.create('ActionManager'));
   audio.prepare();
-  // Letters that the game's font lacks, as in a player's name, are drawn the way this language writes them.
-  globalEvents.on(GameEvents.CHANGE_LANGUAGE, (locale: string) => {
-    document.documentElement.lang = locale;
-  });
   await signedIn;
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }
