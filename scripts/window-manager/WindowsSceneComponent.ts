@@ -14,8 +14,14 @@ import { GameFlags } from '../common/GameFlags';
 import { InterfaceEvents } from '../common/InterfaceEvents';
 import { ACTIONS } from '../configs/constants/ActionConstants';
 import { AdPlacements } from '../configs/constants/AdPlacements';
+import type { BackdropLoaderComponent } from '../meta/components/loaders/BackdropLoaderComponent';
 import type { Sdks } from '../sdks/sdks';
+import { comeTogether } from './comeTogether';
 import type { WindowsHelper } from './WindowsHelper';
+
+interface LoaderResolver {
+  resolve(): BackdropLoaderComponent | null;
+}
 
 interface CloseWindowsAdCondition {
   getTargetWindow(): string | null | undefined;
@@ -33,6 +39,7 @@ export class WindowsSceneComponent extends Component {
   @Inject('WindowManager') private readonly _windowManager!: WindowManager;
   @Inject('WindowsHelper') private readonly _windowsHelper!: WindowsHelper;
   @Inject('ActionManager') private readonly _actionManager!: ActionManager;
+  @Inject('BackdropLoaderComponentResolver') private readonly _loaderResolver!: LoaderResolver;
   @Inject('DevConsoleState') private readonly _devConsoleState!: DevConsoleState;
   @Inject('InterstitialAdControllerCloseWindowsCondition')
   private readonly _adCondition!: CloseWindowsAdCondition;
@@ -46,7 +53,10 @@ export class WindowsSceneComponent extends Component {
     // Those of the scene before.
     windows.removeAllWindows();
     if (this._backdropController) this._backdropManager.setController(this._backdropController);
-    if (this._windowController) windows.setController(this._windowController);
+    if (this._windowController) {
+      this._windowController.prepare = (window) => comeTogether(window, this._loaderResolver.resolve());
+      windows.setController(this._windowController);
+    }
     for (const [event, handler] of this.#handlers) windows.on(event, handler, this);
   }
 
