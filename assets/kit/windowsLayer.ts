@@ -15,5 +15,9 @@ export function addWindowsLayer(canvas: Node): Node {
     }),
   );
   const gesture = node({ name: 'userGesture', components: [make(userGesture)] });
-  return canvas.addChild(gesture).addChild(backdrop).addChild(windows);
+  return canvas
+    .addChild(gesture)
+    .addChild(backdrop)
+    .addChild(windows)
+    .addChild(instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'));
 }

@@ -29,6 +29,8 @@ const report = {
   /** The curtain lies over the scene, so that nothing can be touched. */
   isCurtainUp: () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true,
   window: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindowKey(),
+  /** It has come to rest, with all its pictures. */
+  isWindowShown: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindow()?.isShowed === true,
   /** Somebody has begun to speak. */
   isTalking() {
     const talk = findNode('CinematicManager/dialogManager')?.getComponent(dialogManager);

@@ -1,5 +1,4 @@
 import { DI } from '@quorvane/corebits';
-import { ValueCondition } from '@quorvane/playrig';
 import { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
@@ -19,9 +18,6 @@ const windows = { config: DI.raw(WindowConfig) };
 const characters = { bundle: 'resources', dir: 'characters', spritePath: 'sprite', iconsPath: 'icons' };
 const previews = { bundle: 'resources', dir: 'room-preview', config: DI.cfg('RoomPreviewConfig') };
 const player = { userStorage: DI.cfg('userStorage'), eventGameManager: DI.cfg('EventGameManager') };
-
-/** Pictures of rooms and their owners come when the player leafs through the journal. */
-const withTheJournal = DI.instance(ValueCondition, false);
 
 /** Where everything that can be loaded is, by the kind of thing. */
 export const AssetsDIConfig = {
@@ -48,7 +44,7 @@ export const AssetsDIConfig = {
         roomsPreloadConfig: DI.cfg('PreloadRoomsCharactersConfig'),
         eventsPreloadConfig: DI.cfg('PreloadEventsCharactersConfig'),
         journalCharactersConfig: DI.cfg('JournalCharactersConfig'),
-        journalPreloadCondition: withTheJournal,
+        journalPreloadCondition: DI.cfg('JournalPreloadCondition'),
         roomPackCharactersConfig: DI.cfg('RoomPackCharactersConfig'),
         roomOffersModule: DI.cfg('RoomOffersModule'),
       }),
@@ -58,7 +54,7 @@ export const AssetsDIConfig = {
       [AssetsManagerRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerRoomPreviewStrategy, previews),
       [AssetsManagerPreloadRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerPreloadRoomPreviewStrategy, {
         ...previews,
-        condition: withTheJournal,
+        condition: DI.cfg('JournalPreloadCondition'),
       }),
       [CollectionEventGameAssetsStrategy.KEY]: DI.instance(CollectionEventGameAssetsStrategy, {
         bundle: 'event-collection-game',
@@ -67,3 +63,9 @@ export const AssetsDIConfig = {
     },
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    JournalPreloadCondition: JournalPreloadCondition;
+  }
+}

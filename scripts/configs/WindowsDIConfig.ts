@@ -3,9 +3,10 @@ import { WindowFactory, WindowManager } from '@quorvane/playrig';
 import { WindowsActionsTracker } from '../window-manager/WindowsActionsTracker';
 import { WindowsHelper } from '../window-manager/WindowsHelper';
 import { WINDOWS } from './constants/WindowConstants';
+import { defaultWindows, eventWindows, roomWindows } from './windows/preloadedWindows';
 import { WindowConfig } from './windows/WindowConfig';
 
-/** How windows are made and shown, and which of them are loaded before the first scene. */
+/** How windows are made and shown, and which of them are loaded before the player asks for them. */
 export const WindowsDIConfig = {
   WindowManager: DI.singleton(WindowManager, { windowFactory: DI.cfg('WindowFactory') }),
   WindowFactory: DI.instance(WindowFactory, DI.raw(WindowConfig), undefined, { audio: {} }),
@@ -18,9 +19,9 @@ export const WindowsDIConfig = {
     windowManager: DI.cfg('WindowManager'),
     actionManager: DI.cfg('ActionManager'),
   }),
-  PreloadDefaultWindowsConfig: DI.value([WINDOWS.CONNECTION_ERROR]),
-  PreloadRoomsWindowsConfig: DI.value({}),
-  PreloadEventsWindowsConfig: DI.value({}),
+  PreloadDefaultWindowsConfig: DI.value(defaultWindows),
+  PreloadRoomsWindowsConfig: DI.value(roomWindows),
+  PreloadEventsWindowsConfig: DI.value(eventWindows),
 };
 
 declare module '@quorvane/corebits' {

@@ -15,17 +15,23 @@ export function writeDeviceRecords(entries: Entries, key = DEVICE_RECORDS_KEY): 
   changeDeviceRecords(() => entries, key);
 }
 
+/** What was written last, so that it needn't be read again while nobody else has written. */
+let written: { text: string; entries: Entries } | null = null;
+
 /** As above, for entries that depend on what is there: they are read only once. False when `change` wants none. */
 export function changeDeviceRecords(
   change: (present: Entries) => Entries | null,
   key = DEVICE_RECORDS_KEY,
 ): boolean {
   const text = storage.get(key);
-  const present = parse(text);
+  const present = text === written?.text ? written!.entries : parse(text);
   const entries = change(present ?? {});
   if (!entries) return false;
   if (text && !present) keepAside(key, text);
-  storage.set(key, JSON.stringify({ ...present, ...entries }));
+  const next = { ...present, ...entries };
+  const nextText = JSON.stringify(next);
+  storage.set(key, nextText);
+  written = { text: nextText, entries: next };
   return true;
 }
 

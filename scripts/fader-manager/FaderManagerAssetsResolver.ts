@@ -6,6 +6,13 @@ import type { FaderContentType } from './FaderConfigType';
 /** Seconds. A curtain without its picture is better than none. */
 const PATIENCE = 2;
 
+export function requestFor(item: FaderContentType) {
+  const { image, prefab, strategy } = item;
+  const path = image ?? prefab;
+  if (!path) throw new Error(`Unsupported request content: ${JSON.stringify(item)}`);
+  return { strategy, options: { type: image ? SpriteFrame : Prefab, path } };
+}
+
 /** Gets the picture or prefab of one layer of the curtain. */
 export class FaderManagerAssetsResolver {
   private readonly assetsManager: AssetsManager;
@@ -15,12 +22,9 @@ export class FaderManagerAssetsResolver {
   }
 
   async resolve(item: FaderContentType): Promise<Asset | undefined> {
-    const { image, prefab, strategy } = item;
-    const path = image ?? prefab;
-    if (!path) throw new Error(`Unsupported request content: ${JSON.stringify(item)}`);
-    const request = { strategy, options: { type: image ? SpriteFrame : Prefab, path } };
+    const request = requestFor(item);
     return this.assetsManager.hasAsset(request)
       ? this.assetsManager.getAsset(request)
-      : inTime(this.assetsManager.loadAsset(request), PATIENCE, path);
+      : inTime(this.assetsManager.loadAsset(request), PATIENCE, request.options.path);
   }
 }

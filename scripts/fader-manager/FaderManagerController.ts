@@ -44,7 +44,7 @@ export class FaderManagerController {
   async prepare(options: ILoadSceneOptions): Promise<void> {
     const { curtain } = this;
     if (!curtain) return;
-    const look = this.chooseLook(options);
+    const look = this.lookFor(options);
     const isRepeat = this.isRepeat(options.sceneName);
     curtain.updateProgressBarByPercent(0);
     curtain.enableProgressBar(!isRepeat && options.enableProgress === true);
@@ -102,7 +102,7 @@ export class FaderManagerController {
   }
 
   /** From the most particular wish to the least. */
-  private chooseLook({ sceneName, faderConfigOverride }: ILoadSceneOptions): FaderConfigType {
+  lookFor({ sceneName, faderConfigOverride }: ILoadSceneOptions): FaderConfigType {
     const wished = faderConfigOverride as FaderShowCondition['type'] | undefined;
     return (
       (wished && findLook(wished)) ??

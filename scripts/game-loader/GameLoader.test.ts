@@ -1,11 +1,23 @@
 import { DI } from '@quorvane/corebits';
-import { AudioClip, bundles, gameSource, globals, memorySource, NotFoundError } from '@quorvane/stage';
+import {
+  AudioClip,
+  bundles,
+  definePrefab,
+  gameSource,
+  getAsset,
+  globals,
+  memorySource,
+  Node,
+  NotFoundError,
+  SpriteFrame,
+} from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SceneName } from '#scripts/scene-manager/SceneName';
 import { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
 import '../common/sceneNotes';
+import { WINDOWS } from '../configs/constants/WindowConstants';
 import { rooms } from '../configs/meta/rooms';
 import { openGame, type TestGame } from '../scene-manager/game.fixture';
 import type { GameLoaderController } from './GameLoaderController';
@@ -16,6 +28,8 @@ let params: Record<string, unknown>;
 let boards: string[];
 /** Those that may be needed at any moment. */
 let windows: { bundle: string; path: string }[];
+/** Those that a tap in the room opens. */
+let nextWindows: typeof windows;
 let roomHelper: Record<string, ReturnType<typeof vi.fn>>;
 let getTable: ReturnType<typeof vi.fn>;
 const HARMLESS = { getResources: () => [] };
@@ -25,6 +39,7 @@ beforeEach(() => {
   params = { currentRoomConfigId: YARD, lastRoomConfigId: YARD, tutorialStep: 3 };
   boards = [];
   windows = [];
+  nextWindows = [];
   const done = (...args: unknown[]) =>
     (args.find((arg) => typeof arg === 'function') as (loaded: object) => void)({ 1: 'prefab' });
   roomHelper = {
@@ -35,6 +50,7 @@ beforeEach(() => {
     loadItemsViews: vi.fn(),
     releaseRoom: vi.fn(),
     loadResourcesViews: vi.fn(done),
+    getMergeItemView: vi.fn(() => null),
     loadMergeItemsViews: vi.fn(done),
     loadMetaTaskIconViews: vi.fn(done),
     hash: vi.fn(),
@@ -50,10 +66,12 @@ beforeEach(() => {
         resolvers: { bundle: new AssetsManagerBundleResolver() },
         strategies: {
           bundle: new AssetsManagerBundleStrategy(),
+          window: { getResources: ({ windowKey }) => nextWindows.filter(({ path }) => path === windowKey) },
           'preload-logos': HARMLESS,
           'preload-windows': { getResources: () => windows },
           'preload-characters': HARMLESS,
           'preload-room-preview': HARMLESS,
+          'room-preview': HARMLESS,
         },
       }),
     ),
@@ -63,6 +81,7 @@ beforeEach(() => {
     gameHelper: DI.value({ getResource: getTable }),
     userStorage: DI.value({
       inited: true,
+      getMergeItems: () => ({ box: { id: 'box' } }),
       getParam: (name: string) => params[name],
       setParam: (name: string, value: unknown) => {
         params[name] = value;
@@ -143,6 +162,45 @@ test('room and sounds are fetched ahead; what fails then comes when it is its tu
   expect(bundles.get('resources')!.has('sounds/ogg/buttonClick')).toBe(false);
   await go('main', true);
   expect(loadedRooms()).toEqual([STUDIO]);
+});
+
+test('while the player looks at the room, what he may tap next comes: the small first, and nothing once he goes', async () => {
+  const asked: string[] = [];
+  const looksAt = (...pictures: string[]) =>
+    definePrefab(() => {
+      for (const picture of pictures) getAsset(SpriteFrame, `resources/${picture}`);
+      return new Node();
+    });
+  const frame = { x: 0, y: 0, w: 1, h: 1, ox: 0, oy: 0, ow: 1, oh: 1 };
+  const sheet = (image: string, bytes: number) => ({
+    image,
+    width: 8,
+    height: 8,
+    bytes,
+    frames: { [image]: frame },
+  });
+  const frames = { ...sheet('frames', 990), frames: { 'ui/windows/close': frame } };
+  const atlases = [frames, sheet('list', 900), sheet('ribbon', 50), sheet('cell', 70), sheet('offer', 10)];
+  bundles.setSource(
+    gameSource({
+      modules: {
+        [`resources/${WINDOWS.META_TASKS}.ts`]: async () => looksAt('list', 'ribbon'),
+        'resources/scenes/merge.ts': async () => looksAt('cell'),
+        'resources/offer-window.ts': async () => looksAt('offer'),
+      },
+      fetch: async (url) => {
+        if (url.endsWith('index.json')) return Response.json({ atlases });
+        asked.push(url.slice(url.lastIndexOf('/') + 1));
+        // He leaves while the board comes.
+        if (url.endsWith('cell')) await go('merge');
+        return new Response('');
+      },
+    }),
+  );
+  nextWindows = [{ bundle: 'resources', path: WINDOWS.META_TASKS }];
+  windows = [{ bundle: 'resources', path: 'offer-window' }];
+  await go('main');
+  await vi.waitFor(() => expect(asked).toEqual(['frames', 'ribbon', 'cell', 'offer']));
 });
 
 test('a later load only decides on room and board, and asks for new sounds', async () => {

@@ -3,6 +3,7 @@ import { bundles } from '@quorvane/stage';
 import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
 import type { StateMachineController } from '../utils/state-machine/StateMachineController';
 import type { GameLoaderContext } from './GameLoaderContext';
+import { LookAhead } from './LookAhead';
 import { isTune, roomSounds } from './states/soundLists';
 
 interface Collaborators {
@@ -12,12 +13,15 @@ interface Collaborators {
 
 /** Gets into memory what the next scene needs, step by step. */
 export class GameLoaderController extends EventObject {
+  /** Between two loads. */
+  readonly lookAhead: LookAhead;
   private readonly context: GameLoaderContext;
   private readonly stateMachine: StateMachineController<GameLoaderContext>;
 
   constructor({ context, stateMachine }: Collaborators) {
     super();
     this.context = context;
+    this.lookAhead = new LookAhead(context);
     this.stateMachine = stateMachine;
     stateMachine.start();
   }
@@ -36,6 +40,7 @@ export class GameLoaderController extends EventObject {
   }
 
   async doLoad(sceneManagerContext: SceneManagerContext): Promise<void> {
+    this.lookAhead.stop();
     this.context.setSceneManagerContext(sceneManagerContext);
     try {
       await this.stateMachine.next();

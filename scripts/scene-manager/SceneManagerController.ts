@@ -1,16 +1,16 @@
 import { EventObject } from '@quorvane/corebits';
 import { director, type Scene } from '@quorvane/stage';
+import type { GameLoaderController } from '../game-loader/GameLoaderController';
 import type { StateMachineController } from '../utils/state-machine/StateMachineController';
 import { askForInterstitials } from './askForInterstitials';
 import { giveUpChange } from './giveUpChange';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import type { SceneManagerContext } from './SceneManagerContext';
-import { isBootScene } from './SceneName';
+import { isBootScene, type SceneName } from './SceneName';
 import { SceneManagerIdleState } from './states/SceneManagerIdleState';
 
 interface Collaborators {
-  /** Named so that it is built, and at rest, before the first change. */
-  gameLoader?: object;
+  gameLoader: GameLoaderController;
   context: SceneManagerContext;
   stateMachine: StateMachineController<SceneManagerContext>;
 }
@@ -19,11 +19,13 @@ interface Collaborators {
 export class SceneManagerController extends EventObject {
   private readonly context: SceneManagerContext;
   private readonly stateMachine: StateMachineController<SceneManagerContext>;
+  private readonly gameLoader: GameLoaderController;
   private lastTurn = -1;
   private servedTurn = 0;
 
-  constructor({ context, stateMachine }: Collaborators) {
+  constructor({ context, stateMachine, gameLoader }: Collaborators) {
     super();
+    this.gameLoader = gameLoader;
     this.context = context;
     this.stateMachine = stateMachine;
     stateMachine.start();
@@ -45,7 +47,7 @@ export class SceneManagerController extends EventObject {
   }
 
   private async change(options: ILoadSceneOptions): Promise<Scene | null> {
-    const full = { ...this.defaultOptions(), ...options };
+    const full = { ...this.defaultOptions(options.sceneName), ...options };
     if (director.paused) throw new Error('Scene manager cannot be used while the game is paused');
     this.context.reset();
     this.context.updateSceneOptions(full);
@@ -59,10 +61,12 @@ export class SceneManagerController extends EventObject {
     return this.context.loadedScene;
   }
 
-  private defaultOptions(): Partial<ILoadSceneOptions> {
+  private defaultOptions(next: SceneName): Partial<ILoadSceneOptions> {
     const isBooting = isBootScene(director.scene?.name);
+    // A bar for what is there already would only hold the player up.
+    const hasToLoad = !this.gameLoader.lookAhead.isReady(next);
     return {
-      enableProgress: isBooting ? this.context.sdks.platform.hasLoadingProgress() : true,
+      enableProgress: isBooting ? this.context.sdks.platform.hasLoadingProgress() : hasToLoad,
       showPercent: true,
       showAgeRating: isBooting ? this.context.needAgeRating.get() : false,
     };

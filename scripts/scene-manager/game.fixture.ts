@@ -65,6 +65,7 @@ export function openGame(table: RegistrationTable = {}): TestGame {
       new AssetsManager({ defaultResolverKey: '', defaultStrategyKey: '', resolvers: {}, strategies: {} }),
     ),
     FaderManager: DI.value({
+      lookFor: () => ({ content: {} }),
       prepare: vi.fn(async () => {}),
       fadeIn: async () => log.push('curtain up'),
       fadeOut: async () => log.push('curtain down'),
@@ -75,7 +76,10 @@ export function openGame(table: RegistrationTable = {}): TestGame {
       disableLogo: note('no logo'),
       disableVersion: () => {},
     }),
-    GameLoader: DI.value({ doLoad: async () => log.push('load') }),
+    GameLoader: DI.value({
+      doLoad: async () => log.push('load'),
+      lookAhead: { begin: () => {}, isReady: () => false },
+    }),
     NeedAgeRating: DI.value({ get: () => true }),
     sdks: DI.value({
       platform: {

@@ -13,11 +13,12 @@ export const remoteConfig = {
     const values = service('RemoteConfigStorage');
     const configurator = service('GeneralConfigConfigurator');
     // One of several sources may have no address. The others have their values all the same.
-    for (const step of ['init', 'fetch'] as const) {
-      await patience
-        .waitFor(source[step](), step)
-        .catch((error) => console.warn(`Error ${step} remote config:`, error));
-    }
+    await patience
+      .waitFor(source.init(), 'init')
+      .catch((error) => console.debug('Error init remote config:', error));
+    await patience
+      .waitFor(source.fetch(), 'fetch')
+      .catch((error) => console.warn('Error fetch remote config:', error));
     // Without them the compiled-in values serve; the game starts all the same.
     await values.sync().catch((error) => console.warn('Error sync remote config:', error));
     try {

@@ -29,7 +29,10 @@ export class UserData {
     this.changed = [];
     const values: Values = data;
     for (const key of USER_RECORD_KEYS) {
-      if (Object.hasOwn(values, key)) this.set(key, copy ? copyOf(values[key]) : values[key]);
+      if (!Object.hasOwn(values, key)) continue;
+      if (!copy) this.set(key, values[key]);
+      // Most of a record stays as it was from one save to the next.
+      else if (!isSame(this.data[key], values[key])) this.set(key, copyOf(values[key]));
     }
   }
 

@@ -8,7 +8,17 @@ import {
   WindowFactory,
   WindowManager,
 } from '@quorvane/playrig';
-import { BlockInput, errorHook, globalEvents, globals, make, type Node, node, view } from '@quorvane/stage';
+import {
+  BlockInput,
+  errorHook,
+  globalEvents,
+  globals,
+  make,
+  type Node,
+  node,
+  noteArrival,
+  view,
+} from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { takesTaps } from '../legacy/components/interface/tapGate';
 import { openKit } from '../meta/components/helpers/kit.fixture';
@@ -30,6 +40,18 @@ const helper = {
   },
 };
 const actions = Object.assign(new EventObject(), { run: vi.fn(async () => {}) });
+const cat = {
+  isOn: false,
+  seen: 0,
+  setProgress: () => {},
+  show: async () => {
+    cat.isOn = true;
+    cat.seen++;
+  },
+  hide: async () => {
+    cat.isOn = false;
+  },
+};
 const devConsole = { component: { hide: vi.fn() } };
 let tracker: WindowsActionsTracker;
 let layer: BackdropController;
@@ -53,6 +75,7 @@ beforeEach(() => {
     WindowsHelper: helper,
     ActionManager: actions,
     DevConsoleState: devConsole,
+    BackdropLoaderComponentResolver: { resolve: () => cat },
     InterstitialAdControllerCloseWindowsCondition: {
       getTargetWindow: () => tracker.getWindowsWhichActionWasExecuted('pay')[0] ?? null,
     },
@@ -110,6 +133,24 @@ describe('around its windows a scene', () => {
     expect(await toldBy(() => windows.close(b))).toEqual(['close b', 'open a']);
     expect(await toldBy(() => windows.close(a))).toEqual(['close a', 'interface:show']);
     expect([isDim(), globals['windowIsOpen']]).toEqual([false, false]);
+  });
+
+  it('shows a window when its pictures are there, and a cat until then', async () => {
+    const [plain, painted] = [aWindow('plain'), aWindow('painted')];
+    await toldBy(() => windows.open(plain));
+    expect([plain.node.opacity, cat.seen]).toEqual([255, 0]);
+
+    let arrive = (): void => {};
+    noteArrival(
+      new Promise<void>((resolve) => {
+        arrive = resolve;
+      }),
+    );
+    await toldBy(() => windows.open(painted));
+    expect([painted.isShowed, painted.node.opacity < 5, cat.isOn]).toEqual([false, true, true]);
+    arrive();
+    await kit.stage.play(1);
+    expect([painted.isShowed, painted.node.opacity, cat.isOn]).toEqual([true, 255, false]);
   });
 
   it('lets each window be heard as it comes and as it goes for good', async () => {

@@ -16,13 +16,19 @@ import { InterfaceEvents } from '../common/InterfaceEvents';
 import { pauseWith } from '../common/waits';
 import { ACTIONS } from '../configs/constants/ActionConstants';
 import { AdPlacements } from '../configs/constants/AdPlacements';
+import type { BackdropLoaderComponent } from '../meta/components/loaders/BackdropLoaderComponent';
 import { SceneName } from '../scene-manager/SceneName';
 import type { Sdks } from '../sdks/sdks';
+import { comeTogether } from './comeTogether';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import type { WindowsHelper } from './WindowsHelper';
 
 /** Seconds in which a tap was still meant for the window. */
 const ECHO = 0.3;
+
+interface LoaderResolver {
+  resolve(): BackdropLoaderComponent | null;
+}
 
 interface CloseWindowsAdCondition {
   getTargetWindow(): string | null | undefined;
@@ -40,6 +46,7 @@ export class WindowsSceneComponent extends Component {
   @Inject('WindowManager') private readonly _windowManager!: WindowManager;
   @Inject('WindowsHelper') private readonly _windowsHelper!: WindowsHelper;
   @Inject('ActionManager') private readonly _actionManager!: ActionManager;
+  @Inject('BackdropLoaderComponentResolver') private readonly _loaderResolver!: LoaderResolver;
   @Inject('DevConsoleState') private readonly _devConsoleState!: DevConsoleState;
   @Inject('InterstitialAdControllerCloseWindowsCondition')
   private readonly _adCondition!: CloseWindowsAdCondition;
@@ -53,7 +60,10 @@ export class WindowsSceneComponent extends Component {
     // Those of the scene before.
     windows.removeAllWindows();
     if (this._backdropController) this._backdropManager.setController(this._backdropController);
-    if (this._windowController) windows.setController(this._windowController);
+    if (this._windowController) {
+      this._windowController.prepare = (window) => comeTogether(window, this._loaderResolver.resolve());
+      windows.setController(this._windowController);
+    }
     for (const [event, handler] of this.#handlers) windows.on(event, handler, this);
   }
 

@@ -1,18 +1,23 @@
 /** What a new player sees first, by moment: beginnings of addresses in the bundle "resources". */
 const moments: Readonly<Record<string, string>> = {
   room:
-    'ui/backdrop/ ui/bars/ ui/bubbles/ ui/counters/ ui/marks/ ui/board/carton ui/panels/wood ' +
+    'ui/backdrop/ ui/bars/ ui/bubbles/ ui/cat/ ui/counters/ ui/marks/ ui/board/carton ui/panels/wood ' +
     'ui/buttons/green-large ui/buttons/yellow-large ui/buttons/round-cream ui/buttons/round-purple ' +
-    'ui/buttons/round-yellow ui/buttons/round-blue ui/offers/limited ui/icons/forward ui/icons/friends ui/icons/settings ui/icons/skip ui/icons/cart ' +
+    'ui/buttons/round-yellow ui/buttons/round-blue ui/buttons/spinner ui/offers/limited ui/icons/forward ui/icons/friends ui/icons/settings ui/icons/skip ui/icons/cart ' +
     'ui/icons/list ui/icons/plus ui/resources/money ui/resources/crystal ui/resources/energy ' +
     'ui/resources/experience',
+  // Whatever is opened first has its frame, its heading, buttons and signs with one request.
+  windows:
+    'ui/windows/ ui/panels/parchment ui/panels/cream ui/ribbons/ ui/buttons/accent ui/buttons/green ui/buttons/yellow ' +
+    'ui/buttons/blue ui/buttons/red-small ui/buttons/purple-small meta/taskIcons/cleaning meta/taskIcons/interaction ' +
+    'meta/taskIcons/decor meta/taskIcons/garden meta/taskIcons/talk meta/taskIcons/transition',
   winter: 'ui/board/cell-snow ui/board/tray-snow',
   'first merge':
     'ui/board/glow ui/board/rays ui/board/sale-box ui/board/selection ui/board/cell-blocked ui/board/cell-drop ' +
     'ui/board/cell-hint ui/board/inventory-slot-active ui/orders/card-ready ui/orders/portrait-frame-ready ' +
     'ui/orders/part-present ui/orders/pin ui/orders/rest ui/particles/',
   board:
-    'ui/board/ ui/orders/ ui/decorators/web ui/panels/parchment ui/buttons/round-orange ui/icons/back ' +
+    'ui/board/ ui/orders/ ui/decorators/web ui/buttons/round-orange ui/icons/back ' +
     'merge/sprites/box/ merge/sprites/design-box/ merge/sprites/design-tool/ ' +
     'characters/Doravi/icons/',
   tasks: 'meta/taskIcons/',

@@ -83,7 +83,7 @@ export async function writeBundle(
     const named = places.flatMap((place) =>
       place.item.addresses.map(({ path, insets }) => [path, frameOf(place, insets)] as const),
     );
-    return { image, width, height, frames: Object.fromEntries(named) };
+    return { image, width, height, bytes, frames: Object.fromEntries(named) };
   };
 
   const writeSounds = async () => {

@@ -24,8 +24,14 @@ export class Player {
     await this.page.evaluate(() => window.game.picturesShown());
   }
 
-  async seesScene(name: string): Promise<void> {
-    await this.page.waitForFunction((name) => window.game?.scene() === name, name, { timeout: PATIENCE });
+  async seesRoom(): Promise<void> {
+    await this.page.waitForFunction(
+      () => window.game?.scene() === 'main' && !window.game.isCurtainUp(),
+      null,
+      {
+        timeout: PATIENCE,
+      },
+    );
   }
 
   async goesToTheBoard(): Promise<void> {
@@ -75,6 +81,19 @@ export class Player {
     await this.repeats(
       () => this.tapNode(TASKS),
       () => this.page.evaluate(() => !!window.game.window()),
+    );
+  }
+
+  /** With its pictures. */
+  async seesWindow(): Promise<void> {
+    await this.opensWindow();
+    await this.page.waitForFunction(() => window.game.isWindowShown(), null, { timeout: PATIENCE });
+  }
+
+  async closesWindow(): Promise<void> {
+    await this.repeats(
+      () => this.tapNode('close'),
+      () => this.page.evaluate(() => !window.game.window()),
     );
   }
 

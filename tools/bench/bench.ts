@@ -10,10 +10,12 @@ import { saving } from './suites/saving';
 const SUITES: readonly Suite[] = [drawing, merging, playing, saving];
 
 const asJson = process.argv.includes('--json');
-/** `npm run bench -- playing` runs one of them. */
+const isBrief = process.argv.includes('--brief');
+/** `npm run bench -- playing` runs one of them, `--brief` each only for a moment. */
 const named = SUITES.filter(({ name }) => process.argv.includes(name));
-// Whatever else has something to say must not get between the figures.
-if (asJson) console.log = console.error;
+// What the game notes while it runs here is not for whoever wants figures. A fault ends the suite.
+const silent = () => {};
+Object.assign(console, { log: silent, info: silent, debug: silent, warn: silent, error: silent });
 
 const server = await createServer({
   // Isolated pages get a finer clock.
@@ -33,7 +35,7 @@ const browser = await chromium.launch({
 
 async function open(path: string) {
   const page = await browser.newPage();
-  page.on('pageerror', (error) => console.error(error));
+  page.on('pageerror', (error) => process.stderr.write(`${error}\n`));
   await page.goto(new URL(path, address).href);
   await page.waitForFunction(() => 'measure' in window);
   return page;
@@ -44,12 +46,13 @@ const load = <Module>(path: string) => server.ssrLoadModule(path) as Promise<Mod
 const figures: Record<string, number> = {};
 try {
   for (const suite of named.length ? named : SUITES)
-    Object.assign(figures, await suite.run({ browser, open, load }));
+    Object.assign(figures, await suite.run({ isBrief, browser, open, load }));
 } finally {
   await browser.close();
   await server.close();
 }
 
 for (const name in figures) figures[name] = Number(figures[name].toPrecision(3));
-if (asJson) process.stdout.write(`${JSON.stringify(figures)}\n`);
-else for (const [name, value] of Object.entries(figures)) console.log(`${name.padEnd(16)} ${value}`);
+const lines = Object.entries(figures).map(([name, value]) => `${name.padEnd(20)} ${value}`);
+// The games that were played here still wait for their next events.
+process.stdout.write(`${asJson ? JSON.stringify(figures) : lines.join('\n')}\n`, () => process.exit());

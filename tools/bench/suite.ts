@@ -1,6 +1,8 @@
 import type { Browser, Page } from 'playwright-core';
 
 export interface Workshop {
+  /** It only has to show that it runs: the figures may be anything. */
+  isBrief: boolean;
   browser: Browser;
   /** Opens a page of the project and waits until it can measure. */
   open(path: string): Promise<Page>;

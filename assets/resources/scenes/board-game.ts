@@ -190,6 +190,7 @@ export default defineScene(() => {
       talks['dialog-center'],
       hand,
       windows,
+      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
       talks['dialog-top-left'],
       touchBlocker(),
     ],

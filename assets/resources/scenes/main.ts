@@ -55,6 +55,7 @@ export default defineScene(() => {
   addSocialButtons(scene, hud);
   // The checks are the last to load, when everybody who answers them is there.
   const checks = node({ name: 'roomManager', components: [make(roomManagerMetaComponent)] });
-  for (const part of [hud, backdrop, windows, touchBlocker(), checks]) canvas.addChild(part);
+  const loader = instantiateFrom('resources/prefabs/interface/backdrop-cat-loader');
+  for (const part of [hud, backdrop, windows, loader, touchBlocker(), checks]) canvas.addChild(part);
   return new Scene('main', canvas).addChild(instantiateFrom('resources/prefabs/dialogs/cinematicManager'));
 });

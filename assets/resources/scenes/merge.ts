@@ -261,6 +261,7 @@ export default defineScene(() => {
         readyOrderHand,
         hand,
         windows,
+        instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
         touchBlocker(),
         ...(devTools.board ? [devTools.board()] : []),
       ],

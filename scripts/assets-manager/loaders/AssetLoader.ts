@@ -1,5 +1,5 @@
 import { EventEmitter } from '@quorvane/corebits';
-import { type Asset, reportError } from '@quorvane/stage';
+import { type Asset, reportError, type Sheet } from '@quorvane/stage';
 
 /** Stands for assets in bundles: tells whether they are there, gets them, lets go of them. */
 export abstract class AssetLoader extends EventEmitter {
@@ -43,6 +43,8 @@ export abstract class AssetLoader extends EventEmitter {
   abstract load(): Promise<Asset[]>;
   /** Fetches without making anything of it. */
   abstract preload(): Promise<unknown[]>;
+  /** Where the pictures lie of what is loaded. */
+  abstract sheets(): Promise<Sheet[]>;
   abstract release(): void;
   /** Also what others have loaded from the same bundles. */
   abstract releaseAll(): void;

@@ -1,4 +1,4 @@
-import { type Asset, type AssetType, type Bundle, bundles } from '@quorvane/stage';
+import { type Asset, type AssetType, type Bundle, bundles, type Sheet } from '@quorvane/stage';
 import { AssetLoader } from './AssetLoader';
 
 export interface BundleAssetOptions {
@@ -52,6 +52,11 @@ export class BundleAssetLoader extends AssetLoader {
     const { path, isDir } = this.options;
     const bundle = await bundles.load(this.options.bundle);
     return [await (isDir ? bundle.preloadFolder(path) : bundle.preload(path))];
+  }
+
+  override async sheets(): Promise<Sheet[]> {
+    const bundle = this.loadedBundle();
+    return (await Promise.all(this.pathsIn(bundle).map((path) => bundle.sheetsOf(path)))).flat();
   }
 
   override release(): void {

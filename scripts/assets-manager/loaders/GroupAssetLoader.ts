@@ -1,4 +1,4 @@
-import type { Asset } from '@quorvane/stage';
+import type { Asset, Sheet } from '@quorvane/stage';
 import { AssetLoader } from './AssetLoader';
 
 /** Loads its members side by side. Each weighs by its number of items. */
@@ -40,6 +40,10 @@ export class GroupAssetLoader extends AssetLoader {
 
   override async preload(): Promise<unknown[]> {
     return (await Promise.all(this._loaders.map((loader) => loader.preload()))).flat();
+  }
+
+  override async sheets(): Promise<Sheet[]> {
+    return (await Promise.all(this._loaders.map((loader) => loader.sheets()))).flat();
   }
 
   override release(): void {

@@ -86,7 +86,7 @@ beforeEach(() => {
       },
     }),
     languageHelper: busy('languages', { getLanguage: () => 'en' }),
-    GameLoader: busy('loader'),
+    GameLoader: busy('loader', { lookAhead: { begin: () => {}, isReady: () => false } }),
     metaHelper: busy('meta'),
     storage: DI.value({ get: () => '2' }),
   });

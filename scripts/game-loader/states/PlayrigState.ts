@@ -2,8 +2,14 @@ import { untilLineLost } from '@quorvane/stage';
 import { AssetsManagerPreloadCharactersStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
 import { AssetsManagerPreloadRoomPreviewStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadRoomPreviewStrategy';
 import { AssetsManagerPreloadWindowsStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
+import { AssetsManagerWindowStrategy } from '../../assets-manager/strategies/AssetsManagerWindowStrategy';
+import { WINDOWS } from '../../configs/constants/WindowConstants';
 import { LoadingState } from '../LoadingState';
 
+const lostConnection = {
+  strategy: AssetsManagerWindowStrategy.KEY,
+  options: { windowKey: WINDOWS.CONNECTION_ERROR },
+};
 const PROGRESS_KEY = 'gameLoaderPlayrigStateProgress';
 
 /** Windows, characters and room pictures that may be needed at any moment. */
@@ -14,8 +20,12 @@ export class PlayrigState extends LoadingState {
 
   protected override async _load(): Promise<void> {
     this.context.asyncEmitAnalyticsEvent('game', 'loadWindowsStarted');
+    // The others don't keep anybody from his first words: they come when he sees the first room.
+    const windows = this.context.isFirstLoad
+      ? lostConnection
+      : { strategy: AssetsManagerPreloadWindowsStrategy.KEY };
     const loading = Promise.all([
-      this._request(PlayrigState.PROGRESS_KEY_WINDOWS, { strategy: AssetsManagerPreloadWindowsStrategy.KEY }),
+      this._request(PlayrigState.PROGRESS_KEY_WINDOWS, windows),
       this._request(PlayrigState.PROGRESS_KEY_CHARACTERS, {
         strategy: AssetsManagerPreloadCharactersStrategy.KEY,
       }),

@@ -1,5 +1,7 @@
+import { Inject } from '@quorvane/corebits';
 import { globalEvents } from '@quorvane/stage';
 import { SceneEvents } from '../../common/SceneEvents';
+import type { GameLoaderController } from '../../game-loader/GameLoaderController';
 import { BaseState } from '../../utils/state-machine/BaseState';
 import { askForInterstitials } from '../askForInterstitials';
 import { lowerCurtain } from '../curtain';
@@ -8,6 +10,8 @@ import { isBootScene, SceneName } from '../SceneName';
 
 /** Shows the new scene. */
 export class SceneManagerFinishState extends BaseState<SceneManagerContext> {
+  @Inject('GameLoader') private readonly gameLoader!: GameLoaderController;
+
   override async guard(): Promise<boolean> {
     return this.context.loadedScene !== null;
   }
@@ -28,6 +32,7 @@ export class SceneManagerFinishState extends BaseState<SceneManagerContext> {
 
   override async exit(): Promise<void> {
     const options = this.context.loadSceneOptions!;
+    if (!isBootScene(options.sceneName)) void this.gameLoader.lookAhead.begin(options.sceneName);
     if (options.isFirstLoad !== true) return;
     await this.context.sdks.platform.completeLoading();
     if (!isBootScene(options.sceneName)) askForInterstitials(this.context.actionManager, options);

@@ -1,6 +1,7 @@
 import { barPictures } from './bars';
 import { boardPictures } from './board';
 import { buttonPictures } from './buttons';
+import { catPictures } from './cat';
 import { decoratorPictures } from './decorators';
 import type { Picture } from './draw';
 import { eventPictures } from './events';
@@ -17,6 +18,7 @@ export const uiPictures = (): Record<string, Picture> => ({
   ...flagPictures(),
   ...windowPictures(),
   ...buttonPictures(),
+  ...catPictures(),
   ...iconPictures(),
   ...medalPictures(),
   ...barPictures(),

@@ -13,31 +13,30 @@ import {
 } from '@quorvane/tesselix/engine';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import AppDI from '#scripts/AppDI';
+import { service } from '#scripts/common/services';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeGame } from '#scripts/merge-game/game/MergeGame';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 
-const MERGES = 600;
-const WARM_UP = 200;
 const ITEM = 'design-tool-1';
 
 const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
 
 /** Milliseconds of each of many drops that merge on a full board: all rules, new views, animations built. */
-export async function timeMerges(): Promise<number[]> {
+export async function timeMerges({ warmUp, merges }: Record<'warmUp' | 'merges', number>): Promise<number[]> {
   const stage = createStage();
   const game = await openBoard(() => stage.play(0.3, 0.1));
   const { grid } = game.getWorld().getComponent<GridComponent>(ComponentKeys.tiles)!;
   refill(game, grid.cells.flat());
   const times: number[] = [];
-  for (let turn = 0; turn < WARM_UP + MERGES; turn++) {
+  for (let turn = 0; turn < warmUp + merges; turn++) {
     times.push(merge(game, grid, turn));
     // The animations end and old views go, as between two drops of a quick player.
     await stage.play(0.3, 0.1);
   }
   stage.destroy();
-  return times.slice(WARM_UP);
+  return times.slice(warmUp);
 }
 
 /** The time that the drop takes until the board listens again. The board is full before and after. */
@@ -70,6 +69,9 @@ async function openBoard(wait: () => Promise<void>): Promise<MergeGame> {
     save: async () => ({ conflict: false, data }),
   });
   await userStorage.load();
+  // The board asks them what is due as soon as it is there.
+  await service('EventGameManager').init();
+  await service('TaskGameManager').init();
   bundles.setSource(gameSource({ fetch: readArt, modules }));
   const resources = await bundles.load('resources');
   await Promise.all(['merge', 'prefabs/interface', 'ui'].map((folder) => resources.loadFolder(folder)));

@@ -8,12 +8,13 @@ const PAGE = '/tools/bench/pages/sprites.html';
 /** 5,000 sprites in 1,000 nodes, on the stage and in bare PixiJS. */
 export const drawing: Suite = {
   name: 'drawing',
-  async run({ open }) {
+  async run({ open, isBrief }) {
+    const rounds = isBrief ? 1 : ROUNDS;
     // Pages of their own, so that neither side's code is compiled for the other's objects.
     const stage = await open(`${PAGE}?side=stage`);
     const bare = await open(`${PAGE}?side=pixi`);
-    const moving = await compare(stage, bare, 'moving');
-    const still = await compare(stage, bare, 'still');
+    const moving = await compare(stage, bare, 'moving', rounds);
+    const still = await compare(stage, bare, 'still', rounds);
     return {
       movingStageMs: moving.stage,
       movingBareMs: moving.bare,
@@ -25,10 +26,10 @@ export const drawing: Suite = {
   },
 };
 
-async function compare(stage: Page, bare: Page, kind: 'moving' | 'still') {
+async function compare(stage: Page, bare: Page, kind: 'moving' | 'still', rounds: number) {
   const times = { stage: [] as number[], bare: [] as number[] };
   // The first round only warms up.
-  for (let round = 0; round <= ROUNDS; round++) {
+  for (let round = 0; round <= rounds; round++) {
     const sides = [
       ['stage', stage],
       ['bare', bare],

@@ -5,13 +5,17 @@ import type { Page } from 'playwright-core';
 import { startBackend } from '#platform/backend/startBackend';
 import { buildPage } from '../../run/build';
 import { Player } from '../Player';
-import type { Suite } from '../suite';
+import { median, type Suite } from '../suite';
 
-/** A phone of the middle range, on a line as one has it on the way. */
-const LINE = { offline: false, latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
+/** Lines as one has them on the way: bytes a second, and milliseconds until the first one comes. */
+const GOOD_LINE = { speed: 9e6 / 8, latency: 60 };
+const BAD_LINE = { speed: 100_000, latency: 60 };
+/** A phone of the middle range. */
 const SLOWDOWN = 4;
 const SAVES = 20;
 const SCREEN = { width: 844, height: 390 };
+/** Milliseconds that a player looks at his room before he does anything. */
+const LOOK = 5000;
 
 declare global {
   interface Window {
@@ -20,10 +24,13 @@ declare global {
   }
 }
 
-/** The first minutes of a new player on the built page, from its address to his first window. */
+/**
+ * The first minutes of a new player on the built page, and the daily ways of one who knows it. As machines differ, what
+ * takes time is given as a multiple of something else that was done on the same page.
+ */
 export const playing: Suite = {
   name: 'playing',
-  async run({ browser }) {
+  async run({ browser, isBrief }) {
     const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
     const page = join(folder, 'page');
     process.env.VITE_INSPECT = 'yes';
@@ -33,8 +40,9 @@ export const playing: Suite = {
     try {
       const tab = await context.newPage();
       await leavePaintingOut(tab);
-      const figures = await play(tab, backend.address);
-      return { ...figures, sceneChange: await changeScenes(tab, `${backend.address}/?screen=merge`) };
+      const machine = await Machine.of(tab, isBrief ? 1 : SLOWDOWN);
+      const beginning = await playFirstMinutes(tab, machine, backend.address);
+      return { ...beginning, ...(await goDailyWays(tab, machine, backend.address)) };
     } finally {
       await context.close();
       await backend.close();
@@ -43,71 +51,122 @@ export const playing: Suite = {
   },
 };
 
-async function play(page: Page, address: string): Promise<Record<string, number>> {
-  const loaded = await slowDown(page);
-  const player = new Player(page);
+type Devtools = Awaited<ReturnType<ReturnType<Page['context']>['newCDPSession']>>;
+
+/** What the page runs on. */
+class Machine {
+  /** That have come over the line. */
+  bytes = 0;
+
+  private constructor(
+    private readonly page: Page,
+    private readonly devtools: Devtools,
+  ) {}
+
+  static async of(page: Page, slowdown: number): Promise<Machine> {
+    const devtools = await page.context().newCDPSession(page);
+    const machine = new Machine(page, devtools);
+    devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+      machine.bytes += encodedDataLength;
+    });
+    await devtools.send('Network.enable');
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    return machine;
+  }
+
+  async useLine({ speed, latency }: typeof GOOD_LINE): Promise<void> {
+    const throughput = { downloadThroughput: speed, uploadThroughput: speed };
+    await this.devtools.send('Network.emulateNetworkConditions', { offline: false, latency, ...throughput });
+  }
+
+  /** Milliseconds that the page works for it. Whatever else the machine does doesn't count. */
+  async workOf(act: () => Promise<unknown>): Promise<number> {
+    const start = await this.worked();
+    await act();
+    return (await this.worked()) - start;
+  }
+
+  /** Milliseconds of the same piece of work, whatever page is measured. */
+  async yard(): Promise<number> {
+    const times: number[] = [];
+    for (let round = 0; round < 5; round++)
+      times.push(await this.workOf(() => this.page.evaluate(sortAndCopy)));
+    return median(times);
+  }
+
+  private async worked(): Promise<number> {
+    const { metrics } = await this.devtools.send('Performance.getMetrics');
+    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  }
+}
+
+/** Runs on the page. */
+function sortAndCopy(): number {
+  const rows = Array.from({ length: 20_000 }, (_, i) => ({ id: (i * 7919) % 100_003, name: `row ${i}` }));
+  rows.sort((a, b) => a.id - b.id);
+  return JSON.parse(JSON.stringify(rows)).length;
+}
+
+async function secondsOf(act: () => Promise<unknown>): Promise<number> {
   const start = performance.now();
-  await page.goto(address);
-  await player.hearsFirstWords();
-  const firstLoadSeconds = (performance.now() - start) / 1000;
-  const firstLoadMegabytes = loaded();
+  await act();
+  return (performance.now() - start) / 1000;
+}
+
+async function playFirstMinutes(page: Page, machine: Machine, address: string) {
+  await machine.useLine(GOOD_LINE);
+  const player = new Player(page);
+  const firstWords = await secondsOf(async () => {
+    await page.goto(address);
+    await player.hearsFirstWords();
+  });
+  const firstBytes = machine.bytes;
   await noteStalls(page);
   await player.goesToTheBoard();
-  const boardMegabytes = loaded() - firstLoadMegabytes;
+  const boardBytes = machine.bytes - firstBytes;
   await player.mergesAndPays();
   await player.goesBack();
   await player.opensWindow();
   const longestStall = await page.evaluate(() => Math.max(0, ...window.stalls!));
-  const save = await timeSaves(page);
-  return { firstLoadMegabytes, firstLoadSeconds, boardMegabytes, longestStall, save };
-}
-
-async function timeSaves(page: Page): Promise<number> {
-  const busy = await processorTime(page);
-  const start = await busy();
-  await page.evaluate(async (times) => {
-    for (let time = 0; time < times; time++) await window.game.saved();
-  }, SAVES);
-  return ((await busy()) - start) / SAVES;
-}
-
-/** Milliseconds that the page has worked so far. Whatever else the machine does doesn't count. */
-async function processorTime(page: Page): Promise<() => Promise<number>> {
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  return async () => {
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  const saves = await machine.workOf(() =>
+    page.evaluate(async (times) => {
+      for (let time = 0; time < times; time++) await window.game.saved();
+    }, SAVES),
+  );
+  const yard = await machine.yard();
+  return {
+    firstWordsMegabytes: firstBytes / 1e6,
+    firstWordsToDownload: firstWords / (firstBytes / GOOD_LINE.speed),
+    boardMegabytes: boardBytes / 1e6,
+    stallToYard: longestStall / yard,
+    saveToYard: saves / SAVES / yard,
   };
 }
 
-/**
- * Somebody who knows the story goes to the board and back: each time from the touch until the other scene can be touched.
- * Counts what the processor does, not how long curtains take.
- */
-async function changeScenes(page: Page, address: string): Promise<number> {
-  const busy = await processorTime(page);
+/** Somebody who knows the story looks into the tasks of his room, and goes to the board and back. */
+async function goDailyWays(page: Page, machine: Machine, address: string) {
   const player = new Player(page);
-  await page.goto(address);
-  await player.seesScene('merge');
+  await page.goto(`${address}/?screen=room&calm`);
+  await player.seesRoom();
+  await machine.useLine(BAD_LINE);
+  await page.waitForTimeout(LOOK);
+  const windowSeconds = await secondsOf(() => player.seesWindow());
+  await machine.useLine(GOOD_LINE);
+  await player.closesWindow();
+  await page.waitForTimeout(LOOK);
+  const firstWay = await secondsOf(() => player.playsOn());
   await player.goesBack();
-  const start = await busy();
-  await player.playsOn();
-  await player.goesBack();
-  return (await busy()) - start;
-}
-
-/** What is answered counts the megabytes that have come over the line. */
-async function slowDown(page: Page): Promise<() => number> {
-  let bytes = 0;
-  const devtools = await page.context().newCDPSession(page);
-  devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
-    bytes += encodedDataLength;
+  const change = await machine.workOf(async () => {
+    await player.playsOn();
+    await player.goesBack();
   });
-  await devtools.send('Network.enable');
-  await devtools.send('Network.emulateNetworkConditions', LINE);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  return () => bytes / 1e6;
+  const laterWay = await secondsOf(() => player.playsOn());
+  return {
+    windowSeconds,
+    firstToLaterWay: firstWay / laterWay,
+    sceneChangeToYard: change / 2 / (await machine.yard()),
+  };
 }
 
 /** Without a graphics card the processor paints, which takes it longer than all the rest. */
@@ -118,7 +177,7 @@ async function leavePaintingOut(page: Page): Promise<void> {
     return String(gl.getParameter(names?.UNMASKED_RENDERER_WEBGL ?? gl.RENDERER));
   });
   if (!/swiftshader|llvmpipe|software/i.test(card)) return;
-  console.error('There is no graphics card here: the time for painting is left out.');
+  process.stderr.write('There is no graphics card here: the time for painting is left out.\n');
   await page.addInitScript(() => {
     const { prototype } = WebGL2RenderingContext;
     for (const paint of ['drawElements', 'drawArrays', 'generateMipmap'] as const)

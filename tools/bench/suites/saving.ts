@@ -5,17 +5,18 @@ import { join } from 'node:path';
 import { startBackend } from '#platform/backend/startBackend';
 import { median, type Suite } from '../suite';
 
-const OTHERS = 100_000;
 const PLAYERS = 50;
-const ROUNDS = 5;
-const SAVES = 300;
+/** How many others there are, and how often all is done. */
+const whole = { others: 100_000, rounds: 5, saves: 300 };
+const brief: typeof whole = { others: 100, rounds: 1, saves: 20 };
 /** How many are under way at once. */
 const LANES = 16;
 
 /** Saves as the game sends them, beside bare writes of the same players' records. */
 export const saving: Suite = {
   name: 'saving',
-  async run() {
+  async run({ isBrief }) {
+    const amounts = isBrief ? brief : whole;
     const folder = mkdtempSync(join(tmpdir(), 'bench-'));
     const { database, url, close } = await startBackend({ folder });
     const agent = new Agent({ keepAlive: true });
@@ -34,16 +35,16 @@ export const saving: Suite = {
           [players[turn % PLAYERS]!.id, wholeRecord(++count)],
         );
 
-      const [amongFew] = await rates(save);
+      const [amongFew] = await rates(amounts, save);
       await database.query(
         `WITH others AS (
            INSERT INTO players (id, counter, saved_by, record)
            SELECT gen_random_uuid(), 1, '', '{"resources": {"1": 100}}' FROM generate_series(1, $1::integer)
            RETURNING id
          ) INSERT INTO accounts SELECT 'device', id, id FROM others`,
-        [OTHERS],
+        [amounts.others],
       );
-      const [amongMany, bare] = await rates(save, write);
+      const [amongMany, bare] = await rates(amounts, save, write);
       return {
         savesPerSecond: amongMany!,
         savesToBareWrites: amongMany! / bare!,
@@ -60,26 +61,26 @@ export const saving: Suite = {
 type Work = (turn: number) => Promise<unknown>;
 
 /** How often each can be done in a second. They take turns, as a machine has its moods. */
-async function rates(...works: Work[]): Promise<number[]> {
+async function rates({ rounds, saves }: typeof whole, ...works: Work[]): Promise<number[]> {
   const found: number[][] = works.map(() => []);
   // The first round only warms up.
-  for (let round = 0; round <= ROUNDS; round++) {
+  for (let round = 0; round <= rounds; round++) {
     for (const [index, work] of works.entries()) {
-      const rate = await perSecond(work);
+      const rate = await perSecond(work, saves);
       if (round > 0) found[index]!.push(rate);
     }
   }
   return found.map(median);
 }
 
-async function perSecond(work: Work): Promise<number> {
+async function perSecond(work: Work, saves: number): Promise<number> {
   const start = performance.now();
   let turn = 0;
   const lane = async () => {
-    while (turn < SAVES) await work(turn++);
+    while (turn < saves) await work(turn++);
   };
   await Promise.all(Array.from({ length: LANES }, lane));
-  return (1000 * SAVES) / (performance.now() - start);
+  return (1000 * saves) / (performance.now() - start);
 }
 
 /** Of somebody who has played for some weeks. */

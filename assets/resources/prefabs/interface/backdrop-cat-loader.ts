@@ -17,7 +17,7 @@ export default definePrefab(() => {
   const loader = node({
     name: 'loader',
     components: [progress],
-    children: [wheel, percent, ...(cat ? [node({ name: 'catSpine', y: 150, components: [cat] })] : [])],
+    children: [wheel, percent, ...(cat ? [node({ name: 'catSpine', y: 96, components: [cat] })] : [])],
   });
   return node({
     name: 'backdrop-cat-loader',

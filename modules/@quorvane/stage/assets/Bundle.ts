@@ -71,15 +71,20 @@ export class Bundle {
     for (const path of [...this.fetched.keys()]) this.release(path);
   }
 
-  /** Gets the sheets of all pictures that a loaded asset needs, before anybody looks at one. */
-  async fetchPictures(path: string): Promise<void> {
+  /** Where the pictures lie that a loaded asset needs. */
+  async sheetsOf(path: string): Promise<Sheet[]> {
     const sheets = new Set<Sheet>();
     for (const address of this.dependencies(path)) {
       const [name, rest] = splitAddress(address);
       const sheet = (await this.open(name)).get(rest, SpriteFrame)?.texture;
       if (sheet instanceof Sheet) sheets.add(sheet);
     }
-    await Promise.all([...sheets].map((sheet) => sheet.fetch()));
+    return [...sheets];
+  }
+
+  /** Gets the sheets of all pictures that a loaded asset needs, before anybody looks at one. */
+  async fetchPictures(path: string): Promise<void> {
+    await Promise.all((await this.sheetsOf(path)).map((sheet) => sheet.fetch()));
   }
 
   /** In stored order, loaded or not. */

@@ -1,3 +1,4 @@
+import type { DownloadPreset } from './downloads';
 import { Texture } from './Texture';
 
 /** Pictures that lie on one image. It is fetched when one of them is first looked at, not when it is loaded. */
@@ -8,15 +9,17 @@ export class Sheet extends Texture {
     width: number,
     height: number,
     url: string,
-    private readonly download: () => Promise<Blob>,
+    /** Of its file. */
+    readonly bytes: number,
+    private readonly download: (preset?: DownloadPreset) => Promise<Blob>,
   ) {
     super(width, height, null, url);
   }
 
   /** Ahead of time, so that nobody waits for the network later. A failure is not remembered. */
-  fetch(): Promise<Blob> {
+  fetch(preset?: DownloadPreset): Promise<Blob> {
     if (this.file) return this.file;
-    const file = this.download();
+    const file = this.download(preset);
     this.file = file;
     file.catch(() => {
       this.file = null;
@@ -27,5 +30,31 @@ export class Sheet extends Texture {
   /** For a file that can't be read: perhaps it was cut off on its way. */
   forget(): void {
     this.file = null;
+  }
+}
+
+let bring: (sheet: Sheet) => Promise<void> = async () => {};
+
+/** Tells how a sheet gets to where it can be drawn at once. Without a screen there is no such place. */
+export function setSheetBringing(next: typeof bring): void {
+  bring = next;
+}
+
+/** Once they are fetched: nobody will see them come, either. */
+export async function bringQuietly(sheets: Iterable<Sheet>, isWanted: () => boolean): Promise<void> {
+  for (const sheet of new Set(sheets)) {
+    if (!isWanted()) return;
+    await bring(sheet);
+  }
+}
+
+/**
+ * For later: the smallest first, and one at a time, so that what the player wants meanwhile has the line nearly to
+ * itself.
+ */
+export async function fetchQuietly(sheets: Iterable<Sheet>, isWanted = (): boolean => true): Promise<void> {
+  for (const sheet of [...new Set(sheets)].sort((a, b) => a.bytes - b.bytes)) {
+    if (!isWanted()) return;
+    await sheet.fetch('preload');
   }
 }

@@ -21,9 +21,18 @@ export interface ArtFrame {
   insets?: [left: number, top: number, right: number, bottom: number];
 }
 
+/** An image with many pictures; `bytes` is the size of its file. */
+export interface ArtSheet {
+  image: string;
+  width: number;
+  height: number;
+  bytes: number;
+  frames: Record<string, ArtFrame>;
+}
+
 /** `index.json` of a bundle's generated art. It names sheets and sound files, and holds small records itself. */
 export interface ArtIndex {
-  atlases?: { image: string; width: number; height: number; frames: Record<string, ArtFrame> }[];
+  atlases?: ArtSheet[];
   sounds?: Record<string, string>;
   /** Seconds between which a sound is played over and over. */
   loops?: Record<string, [start: number, end: number]>;
@@ -65,9 +74,9 @@ export function* pictureEntries(
   index: ArtIndex,
 ): Iterable<[string, BundleEntry]> {
   const folders = new Map<string, [name: string, load: BundleEntry['load']][]>();
-  for (const { image, width, height, frames } of index.atlases ?? []) {
-    const sheet = sheetOf(fetch, `${folder}/${image}`, width, height);
-    for (const [path, frame] of Object.entries(frames)) {
+  for (const record of index.atlases ?? []) {
+    const sheet = sheetOf(fetch, folder, record);
+    for (const [path, frame] of Object.entries(record.frames)) {
       const load = async () => frameOn(sheet(), frame);
       yield [path, { type: SpriteFrame, load }];
       const slash = path.lastIndexOf('/');
@@ -121,13 +130,14 @@ async function get(fetch: Fetch, url: string): Promise<Response> {
 }
 
 /** The sheet is shared while any of its pictures is in use. */
-function sheetOf(fetch: Fetch, url: string, width: number, height: number): () => Sheet {
+function sheetOf(fetch: Fetch, folder: string, { image, width, height, bytes }: ArtSheet): () => Sheet {
+  const url = `${folder}/${image}`;
   let known: WeakRef<Sheet> | null = null;
   const read = async (): Promise<Blob> => (await get(fetch, url)).blob();
   return () => {
     let sheet = known?.deref();
     if (!sheet) {
-      sheet = new Sheet(width, height, url, () => download(read));
+      sheet = new Sheet(width, height, url, bytes, (preset) => download(read, preset));
       known = new WeakRef(sheet);
     }
     return sheet;

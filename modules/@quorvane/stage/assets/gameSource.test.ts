@@ -13,7 +13,13 @@ import { Atlas, SpriteFrame } from './SpriteFrame';
 const cup = { x: 10, y: 20, w: 30, h: 40, ox: 1, oy: 2, ow: 50, oh: 60 };
 const art: ArtIndex = {
   atlases: [
-    { image: '0.png', width: 256, height: 128, frames: { 'web/10': cup, 'web/2': cup, 'web/1': cup, cup } },
+    {
+      image: '0.png',
+      width: 256,
+      height: 128,
+      bytes: 900,
+      frames: { 'web/10': cup, 'web/2': cup, 'web/1': cup, cup },
+    },
   ],
   sounds: { 'sounds/ding': 'ding.mp3' },
   fonts: { chalk: { family: 'Menu', weights: ['400'], range: 'U+3040-30FF', files: ['chalk.woff2'] } },

@@ -1,5 +1,5 @@
 export { Asset, type AssetType } from './Asset';
-export { noteArrival, picturesShown } from './arrivals';
+export { countArriving, noteArrival, picturesShown } from './arrivals';
 export type { ArtFrame, ArtIndex } from './artFiles';
 export type { Bundle } from './Bundle';
 export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
@@ -20,6 +20,6 @@ export * from './lookUp';
 export * from './media';
 export { type MemoryBundles, memorySource } from './memorySource';
 export * from './Prefab';
-export { Sheet } from './Sheet';
+export { bringQuietly, fetchQuietly, Sheet, setSheetBringing } from './Sheet';
 export { Atlas, type Insets, SpriteFrame } from './SpriteFrame';
 export * from './Texture';

@@ -8,9 +8,11 @@ export type HitFilter = (node: Node, worldPoint: Vec2) => boolean;
 
 let filter: HitFilter = () => true;
 
-/** Asked about every node that would be hit: masks hide what they cut away from touches, too. */
-export function setHitFilter(next: HitFilter): void {
+/** Asked about every node that would be hit: masks hide what they cut away from touches, too. Answers the former one. */
+export function setHitFilter(next: HitFilter): HitFilter {
+  const former = filter;
   filter = next;
+  return former;
 }
 
 /** "Canvas" takes what nothing else does. */

@@ -212,9 +212,9 @@ test('a list takes the touch over from what was pressed in it', () => {
 test('what a mask hides and what is squeezed to nothing is not hit', () => {
   const top = box('top');
   stage.canvas.addChild(box('below')).addChild(top);
-  setHitFilter((node, point) => node !== top || point.x < 500);
+  const former = setHitFilter((node, point) => node !== top || point.x < 500);
   stage.tap({ x: 520, y: 500 });
-  setHitFilter(() => true);
+  setHitFilter(former);
   top.scaleX = 0;
   stage.tap({ x: 500, y: 500 });
   expect(takeLog()).toBe('below start, below end, below start, below end');

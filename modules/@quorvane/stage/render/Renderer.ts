@@ -1,7 +1,7 @@
 import { extensions, Matrix, Ticker, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
-import type { RenderTexture } from '../assets';
+import { type RenderTexture, setSheetBringing } from '../assets';
 import { addFrameStep, Phase } from '../frame';
 import { takeChanges } from '../nodes';
 import { director } from '../scenes';
@@ -13,6 +13,7 @@ import { NodePipe } from './nodePipe';
 import { photograph } from './photograph';
 import { forgetFonts } from './pictures/LetterSheet';
 import { sendSheets, sendSheetsAnew, sheetUploader } from './SheetSource';
+import { bringSheet } from './textures';
 
 export interface RendererOptions {
   /** What shows where nothing is drawn. */
@@ -20,6 +21,9 @@ export interface RendererOptions {
 }
 
 extensions.add(NodePipe, grayBatcher, sheetUploader);
+
+/** Milliseconds that a picture stays on the graphics card when nobody sees it. */
+const KEPT = 5 * 60_000;
 
 /** Draws the running scene whenever something of it has changed. */
 export class Renderer {
@@ -47,6 +51,8 @@ export class Renderer {
       // On dense screens edges are smooth enough.
       antialias: view.pixelRatio < 2,
       skipExtensionImports: true,
+      // Whoever comes back from the board finds the room as he has left it.
+      gcMaxUnusedTime: KEPT,
       // The stage finds out by itself what is touched; PixiJS would look through the whole tree once more.
       eventFeatures: { click: false, move: false, globalMove: false, wheel: false },
     });
@@ -73,6 +79,7 @@ export class Renderer {
     this.ending.abort();
     for (const stop of this.stops) stop();
     setCameraDrawing(() => {});
+    setSheetBringing(async () => {});
     this.mirror.follow(null, []);
     this.pixi.destroy();
   }
@@ -82,6 +89,7 @@ export class Renderer {
     this.stops.push(addFrameStep(Phase.Draw, () => this.draw()));
     this.stops.push(view.onResize(() => this.resize()));
     setCameraDrawing((camera, texture) => this.takePicture(camera, texture));
+    setSheetBringing(bringSheet);
     canvas.addEventListener('webglcontextrestored', () => this.recover(), { signal });
     document.fonts.addEventListener('loadingdone', () => this.rewrite(), { signal });
   }

@@ -4,6 +4,8 @@ import { reportError } from '../frame';
 import { unpack } from './unpack';
 
 const NOTHING = new Uint8Array(4);
+/** A small phone would rather end the game than hold all pictures in full size. */
+const hasLittleMemory = ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 1;
 /** Rows sent at once. On a phone, a large sheet as a whole would hold up the game for a third of a second. */
 const STRIP = 128;
 /** Milliseconds of a frame that may go to sending. */
@@ -23,18 +25,37 @@ const deliveries: Delivery[] = [];
 /** A sheet on the graphics card. Its pixels come when it is drawn, also when the card has lost them since. */
 export class SheetSource extends TextureSource {
   override uploadMethodId = 'sheet';
-  private isComing = false;
+  private coming: Promise<void> | null = null;
+  private isThere = false;
 
   constructor(private readonly sheet: Sheet) {
     const { width, height } = sheet;
-    // Pictures are made for large screens and often shown on small ones.
-    super({ width, height, autoGenerateMipmaps: true, autoGarbageCollect: true });
+    super({
+      width,
+      height,
+      resolution: hasLittleMemory ? 0.5 : 1,
+      // Pictures are made for large screens and often shown on small ones.
+      autoGenerateMipmaps: true,
+      autoGarbageCollect: true,
+    });
+    this.pixelWidth = Math.ceil(this.pixelWidth);
+    this.pixelHeight = Math.ceil(this.pixelHeight);
+    this.on('unload', () => {
+      this.isThere = false;
+    });
   }
 
+  /** Something that is drawn lacks it. */
   ask(): void {
-    if (this.isComing) return;
-    this.isComing = true;
-    noteArrival(this.come());
+    this.isThere = false;
+    noteArrival(this.bring());
+  }
+
+  /** Also before anything shows it. */
+  bring(): Promise<void> {
+    if (this.isThere) return Promise.resolve();
+    this.coming ??= this.come();
+    return this.coming;
   }
 
   private async come(): Promise<void> {
@@ -43,19 +64,20 @@ export class SheetSource extends TextureSource {
       await new Promise<void>((done) => {
         deliveries.push({ source: this, strips, texture: null, sent: 0, done });
       });
+      this.isThere = true;
     } catch (error) {
       reportError(error);
       // As if the card had lost it: the next frame that shows it asks anew.
       if (!(error instanceof NotFoundError)) setTimeout(() => this.unload(), downloads.retryInterval);
     } finally {
-      this.isComing = false;
+      this.coming = null;
     }
   }
 
   private async unpack(): Promise<ImageBitmap[]> {
     const file = await this.sheet.fetch();
     try {
-      return await unpack(file, STRIP);
+      return await unpack(file, this.pixelWidth, this.pixelHeight, STRIP);
     } catch (error) {
       this.sheet.forget();
       throw error;

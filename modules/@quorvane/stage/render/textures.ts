@@ -28,6 +28,12 @@ function imageSourceOf({ image }: StageTexture): TextureSource | null {
   });
 }
 
+/** To where it can be drawn at once. */
+export async function bringSheet(sheet: Sheet): Promise<void> {
+  const source = sourceOf(sheet);
+  if (source instanceof SheetSource) await source.bring();
+}
+
 export function textureOf(frame: SpriteFrame): Texture | null {
   const known = textures.get(frame);
   if (known) return known;

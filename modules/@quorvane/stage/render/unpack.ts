@@ -5,11 +5,16 @@ let lastId = 0;
 const waiting = new Map<number, (answer: Unpacked) => void>();
 
 /** Unpacks an image beside the game, which would stand still meanwhile, into strips from the top. */
-export async function unpack(file: Blob, height: number): Promise<ImageBitmap[]> {
+export async function unpack(
+  file: Blob,
+  width: number,
+  height: number,
+  strip: number,
+): Promise<ImageBitmap[]> {
   worker ??= start();
   const id = ++lastId;
   const answered = new Promise<Unpacked>((resolve) => waiting.set(id, resolve));
-  worker.postMessage({ id, file, height } satisfies Parcel);
+  worker.postMessage({ id, file, width, height, strip } satisfies Parcel);
   const answer = await answered;
   if ('failure' in answer) throw new Error(answer.failure);
   return answer.strips;

@@ -2,17 +2,20 @@
 export interface Parcel {
   id: number;
   file: Blob;
-  /** Rows of each strip. */
+  /** Which it gets, whatever it has. */
+  width: number;
   height: number;
+  /** Rows of each. */
+  strip: number;
 }
 
 export type Unpacked = { id: number; strips: ImageBitmap[] } | { id: number; failure: string };
 
-async function unpack({ id, file, height }: Parcel): Promise<Unpacked> {
-  const image = await createImageBitmap(file);
+async function unpack({ id, file, width, height, strip }: Parcel): Promise<Unpacked> {
+  const image = await createImageBitmap(file, { resizeWidth: width, resizeHeight: height });
   const strips: ImageBitmap[] = [];
-  for (let y = 0; y < image.height; y += height) {
-    strips.push(await createImageBitmap(image, 0, y, image.width, Math.min(height, image.height - y)));
+  for (let y = 0; y < height; y += strip) {
+    strips.push(await createImageBitmap(image, 0, y, width, Math.min(strip, height - y)));
   }
   image.close();
   return { id, strips };

@@ -68,7 +68,7 @@ export class LazyLoadWindowAction extends WindowAction {
     try {
       await this._actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW);
     } finally {
-      if (!this._windowManager.getCurrentWindow()) await cover.drop();
+      await cover.drop();
     }
     return false;
   }

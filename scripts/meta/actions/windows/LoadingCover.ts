@@ -1,5 +1,5 @@
 import { type BackdropManager, WindowManager } from '@quorvane/playrig';
-import { globalEvents, reportError } from '@quorvane/stage';
+import { globalEvents } from '@quorvane/stage';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { BackdropLoaderComponent } from '../../components/loaders/BackdropLoaderComponent';
 
@@ -18,13 +18,16 @@ export interface LoadingCoverOptions {
   times: LoadingCoverTimes;
 }
 
-/** What the player sees while a window is loaded: the darkened scene with the loader on it. */
+/**
+ * What the player sees while a window is loaded: the darkened scene with the loader on it, which goes when the window is
+ * ready to be seen.
+ */
 export class LoadingCover {
-  private isLoaderUp = false;
   private isDark = false;
 
   constructor(private readonly options: LoadingCoverOptions) {}
 
+  /** Completes when the scene is dark. The loader only appears to those who wait longer. */
   async raise(isTransparent: boolean): Promise<void> {
     const { backdropManager, times } = this.options;
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
@@ -37,7 +40,7 @@ export class LoadingCover {
       this.options.windowManager.once(WindowManager.EVENT_CLOSE_WINDOWS, this.lighten);
       if (!isTransparent) await backdropManager.fadeIn(times.showDuration);
     }
-    await this.showLoader();
+    this.showLoader();
   }
 
   setProgress(percent: number, completed: number, total: number): void {
@@ -46,30 +49,20 @@ export class LoadingCover {
 
   /** No window has come of it: the scene must not stay in the dark. */
   async drop(): Promise<void> {
-    const { windowManager } = this.options;
-    windowManager.remove(WindowManager.EVENT_SHOW, this.hideLoader);
-    await this.hideLoader();
+    const { windowManager, loader, times } = this.options;
+    await loader?.hide({ duration: times.hideDuration });
     if (windowManager.getCurrentWindow() || !this.isDark) return;
     windowManager.remove(WindowManager.EVENT_CLOSE_WINDOWS, this.lighten);
     await this.lighten();
     globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
   }
 
-  private async showLoader(): Promise<void> {
-    const { loader, windowManager, times } = this.options;
+  private showLoader(): void {
+    const { loader, times } = this.options;
     if (!loader) return;
-    this.isLoaderUp = true;
-    // Whichever window comes next waits until the loader is gone.
-    windowManager.once(WindowManager.EVENT_SHOW, this.hideLoader);
     loader.setProgress(0);
-    await loader.show({ delay: times.loaderDelay, duration: times.showDuration });
+    void loader.show({ delay: times.loaderDelay, duration: times.showDuration });
   }
-
-  private readonly hideLoader = async (): Promise<void> => {
-    if (!this.isLoaderUp) return;
-    this.isLoaderUp = false;
-    await this.options.loader?.hide({ duration: this.options.times.hideDuration }).catch(reportError);
-  };
 
   private readonly lighten = async (): Promise<void> => {
     if (!this.isDark) return;

@@ -42,6 +42,11 @@ export class BackdropLoaderComponent extends Component {
     this.clearState();
   }
 
+  /** It is seen, or soon will be. */
+  get isOn(): boolean {
+    return this._loaderNode?.isValid === true && this._loaderNode.active;
+  }
+
   setProgress(percent = 0, completed = 0, total = 0): void {
     this._progressComponent?.setProgress(percent, completed, total);
   }
@@ -71,11 +76,14 @@ export class BackdropLoaderComponent extends Component {
     if (!loader?.isValid || !loader.active) return;
     const seconds = Math.max(SHORTEST, duration || 0);
     const course = this.#begin();
-    const ends = [fade(loader, 0, seconds, { easing })];
-    this.#cat?.setMix('catIdle', 'catEnd', 0.1);
-    if (this.#cat) ends.push(this.#playCat('catEnd'));
-    await this.#within(1.5 * seconds, Promise.race(ends));
-    if (!course.isOn) return;
+    // Nobody waits for the end of what he has not seen begin.
+    if (loader.opacity > 0) {
+      const ends = [fade(loader, 0, seconds, { easing })];
+      this.#cat?.setMix('catIdle', 'catEnd', 0.1);
+      if (this.#cat) ends.push(this.#playCat('catEnd'));
+      await this.#within(1.5 * seconds, Promise.race(ends));
+      if (!course.isOn) return;
+    }
     this.clearState();
     if (!loader.isValid) return;
     loader.opacity = 0;

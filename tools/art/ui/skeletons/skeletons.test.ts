@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { uiPictures } from '../pictures';
 import { uiSkeletons } from '.';
 
-/** What the board plays on the decorators of an item, and on the pointing hand. */
+/** What the board plays on the decorators of an item and on the pointing hand, and windows while they load. */
 const played: Record<string, string[]> = {
   hand: ['idle', 'tap'],
   carton: ['broke'],
@@ -17,9 +17,10 @@ const played: Record<string, string[]> = {
   autogenerator: ['idle'],
   closedChest: ['idle'],
   lightning: ['idle'],
+  loaderCat: ['catStart', 'catIdle', 'catEnd'],
 };
 
-const endless = ['idle', 'tap', 'hold'];
+const endless = ['idle', 'tap', 'hold', 'catIdle'];
 const pictures = uiPictures();
 
 test.each(Object.entries(played))('%s can play what the board asks for', (name, animations) => {

@@ -9,6 +9,8 @@ export class WindowController extends Component {
   _fitTarget = false;
   /** None is "Canvas". */
   _target: Node | null = null;
+  /** Whatever a window waits for in its place, unseen, before it appears. */
+  prepare: (window: WindowComponent) => unknown = () => {};
 
   override onLoad(): void {
     const target = this._fitTarget ? (this._target ?? findNode('Canvas')) : null;
@@ -22,12 +24,14 @@ export class WindowController extends Component {
 
   async show(window: WindowComponent): Promise<void> {
     if (!window.isValid || !this.isValid) return;
-    if (!window.node.parent) {
+    const isNew = !window.node.parent;
+    if (isNew) {
       // Its first picture belongs to its own animation, which may have to wait for listeners.
       window.node.opacity = 0;
       this.node.addChild(window.node);
     }
     await inTurn(
+      () => isNew && this.prepare(window),
       () => window.events.emit(WindowComponent.EVENT_SHOW),
       () => window.show(),
       () => window.events.emit(WindowComponent.EVENT_SHOWN),
