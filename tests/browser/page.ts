@@ -1,7 +1,6 @@
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
-import { inject } from 'vitest';
-import { getCurrentTest } from 'vitest/suite';
+import { inject, TestRunner } from 'vitest';
 import { takeClock } from '#tools/play/clock';
 import { Hand } from '#tools/play/Hand';
 
@@ -34,7 +33,7 @@ let browser: Browser | undefined;
 
 /** Shows what stood on the screen when the test failed. */
 async function photographFailure(context: BrowserContext): Promise<void> {
-  const test = getCurrentTest();
+  const test = TestRunner.getCurrentTest();
   if (test?.result?.state !== 'fail') return;
   const name = test.name.replace(/[^\w]+/g, '-');
   for (const [index, page] of context.pages().entries()) {
