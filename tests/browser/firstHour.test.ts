@@ -1,4 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { Hand } from '#tools/play/Hand';
 import type { Place } from './boardHand';
 import { closeBrowser, openHand, type PageOptions } from './page';
@@ -8,6 +10,7 @@ afterEach(() => hand.page.context().close());
 afterAll(closeBrowser);
 
 const MONEY = 1;
+const LEVEL = 4;
 const CASE: Place = [2, 4];
 const TABLET: PageOptions = { width: 1024, height: 768 };
 const LED_TO = 'CinematicManager/tutorialFrontLayer';
@@ -131,5 +134,52 @@ test('who closes the game under the swinging lamp can still lead Doravi away, an
     async () => (await hand.find(`${LED_TO}/openTasks`)) !== null,
     () => hand.tapFirst('DialogBlock/textField'),
   );
+  expect(hand.faults).toEqual([]);
+});
+
+/** At the board, before a lesson that he has not had yet. */
+async function learn(
+  lesson: string,
+  level: number,
+  prepare = (_items: Record<string, SavedMergeItem>) => {},
+) {
+  hand = await openHand('?screen=merge');
+  await hand.run(4);
+  await hand.change(({ mergeGames, resources }) => {
+    const board = mergeGames!['main']!;
+    board.completedTutorials = board.completedTutorials!.filter((key) => key !== lesson);
+    resources![LEVEL] = level;
+    prepare(board.items!);
+  });
+  await until(
+    async () => (await hand.find('Canvas/hand')) !== null,
+    () => hand.tapFirst('Take It'),
+  );
+}
+
+test('who learns to sell is shown the button, too', async () => {
+  await learn('sell', 2);
+  await hand.tap([0, 1]);
+  await hand.waitFor(`(({ x, y }, hand) => hand && Math.hypot(hand.x - x, hand.y - y) < 80)(
+    game.placeOf("actions/sale") ?? {}, game.placeOf("Canvas/hand"))`);
+  await hand.tap('actions/sale');
+  await hand.run(2);
+  expect((await hand.board())[0]![1]).toBe('');
+  expect(await hand.find('Canvas/hand')).toBeNull();
+  expect(hand.faults).toEqual([]);
+});
+
+test('who hears of the bag on a full board can open it at once', async () => {
+  await learn('inventory', 3, (items) => {
+    const taken = new Set(Object.values(items).map(({ state }) => `${state?.x} ${state?.y}`));
+    for (let y = 0; y < 7; y++)
+      for (let x = 0; x < 10; x++)
+        if (!taken.has(`${x} ${y}`)) {
+          const uid = `stool ${x} ${y}`;
+          items[uid] = { uid, id: mergeItemsEnum['shop-furniture-1'], place: 1, state: { x, y } };
+        }
+  });
+  await hand.tap('rightBlock/inventory');
+  await hand.waitFor('game.window() === "inventoryMetaWindow"');
   expect(hand.faults).toEqual([]);
 });

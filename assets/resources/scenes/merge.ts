@@ -219,6 +219,9 @@ export default defineScene(() => {
     'new-year-meta-tasks-available': newYearTasks,
     // In the panel: what a closed item waits for.
     'unlock-entity-icon': panel.getComponent(EntityInfoComponent)!._unlockEntityNode!,
+    bag: rightSlot,
+    'bag-bottom': bottomSlot,
+    'sale-button': panel.getComponent(EntityInfoComponent)!._saleButton!.node,
     ...talks,
   };
   const game = make(MergeGameScene, {

@@ -17,6 +17,8 @@ import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 import { eventFollowUps } from '../constants/eventFollowUps';
 import { resourcesEnum } from '../general/resourcesEnum';
+import { mergeItemsEnum } from '../merge/mergeItemsEnum';
+import { mergeItemsLines } from '../merge/mergeItemsLines';
 import { rooms } from '../meta/rooms';
 
 let events: EventGameManager;
@@ -250,6 +252,25 @@ test('the tasks of a day are new after ten in the morning', async () => {
   await events.check();
   expect(day.isActive).toBe(true);
   expect(day.getParam('tasks')).not.toBe(first);
+});
+
+test('no prize closes a cell of the board', () => {
+  const lids = new Set<unknown>(mergeItemsLines.box);
+  const prizes = new Map<string, unknown[]>();
+  for (const { eventName, config: own } of events.gameEvents) {
+    const given: unknown[] = [];
+    const known = new Set<unknown>();
+    const look = (part: unknown): void => {
+      if (typeof part !== 'object' || part === null || known.has(part)) return;
+      known.add(part);
+      if ('mergeItemId' in part) given.push(part.mergeItemId);
+      for (const inner of Object.values(part)) look(inner);
+    };
+    look(own);
+    prizes.set(eventName, given);
+  }
+  expect(prizes.get('dailyTasks')).toContain(mergeItemsEnum['chest-1']);
+  expect([...prizes].filter(([, given]) => given.some((id) => lids.has(id)))).toEqual([]);
 });
 
 test.each([

@@ -57,7 +57,7 @@ const record: EventGameRecord & DailyTaskFields = {
   },
   tasksConfig: [
     { types: ['merge', 'emit'], reward: [...gifts('energy-2'), energy(15)] },
-    { types: ['spendEnergy', 'merge', 'emit'], reward: [...gifts('ruby-1', 'box-1'), pay('money', 20)] },
+    { types: ['spendEnergy', 'merge', 'emit'], reward: [...gifts('ruby-1', 'chest-1'), pay('money', 20)] },
     { types: ['orders', 'earnMoney'], reward: [...gifts('choice-item-box-1', 'energy-3'), crystals(3)] },
   ],
   defaultReward: energy(10),

@@ -26,6 +26,8 @@ import {
   toTheTask,
 } from '../tutorials/lessons';
 import {
+  ASIDE,
+  activeOf,
   cell,
   dim,
   endTalk,
@@ -39,6 +41,7 @@ import {
   inTurn,
   keepOnBoard,
   light,
+  SHOWN_ASIDE,
   say,
   stays,
   steps,
@@ -109,6 +112,11 @@ const SOLD: ItemQuery = {
   compositeComponentsCondition: true,
 };
 
+/** Beside the board, or below it. */
+const BAG = activeOf('bag', 'bag-bottom');
+/** In the panel of the selected thing. */
+const SALE_BUTTON = 'sale-button';
+
 /** It is full, and nothing locks it. */
 const PAINT_CASE: ItemQuery = { type: 'design-box-4', enabledComponents: ['drag', 'emitOnTap'] };
 
@@ -163,7 +171,12 @@ export const MainTutorialsConfig: TutorialsRecord = {
   },
   sell: {
     condition: all(noWindow, has('experienceLevel', MainGameParams.minLevelForEnableSelling), onBoard(SOLD)),
-    steps: steps(tapOn(SOLD, { type: 'input', entity: { components: ['sale'] } }, 'tutorialSell')),
+    steps: steps(tapOn(SOLD, { type: 'input', entity: { components: ['sale'] } }, 'tutorialSell'), {
+      async: true,
+      // Only shown: whoever would rather keep the thing goes on playing.
+      start: { play: inTurn(handTaps(SALE_BUTTON), waitForTouch(), hideHand) },
+      complete: { when: state('input'), play: inTurn(hideHand) },
+    }),
   },
   inventory: {
     condition: all(
@@ -173,7 +186,19 @@ export const MainTutorialsConfig: TutorialsRecord = {
     ),
     steps: steps({
       async: true,
-      start: { play: inTurn(dim, say('tutorialInventory'), waitForTouch(), endTalk(), light, wakeBoard) },
+      start: {
+        play: inTurn(
+          dim,
+          highlight(BAG, 'cursor'),
+          handTaps(BAG),
+          say('tutorialInventory', ASIDE),
+          waitForTouch(),
+          hideHand,
+          endTalk(SHOWN_ASIDE),
+          light,
+          wakeBoard,
+        ),
+      },
       complete: { when: state('input'), play: [] },
     }),
   },

@@ -57,6 +57,11 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     this.updateItemPreviews();
   }
 
+  /** Its lesson begins while the player looks on, and nobody tells of that. */
+  override update(): void {
+    if (this._button && this._button.interactable !== this.isInventoryEnabled()) this.updateItemPreviews();
+  }
+
   override onDestroy(): void {
     globalEvents.offOwner(this);
   }

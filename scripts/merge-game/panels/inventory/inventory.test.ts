@@ -61,7 +61,7 @@ test('the slot can be used once its lesson has begun', async () => {
   const { slot, shown } = addSlot();
   expect([shown(), slot._button?.interactable]).toEqual([['notFull', 'disabled'], false]);
   panels.userStorage.setMergeTutorial({ key: 'inventory' }, false);
-  globalEvents.emit(GameEvents.MERGE_UPDATE);
+  await panels.stage.play(0.1);
   expect([shown(), slot._button?.interactable]).toEqual([['notFull', 'active'], true]);
 });
 

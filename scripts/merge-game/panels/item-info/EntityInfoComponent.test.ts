@@ -1,4 +1,4 @@
-import { CLICK, make } from '@quorvane/stage';
+import { CLICK, make, Sprite } from '@quorvane/stage';
 import {
   type Entity,
   Input,
@@ -7,6 +7,7 @@ import {
   type State,
   TaskPartComponent,
   TimerComponent,
+  UniqueActivationComponent,
   type World,
 } from '@quorvane/tesselix/engine';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -227,6 +228,22 @@ test('an ad shortens the wait once it takes off no more than is left', async () 
   offer.countUse(Date.now());
   panels.stage.advance(0.6);
   expect(shown()).not.toContain('reduceTimerForAdsButton');
+});
+
+test('a chest can’t be opened while another one is, and its button doesn’t look as if it could', () => {
+  const { item, show, parts } = select('chest-1');
+  const face = parts._activateButton.node.addComponent(Sprite);
+  const chest = item.getComponent(UniqueActivationComponent.KEY)!;
+  const seen = [false, true, false].map((isRestricted) => {
+    chest.isRestricted = isRestricted;
+    show();
+    return [parts._activateButton.interactable, face.material];
+  });
+  expect(seen).toEqual([
+    [true, 'normal'],
+    [false, 'gray'],
+    [true, 'normal'],
+  ]);
 });
 
 test('the panel follows touches, and leaves out what is no touch', async () => {

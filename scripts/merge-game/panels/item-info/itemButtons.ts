@@ -13,6 +13,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
+import { setGray } from '../../../meta/components/GrayscaleComponent';
 import { toggle } from '../toggle';
 import { definitionOf } from './definitions';
 import type { EntityInfoParts } from './EntityInfoParts';
@@ -50,7 +51,10 @@ export function showActions(parts: EntityInfoParts, item: Entity): void {
 
 function showOpening(parts: EntityInfoParts, item: Entity): void {
   const unique = item.getEnabledComponent(UniqueActivationComponent.KEY);
-  if (parts._activateButton && unique) parts._activateButton.interactable = !unique.isRestricted;
+  if (parts._activateButton && unique) {
+    parts._activateButton.interactable = !unique.isRestricted;
+    setGray([parts._activateButton.node], unique.isRestricted ? 'gray' : 'normal');
+  }
   const lock = item.getEnabledComponent(LockOnActivateComponent.KEY)?.lockCreator;
   const { duration } = (lock?.['timer'] ?? {}) as TimerOptions;
   if (!duration) return;

@@ -71,6 +71,12 @@ test.each<[what: string, room: Parameters<typeof yard>, told: string[], step: nu
   expect(globals['checkingTutorial']).toBeFalsy();
 });
 
+test('no buttons come back while the yard is cleaned for the first time', async () => {
+  game = await yard(-5, { tasks: done(1) }, 500, ['secondTaskMoney']);
+  await game.tell();
+  expect([game.told, game.hud.isShown]).toEqual([['dialog_room0_cleaning_2'], false]);
+});
+
 const studio = (tutorialStep: number, state: Partial<RoomState> = {}, level = 1) =>
   openStory('officeStudio', { tasks: {}, ...state }, { params: { tutorialStep }, resources: { 4: level } });
 

@@ -31,6 +31,8 @@ const afterTheBoard: readonly StoryStep[] = [
     ],
     play: leadInTasks('dialog_room0_cleaning_2', -7),
     pace: 'stays',
+    // They begin to clean at once, and then the buttons come back.
+    keepsStage: true,
     next: -4,
   },
   {
