@@ -1,5 +1,5 @@
 import { defineConfig } from 'vitest/config';
-import { lonelyTests } from './tools/run/lonelyTests';
+import { lonelyTests } from './tools/run/lonelyTests.ts';
 
 const folders = ['modules', 'scripts', 'assets', 'platform', 'tools'];
 const lonely = lonelyTests(folders);

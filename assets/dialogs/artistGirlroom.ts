@@ -31,7 +31,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Eve_calm', 'Doravi_happy', "It's very beautiful. Thank you. The bed is good. The wall is good."],
-      ['Doravi_thinking', 'Eve_sad', "You've said 'good' three times, and you haven't asked us anything!"],
+      ['Doravi_thinking', 'Eve_sad', "You've said 'good' twice, and you haven't asked us anything!"],
     ],
   ),
   // She cheers up with the sixth line, and leaves with the ninth.

@@ -136,6 +136,6 @@ export default [
   ),
   talk('dialog_room42_second_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', "The last pot is in its place! And Margo hasn't said a word for an hour!"],
-    ['Rirov_calm', 'Doravi_thinking', "She's reading that card again. It has nine words. She takes her time."],
+    ['Rirov_calm', 'Doravi_thinking', "She's reading that card again. It has eight words. She takes her time."],
   ]),
 ];

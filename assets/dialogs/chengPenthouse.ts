@@ -29,7 +29,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_calm', 'Cheng_calm', 'The blinds are down. They had been closed so long that they broke when they saw the sun.'],
-      ['Cheng_calm', 'Rirov_calm', 'I sympathise. New windows, please. And then something soft before them.'],
+      ['Cheng_calm', 'Rirov_calm', 'I sympathize. New windows, please. And then something soft before them.'],
     ],
   ),
   talk(

@@ -29,7 +29,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Rudur_happy', "It's burning! I'm thawing! From the top down! How wonderful!"],
-      ['Rudur_happy', 'Rirov_happy', "Three exclamation marks. She's well again."],
+      ['Rudur_happy', 'Rirov_happy', "Four exclamation marks. She's well again."],
     ],
   ),
   talk(

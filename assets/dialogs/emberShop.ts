@@ -44,7 +44,7 @@ export default [
   ]),
   talk('ember_shop_light_zone', 'Amber', [
     ['Amber_love', 'Emily_calm', 'What light! I look like my own poster!'],
-    ['Emily_calm', 'Amber_surprised', 'The left lamp flatters by eight per cent. I could turn it down.'],
+    ['Emily_calm', 'Amber_surprised', 'The left lamp flatters by eight percent. I could turn it down.'],
     ['Amber_surprised', 'Emily_wink', "Touch that lamp, darling, and I'll faint. Very slowly."],
   ]),
   talk('ember_shop_ceiling_fix', 'Doravi', [
@@ -67,7 +67,7 @@ export default [
   ]),
   talk('dialog_room65_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Emily_happy', 'Half of the shop is ready!'],
-    ['Emily_calm', 'Doravi_love', 'Fifty-one per cent. I did the last one during lunch.'],
+    ['Emily_calm', 'Doravi_love', 'Fifty-one percent. I did the last one during lunch.'],
   ]),
   talk('ember_shop_products3', 'Doravi', [
     ['Doravi_happy', 'Emily_happy', "A new delivery! What's in it?"],

@@ -7,7 +7,7 @@ import { talk } from './form/talk';
 export default [
   talk('dialog_makeover_rudur1_start', 'Rudur', [['Rudur_thinking', 'Curlers, old glasses, and a look like an unpaid bill. I have two hours. That will do.']]),
   talk('dialog_makeover_rudur1_curlers', 'Rudur', [['Rudur_calm', "Sixteen went in. Fifteen came out. We'll see."]]),
-  talk('dialog_makeover_rudur1_remove_glasses', 'Rudur', [['Rudur_happy', 'Without glasses the whole room is a watercolour. Nobody in it needs tidying.']]),
+  talk('dialog_makeover_rudur1_remove_glasses', 'Rudur', [['Rudur_happy', 'Without glasses the whole room is a watercolor. Nobody in it needs tidying.']]),
   talk('dialog_makeover_rudur1_shower', 'Rudur', [['Rudur_calm', 'Seven minutes, thirty-eight degrees, one verse. The tiles will keep it to themselves.']]),
   talk('dialog_makeover_rudur1_mask', 'Rudur', [['Rudur_thinking', '"Leave on for ten minutes and relax." I relaxed for four. What does one do with the rest?']]),
   talk('dialog_makeover_rudur1_remove_mask', 'Rudur', [['Rudur_surprised', "There was somebody under there who isn't tired. Good evening."]]),

@@ -112,7 +112,7 @@ export default [
   ]),
   talk('dialog_rudur_studio_ending', 'Doravi', [
     ['Doravi_love', 'Rudur_calm', "The tea is hot, the cat is in the picture. I'm going! You won't hear a word from me!"],
-    ['Rudur_wink', 'Doravi_happy', 'I have just heard twenty.'],
+    ['Rudur_wink', 'Doravi_happy', 'I have just heard nineteen.'],
     ['Rudur_love', 'Doravi_love', 'Doravi? Sit down outside the door. So that I know that somebody is there.'],
     ['Doravi_love', 'Rudur_love', "As long as you like! Ravadu's garden can wait. He says that he can't find it, anyway!"],
     ['Rudur_surprised', 'Doravi_surprised', 'That was nine minutes. A thousand people stayed to the end.'],

@@ -11,7 +11,7 @@ export default [
     'dialog_surfer_bedroom_start',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_calm', 'Doravi_happy', 'Eleven of these boxes are mine, and labelled. The others contain sand.'],
+      ['Kiana_calm', 'Doravi_happy', 'Eleven of these boxes are mine, and labeled. The others contain sand.'],
       ['Rirov_thinking', 'Kiana_thinking', 'Why does he keep sand?'],
       ['Kiana_thinking', 'Rirov_surprised', "From beaches that he liked. He says one can't just leave them lying there."],
     ],
