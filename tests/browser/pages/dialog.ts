@@ -23,7 +23,8 @@ import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
 import type { DialogRequest, PointerRequest } from '#scripts/common/DialogEvents';
-import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import './shownTexts';
+import { speak } from './speak';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -91,7 +92,7 @@ await startStage();
 bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
 const resources = await bundles.load('resources');
 await Promise.all([
-  languageHelper.setLanguage('en'),
+  speak(),
   resources.load('prefabs/dialogs/cinematicManager'),
   resources.load('prefabs/general/soundAndEffects'),
   resources.load('ui/scenery/room'),
