@@ -43,7 +43,6 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
 import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
 import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
-import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -52,6 +51,8 @@ import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManage
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import './shownTexts';
+import { speak } from './speak';
 
 const STORED = 'cards';
 const DAY = 86_400_000;
@@ -197,7 +198,7 @@ await loadFonts();
 await startStage();
 bundles.setSource(gameSource({ modules: gameModules }));
 await userStorage.load();
-await languageHelper.setLanguage('en');
+await speak();
 const resources = await bundles.load('resources');
 await resources.loadFolder('merge/sprites');
 await Promise.all(

@@ -20,8 +20,9 @@ import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import type { DialogRequest, PointerRequest } from '#scripts/common/DialogEvents';
-import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { faces } from './faces';
+import './shownTexts';
+import { speak } from './speak';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -77,7 +78,7 @@ await startStage();
 bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
 const resources = await bundles.load('resources');
 await Promise.all([
-  languageHelper.setLanguage('en'),
+  speak(),
   resources.load('prefabs/dialogs/cinematicManager'),
   resources.load('prefabs/general/soundAndEffects'),
   resources.load('ui/scenery/room'),

@@ -44,7 +44,6 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
 import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
 import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
-import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -63,6 +62,9 @@ import {
   placesToGo,
 } from './eventRequests';
 import { friends } from './friends';
+import { hurry } from './hurry';
+import './shownTexts';
+import { speak } from './speak';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -137,8 +139,6 @@ const stored = {
   },
 } as unknown as SavedData;
 
-/** Of a hurried game: seconds of a frame, and milliseconds that the page has for what it loads. */
-const FRAME = 1 / 20;
 const heard: string[] = [];
 const chest = { type: mergeItem, amount: 2, mergeItemId: mergeItemsEnum['chest-1'] };
 const prize = [{ type: crystal, amount: 15 }, { type: energy, amount: 50 }, chest];
@@ -310,17 +310,7 @@ const report = {
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   drawn: picturesShown,
-  /** From now on time runs as fast as the machine can, and nobody sees anything. */
-  hurry() {
-    const clock = window.playClock!;
-    clock.stop();
-    clock.isPainting = false;
-    const pass = () => {
-      clock.pass(FRAME * 1000);
-      setTimeout(pass);
-    };
-    pass();
-  },
+  hurry,
   /** Of several children with the same name, ":2" is the third. */
   placeOf(path: string) {
     const [place, index] = path.split(':');
@@ -349,7 +339,7 @@ di.create<EventGameManager>('EventGameManager')
 const social = di.create<ViralModule>('ViralModule');
 await social.init();
 await social.requestMessages();
-await languageHelper.setLanguage('en');
+await speak();
 const resources = await bundles.load('resources');
 await Promise.all(['meta/taskIcons', 'merge/sprites'].map((path) => resources.loadFolder(path)));
 await Promise.all(

@@ -29,6 +29,8 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
 import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
+import './shownTexts';
+import { speak } from './speak';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -159,7 +161,7 @@ await Promise.all(
 await resources.load('ui/scenery/room');
 await userStorage.load();
 globals.currentRoom = userStorage.getCurrentRoom();
-await languageHelper.setLanguage('en');
+await speak();
 const background = node({ name: 'background', components: [picture('scenery/room'), make(CoverComponent)] });
 const scene = new Scene('main');
 scene.canvas.addChild(background).addChild(instantiateFrom('resources/prefabs/interface/room-hud'));

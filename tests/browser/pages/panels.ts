@@ -41,6 +41,8 @@ import { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/Entity
 import { MergeGameSceneLayoutController } from '#scripts/merge-game/panels/layout/MergeGameSceneLayoutController';
 import { TaskCollectionViewComponent } from '#scripts/merge-game/panels/orders/TaskCollectionViewComponent';
 import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
+import './shownTexts';
+import { speak } from './speak';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -203,7 +205,7 @@ setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
 bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
-await languageHelper.setLanguage('en');
+await speak();
 const resources = await bundles.load('resources');
 await Promise.all(
   ['merge', 'prefabs/interface', 'ui', 'characters'].map((path) => resources.loadFolder(path)),

@@ -42,7 +42,6 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
 import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
 import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
-import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
@@ -55,6 +54,8 @@ import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { passEvents, passRecord } from './passEvents';
+import './shownTexts';
+import { speak } from './speak';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -232,7 +233,7 @@ await loadFonts();
 await startStage();
 bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
 await userStorage.load();
-await languageHelper.setLanguage('en');
+await speak();
 const resources = await bundles.load('resources');
 await resources.loadFolder('merge/sprites');
 await Promise.all(

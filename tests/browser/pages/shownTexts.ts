@@ -1,0 +1,240 @@
+import {
+  director,
+  findNode,
+  Graphics,
+  isDownloading,
+  Label,
+  type Node,
+  type Rect,
+  RichText,
+  rectIntersection,
+  rectUnion,
+  Sprite,
+  transformRect,
+  view,
+} from '@quorvane/stage';
+import { localisedLabelOn, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
+import { fitSpeech, speechOf } from '#scripts/legacy/components/dialogs/speech';
+import type { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
+import { titleOf } from '#scripts/merge-game/panels/item-info/itemTexts';
+import { hurry } from './hurry';
+
+export interface Letters {
+  text: string;
+  /** On the screen, in units of the game. */
+  size: number;
+  /** Some are missing, or a word is torn apart. */
+  isCut: boolean;
+}
+
+/** How a text gets along with what is around it. */
+export interface ShownText extends Letters {
+  /** The pictures that hold all of it, the smallest first. */
+  within: readonly string[];
+  /** Other texts that it runs into. */
+  over: readonly string[];
+}
+
+/** By their places in the scene, which are the same in each language. */
+export type ShownTexts = Readonly<Record<string, ShownText>>;
+
+/** Sizes of screens, by name. */
+export type Screens = Readonly<Record<string, { width: number; height: number }>>;
+
+/** What two things may overlap without anybody seeing it. */
+const SLACK = 4;
+/** For whatever number a text asks for. */
+const SAMPLE = 100;
+/** Seconds of the game until what doesn't come is given up. */
+const PATIENCE = 4;
+/** And between two looks that have to show the same. */
+const REST = 0.5;
+const MOST_LOOKS = 6;
+
+function* inSight(node: Node, place = ''): Generator<{ place: string; node: Node; box: Rect }> {
+  if (!node.active) return;
+  yield { place, node, box: transformRect(node.worldMatrix(), node.ownBox()) };
+  const twins = new Map<string, number>();
+  for (const child of node.children) {
+    const index = twins.get(child.name) ?? 0;
+    twins.set(child.name, index + 1);
+    yield* inSight(child, `${place}/${child.name}${index ? `:${index}` : ''}`);
+  }
+}
+
+const holds = (outer: Rect, inner: Rect): boolean =>
+  inner.x >= outer.x - SLACK &&
+  inner.y >= outer.y - SLACK &&
+  inner.x + inner.width <= outer.x + outer.width + SLACK &&
+  inner.y + inner.height <= outer.y + outer.height + SLACK;
+
+function meet(a: Rect, b: Rect): boolean {
+  const { width, height } = rectIntersection(a, b);
+  return width > SLACK && height > SLACK;
+}
+
+const wordsOf = (text: string): string[] => text.split(/\s+/).filter(Boolean);
+
+/** Languages without blanks may end a line anywhere. */
+function isCut({ string }: Label, lines: readonly string[]): boolean {
+  const shown = lines.flatMap(wordsOf);
+  return /[\u3000-\u9fff]/.test(string)
+    ? shown.join('') !== wordsOf(string).join('')
+    : shown.join(' ') !== wordsOf(string).join(' ');
+}
+
+/** Null while it says nothing. */
+function lettersOf(label: Label | RichText): (Letters & { box: Rect }) | null {
+  const size = label instanceof Label ? label.actualFontSize : label.fontSize;
+  const lines =
+    label instanceof Label
+      ? label.lines.map(({ x, y, width, text }) => ({
+          text,
+          box: { x, y: y - size / 2, width, height: size },
+        }))
+      : label.pieces.map(({ string, box }) => ({ text: string, box }));
+  const written = lines.filter(({ box }) => box.width > 0);
+  if (written.length === 0) return null;
+  const matrix = label.node.worldMatrix();
+  return {
+    text: label.string,
+    size: size * Math.hypot(matrix.c, matrix.d),
+    isCut:
+      label instanceof Label &&
+      isCut(
+        label,
+        written.map(({ text }) => text),
+      ),
+    box: transformRect(matrix, written.map(({ box }) => box).reduce(rectUnion)),
+  };
+}
+
+/** What stands beside a text or around it, but not in another corner of the screen. */
+const isNear = (picture: string, text: string): boolean =>
+  text.startsWith(picture.slice(0, picture.lastIndexOf('/') + 1));
+
+function read(root: Node): ShownTexts {
+  const all = [...inSight(root)];
+  const pictures = all.filter(
+    ({ node }) => node.getComponent(Sprite)?.enabled || node.getComponent(Graphics)?.enabled,
+  );
+  const screen = { place: '', box: { x: 0, y: 0, ...view.visibleSize } };
+  const areas = [...pictures, screen].sort((a, b) => a.box.width * a.box.height - b.box.width * b.box.height);
+  const texts = all.flatMap(({ node, place }) => {
+    const label = node.getComponent(RichText) ?? node.getComponent(Label);
+    const letters = label?.enabled ? lettersOf(label) : null;
+    return letters ? [{ ...letters, place }] : [];
+  });
+  return Object.fromEntries(
+    texts.map(({ box, place, text, size, isCut }) => {
+      const within = areas.filter((area) => isNear(area.place, place) && holds(area.box, box));
+      const over = texts.filter((other) => other.place !== place && meet(other.box, box));
+      const places = (things: readonly { place: string }[]) => things.map((thing) => thing.place);
+      return [place, { text, size, isCut, within: places(within), over: places(over) }];
+    }),
+  );
+}
+
+/** Ends when it has come to that, or when the time is over. */
+async function played(seconds: number, isEnough: () => boolean = () => false): Promise<void> {
+  const clock = window.playClock!;
+  for (let left = seconds * 1000; left > 0 && !isEnough(); ) {
+    const before = clock.passed;
+    await new Promise((resolve) => setTimeout(resolve));
+    // What comes over the line takes no time of the game.
+    if (clock.asked === 0 && !isDownloading()) left -= clock.passed - before;
+  }
+}
+
+/** Nothing more comes, and nothing grows. Some things never stand still. */
+async function cameToRest(root: Node): Promise<void> {
+  let before = '';
+  for (let looks = 0; looks < MOST_LOOKS; looks++) {
+    await played(REST);
+    const now = JSON.stringify(
+      Object.entries(read(root)).map(([place, { size }]) => [place, Math.round(size)]),
+    );
+    if (now === before) return;
+    before = now;
+  }
+}
+
+/** What is written there on a phone and on a tablet: the same things, laid out anew. */
+async function readOnAll(screens: Screens, root: Node): Promise<ShownTexts> {
+  await cameToRest(root);
+  const texts: Record<string, ShownText> = {};
+  for (const [name, { width, height }] of Object.entries(screens)) {
+    view.setFrame(width, height);
+    await played(REST);
+    for (const [place, text] of Object.entries(read(root))) texts[`${name}${place}`] = text;
+  }
+  return texts;
+}
+
+/** What is written in the window that comes, if one does. */
+async function readWindow(screens: Screens, open: () => Promise<unknown>): Promise<ShownTexts | null> {
+  const helper = service('WindowsHelper');
+  void helper.closeAllWindows();
+  await played(PATIENCE, () => !helper.isWindowOpened());
+  let isRefused = false;
+  open().catch(() => {
+    isRefused = true;
+  });
+  await played(PATIENCE, () => isRefused || helper.getCurrentWindow()?.isShowed === true);
+  const shown = helper.getCurrentWindow();
+  return shown?.isShowed ? readOnAll(screens, shown.node) : null;
+}
+
+interface Page {
+  /** Each page has actions of its own. */
+  open(action: never, options?: object): Promise<unknown>;
+}
+
+/** Texts as the place where they stand writes them. */
+const writers = {
+  plain: (key: string, label: languageTranslator) => label.setString(key, [SAMPLE, SAMPLE]),
+  item: (type: string, label: languageTranslator) => showRaw(label, titleOf(type)),
+  /** Typed later on, but laid out at once. */
+  speech(key: string, label: languageTranslator) {
+    label.getLabel()!.string = fitSpeech(label, speechOf(key));
+  },
+};
+
+/** For the test. */
+const report = {
+  hurry,
+  byAction: (screens: Screens, page: Page, action: string, options: object) =>
+    readWindow(screens, () => page.open(action as never, options)),
+  /** With what its own row says, and nothing else. */
+  byKey: (screens: Screens, key: string) =>
+    readWindow(screens, async () => {
+      await service('WindowsHelper').loadWindow(key);
+      const windowManager = service('WindowManager');
+      await windowManager.open(await windowManager.create(key));
+    }),
+  onScreen: (screens: Screens) => readOnAll(screens, director.scene!.canvas),
+  /** How many texts look that share a place. */
+  inPlace(
+    path: string,
+    kind: keyof typeof writers,
+    keys: readonly string[],
+  ): Readonly<Record<string, Letters>> {
+    const label = localisedLabelOn(findNode(path)) as languageTranslator;
+    return Object.fromEntries(
+      keys.map((key) => {
+        writers[kind](key, label);
+        const { text, size, isCut } = lettersOf(label.getLabel()!)!;
+        return [key, { text, size, isCut }];
+      }),
+    );
+  },
+};
+
+declare global {
+  interface Window {
+    shownTexts: typeof report;
+  }
+}
+
+window.shownTexts = report;

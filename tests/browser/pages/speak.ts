@@ -1,0 +1,9 @@
+import { tryLanguage } from '#platform/page/tryLanguage';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+
+/** `?language=de`: also one that players can't choose yet. */
+export async function speak(): Promise<void> {
+  const language = new URLSearchParams(location.search).get('language');
+  if (language) tryLanguage(language);
+  await languageHelper.setLanguage(language ?? 'en');
+}

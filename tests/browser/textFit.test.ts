@@ -1,0 +1,219 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, expect, test } from 'vitest';
+import english from '#assets/dialogs/form/english';
+import { CollectionGameActions } from '#scripts/configs/card-collection/CollectionGameActions';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { readTexts } from '#tools/texts/locales';
+import { closeBrowser, type OpenPage, openPage } from './page';
+import type { Letters, ShownText, ShownTexts } from './pages/shownTexts';
+
+/** Languages whose texts are complete. `LANGUAGES=es,ja` looks at others. */
+const translated = process.env.LANGUAGES?.split(',') ?? ['de'];
+/** Which part of the English size the letters have to keep. */
+const SMALLEST = 0.85;
+const screens = { phone: { width: 844, height: 390 }, tablet: { width: 1024, height: 768 } };
+
+const pages: OpenPage[] = [];
+afterEach(async () => {
+  for (const open of pages.splice(0)) await open.close();
+});
+afterAll(closeBrowser);
+
+async function visit(page: string, language: string, query = '') {
+  const open = await openPage(`/tests/browser/pages/${page}.html?language=${language}${query}`, {
+    hurries: true,
+  });
+  pages.push(open);
+  await open.page.waitForFunction((name) => name in window, page);
+  await open.page.evaluate(() => window.shownTexts.hurry());
+  return open.page;
+}
+
+/** By window, or by another thing that shows texts; null for one that doesn't open. */
+type Seen = Record<string, ShownTexts | null>;
+
+/** What these windows say comes from whoever asks for them. */
+const asked: readonly string[] = [
+  'SHOW_FRIENDS_WINDOW',
+  'SHOW_SETTINGS_WINDOW',
+  'SHOW_JOURNAL_WINDOW',
+  'SHOW_USER_DATA_SELECTION_WINDOW',
+  'SHOW_COMPENSATION_WINDOW',
+  'SHOW_SUPPORT_MESSAGE_WINDOW',
+  'SHOW_INVITE_FULLSCREEN_WINDOW',
+  'SHOW_MERGE_ITEM_LINE_WINDOW',
+  'SHOW_CONFIRM_ITEM_SALE_WINDOW',
+  'SHOW_SELECT_ITEM_WINDOW_ACTION',
+  'SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW',
+  'SHOW_GROUP_SUBSCRIPTION_WINDOW',
+  'SHOW_TERMS_WINDOW',
+  'SHOW_GAME_BIRTHDAY_WINDOW',
+  'SHOW_META_TASKS_WINDOW',
+  'SHOW_ROOM_PROGRESS_WINDOW',
+  'SHOW_MAKEOVER_COMPLETED_WINDOW',
+  'SHOW_SWIM_DAY_MAIN_WINDOW',
+  'SHOW_SUMMERS_END_OFFER_WINDOW',
+  // The shop begins the offers.
+  'SHOW_MAIN_SHOP_WINDOW',
+  'SHOW_SWIM_DAY_OFFER_WINDOW',
+  'SHOW_NO_ART_GALLERY_2025_POINT_WINDOW',
+  'SHOW_GARDEN_PARTY_EVENT_EXTENSION_WINDOW',
+  'event:showEasterProgress',
+  'event:showWelcomeBack',
+];
+const sold: readonly string[] = [
+  'SHOW_MAIN_SHOP_WINDOW',
+  'SHOW_MAIN_MERGE_SHOP_WINDOW',
+  'SHOW_MAIN_ENERGY_SHOP_WINDOW',
+  'SHOW_BATTLE_PASS_MAIN_WINDOW',
+  'SHOW_BATTLE_PASS_OFFER',
+  'SHOW_BATTLE_PASS_INFO_WINDOW',
+  'SHOW_ROOM_PACK_WINDOW',
+  'SHOW_LIMITED_PACKS_WINDOW',
+  'SHOW_STARTER_PACK_1_WINDOW',
+  'SHOW_NO_RESOURCE_WINDOW',
+];
+/** They want a page, a card or a pack, or lead to the shop. */
+const WITHOUT_REQUEST = /^Show(Collections|LostR|Event|StarStore|AllC|HowTo)\w*Window$/;
+const ofCards = Object.keys(CollectionGameActions).filter((name) => WITHOUT_REQUEST.test(name));
+
+async function openAll(
+  page: Page,
+  name: 'gameWindows' | 'shop' | 'cards',
+  actions: readonly string[],
+  request = {},
+): Promise<Seen> {
+  const seen: Seen = {};
+  for (const action of actions)
+    seen[action] = await page.evaluate(
+      ([on, of, id, wish]) => window.shownTexts.byAction(on, window[of], id, wish),
+      [screens, name, action, request] as const,
+    );
+  return seen;
+}
+
+/** The album's window needs an album, and is among those of the cards. */
+const windows = Object.values(WINDOWS).filter((key) => key !== WINDOWS.COLLECTION_GAME_COLLECTIONS);
+
+const looks: Readonly<Record<string, (language: string) => Promise<Seen>>> = {
+  async 'every window'(language) {
+    const page = await visit('gameWindows', language);
+    const seen: Seen = {};
+    for (const key of windows)
+      seen[key] = await page.evaluate(([on, id]) => window.shownTexts.byKey(on, id), [screens, key] as const);
+    return seen;
+  },
+  async 'windows with their content'(language) {
+    const request = { resource: resourcesEnum.crystal, price: 600, eventGameName: 'midSeasonBattlePass' };
+    return {
+      ...(await openAll(await visit('gameWindows', language), 'gameWindows', asked)),
+      ...(await openAll(await visit('shop', language, '&pass=4'), 'shop', sold, request)),
+      ...(await openAll(await visit('cards', language, '&have=0.4&spare=2'), 'cards', ofCards)),
+    };
+  },
+  async 'what stands around a room and the board'(language) {
+    const [room, board] = [await visit('hud', language), await visit('panels', language)];
+    return {
+      room: await room.evaluate((on) => window.shownTexts.onScreen(on), screens),
+      board: await board.evaluate((on) => window.shownTexts.onScreen(on), screens),
+    };
+  },
+};
+
+function faultsOf(shown: ShownText, before: ShownText | undefined, all: ShownTexts): string[] {
+  if (!before) return shown.isCut ? ['is cut'] : [];
+  const share = Math.round((100 * shown.size) / before.size);
+  const holder = before.within[0];
+  return [
+    ...(shown.isCut ? ['is cut'] : []),
+    ...(share < 100 * SMALLEST ? [`has ${share} % of the size of "${before.text}"`] : []),
+    ...(holder === undefined || shown.within.includes(holder) ? [] : [`leaves "${holder || 'the screen'}"`]),
+    ...shown.over
+      .filter((other) => !before.over.includes(other))
+      .map((other) => `runs into "${all[other]?.text}"`),
+  ];
+}
+
+test.each(Object.keys(looks))(
+  '%s shows its texts whole, and hardly smaller than in English',
+  async (name) => {
+    const look = looks[name]!;
+    const [before, ...others] = await Promise.all(['en', ...translated].map(look));
+    for (const seen of [before!, ...others])
+      expect(Object.keys(seen).filter((place) => !seen[place])).toEqual([]);
+    const faults = others.flatMap((seen, index) =>
+      Object.entries(seen).flatMap(([place, texts]) =>
+        Object.entries(texts ?? {}).flatMap(([at, shown]) =>
+          faultsOf(shown, before![place]![at], texts!).map(
+            (fault) => `${translated[index]}, ${place}: "${shown.text}" ${fault}`,
+          ),
+        ),
+      ),
+    );
+    expect([...new Set(faults)]).toEqual([]);
+  },
+);
+
+/** Places where many texts take turns. */
+const crowds: Readonly<Record<string, (language: string) => Promise<Readonly<Record<string, Letters>>>>> = {
+  async 'names of items'(language) {
+    const page = await visit('panels', language);
+    return page.evaluate(
+      (types) => window.shownTexts.inPlace('Canvas/items/design-tool-6/title', 'item', types),
+      Object.keys(mergeItemsEnum),
+    );
+  },
+  async 'what bubbles say'(language) {
+    const page = await visit('panels', language);
+    const keys = readTexts('merge', 'en').keys.filter((key) => key.startsWith('pop-up-'));
+    const others = [
+      'noConnection',
+      'notEnoughStars',
+      'journalRoomLocked',
+      'journalChapterLocked',
+      'noFilmNow',
+      'bagLocked',
+      'bagWaits',
+    ];
+    return page.evaluate(
+      (texts) => {
+        window.panels.say(texts[0]!, 'inventory');
+        return window.shownTexts.inPlace('Canvas/refusal/text', 'plain', texts);
+      },
+      [...keys, ...others],
+    );
+  },
+  async 'what people say'(language) {
+    const page = await visit('dialog', language);
+    await page.evaluate(() => window.dialog.play('dialog_room0_mailbox'));
+    await page.waitForFunction(() => window.dialog.words() !== '', undefined, { polling: 50 });
+    return page.evaluate(
+      (keys) =>
+        window.shownTexts.inPlace(
+          'CinematicManager/dialogManager/DialogBlock/textField/bubble/words',
+          'speech',
+          keys,
+        ),
+      Object.keys(english),
+    );
+  },
+};
+
+test.each(Object.keys(crowds))(
+  '%s: no text is cut, or much smaller than the smallest English one',
+  async (name) => {
+    const [before, ...others] = await Promise.all(['en', ...translated].map(crowds[name]!));
+    const smallest = Math.min(...Object.values(before!).map(({ size }) => size));
+    const faults = others.flatMap((texts, index) =>
+      Object.values(texts)
+        .filter(({ size, isCut }) => isCut || size < smallest * SMALLEST)
+        .map(
+          ({ text, size }) =>
+            `${translated[index]}: "${text}" ${size < smallest ? 'is too small' : 'is cut'}`,
+        ),
+    );
+    expect(faults).toEqual([]);
+  },
+);
