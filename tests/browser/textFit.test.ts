@@ -3,14 +3,17 @@ import { afterAll, afterEach, expect, test } from 'vitest';
 import english from '#assets/dialogs/form/english';
 import { CollectionGameActions } from '#scripts/configs/card-collection/CollectionGameActions';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { languages } from '#scripts/configs/general/languages';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { readTexts } from '#tools/texts/locales';
 import { closeBrowser, type OpenPage, openPage } from './page';
 import type { Letters, ShownText, ShownTexts } from './pages/shownTexts';
 
-/** Languages whose texts are complete. `LANGUAGES=es,ja` looks at others. */
-const translated = process.env.LANGUAGES?.split(',') ?? ['de'];
+/** What players can choose. `LANGUAGES=pt,fr` looks at others. */
+const translated =
+  process.env.LANGUAGES?.split(',') ??
+  languages.availableLanguagesLocales.filter((locale) => locale !== 'en');
 /** Which part of the English size the letters have to keep. */
 const SMALLEST = 0.85;
 const screens = { phone: { width: 844, height: 390 }, tablet: { width: 1024, height: 768 } };
