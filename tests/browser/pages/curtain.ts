@@ -47,6 +47,7 @@ const idle = (answers: object = {}): object =>
 let finishLoading = (): void => {};
 const gameLoader = {
   async fetchAhead() {},
+  lookAhead: { begin() {}, isReady: () => false },
   async doLoad(context: SceneManagerContext): Promise<void> {
     context.setLoadingData('room');
     context.setFakeTargetPoints(0);
