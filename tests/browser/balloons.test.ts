@@ -8,7 +8,6 @@ afterAll(closeBrowser);
 const ENERGY = 3;
 const DARTS = 79;
 const LEVEL = 82;
-/** Boards come and go with a show. */
 
 const has = (resource: number) => open.page.evaluate((id) => window.balloons.amountOf(id), resource);
 const board = () => open.page.evaluate(() => window.balloons.board());

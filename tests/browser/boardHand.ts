@@ -5,8 +5,6 @@ import type { OpenPage } from './page';
 export type { Point } from '#tools/play/Finger';
 export type Place = readonly [row: number, col: number];
 
-/** Machines without a graphics card play slowly. */
-
 /** A finger on the game's merge board. */
 export function boardHand({ page }: OpenPage) {
   const board = () => page.evaluate(() => window.game.board());

@@ -16,7 +16,6 @@ afterEach(() => open.close());
 afterAll(closeBrowser);
 
 const ENERGY = 3;
-/** Pictures of a window come when it is first wanted. */
 
 const windows = () => open.page.evaluate(() => window.cards.windows());
 const cardCount = () => open.page.evaluate(() => window.cards.cardCount());

@@ -5,8 +5,6 @@ let open: OpenPage;
 afterEach(() => open.close());
 afterAll(closeBrowser);
 
-/** Machines without a graphics card type slowly. */
-
 const tapAnywhere = () => open.page.touchscreen.tap(300, 60);
 
 async function tap(path: string) {

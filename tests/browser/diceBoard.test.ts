@@ -6,7 +6,6 @@ afterEach(() => open.close());
 afterAll(closeBrowser);
 
 const PAGE = '/tests/browser/pages/diceBoard.html';
-/** A piece hops, a building rises and rewards fly before anything is settled. */
 
 const isReady = () => open.page.waitForFunction(() => window.diceBoard?.isAtRest());
 const state = () =>

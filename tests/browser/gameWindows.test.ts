@@ -7,8 +7,6 @@ afterAll(closeBrowser);
 
 const CRYSTAL = 2;
 const ENERGY = 3;
-/** Windows come and go with animations. */
-/** Many windows, one after the other. */
 const FIRST_BUTTON = 'footer/footer/controls/button';
 
 type Action = Parameters<typeof window.gameWindows.open>[0];

@@ -1,8 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { closeBrowser, type OpenPage, openPage, restingPlace } from './page';
 
-/** Machines without a graphics card play slowly. */
-
 let open: OpenPage;
 afterEach(() => open.close());
 afterAll(closeBrowser);

@@ -15,8 +15,6 @@ async function tap(path: string) {
 
 const tapAnywhere = () => open.page.touchscreen.tap(20, 20);
 
-/** Machines without a graphics card type slowly. */
-
 const screen = () =>
   open.page.evaluate(() => {
     const { isDim, hasHand, speaker, words } = window.tutorial;
