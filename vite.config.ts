@@ -1,4 +1,5 @@
-import { defineConfig } from 'vite';
+import { readFileSync } from 'node:fs';
+import { defineConfig, type Plugin } from 'vite';
 
 /** What comes in one file. The rest is a file for each content that is asked for. */
 const groups = [
@@ -10,8 +11,22 @@ const groups = [
   { name: 'content', test: /[\\/]assets[\\/](kit|resources|fader|rooms|fonts)[\\/]/ },
 ];
 
+/** Puts into the page what it shows before anything else has come. `tools/art/firstSight.ts` makes it. */
+const firstSight: Plugin = {
+  name: 'first-sight',
+  transformIndexHtml: {
+    order: 'pre',
+    handler: (page) =>
+      page.replaceAll(
+        /%firstSight:(\w+)%/g,
+        (_, name) => `data:image/webp;base64,${readFileSync(`public/art/${name}.webp`, 'base64')}`,
+      ),
+  },
+};
+
 export default defineConfig(({ command }) => ({
   // Nothing but this command may decide it: what stands behind it would let players cheat.
+  plugins: [firstSight],
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',

@@ -1,9 +1,11 @@
 import { component, view, Widget } from '@quorvane/stage';
 
-/** Fills its parent, but leaves the notch free, also after the phone has been turned. */
+/** Leaves the notch free besides its own margins, also after the phone has been turned. */
 @component('EdgeWidget')
 export class EdgeWidget extends Widget {
   #stop: (() => void) | null = null;
+  /** What it has added to the margins. */
+  #notch = 0;
 
   override onEnable(): void {
     super.onEnable();
@@ -17,7 +19,9 @@ export class EdgeWidget extends Widget {
   }
 
   #keepOff(): void {
-    this.left = view.edge;
-    this.right = view.edge;
+    const more = view.edge - this.#notch;
+    this.#notch = view.edge;
+    if (this.left !== null) this.left += more;
+    if (this.right !== null) this.right += more;
   }
 }

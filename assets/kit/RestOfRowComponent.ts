@@ -1,11 +1,8 @@
 import { Component, component, Layout } from '@quorvane/stage';
 
-/** Gives its node all the width that the others in the row leave. */
+/** Gives its node all the width that the others in the row leave, and as much to all that is in it. */
 @component('RestOfRowComponent')
 export class RestOfRowComponent extends Component {
-  /** With less room than this, the node isn't shown. */
-  least = 0;
-
   override update(): void {
     const row = this.node.parent;
     const layout = row?.getComponent(Layout);
@@ -14,6 +11,6 @@ export class RestOfRowComponent extends Component {
     const margins = layout.paddingLeft + layout.paddingRight + others.length * layout.spacingX;
     const rest = others.reduce((room, { width }) => room - width, row.width - margins);
     this.node.width = Math.max(0, rest);
-    this.node.opacity = rest < this.least ? 0 : 255;
+    for (const child of this.node.children) child.width = this.node.width;
   }
 }

@@ -1,6 +1,6 @@
 import { getAsset, make, type Node, node, Sprite, SpriteFrame } from '@quorvane/stage';
 import { FitParent } from '#scripts/fader-manager/FitParent';
-import { filling } from './place';
+import { at, filling } from './place';
 
 /** The curtain's first picture, so that nobody notices when the curtain takes over. */
 export function launchPicture(): Node {
@@ -10,5 +10,17 @@ export function launchPicture(): Node {
     components: [make(FitParent)],
     children: [node({ name: 'picture', components: [make(Sprite, { spriteFrame })] })],
   });
-  return node({ name: 'launchPicture', components: [filling()], children: [cover] });
+  const name = node({
+    name: 'logo',
+    components: [
+      make(Sprite, { spriteFrame: getAsset(SpriteFrame, 'fader/images/logo') }),
+      at({ horizontalCenter: 0 }),
+    ],
+  });
+  const place = node({
+    name: 'title',
+    components: [at({ top: 190, horizontalCenter: 0 })],
+    children: [name],
+  });
+  return node({ name: 'launchPicture', components: [filling()], children: [cover, place] });
 }

@@ -1,7 +1,7 @@
 import { node, view } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
-import { edge, filling } from './place';
+import { besideNotch, edge, filling } from './place';
 
 test('buttons keep off the notch, also after the screen has changed', () => {
   const stage = createStage();
@@ -14,7 +14,12 @@ test('buttons keep off the notch, also after the screen has changed', () => {
   expect(free()).toEqual([0, 0, 0]);
   view.setFrame(844, 390, 3, 47);
   expect(free()).toEqual([260, 0, 0]);
+  const close = node({ width: 100, components: [besideNotch({ right: 30 })] });
+  stage.canvas.addChild(close);
+  stage.advance(0.02);
+  expect(Math.round(stage.canvas.width / 2 - close.x - 50)).toBe(160);
   view.setFrame(1024, 768, 2);
   expect(free()).toEqual([0, 0, 0]);
+  expect(Math.round(stage.canvas.width / 2 - close.x - 50)).toBe(30);
   stage.destroy();
 });

@@ -10,6 +10,11 @@ export function at(sides: Sides): Widget {
   return make(Widget, sides);
 }
 
+/** The same beside the notch, for what a window that fills the screen has at its sides. */
+export function besideNotch(sides: Sides): Widget {
+  return make(EdgeWidget, sides);
+}
+
 const EDGE = Symbol('edge');
 
 /** What the notch takes, left and right. For the layer that holds a screen's buttons: `filling(edge())`. */

@@ -27,11 +27,11 @@ export function woodWindow({ frame, width, height, border }: WoodLook): Node {
       filling({ left: margin, right: margin, top: margin + HEADER_ROOM, bottom: margin + FOOTER_ROOM }),
     ],
   });
-  return assemble({ frame, width, height, border }, [content], content);
+  return framedWindow({ frame, width, height, border }, [content], content);
 }
 
-/** As high as what it holds. Layouts can have further places above the content. */
-export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>, ...above: readonly Node[]): Node {
+/** As high as what it holds. */
+export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
   const { width, border } = look;
   const margin = border + 24;
   const content = node({
@@ -50,13 +50,14 @@ export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>, ...above: rea
         paddingBottom: margin + FOOTER_ROOM,
       }),
     ],
-    children: [...above, content],
+    children: [content],
   });
-  const window = assemble({ ...look, height: 0 }, [body], content, ...above);
+  const window = framedWindow({ ...look, height: 0 }, [body], content);
   return window.attach(make(SizeOfComponent, { _source: body }));
 }
 
-function assemble(
+/** What lies inside, and which of it layouts are put into. */
+export function framedWindow(
   { frame, width, height, border }: WoodLook,
   inside: readonly Node[],
   ...places: readonly Node[]

@@ -1,18 +1,16 @@
-import { bundles, director, gameSource, setDefaultFont } from '@quorvane/stage';
+import { bundles, gameSource, setDefaultFont } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { NO_CONNECTION, notice } from './notice';
 import { openScreen } from './screens';
 import { startStage } from './startStage';
-import { titleScene } from './titleScene';
 
 async function start(): Promise<void> {
   setDefaultFont(fontFamily);
   const letters = loadFonts();
-  // On its way while the title is drawn.
+  // On its way while the letters come.
   const game = import('./gameModules');
   await letters;
   await startStage();
-  director.runScene(titleScene());
   const { gameModules } = await game;
   bundles.setSource(gameSource({ modules: gameModules }));
   await openScreen(new URLSearchParams(location.search));

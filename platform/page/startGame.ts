@@ -1,7 +1,7 @@
 import type { ValueGetter } from '@quorvane/corebits';
 import { AuthService } from '@quorvane/hostlink';
 import type { ActionManager } from '@quorvane/playrig';
-import { audio, director, globalEvents, scenesFrom } from '@quorvane/stage';
+import { audio, director, globalEvents, picturesShown, reportError, scenesFrom } from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
 import { GameEvents } from '#scripts/common/GameEvents';
@@ -37,6 +37,13 @@ export async function startGame(): Promise<void> {
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }
 
+/** The scene shows the same picture as the page, if there is one. */
+function uncover(): void {
+  if (typeof document === 'undefined') return;
+  const takeAway = () => document.getElementById('title')?.remove();
+  requestAnimationFrame(() => picturesShown().then(takeAway, reportError));
+}
+
 /** Until the first scene is there, nothing in the game could tell of a lost connection and try again. */
 async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
   const hint = setTimeout(() => notice(NO_CONNECTION), PATIENCE);
@@ -45,6 +52,7 @@ async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
       await launch();
       clearTimeout(hint);
       notice('');
+      uncover();
       return;
     } catch (error) {
       console.warn('The game could not be loaded yet:', error);

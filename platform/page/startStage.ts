@@ -3,7 +3,7 @@ import { type Renderer, startRenderer } from '@quorvane/stage/render';
 import { feedInput } from './feedInput';
 
 /** The page's own colour, so that nothing flashes before the first scene. */
-const BACKGROUND = '#5b3a29';
+const BACKGROUND = '#2f2a78';
 
 /** Gives the stage the whole window: its size, letters, fingers, sound and frames. */
 export async function startStage(): Promise<Renderer> {

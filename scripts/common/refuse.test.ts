@@ -52,6 +52,7 @@ test('the bubble is seen above a window', async () => {
 test.each([
   ['in the middle', 0, 0, 'above'],
   ['at the upper edge', 0, 470, 'below'],
+  ['below the counters', 0, 250, 'below'],
   ['in a corner', 900, -480, 'above'],
 ])('the bubble of a thing %s stays on the screen and points at it', async (_where, x, y, side) => {
   refuse(thing(x, y), 'busy');

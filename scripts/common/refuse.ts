@@ -20,6 +20,8 @@ const SHAKE = { units: 8, times: 3, seconds: 0.3 };
 const READABLE = 1.6;
 /** Between the bubble and the screen's edge. */
 const MARGIN = 24;
+/** At the upper edge, where the counters are. */
+const COUNTERS = 150;
 const TAIL = 40;
 
 let shown: Node | null = null;
@@ -69,12 +71,12 @@ async function say(node: Node, text: LabelText): Promise<void> {
   if (bubble.isValid) bubble.destroy();
 }
 
-/** Above the thing, or below it when the screen ends there. */
+/** Above the thing, or below it when it would hide the counters. */
 function placeBeside(node: Node, bubble: Node, canvas: Node): void {
   const middle = node.width * (0.5 - node.anchorX);
   const top = canvas.toLocal(node.toWorld(vec2(middle, node.height * (1 - node.anchorY))));
   const bottom = canvas.toLocal(node.toWorld(vec2(middle, -node.height * node.anchorY)));
-  const isAbove = top.y + TAIL + bubble.height + MARGIN <= canvas.height / 2;
+  const isAbove = top.y + TAIL + bubble.height <= canvas.height / 2 - COUNTERS;
   const free = canvas.width / 2 - view.edge - MARGIN - bubble.width / 2;
   const x = Math.max(-free, Math.min(free, top.x));
   const away = TAIL + bubble.height / 2;

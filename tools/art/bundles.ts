@@ -9,8 +9,10 @@ import { itemSets } from './items';
 import { peopleSets } from './people';
 import type { BundleRecipes } from './recipe';
 import { roomSets } from './rooms';
+import { eventPlaceSets } from './rooms/eventPlaces';
 import { previewSets } from './rooms/previews';
 import { taskIconSets } from './taskIcons';
+import { titleSets } from './title';
 import { uiSets } from './ui';
 
 let sounds: Promise<BundleRecipes[]> | undefined;
@@ -39,6 +41,8 @@ export const bundleSets = async () => {
     ...curtainSets(),
     ...roomsOnly,
     ...(await previewSets(roomsOnly)),
+    ...(await eventPlaceSets(roomsOnly)),
+    ...(await titleSets(roomsOnly)),
     ...peopleSets(),
     ...albumSets(),
     ...(await soundSets()),

@@ -3,7 +3,6 @@ import type { CastName } from './people/cast';
 import type { Emotion } from './people/moods';
 import type { BundleRecipes } from './recipe';
 import { box, disc, glintPath, group, type Ink, type Picture, path, picture } from './ui/draw';
-import { sceneryPictures } from './ui/scenery';
 
 type Look = `${CastName}_${Emotion}`;
 type Troupe = readonly [middle: Look, left: Look, right: Look];
@@ -103,7 +102,6 @@ export const curtainSets = (): BundleRecipes[] => [
   {
     bundle: 'fader',
     pictures: {
-      'images/startScreen': sceneryPictures()['scenery/dusk']!,
       'images/background/pixel_white': picture(64, 36, () => box(0, 0, 64, 36, 0, { fill: '#fff' })),
       'images/foreground_background/gradient_low': picture(512, 288, (ink) =>
         box(0, 0, 512, 288, 0, { fill: ink.down('#24123c/0', '#24123c/0', '#24123c/0.2', '#24123c/0.8') }),

@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { bundleSets } from './bundles';
 import { drawPictures } from './draw';
+import { writeFirstSight } from './firstSight';
 import { fontFiles } from './fonts';
 import { joinSets } from './join';
 import { openPool } from './pool';
@@ -34,10 +35,12 @@ export async function makeArt(output: string, cache: string, onFirstHour = () =>
       sheets += figures.length;
     };
     await Promise.all(some.map(write));
+    return pictures;
   }
 
   try {
-    await make(sets.filter(isFirst));
+    const pictures = await make(sets.filter(isFirst));
+    await writeFirstSight(pictures.get('fader')!, output);
     onFirstHour();
     await make(sets.filter((set) => !isFirst(set)));
     const amount = sets.reduce((sum, set) => sum + Object.keys(set.pictures).length, 0);

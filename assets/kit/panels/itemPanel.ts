@@ -14,12 +14,26 @@ const PICTURE = 108;
 export function itemPanel(width: number): Node {
   const item = itemPicture();
   const actions = itemActions();
-  const words = (name: string, size: { width: number; height: number }, fontSize: number) =>
-    localText('body', { name, ...size, label: { fontSize, overflow: 'shrink', align: 'left' } });
-  const title = words('title', { width: 178, height: 92 }, 32);
-  const description = words('description', { width: 0, height: 116 }, 32);
-  // Beside two buttons its letters would be too small to read.
-  description.node.attach(make(RestOfRowComponent, { least: 200 }));
+  const line = { align: 'left', overflow: 'shrink' } as const;
+  const title = localText('body', {
+    name: 'title',
+    anchorX: 0,
+    height: 48,
+    label: { ...line, fontSize: 40, wrap: false },
+  });
+  const description = localText('body', {
+    name: 'description',
+    anchorX: 0,
+    height: 78,
+    opacity: 215,
+    label: { ...line, fontSize: 32 },
+  });
+  const words = node({
+    name: 'words',
+    anchorX: 0,
+    components: [make(Layout, { type: 'column', resize: 'container' }), make(RestOfRowComponent)],
+    children: [title.node, description.node],
+  });
   const panel = make(EntityInfoComponent, {
     _controlNodes: [item.node, title.node, ...actions.buttons],
     _title: title.label,
@@ -33,7 +47,7 @@ export function itemPanel(width: number): Node {
     width,
     height: HEIGHT,
     components: [sheet('panels/parchment'), layout, panel],
-    children: [item.node, title.node, actions.status, description.node, actions.node],
+    children: [item.node, words, actions.status, actions.node],
   });
   callOnTap(item.node, panel, 'showMergeItemLineMetaWindow');
   for (const [button, handler] of actions.taps) callOnTap(button, panel, handler);
@@ -49,8 +63,9 @@ function itemPicture() {
     name: 'news',
     x: -corner,
     y: corner,
+    scale: 0.75,
     active: false,
-    components: [picture('badges/dot')],
+    components: [picture('marks/alert')],
   });
   const indicator = make(BaseAttentionIndicator, { _indicator: news });
   const button = make(Button, { transition: 'scale' });

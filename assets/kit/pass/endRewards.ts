@@ -2,31 +2,22 @@ import { make, type Node, node } from '@quorvane/stage';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
 import { FitGroupComponent } from '../shop/FitGroupComponent';
 import { RowsComponent } from '../shop/RowsComponent';
-import { onStageAbove, STAGE, stageWords } from '../windows/eventWindow';
+import { eventWords, PAPER } from '../windows/eventWindow';
 
-const HEIGHT = 190;
-
-/** All that the player gets when a pass is over. It stands on the stage above the words. */
+/** All that the player gets when a pass is over. */
 export function endRewards(): Node {
-  const words = stageWords({ key: 'battlePassEndRewards' });
+  const words = eventWords({ key: 'battlePassEndRewards', y: 104, height: 76 });
   const rewards = node({
     name: 'rewards',
     components: [
-      make(RowsComponent, { columns: 8, spacing: 30, resizes: true }),
-      make(FitGroupComponent, { most: 1.6 }),
+      make(RowsComponent, { columns: 9, spacing: 30, resizes: true }),
+      make(FitGroupComponent, { most: 1.4 }),
     ],
   });
-  const place = node({
-    name: 'place',
-    y: onStageAbove(HEIGHT) - 20,
-    width: STAGE.width - 60,
-    height: STAGE.height - 90,
-    children: [rewards],
-  });
+  const place = node({ name: 'place', y: -36, width: PAPER.width, height: 196, children: [rewards] });
   return node({
     name: 'content',
-    width: STAGE.width,
-    height: HEIGHT,
+    ...PAPER,
     components: [make(RewardsWindowLayoutComponent, { _rewardsNode: rewards })],
     children: [words.node, place],
   });

@@ -1,11 +1,9 @@
 import { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, component, Layout, make, type Node, node, reportError } from '@quorvane/stage';
-import type { Season } from '#scripts/configs/windows/emblems';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { filling } from '../place';
-import { eventStage } from '../windows/eventWindow';
 import { ZoomComponent } from './ZoomComponent';
 
 /** There is nothing to do on it; a tap anywhere closes it. */
@@ -70,23 +68,4 @@ export function steps(words: readonly Step[], closesOnTap = true): Node {
   const page = node({ name: 'page', components: [filling(), layout, touched], children: [content] });
   callOnTap(page, layout, 'handleTap');
   return page;
-}
-
-/** An event is over: it is evening on its stage. */
-export function farewell(key: string, emblem: Season): Node {
-  const words = localText('body', {
-    name: 'words',
-    key,
-    y: -170,
-    width: 1200,
-    height: 130,
-    label: { fontSize: 54, overflow: 'shrink' },
-  });
-  const stage = eventStage('evening', emblem);
-  stage.y = 90;
-  return node({
-    name: 'page',
-    components: [filling(), make(PageToReadComponent)],
-    children: [stage, words.node],
-  });
 }

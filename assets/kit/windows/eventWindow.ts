@@ -1,47 +1,72 @@
-import { type Node, node } from '@quorvane/stage';
-import type { Emblem, Scene, SeasonTone } from '#scripts/configs/windows/emblems';
+import { make, type Node, node } from '@quorvane/stage';
+import type { SeasonTone } from '#scripts/configs/windows/emblems';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { localText } from '../localText';
-import { picture } from '../pictures';
+import { at, filling } from '../place';
 import { seasonRibbon } from '../seasonRibbon';
-import { adaptiveWoodWindow, woodWindow } from '../woodWindow';
+import { framedWindow, woodWindow } from '../woodWindow';
 import { gameWindow } from './gameWindow';
 import { timerPill } from './timerPill';
 
 const BORDER = 34;
-export const STAGE = { width: 1124, height: 376 };
+const WINDOW = { width: 1495, height: 880 };
+/** From the edge of the frame's picture to what it surrounds. */
+const INNER_EDGE = 36;
+/** Where the event takes place: from edge to edge. */
+export const PLACE = { width: 1423, height: 420 };
+const OVER_BUTTONS = 104;
+/** The paper below it. Content is built around its middle. */
+export const PAPER = {
+  width: 1330,
+  height: WINDOW.height - INNER_EDGE - PLACE.height - OVER_BUTTONS,
+};
+/** From the middle of the paper up to that of the place, and down to the buttons. */
+export const TO_PLACE = (PAPER.height + PLACE.height) / 2;
+export const TO_BUTTONS = 21 - PAPER.height / 2 - OVER_BUTTONS;
+/** For a purse in the content, which belongs to the corner of the frame. */
+export const ABOVE_PAPER = INNER_EDGE + PLACE.height - 128;
 
-/** How large somebody stands on it, and where, from its middle. */
-export const EMBLEM = 340;
-export const ON_STAGE = -6;
+/** The button for the rules stands beside the cross: at the left there is somebody. */
+const INFO = { right: 108, top: -18 };
+/** The same place for one that belongs to the content. */
+export const INFO_ABOVE_PAPER = {
+  right: INFO.right - (WINDOW.width - PAPER.width) / 2,
+  top: INFO.top - INNER_EDGE - PLACE.height,
+};
 
-/** From the lower edge of the content down to the middle of the buttons. */
-export const TO_BUTTONS = 97;
-
-/** Where the middle of the stage is for content of that height. */
-export const onStageAbove = (height: number): number => (height + STAGE.height) / 2;
-
-/** Two lines below it. */
-export const stageWords = (fields: Parameters<typeof localText>[1] = {}) =>
+/** Some words on the paper. */
+export const eventWords = (fields: Parameters<typeof localText>[1] = {}) =>
   localText('body', {
     name: 'message',
-    width: 1040,
-    height: 150,
+    width: PAPER.width - 60,
+    height: 190,
     ...fields,
-    label: { overflow: 'shrink' },
+    label: { fontSize: 55, overflow: 'shrink' },
   });
 
-/** Hangs on the lower edge of the stage. */
-export function stageTimer(height: number) {
+/** Hangs in the sky of the place, at the right. */
+export function placeTimer() {
   const timer = timerPill('timer');
-  timer.node.y = height / 2 - 12;
-  return timer;
+  Object.assign(timer.node, { x: 540, y: TO_PLACE + 108 });
+  const countdown = make(CountdownTimerComponent, { _label: timer.label });
+  timer.node.attach(countdown);
+  return { ...timer, countdown };
 }
 
-/** What an event is about stands on a stage, in its colours; below it there is room for words. */
+/** Shows where an event takes place; below that there is paper for words. */
 export function eventWindow(tone: SeasonTone): Node {
-  const stage = node({ name: 'stage', ...STAGE });
-  const look = { frame: `passes/${tone}`, width: STAGE.width + 116, border: BORDER } as const;
-  return withRibbon(adaptiveWoodWindow(look, stage), tone);
+  const stage = node({
+    name: 'stage',
+    ...PLACE,
+    components: [at({ horizontalCenter: 0, top: INNER_EDGE })],
+  });
+  const side = (WINDOW.width - PAPER.width) / 2;
+  const content = node({
+    name: 'content',
+    components: [filling({ left: side, right: side, top: INNER_EDGE + PLACE.height, bottom: OVER_BUTTONS })],
+  });
+  const look = { ...WINDOW, frame: `passes/${tone}`, border: BORDER } as const;
+  return withRibbon(framedWindow(look, [stage, content], content, stage), tone);
 }
 
 /** In the colours of an event, with room for what it sells. */
@@ -49,23 +74,7 @@ export const offerWindow = (tone: SeasonTone): Node =>
   withRibbon(woodWindow({ frame: `passes/${tone}`, width: 1760, height: 880, border: BORDER }), tone);
 
 function withRibbon(plain: Node, tone: SeasonTone): Node {
-  const window = gameWindow(plain);
+  const window = gameWindow(plain, at(INFO));
   window.child('header')!.addChild(seasonRibbon(tone));
   return window;
-}
-
-/** For pages that always show the same. */
-export function eventStage(scene: Scene, emblem?: Emblem): Node {
-  const children = emblem
-    ? [
-        node({
-          name: 'emblem',
-          y: ON_STAGE,
-          width: EMBLEM,
-          height: EMBLEM,
-          components: [picture(`emblems/${emblem}`)],
-        }),
-      ]
-    : [];
-  return node({ name: 'stage', ...STAGE, components: [picture(`passes/${scene}/stage`)], children });
 }

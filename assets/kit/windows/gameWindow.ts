@@ -6,7 +6,7 @@ import { at } from '../place';
 import { callWindow } from '../windowParts';
 
 /** Lets a window come and go as the game's windows do, and gives it a button for its rules. */
-export function gameWindow(window: Node): Node {
+export function gameWindow(window: Node, infoPlace = at({ left: 12, top: 12 })): Node {
   const plain = window.getComponent(WindowComponent)!;
   const { _hasButtonClose, _buttonClose, _layoutHolders } = plain;
   window.removeComponent(plain);
@@ -14,7 +14,7 @@ export function gameWindow(window: Node): Node {
     name: 'info',
     active: false,
     scale: 1.3,
-    components: [picture('marks/info'), make(Button, { transition: 'scale' }), at({ left: 12, top: 12 })],
+    components: [picture('marks/info'), make(Button, { transition: 'scale' }), infoPlace],
   });
   window.addChild(info);
   callWindow(info, window, 'LocalWindowComponent', 'emitEventInfo');

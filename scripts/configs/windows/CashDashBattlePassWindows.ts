@@ -1,5 +1,6 @@
 import type { PlainRecord } from '@quorvane/corebits';
 import type { WindowOptions } from '@quorvane/playrig';
+import { lastRewards, over } from './families';
 import { button, controls, layout, seasonFrame, type WindowRows } from './parts';
 
 const pass = (path: string, options?: PlainRecord) => layout(`cash-dash-battle-pass/${path}`, options);
@@ -34,6 +35,11 @@ const main = (content: string, ticket: string) => ({
 
 const page = (layouts: WindowOptions['layouts']) => ({ parent: 'fullscreen', buttonClose: false, layouts });
 
+const titled = (window: WindowOptions): WindowOptions => ({
+  ...window,
+  layouts: { ...window.layouts, header: { title: 'cashDashWindowHeader' } },
+});
+
 const ticketCard = pass('window-pack/card', {
   layout: pass('window-pack/items-2', {
     duplicateAnimatedReward: false,
@@ -53,14 +59,8 @@ export const CashDashBattlePassWindows = {
   ),
   CASH_DASH_BATTLE_PASS_INFO: page({ content: pass('info/content') }),
   CASH_DASH_BATTLE_PASS_INFO_CHAMPIONSHIP: page({ content: pass('info/championship') }),
-  CASH_DASH_BATTLE_PASS_END: page({
-    content: pass('end'),
-    footer: controls({ okay: button('continue') }),
-  }),
-  CASH_DASH_BATTLE_PASS_END_REWARDS: page({
-    content: pass('endRewards', { resource: layout('battle-pass/common/resource') }),
-    footer: controls({ okay: button('continue') }),
-  }),
+  CASH_DASH_BATTLE_PASS_END: titled(over('cashDash', 'cashDashEnd')),
+  CASH_DASH_BATTLE_PASS_END_REWARDS: titled(lastRewards('cashDash', layout('battle-pass/common/resource'))),
   CASH_DASH_BATTLE_PASS_OFFER: {
     parent: 'cashDashBattlePass',
     prefab: seasonFrame('green').prefab,

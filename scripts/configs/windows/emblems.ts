@@ -1,10 +1,6 @@
-/** Colours in which a season shows itself. `tools/art/ui` paints frames, wallpapers and stages in them. */
+/** Colours in which a season shows itself. `tools/art/ui` paints frames, wallpapers and bars in them. */
 export const seasonTones = ['pink', 'yellow', 'orange', 'blue', 'purple', 'green', 'red'] as const;
 export type SeasonTone = (typeof seasonTones)[number];
-
-/** Where an event shows what it is about. It is evening when it is over. */
-export const scenes = [...seasonTones, 'evening'] as const;
-export type Scene = (typeof scenes)[number];
 
 /** Events whose windows wear their colours. */
 export const seasons = {

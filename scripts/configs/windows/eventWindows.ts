@@ -154,7 +154,6 @@ export const eventWindows = {
     parent: 'event',
     layouts: {
       header: { title: 'eventSoonTitle' },
-      stage: layout('event/stage', { scene: 'blue' }),
       content: layout('event/teaser', {
         eventImages: {
           'board-game': layout('event/teaser-images/board-game'),

@@ -1,20 +1,16 @@
 import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
-import { type Emblem, type Scene, type Season, seasons } from './emblems';
-import { button, controls, host, layout, resource, seasonFrame, text } from './parts';
+import { type Emblem, type Season, seasons } from './emblems';
+import { controls, eventButton, host, layout, resource, seasonFrame, text } from './parts';
 import { windowEvents } from './windowEvents';
 
-const okay = controls({ okay: button('okay') });
+const okay = controls({ okay: eventButton('okay') });
 
-const onStage = (
-  season: Season,
-  layouts: WindowOptions['layouts'],
-  on: { scene?: Scene; emblem?: Emblem } = { emblem: season },
-): WindowOptions => ({
+const onStage = (season: Season, layouts: WindowOptions['layouts'], isOver = false): WindowOptions => ({
   parent: 'event',
   prefab: `resources/prefabs/windows/templates/event/${seasons[season]}`,
   layouts: {
     header: { title: `${season}Title` },
-    stage: layout('event/stage', { scene: seasons[season], ...on }),
+    stage: layout('event/stage', { season, isOver }),
     ...layouts,
   },
 });
@@ -25,13 +21,13 @@ export const eventPage = (season: Season, kind = 'Info', footer = okay, subject:
 
 /** Whatever closes it leads on into the event, so there is one way out, which says where. */
 export const entrance = (season: Season, label: string): WindowOptions => ({
-  ...eventPage(season, 'Start', controls({ play: button(label) })),
+  ...eventPage(season, 'Start', controls({ play: eventButton(label) })),
   buttonClose: false,
   outerClose: false,
 });
 
 const inTheEvening = (season: Season, content: LayoutOptions, footer = okay) =>
-  onStage(season, { content, footer }, { scene: 'evening', emblem: season });
+  onStage(season, { content, footer }, true);
 
 /** An event has ended, and there is nothing left to pay. */
 export const over = (season: Season, text = `${season}EndText`) =>
@@ -41,18 +37,15 @@ export const over = (season: Season, text = `${season}EndText`) =>
 export const championshipOver = inTheEvening(
   'championship',
   layout('championship/finish'),
-  controls({ okay: button('continue') }),
+  controls({ okay: eventButton('continue') }),
 );
 
 /** A pass has ended, and pays what the player has earned and not taken. */
 export const lastRewards = (season: Season, resource: LayoutOptions): WindowOptions => ({
-  ...onStage(
+  ...inTheEvening(
     season,
-    {
-      content: layout('battle-pass/end-rewards', { resource }),
-      footer: controls({ okay: button('continue') }),
-    },
-    {},
+    layout('battle-pass/end-rewards', { resource }),
+    controls({ okay: eventButton('continue') }),
   ),
   buttonClose: false,
 });
@@ -61,7 +54,7 @@ export const lastRewards = (season: Season, resource: LayoutOptions): WindowOpti
 export const start = (season: Season) =>
   onStage(season, {
     content: layout('event/start-with-timer', { text: `${season}StartText` }),
-    footer: controls({ okay: button('play') }),
+    footer: controls({ okay: eventButton('play') }),
   });
 
 /** A short notice with a choice below. Its picture is a prefab in `layouts/notice`. */
@@ -123,20 +116,16 @@ export const fail = (subject: Emblem) => completion(subject, 'fail', `${subject}
 
 /** How far the event has come, and what comes next. */
 export const level = (season: Season): WindowOptions => ({
-  ...onStage(
-    season,
-    {
-      content: layout('event/progress', { emblem: season, text: `${season}HowText` }),
-      footer: controls({ room: button('toEventRoom', windowEvents.eventRoom) }),
-    },
-    {},
-  ),
+  ...onStage(season, {
+    content: layout('event/progress', { emblem: season, text: `${season}HowText` }),
+    footer: controls({ room: eventButton('toEventRoom', windowEvents.eventRoom) }),
+  }),
   buttonInfo: true,
 });
 
 /** For an event that is about a single item. */
 export const itemProgress = (season: Season): WindowOptions =>
-  onStage(season, { content: layout('event/item-progress') }, {});
+  onStage(season, { content: layout('event/item-progress') });
 
 /** Between two episodes the player can pay to go on at once. */
 export const skipWait = (season: Season): WindowOptions =>

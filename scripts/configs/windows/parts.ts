@@ -38,6 +38,10 @@ export const wideButton = (label: string, event?: EventKey): ButtonOptions => ({
   width: 576,
 });
 
+/** The way on from the page of an event. */
+export const eventButton = (label: string, event?: EventKey): ButtonOptions =>
+  button(label, event, { prefab: 'resources/prefabs/interface/button-event' });
+
 /** A row of buttons, by the keys under which actions look for them. */
 export const controls = (
   buttons: Readonly<Record<string, ButtonOptions>>,

@@ -16,6 +16,12 @@ const priceButton = button('', undefined, {
   events: {},
 });
 
+const taskOptions = {
+  resource,
+  button: priceButton,
+  completeButton: { ...priceButton, label: 'start' },
+};
+
 const tasks = {
   parent: 'wood',
   layouts: {
@@ -23,11 +29,8 @@ const tasks = {
     content: layout('meta-tasks/content', {
       resource,
       roomImage: roomPicture,
-      task: layout('meta-tasks/task', {
-        resource,
-        button: priceButton,
-        completeButton: { ...priceButton, label: 'start' },
-      }),
+      task: layout('meta-tasks/task', taskOptions),
+      onlyTask: layout('meta-tasks/only-task', taskOptions),
     }),
   },
 };

@@ -1,7 +1,7 @@
 import { button, controls, layout } from './parts';
 
-const small = (icon: string, event = icon) =>
-  button('', event, { prefab: 'resources/prefabs/interface/icon-button', style: icon });
+const small = (label: string, icon: string, event = icon) =>
+  button(label, event, { prefab: 'resources/prefabs/interface/icon-button', style: icon });
 
 const link = (label: string, event: string) =>
   button(label, event, { prefab: 'resources/prefabs/interface/text-button' });
@@ -47,11 +47,11 @@ export const settingsLayout = layout('settings/content', {
     },
   },
   smallButtons: controls({
-    music: small('musicOn', 'music'),
-    sound: small('soundOn', 'sound'),
-    notifications: small('notificationsOn', 'notifications'),
-    fullscreen: small('fullscreenOff', 'fullscreen'),
-    exit: small('exit'),
+    music: small('switchMusic', 'musicOn', 'music'),
+    sound: small('switchSound', 'soundOn', 'sound'),
+    notifications: small('switchNews', 'notificationsOn', 'notifications'),
+    fullscreen: small('switchScreen', 'fullscreenOff', 'fullscreen'),
+    exit: small('leave', 'exit'),
   }),
   progress: controls({
     account: wide('accountTitle', 'accountButton'),

@@ -1,3 +1,4 @@
+import type { WindowOptions } from '@quorvane/playrig';
 import type { SeasonTone } from './emblems';
 import { button, controls, layout, purse, type WindowRows } from './parts';
 import { offerGroup, packCards, sale, saleInColour, smallCards } from './shopParts';
@@ -10,6 +11,14 @@ const roomPackGroup = offerGroup(packCards, {
 
 /** A single pack doesn't need the whole screen. */
 const onePack = (subject: string, tone: SeasonTone) => ({ ...saleInColour(subject, tone), width: 1000 });
+
+/** Two or three would be lost on a whole screen. */
+const fewCards = (subject: string, layouts: WindowOptions['layouts'] = {}): WindowOptions => ({
+  ...sale(subject, smallCards, layouts),
+  parent: 'wood',
+  width: 1060,
+  height: 880,
+});
 
 export const shopWindows = {
   SHOP: {
@@ -28,8 +37,8 @@ export const shopWindows = {
       }),
     },
   },
-  ENERGY_SHOP: sale('energyShop', smallCards, { purse }),
-  SPECIAL_ENERGY_WINDOW: sale('energyShop', smallCards),
+  ENERGY_SHOP: fewCards('energyShop', { purse }),
+  SPECIAL_ENERGY_WINDOW: fewCards('energyShop'),
   NO_RUBY: {
     parent: 'wood',
     layouts: {

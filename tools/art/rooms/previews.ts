@@ -1,4 +1,4 @@
-import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
+import { type FurnishedRoom, furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { BundleRecipes, DrawnPicture } from '../recipe';
@@ -6,15 +6,24 @@ import { designedRooms, loadRoom } from '.';
 import { roomScene } from './kit/scene';
 import { stagedScene } from './kit/stagedScene';
 
-/** What is seen of the room, and how large a unit is drawn. Things hang out of it by up to the margin. */
-const SEEN = { width: 1060, height: 530 };
-const DETAIL = 1;
-const MARGIN = 570;
+/** What is seen of a room, in its units around its middle, and how large one is drawn. */
+interface View {
+  width: number;
+  height: number;
+  /** Of its middle, upwards. */
+  y?: number;
+  detail?: number;
+}
+
+const PREVIEW: View = { width: 1060, height: 530 };
+/** Of a room with all that hangs out of it. */
+const WHOLE = { width: 2200, height: 1670 };
 /** The first look of everything. */
 const LOOK = 1;
 
-async function sceneOf(
-  room: (typeof furnishedRooms)[number],
+/** A finished room without people. */
+export async function sceneOf(
+  room: FurnishedRoom,
   pictures: NonNullable<BundleRecipes['pictures']>,
 ): Promise<string> {
   const bundle = `room-${room}`;
@@ -26,16 +35,13 @@ async function sceneOf(
   return roomScene(design, pictures, LOOK, []);
 }
 
-function preview(scene: string): DrawnPicture {
-  const [width, height] = [SEEN.width, SEEN.height].map((side) => Math.round(side * DETAIL)) as [
-    number,
-    number,
-  ];
-  const whole = { width: width + 2 * MARGIN, height: height + 2 * MARGIN };
-  const [x, y] = [whole.width / -2 / DETAIL, whole.height / -2 / DETAIL];
-  const box = `${x} ${y} ${whole.width / DETAIL} ${whole.height / DETAIL}`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${whole.width}" height="${whole.height}" viewBox="${box}">${scene}</svg>`;
-  return { width, height, svg, margin: MARGIN };
+export function roomPicture(scene: string, { width, height, y = 0, detail = 1 }: View): DrawnPicture {
+  const around = Math.max(WHOLE.width - width, WHOLE.height - height) / 2 + Math.abs(y);
+  const [wide, high] = [width + 2 * around, height + 2 * around];
+  const margin = Math.round(around * detail);
+  const size = { width: Math.round(width * detail), height: Math.round(height * detail) };
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${size.width + 2 * margin}" height="${size.height + 2 * margin}" viewBox="${-wide / 2} ${-high / 2 - y} ${wide} ${high}">${scene}</svg>`;
+  return { ...size, svg, margin };
 }
 
 /** The small pictures by which windows show the rooms: finished, and without people. */
@@ -45,7 +51,7 @@ export async function previewSets(sets: readonly BundleRecipes[]): Promise<Bundl
   for (const room of furnishedRooms) {
     const name = roomPreviews[rooms[room]];
     const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};
-    if (name) pictures[`room-preview/${name}`] = preview(await sceneOf(room, own));
+    if (name) pictures[`room-preview/${name}`] = roomPicture(await sceneOf(room, own), PREVIEW);
   }
   return [{ bundle: 'resources', pictures }];
 }

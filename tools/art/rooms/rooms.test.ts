@@ -5,8 +5,10 @@ import { config } from '#scripts/configs/config';
 import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import { peopleSets } from '../people';
 import { loadRoom, roomSets } from '.';
+import { eventPlaceSets } from './eventPlaces';
 import { roomPictures } from './kit/pictures';
 import { previewSets } from './previews';
 
@@ -33,6 +35,12 @@ test('every room of the story has a small picture for the journal', async () => 
   const [{ pictures = {} }] = await previewSets(sets);
   const shown = furnishedRooms.flatMap((room) => roomPreviews[rooms[room]] ?? []);
   expect(Object.keys(pictures)).toEqual(shown.map((name) => `room-preview/${name}`));
+});
+
+test('every event is drawn where it takes place', async () => {
+  const [{ pictures = {} }] = await eventPlaceSets(sets);
+  const places = Object.values(eventScenes).map(({ room }) => `event-place/${room}`);
+  expect(Object.keys(pictures)).toEqual([...new Set(places)]);
 });
 
 test('every figure can do what the rooms ask for, with pictures that exist', () => {

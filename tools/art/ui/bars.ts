@@ -2,7 +2,7 @@ import { box, disc, group, type Ink, type Insets, oval, type Picture, path, pict
 import { colours, type Tone, type ToneName, tones } from './palette';
 import { plump, plumpDisc } from './plump';
 
-const track = (height: number): Picture => {
+export const track = (height: number): Picture => {
   const r = height / 2;
   const insets: Insets = [r, r - 1, r, r - 1];
   return picture(
@@ -17,7 +17,7 @@ const track = (height: number): Picture => {
 };
 
 /** A fill sits inside its track with a margin of 7. */
-const fill = (height: number, tone: Tone): Picture => {
+export const fill = (height: number, tone: Tone): Picture => {
   const r = height / 2;
   return picture(
     height * 2 + 20,
@@ -200,7 +200,12 @@ export const barPictures = (): Record<string, Picture> => ({
   ),
   'fields/page-on': picture(36, 36, (ink) => plumpDisc(ink, 18, 17, 15, tones.orange, 3, 3)),
   'fields/page-off': picture(36, 36, () => disc(18, 18, 12, { fill: '#cf9f5c', opacity: 0.55 })),
-  'backdrop/shade': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#23130a' }), [4, 4, 4, 4]),
+  'backdrop/shade': picture(
+    16,
+    16,
+    () => box(0, 0, 16, 16, 0, { fill: '#24103a', opacity: 0.83 }),
+    [4, 4, 4, 4],
+  ),
   /** Behind what is celebrated. Above this height the scene keeps its light. */
   'backdrop/dusk': picture(
     16,

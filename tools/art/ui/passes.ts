@@ -1,4 +1,5 @@
 import { seasonTones } from '#scripts/configs/windows/emblems';
+import { fill, track } from './bars';
 import { box, disc, group, type Picture, path, picture, starPath } from './draw';
 import { colours, type ToneName, tones } from './palette';
 import { plump, plumpDisc } from './plump';
@@ -70,14 +71,42 @@ const offerCard = (): Picture =>
     box(29, 29, 298, 492, 22, { stroke: '#fff', thick: 4, opacity: 0.8 }),
   ]);
 
+/** The upper edge of paper that lies over a place. Below it runs out. */
+const bow = (): Picture =>
+  picture(1423, 96, (ink) => [
+    path('M0 46Q711 -30 1423 46V96H0Z', {
+      fill: ink.down(...Array(4).fill(colours.paper), `${colours.paper}/0`),
+    }),
+    path('M0 46Q711 -30 1423 46', { stroke: '#fff', thick: 7 }),
+  ]);
+
+/** Behind what can be won, on paper. */
+const rays = (): Picture =>
+  picture(260, 260, (ink) => [
+    path(starPath(130, 130, 12, 128, 74, -80), { fill: ink.round('#ffe48c', '#ffdf78/0.9', '#ffe48c/0.15') }),
+  ]);
+
+/** The beginning of a bar: a place for the sign of its event. */
+const sign = (): Picture =>
+  picture(160, 160, (ink) => [
+    disc(80, 84, 72, { fill: colours.bark, opacity: 0.3, filter: ink.blur(4) }),
+    disc(80, 78, 74, { fill: colours.bark }),
+    disc(80, 78, 68, { fill: ink.down('#fff', colours.paperShade) }),
+  ]);
+
 /** Passes: a look for each season, and what stands in their windows. */
 export const passPictures = (): Record<string, Picture> => ({
   ...Object.fromEntries(
     seasonTones.flatMap((tone) => [
       [`passes/${tone}/frame`, seasonFrame(tones[tone])],
       [`passes/${tone}/wallpaper`, seasonWallpaper(tones[tone])],
+      [`passes/${tone}/bar`, fill(59, tones[tone])],
     ]),
   ),
+  'passes/track': track(75),
+  'passes/bow': bow(),
+  'passes/rays': rays(),
+  'passes/sign': sign(),
   'passes/gold': sheet(['#fff3b4', '#ffd767'], '#cf8f17', 0.75),
   'passes/ticket': ticket('yellow'),
   'passes/emerald-ticket': ticket('teal'),

@@ -4,8 +4,8 @@ import { buttonPictures } from './buttons';
 import { catPictures } from './cat';
 import { decoratorPictures } from './decorators';
 import type { Picture } from './draw';
-import { eventPictures } from './events';
 import { flagPictures } from './flags';
+import { gemPictures } from './gems';
 import { iconPictures } from './icons';
 import { medalPictures } from './medals';
 import { orderPictures } from './orders';
@@ -16,6 +16,7 @@ import { windowPictures } from './windows';
 /** Panels, controls and signs, by their name under `ui/`. */
 export const uiPictures = (): Record<string, Picture> => ({
   ...flagPictures(),
+  ...gemPictures(),
   ...windowPictures(),
   ...buttonPictures(),
   ...catPictures(),
@@ -26,6 +27,5 @@ export const uiPictures = (): Record<string, Picture> => ({
   ...decoratorPictures(),
   ...orderPictures(),
   ...passPictures(),
-  ...eventPictures(),
   ...sceneryPictures(),
 });

@@ -24,7 +24,7 @@ import { sheet } from '../../../kit/pictures';
 import { at, filling } from '../../../kit/place';
 import { text } from '../../../kit/texts';
 
-const BAR = { width: 760, height: 56, margin: 7 };
+const BAR = { width: 775, height: 56, margin: 7 };
 
 /** The curtain over every change of scene. Its pictures come with the look of each change. */
 export default definePrefab(() => {
@@ -91,7 +91,6 @@ export default definePrefab(() => {
         _foregroundShadowTarget: shadow,
         _progressBar: bar.progress,
         _progressBarContainer: bar.container,
-        _progressBarLabel: bar.amount,
         _version: version,
         _logo: logo.getComponent(CurtainLogo),
         _ageRatingSamsung: ageRating,
@@ -110,16 +109,15 @@ function progressBar() {
     height: BAR.height - 2 * BAR.margin,
     components: [sheet('bars/yellow')],
   });
-  const amount = make(CurtainText, { _fallback: '{0}%' });
   const progress = make(ProgressBar, { bar: fill.getComponent(Sprite) });
   const container = node({
     name: 'progress',
     width: BAR.width,
     height: BAR.height,
     components: [sheet('bars/track'), progress],
-    children: [fill, text('button', { name: 'amount', label: { fontSize: 34 }, components: [amount] })],
+    children: [fill],
   });
-  return { container, progress, amount };
+  return { container, progress };
 }
 
 function small(name: string, string: string, place: Parameters<typeof at>[0]): Node {

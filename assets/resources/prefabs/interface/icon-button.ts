@@ -1,7 +1,8 @@
 import { ButtonStyle, IconComponent, KeySpriteFrame } from '@quorvane/playrig';
-import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { Button, definePrefab, Label, make, node, Sprite } from '@quorvane/stage';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
+import { localText } from '../../../kit/localText';
 import { frameOf, picture } from '../../../kit/pictures';
 
 const SIZE = 112;
@@ -19,8 +20,15 @@ const STYLES = {
   exit: 'exit',
 } as const;
 
-/** A round button without words. */
+/** A round button, and what it is for below it. */
 export default definePrefab(() => {
+  const caption = localText('body', {
+    name: 'caption',
+    y: -80,
+    width: 150,
+    height: 44,
+    label: { fontSize: 34, overflow: 'shrink', wrap: false },
+  });
   const sprite = make(Sprite);
   const icon = make(IconComponent, {
     _iconSprite: sprite,
@@ -41,8 +49,13 @@ export default definePrefab(() => {
       picture('buttons/round-cream'),
       touched,
       make(NodeAnalyticsComponent),
-      make(ExtendedButtonControlComponent, { _button: touched, _iconComponent: icon, _styles: styles }),
+      make(ExtendedButtonControlComponent, {
+        _button: touched,
+        _label: caption.node.getComponent(Label),
+        _iconComponent: icon,
+        _styles: styles,
+      }),
     ],
-    children: [node({ name: 'icon', y: 5, width: 64, height: 64, components: [sprite, icon] })],
+    children: [node({ name: 'icon', y: 5, width: 64, height: 64, components: [sprite, icon] }), caption.node],
   });
 });

@@ -77,7 +77,8 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     toggle(true, ...this._controlNodes, this._helpButton);
     toggle(false, this._progressNode);
     showRaw(this._description, describe(entity));
-    showRaw(this._title, titleOf(type));
+    // In one line above the description.
+    showRaw(this._title, titleOf(type).replace('\n', ' '));
     this.#showInfoButton(type);
     this.#showOpeningItem(entity);
     if (this._saleCost) showSale(this, entity, this._world);

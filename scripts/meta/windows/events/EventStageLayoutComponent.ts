@@ -1,22 +1,30 @@
 import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component } from '@quorvane/stage';
+import { type Color, component, reportError } from '@quorvane/stage';
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import type { Season } from '#scripts/configs/windows/emblems';
+import { eventScenes } from '#scripts/configs/windows/eventScenes';
+import type { CharacterSpriteViewComponent } from '../../components/characters/CharacterSpriteViewComponent';
 
 interface StageOptions extends LayoutOptions {
-  scene?: string;
-  /** Without one the stage is free. */
-  emblem?: string;
+  season?: Season;
+  /** It gets dark, and the host is sorry. */
+  isOver?: boolean;
 }
 
-/** What an event is about, in its scene. */
+/** Where an event takes place, and who invites to it. */
 @component('EventStageLayoutComponent')
 export class EventStageLayoutComponent extends WindowLayoutComponent {
-  _scene: IconComponent | null = null;
-  _emblem: IconComponent | null = null;
+  _place: IconComponent | null = null;
+  _host: CharacterSpriteViewComponent | null = null;
+  _dusk: Color | null = null;
 
   override initialize(options: StageOptions = {}): void {
     super.initialize(options);
-    const { scene = '', emblem = '' } = options;
-    this._scene?.setIcon(scene);
-    this._emblem?.setIcon(emblem);
+    const { season, isOver = false } = options;
+    if (!season) return;
+    this._place?.setIcon(season);
+    if (isOver && this._dusk && this._place) this._place.node.color = this._dusk;
+    const host = dialogCharacters[eventScenes[season].host];
+    this._host?.setCharacter(host, isOver ? 'calm' : 'happy').catch(reportError);
   }
 }

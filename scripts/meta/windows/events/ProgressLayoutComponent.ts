@@ -28,19 +28,23 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
   progressInPanelLabel: LocalisedLabel | null = null;
   /** A level is ready to be used in the event's room. */
   attentionIndicator: BaseAttentionIndicator | null = null;
-  /** Counts down to the end. */
-  timer: CountdownTimerComponent | null = null;
   /** Where the points come from. */
   _how: LocalisedLabel | null = null;
   _rewardsNode: Node | null = null;
   _rewardsSetNode: Node | null = null;
+  /** Behind a single reward. */
+  _rays: Node | null = null;
   _finishedNode: Node | null = null;
   _rewardContent: Node | null = null;
-  _emblem: IconComponent | null = null;
+  /** What is missing. */
+  _nextLabel: LocalisedLabel | null = null;
+  _timer: CountdownTimerComponent | null = null;
+  /** They wear what belongs to the event. */
+  _looks: readonly IconComponent[] = [];
 
   override initialize(options: PageOptions = {}): void {
     super.initialize(options);
-    if (options.emblem) this._emblem?.setIcon(options.emblem);
+    if (options.emblem) for (const look of this._looks) look.setIcon(options.emblem);
     if (options.text) this._how?.setString(options.text);
   }
 
@@ -54,6 +58,7 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
   setReward(rewards: readonly ShownReward[], fit = false): void {
     if (!this._rewardsNode) return;
     this._rewardsNode.active = true;
+    if (this._rays) this._rays.active = rewards.length === 1;
     const row = this._rewardsSetNode?.getComponent(RewardsSetComponent);
     const look = fit ? fitted(rewards.length) : null;
     if (row && look) {
@@ -61,6 +66,16 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
       row.setSpacingX(look.spacing);
     }
     row?.setReward(rewards);
+  }
+
+  /** Without a number the next task can be done. */
+  setMissing(points: number): void {
+    if (points) this._nextLabel?.setString('eventPointsMissing', [points]);
+    else this._nextLabel?.setString('eventTaskReady');
+  }
+
+  setTimer(end: Date | null): void {
+    this._timer?.setTargetDate(end);
   }
 
   goToRoom(): void {

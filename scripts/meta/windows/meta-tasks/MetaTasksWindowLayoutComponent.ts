@@ -17,6 +17,8 @@ export interface MetaTasksOptions extends LayoutOptions {
   resource?: LayoutOptions;
   roomImage?: LayoutOptions;
   task?: LayoutOptions;
+  /** For one that is alone. */
+  onlyTask?: LayoutOptions;
 }
 
 type RowState = ReturnType<MetaTaskComponent['getState']>;
@@ -42,6 +44,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   _tasksContainer: Node | null = null;
   /** For the next room, or this one beside its tasks. */
   _newRoomImageRoot: Node | null = null;
+  _roomName: LocalisedLabel | null = null;
   /** In place of that picture: the room of an event has none. */
   _eventEmblem: IconComponent | null = null;
   /** The next room, or the news that it isn't there yet. */
@@ -114,6 +117,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
 
   /** As large as its place. */
   #showRoomImage(roomId: number): void {
+    this._roomName?.setString(`${config.meta.rooms[roomId]}Full`);
     const event = this._eventEmblem && !roomPreviews[roomId] ? eventOf(roomId) : undefined;
     if (event) {
       this._eventEmblem?.setIcon(event);
@@ -135,7 +139,11 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   #addRows(rows: NonNullable<MetaTasksContent['tasks']>): void {
-    const { task } = this.getOptions() as MetaTasksOptions;
+    const { task: oneOfMany, onlyTask = oneOfMany } = this.getOptions() as MetaTasksOptions;
+    const staying = rows.filter(
+      ({ initialState: { active, needDisappearAnim } }) => active && !needDisappearAnim,
+    );
+    const task = staying.length === 1 ? onlyTask : oneOfMany;
     if (!task || !this._tasksRoot) return;
     for (const { taskConfig, ...row } of rows) {
       const icon = service('metaHelper').getMetaTaskIconView(taskConfig.icon);

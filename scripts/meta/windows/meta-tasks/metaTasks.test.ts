@@ -27,6 +27,11 @@ const task = {
   completeButton: priceButton,
 };
 
+const onlyTask = {
+  ...task,
+  prefab: definePrefab(() => node({ name: 'only', components: [make(MetaTaskComponent)] })),
+};
+
 let page: ReturnType<typeof openLayout>;
 beforeEach(() => {
   page = openLayout({ metaHelper: { getMetaTaskIconView: () => null } });
@@ -48,7 +53,7 @@ function list() {
   };
   const layout = make(MetaTasksWindowLayoutComponent, fields);
   for (const value of Object.values(fields)) page.window.node.addChild('node' in value ? value.node : value);
-  return { ...fields, layout: page.show(layout, { task, roomImage: part, resource: part }) };
+  return { ...fields, layout: page.show(layout, { task, onlyTask, roomImage: part, resource: part }) };
 }
 
 const row = (name: string, initialState: Partial<MetaTaskRow['initialState']> = {}) =>
@@ -108,6 +113,16 @@ test('the list shows what is done, lets the next tasks come, and only then takes
     })
     .toBe(1);
   expect([seen(), taps]).toEqual([[false, 255, false], [{ task: 'paint' }]]);
+});
+
+test.each([
+  ['alone', { active: false }, true],
+  ['left when another one goes', { needDisappearAnim: true }, true],
+  ['one of two', {}, false],
+])('a task that is %s has the row that fits', (_, other, isAlone) => {
+  const { layout, _tasksRoot } = list();
+  layout.setContent(contentOf({ tasks: [row('sweep', other), row('paint')] }));
+  expect(_tasksRoot.children.at(-1)!.name === 'only').toBe(isAlone);
 });
 
 test('a tap on a task that can be seen is kept until the list has come to rest', async () => {

@@ -39,8 +39,9 @@ export class ProgressWindowAction extends EventWindowAction {
       const isDone = !this.doneTasks.includes(false);
       if (layout.finishedNode) layout.finishedNode.active = isDone;
       if (layout.rewardContent) layout.rewardContent.active = !isDone;
-      layout.timer?.setTargetDate(eventGame.isActive ? eventGame.endDate : null);
       showProgress(layout, this.getProgress(eventGame), eventGame.isActive ?? false);
+      const left = eventGame.isActive && eventGame.timeLeftForEnd;
+      layout.setTimer(left ? new Date(Date.now() + left) : null);
     }
     window.events.on(LocalWindowComponent.EVENT_INFO, () =>
       this.caller?.run(ProgressWindowAction.CALLER_EVENT_INFO),
@@ -89,6 +90,7 @@ function showProgress(
   isActive: boolean,
 ): void {
   layout.attentionIndicator?.showIndicator(isAhead);
+  layout.setMissing(isAhead || !needed ? 0 : needed - gained);
   showRaw(layout.progressLabel, level);
   if (isFinished) layout.progressInPanelLabel?.setString('maxCounter');
   else showRaw(layout.progressInPanelLabel, isActive && needed ? `${gained} / ${needed}` : '');

@@ -10,7 +10,7 @@ test.each([
   [
     'the player has a level that he has not used in the room',
     { doneTasks: 2 },
-    { level: 3, gained: 130, needed: 100, isAhead: true, share: 1 },
+    { level: 3, gained: 100, needed: 100, isAhead: true, share: 1 },
   ],
   [
     'he has used them all',

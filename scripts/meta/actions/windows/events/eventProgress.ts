@@ -17,6 +17,7 @@ export interface EventFigures {
 export interface EventProgress {
   /** The level on which the player works. */
   level: number;
+  /** No more than is needed. */
   gained: number;
   needed: number | null;
   isFinished: boolean;
@@ -39,7 +40,8 @@ export function getEventProgress(figures: EventFigures): EventProgress {
     needed = ofTask;
     for (let passed = task; passed < level; passed++) gained += levels[passed]?.pointsNeededForNextLevel ?? 0;
   }
-  const share = needed ? Math.min(gained, needed) / needed : 0;
+  if (needed) gained = Math.min(gained, needed);
+  const share = needed ? gained / needed : 0;
   return {
     level: isAhead ? task : level,
     gained,

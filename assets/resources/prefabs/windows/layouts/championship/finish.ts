@@ -1,16 +1,10 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { ChampionshipFinishWindowLayoutComponent } from '#scripts/meta/windows/championship/ChampionshipFinishWindowLayoutComponent';
-import { STAGE, stageWords } from '../../../../../kit/windows/eventWindow';
+import { eventWords, PAPER } from '../../../../../kit/windows/eventWindow';
 
-/** How it has ended. The cup stands on the stage above. */
+/** How it has ended. */
 export default definePrefab(() => {
-  const message = stageWords();
+  const message = eventWords();
   const layout = make(ChampionshipFinishWindowLayoutComponent, { _messageLabel: message.label });
-  return node({
-    name: 'content',
-    width: STAGE.width,
-    height: 190,
-    components: [layout],
-    children: [message.node],
-  });
+  return node({ name: 'content', ...PAPER, components: [layout], children: [message.node] });
 });

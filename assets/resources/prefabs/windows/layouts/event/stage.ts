@@ -1,22 +1,24 @@
-import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
-import { definePrefab, make, node, Sprite } from '@quorvane/stage';
-import { scenes } from '#scripts/configs/windows/emblems';
+import { definePrefab, make, node } from '@quorvane/stage';
 import { EventStageLayoutComponent } from '#scripts/meta/windows/events/EventStageLayoutComponent';
-import { frameOf } from '../../../../../kit/pictures';
-import { emblem } from '../../../../../kit/windows/emblems';
-import { EMBLEM, ON_STAGE, STAGE } from '../../../../../kit/windows/eventWindow';
+import { livingBust } from '../../../../../kit/bust';
+import { anyPlace, bowOfPaper, DUSK, HOST } from '../../../../../kit/windows/eventPlace';
+import { PLACE } from '../../../../../kit/windows/eventWindow';
 
 export default definePrefab(() => {
-  const sprite = make(Sprite);
-  const scene = make(IconComponent, {
-    _iconSprite: sprite,
-    _icons: scenes.map((name) => new KeySpriteFrame(name, frameOf(`passes/${name}/stage`))),
+  const place = anyPlace();
+  const { view, motion, layers } = livingBust(HOST.height);
+  const host = node({
+    name: 'host',
+    x: HOST.x,
+    y: HOST.y,
+    components: [view, motion],
+    children: layers,
   });
-  const shown = emblem(EMBLEM);
-  shown.y = ON_STAGE;
-  const layout = make(EventStageLayoutComponent, {
-    _scene: scene,
-    _emblem: shown.getComponent(IconComponent),
+  const layout = make(EventStageLayoutComponent, { _place: place.icon, _host: view, _dusk: DUSK });
+  return node({
+    name: 'stage',
+    ...PLACE,
+    components: [layout],
+    children: [place.node, host, bowOfPaper()],
   });
-  return node({ name: 'stage', ...STAGE, components: [sprite, scene, layout], children: [shown] });
 });

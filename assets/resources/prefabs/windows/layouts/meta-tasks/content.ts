@@ -14,9 +14,9 @@ import { emblem } from '../../../../../kit/windows/emblems';
 import { ShortListComponent } from '../../../../../kit/windows/ShortListComponent';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
-const AREA = { width: 820, height: 640, x: 292, y: -20 };
+const AREA = { width: 760, height: 640, x: 332, y: -20 };
 /** The room, with the bar below it. */
-const ROOM = { x: -428, y: 62, width: 560, height: 450 };
+const ROOM = { x: -386, y: 62, width: 640, height: 450 };
 /** What the bar measures when it is full, with the edges of its track. */
 const TRACK = { length: 502, edge: 7, height: 56 };
 const BAR = { x: ROOM.x, y: -236 };
@@ -95,6 +95,14 @@ export default definePrefab(() => {
   list.opacity = 0;
 
   const image = node({ name: 'image', ...ROOM });
+  const name = localText('amount', {
+    name: 'roomName',
+    x: ROOM.x,
+    y: ROOM.y + ROOM.height / 2 - 60,
+    width: ROOM.width - 70,
+    height: 70,
+    label: { fontSize: 54, overflow: 'shrink', wrap: false },
+  });
   const event = emblem(400);
   event.setPosition(ROOM.x, ROOM.y);
   const news = localText('body', {
@@ -138,6 +146,7 @@ export default definePrefab(() => {
     _tasksScrollView: list.getComponent(ScrollView),
     _tasksContainer: list,
     _newRoomImageRoot: image,
+    _roomName: name.label,
     _eventEmblem: event.getComponent(IconComponent),
     _newRoomView: next,
     _progressBar: bar.fill,
@@ -153,7 +162,17 @@ export default definePrefab(() => {
     _content: content,
   });
   content.attach(layout);
-  for (const part of [image, event, list, next, bar.track, half.node, whole.node, purse(currency())])
+  for (const part of [
+    image,
+    event,
+    name.node,
+    list,
+    next,
+    bar.track,
+    half.node,
+    whole.node,
+    purse(currency()),
+  ])
     content.addChild(part);
   callOnTap(button, layout, 'handleOpenNewRoomClick');
   return content;

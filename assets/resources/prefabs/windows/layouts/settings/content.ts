@@ -3,6 +3,7 @@ import { GridLayout } from '#scripts/meta/components/GridLayout';
 import { SettingsWindowLayoutComponent } from '#scripts/meta/windows/settings/SettingsWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
+import { WideLastComponent } from '../../../../../kit/windows/WideLastComponent';
 
 const place = (name: string, y: number): Node => node({ name, y });
 
@@ -12,12 +13,12 @@ export default definePrefab(() => {
   const grid = make(GridLayout, { _changeContainerHeight: true });
   const top = node({
     name: 'buttons',
-    y: 30,
+    y: 20,
     width: 1180,
     height: 280,
-    components: [grid],
+    components: [grid, make(WideLastComponent, { column: 500, gap: 24 })],
   });
-  const [small, progress, links] = [place('switches', 258), place('progress', -198), place('links', -312)];
+  const [small, progress, links] = [place('switches', 280), place('progress', -198), place('links', -312)];
   const label = (name: string) => localText('body', { name, label: { fontSize: 32, wrap: false } });
   const caption = localText('body', {
     name: 'caption',

@@ -65,7 +65,6 @@ export default definePrefab(() => {
     y: -56,
     width: POOL.width,
     height: 290,
-    components: [sheet('panels/blue')],
     children: items.map((item) => Object.assign(item, { x: item.x - POOL.x })),
   });
   const decorations = DECORATIONS.map(([level, name, x, y, size]) => {
@@ -141,6 +140,7 @@ export default definePrefab(() => {
     name: 'content',
     components: [filling(), layout],
     children: [
+      node({ name: 'terrace', components: [picture('scenery/pool')] }),
       water,
       ...decorations.map((decoration) => decoration.node!),
       doravi,

@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 import { picture, sheet } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
+import { at, besideNotch, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 
 const BEAM = 136;
@@ -10,7 +10,7 @@ const BEAM = 136;
 export default definePrefab(() => {
   const wallpaper = node({ name: 'wallpaper', components: [picture('windows/fullscreen/frame'), filling()] });
   const content = node({ name: 'content', components: [filling(64)] });
-  const bodyWidget = filling({ left: 140, right: 140, top: BEAM + 40, bottom: BEAM + 40 });
+  const bodyWidget = besideNotch({ left: 140, right: 140, top: BEAM + 40, bottom: BEAM + 40 });
   const body = node({
     name: 'body',
     components: [sheet('windows/fullscreen/panel'), bodyWidget],
@@ -27,10 +27,10 @@ export default definePrefab(() => {
     components: [sheet('windows/fullscreen/footer'), at({ left: 0, right: 0, bottom: 0 })],
   });
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 0 })] });
-  const purse = node({ name: 'purse', components: [at({ left: 32, top: BEAM / 2 })] });
-  const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
+  const purse = node({ name: 'purse', components: [besideNotch({ left: 32, top: BEAM / 2 })] });
+  const character = node({ name: 'character', components: [besideNotch({ left: 0, bottom: 0 })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: BEAM / 2 })] });
-  const close = closeButton({ components: [at({ right: 32, top: 12 })] });
+  const close = closeButton({ components: [besideNotch({ right: 32, top: 12 })] });
   const window = node({
     name: 'window',
     components: [

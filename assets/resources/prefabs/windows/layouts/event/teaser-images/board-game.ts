@@ -1,6 +1,4 @@
-import { definePrefab, node } from '@quorvane/stage';
-import { picture } from '../../../../../../kit/pictures';
+import { definePrefab } from '@quorvane/stage';
+import { eventPlace } from '../../../../../../kit/windows/eventPlace';
 
-export default definePrefab(() =>
-  node({ name: 'picture', width: 360, height: 360, components: [picture('emblems/boardGame')] }),
-);
+export default definePrefab(() => eventPlace('boardGame'));

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { goodsIcon } from '../../../../../../../../kit/shop/goodsIcon';
+import { soleGoods } from '../../../../../../../../kit/shop/goodsIcon';
 
 /** The card's title says how much of it. */
-export default definePrefab(() => goodsIcon(176, false));
+export default definePrefab(() => soleGoods(200));

@@ -1,0 +1,41 @@
+import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
+import { color, getAsset, make, type Node, node, Sprite, SpriteFrame } from '@quorvane/stage';
+import type { Season } from '#scripts/configs/windows/emblems';
+import { eventScenes } from '#scripts/configs/windows/eventScenes';
+import { bust } from '../bust';
+import { picture } from '../pictures';
+import { PLACE } from './eventWindow';
+
+/** Over a place when its event is. */
+export const DUSK = color('#8d86cf');
+
+/** He rises out of the frame. */
+export const HOST = { height: 540, x: 190 - PLACE.width / 2, y: -PLACE.height / 2 - 2 };
+
+const placeFrame = (season: Season): SpriteFrame | null =>
+  getAsset(SpriteFrame, `resources/event-place/${eventScenes[season].room}`);
+
+/** Paper, in a bow over the lower edge of the place and whoever stands there. */
+export const bowOfPaper = (): Node =>
+  node({ name: 'bow', y: -PLACE.height / 2, components: [picture('passes/bow')] });
+
+/** An event that is known beforehand: its place, and its host. */
+export function eventPlace(season: Season): Node {
+  const { height, ...at } = HOST;
+  return node({
+    name: 'place',
+    ...PLACE,
+    components: [make(Sprite, { spriteFrame: placeFrame(season) })],
+    children: [bust(eventScenes[season].host, 'happy', height, at)],
+  });
+}
+
+/** The place of the event that the window names. */
+export function anyPlace(): { node: Node; icon: IconComponent } {
+  const sprite = make(Sprite);
+  const icon = make(IconComponent, {
+    _iconSprite: sprite,
+    _icons: (Object.keys(eventScenes) as Season[]).map((name) => new KeySpriteFrame(name, placeFrame(name))),
+  });
+  return { node: node({ name: 'place', ...PLACE, components: [sprite, icon] }), icon };
+}

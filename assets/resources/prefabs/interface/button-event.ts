@@ -1,0 +1,6 @@
+import { definePrefab } from '@quorvane/stage';
+import { gameButton } from '../../../kit/windows/gameButton';
+
+export default definePrefab(() =>
+  gameButton({ suffix: '-large', width: 554, height: 160, fontSize: 72, icon: 100, rise: 12 }),
+);

@@ -1,0 +1,29 @@
+import { join } from 'node:path';
+import sharp from 'sharp';
+import type { Picture } from './draw';
+import { writeWhole } from './files';
+import { readPixels } from './render';
+
+/** Widths, and how well they are stored: all of it comes with the first bytes of the page. */
+const shown = { startScreen: [936, 42], logo: [560, 50] } as const;
+
+/** Small copies of what the curtain shows at the start. The page has them in itself (`vite.config.ts`). */
+export async function writeFirstSight(pictures: readonly Picture[], output: string): Promise<void> {
+  for (const [name, [width, quality]] of Object.entries(shown)) {
+    const drawn = pictures.find(({ addresses }) => addresses.some(({ path }) => path === `images/${name}`));
+    if (!drawn) throw new Error(`The curtain has no "${name}"`);
+    const { wholeWidth, wholeHeight, left, top } = drawn;
+    const raw = { width: drawn.width, height: drawn.height, channels: 4 } as const;
+    const whole = await sharp(readPixels(drawn.file), { raw })
+      .extend({
+        left,
+        top,
+        right: wholeWidth - left - drawn.width,
+        bottom: wholeHeight - top - drawn.height,
+        background: '#0000',
+      })
+      .png()
+      .toBuffer();
+    writeWhole(join(output, `${name}.webp`), await sharp(whole).resize(width).webp({ quality }).toBuffer());
+  }
+}

@@ -1,0 +1,91 @@
+import { box, type Ink, oval, type Picture, path, picture, round } from './draw';
+import { colours } from './palette';
+
+const [WIDTH, HEIGHT] = [1560, 600];
+const HORIZON = 118;
+const TERRACE = 166;
+
+/** Light on the water. */
+const ripple = (x: number, y: number, size: number) =>
+  path(`M${x} ${y}q${size / 4} ${-size / 6} ${size / 2} 0t${size / 2} 0`, {
+    stroke: '#fff',
+    thick: 6,
+    opacity: 0.5,
+  });
+
+/** Broad slabs, which run towards the sea. */
+const slabs = () => [
+  ...Array.from({ length: 15 }, (_, i) => {
+    const x = (i - 7) * 108;
+    return path(`M${WIDTH / 2 + x} ${TERRACE}L${round(WIDTH / 2 + x * 2.1)} ${HEIGHT}`, {
+      stroke: '#e3b887',
+      thick: 4,
+      opacity: 0.7,
+    });
+  }),
+  ...[206, 262, 340, 446, 540].map((y) =>
+    path(`M0 ${y}H${WIDTH}`, { stroke: '#e3b887', thick: 4, opacity: 0.7 }),
+  ),
+];
+
+const basin = (ink: Ink) => [
+  path(
+    'M452 204H1496Q1514 204 1518 222L1556 478Q1560 506 1534 506H404Q378 506 384 478L428 222Q432 204 452 204Z',
+    {
+      fill: colours.shadow,
+      opacity: 0.22,
+      move: 'translate(4 12)',
+    },
+  ),
+  path(
+    'M452 204H1496Q1514 204 1518 222L1552 478Q1556 502 1530 502H408Q382 502 388 478L428 222Q432 204 452 204Z',
+    {
+      fill: ink.down('#fffdf6', '#f3e6d3'),
+      stroke: '#c99f75',
+      thick: 5,
+    },
+  ),
+  path(
+    'M470 228H1476Q1488 228 1490 238L1520 456Q1522 472 1506 472H434Q418 472 420 456L456 238Q458 228 470 228Z',
+    {
+      fill: ink.down('#35b3dc', '#5fd3ee', '#9deef5'),
+      stroke: '#2889b4',
+      thick: 5,
+    },
+  ),
+  path('M464 236H1482L1486 264H460Z', { fill: '#1f7fae', opacity: 0.35 }),
+  ...[
+    [520, 300, 90],
+    [700, 420, 120],
+    [820, 286, 100],
+    [960, 440, 90],
+    [1060, 330, 120],
+    [1240, 290, 90],
+    [1330, 430, 120],
+    [560, 430, 80],
+  ].map(([x, y, size]) => ripple(x!, y!, size!)),
+  ...[1400, 1446].map((x) => path(`M${x} 300V212Q${x} 184 ${x + 20} 184`, { stroke: '#8aa3b5', thick: 9 })),
+  path('M1400 244H1446M1400 274H1446', { stroke: '#8aa3b5', thick: 8 }),
+];
+
+/** A terrace above the sea, with room for a whole party. */
+export const pool = (): Picture =>
+  picture(WIDTH, HEIGHT, (ink) => [
+    `<g clip-path="${ink.clip(`<rect width="${WIDTH}" height="${HEIGHT}" rx="44"/>`)}">`,
+    box(0, 0, WIDTH, HORIZON, 0, { fill: ink.down('#79cdf4', '#d4f3fb') }),
+    ...[
+      [300, 70, 90],
+      [760, 44, 70],
+      [1380, 66, 80],
+    ].flatMap(([x, y, size]) => [
+      oval(x!, y!, size!, size! * 0.24, { fill: '#fff', opacity: 0.8 }),
+      oval(x! + size! * 0.2, y! - size! * 0.2, size! * 0.5, size! * 0.3, { fill: '#fff', opacity: 0.8 }),
+    ]),
+    path(`M940 ${HORIZON}Q1010 62 1090 92Q1150 60 1220 ${HORIZON}Z`, { fill: '#7fc79b' }),
+    box(0, HORIZON, WIDTH, 60, 0, { fill: ink.down('#2ba6cf', '#7fe0e4') }),
+    box(0, TERRACE, WIDTH, HEIGHT, 0, { fill: ink.down('#ffdcae', '#ffecd0', '#ffe2bd') }),
+    ...slabs(),
+    box(0, TERRACE - 10, WIDTH, 16, 0, { fill: '#fffaf0' }),
+    ...basin(ink),
+    '</g>',
+  ]);
