@@ -47,68 +47,68 @@ export class ArtGalleryGame extends EventEmitter {
   static readonly EVENT_OUT_OF_RESOURCE = 'EVENT_OUT_OF_RESOURCE';
   static readonly EVENT_RESOURCE_CHANGE = 'EVENT_RESOURCE_CHANGE';
 
-  private readonly painter: Painter;
-  private loaded = false;
+  private readonly _painter: Painter;
+  private _loaded = false;
 
-  constructor(private readonly options: ArtGalleryGameOptions) {
+  constructor(private readonly _options: ArtGalleryGameOptions) {
     super();
-    this.painter = options.painter;
+    this._painter = _options.painter;
   }
 
   /** Before, there is nothing worth saving. */
   get isLoaded(): boolean {
-    return this.loaded;
+    return this._loaded;
   }
 
   async start(options: StartOptions): Promise<void> {
     const { mask, overlay, interactionNode, width, height, progress } = options;
-    const pixels = this.readProgress(progress) ?? new Uint8Array(width * height);
-    await this.painter.init(width, height, this.options.painterConfig);
-    await this.painter.initModules({ render: { mask, overlay }, interaction: { interactionNode } });
-    this.resource.setResource(options.resourceAmount);
-    this.resource.setPixelPrice(this.priceOf(options));
-    this.listen();
-    await this.show(pixels);
+    const pixels = this._readProgress(progress) ?? new Uint8Array(width * height);
+    await this._painter.init(width, height, this._options.painterConfig);
+    await this._painter.initModules({ render: { mask, overlay }, interaction: { interactionNode } });
+    this._resource.setResource(options.resourceAmount);
+    this._resource.setPixelPrice(this._priceOf(options));
+    this._listen();
+    await this._show(pixels);
   }
 
   /** Completes when nothing is left to be handled. */
   stop(): Promise<void> {
-    return this.progress.disable();
+    return this._progress.disable();
   }
 
   /** A new picture of the same size, all covered. */
   async restart(options: PictureOptions): Promise<void> {
-    this.progress.enable();
-    this.progress.resetProgress();
-    this.resource.setPixelPrice(this.priceOf(options));
-    this.resource.setResource(options.resourceAmount);
-    await this.show(new Uint8Array(options.width * options.height));
+    this._progress.enable();
+    this._progress.resetProgress();
+    this._resource.setPixelPrice(this._priceOf(options));
+    this._resource.setResource(options.resourceAmount);
+    await this._show(new Uint8Array(options.width * options.height));
   }
 
   getResourceAmount(): number {
-    return this.resource.getResource();
+    return this._resource.getResource();
   }
 
   /** Enough for a pixel. */
   canPaint(): boolean {
-    return this.resource.hasResource();
+    return this._resource.hasResource();
   }
 
   setResourceAmount(amount: number): void {
-    this.resource.setResource(amount);
+    this._resource.setResource(amount);
   }
 
   getCompressedProgress(): string {
-    return this.options.progressAdapter.compressSync(this.progress.progressStore ?? []);
+    return this._options.progressAdapter.compressSync(this._progress.progressStore ?? []);
   }
 
   getComputedValues(): ComputedValues {
-    const { progress, isComplete } = this.progress;
+    const { progress, isComplete } = this._progress;
     return { progress, isComplete };
   }
 
   getProgressValue(): number {
-    return this.progress.progress;
+    return this._progress.progress;
   }
 
   buildRewardsListData(
@@ -119,50 +119,50 @@ export class ArtGalleryGame extends EventEmitter {
     return buildRewardsListData(config, paintingIndex, rewardsState);
   }
 
-  private get progress(): ProgressModule {
-    return this.module<ProgressModule>('progress');
+  private get _progress(): ProgressModule {
+    return this._module<ProgressModule>('progress');
   }
-  private get resource(): ResourceModule {
-    return this.module<ResourceModule>('resource');
-  }
-
-  private module<M extends PainterModule>(key: string): M {
-    return this.painter.getModule(key) as M;
+  private get _resource(): ResourceModule {
+    return this._module<ResourceModule>('resource');
   }
 
-  private priceOf({ width, height, levelPrice }: PictureOptions): number {
-    const needed = this.module<AutoWinModule>('autoWin').getAutoWinProgress();
+  private _module<M extends PainterModule>(key: string): M {
+    return this._painter.getModule(key) as M;
+  }
+
+  private _priceOf({ width, height, levelPrice }: PictureOptions): number {
+    const needed = this._module<AutoWinModule>('autoWin').getAutoWinProgress();
     return getPixelPrice(levelPrice, width * height, needed);
   }
 
   /** A damaged text can't be mended: the player rather begins anew than is shut out of the event. */
-  private readProgress(text: string | null | undefined): Uint8Array | null {
+  private _readProgress(text: string | null | undefined): Uint8Array | null {
     if (!text) return null;
     try {
-      return this.options.progressAdapter.decompressSync(text);
+      return this._options.progressAdapter.decompressSync(text);
     } catch (error) {
       reportError(error);
       return null;
     }
   }
 
-  private async show(pixels: Uint8Array): Promise<void> {
-    this.painter.loadStores({ progress: pixels });
-    this.loaded = true;
-    await this.painter.start();
+  private async _show(pixels: Uint8Array): Promise<void> {
+    this._painter.loadStores({ progress: pixels });
+    this._loaded = true;
+    await this._painter.start();
   }
 
-  private listen(): void {
-    this.progress.on(ProgressModule.EVENT_SYNC, () => this.emit(ArtGalleryGame.EVENT_SYNC_PROGRESS));
-    this.progress.subscribeToChanges((_progress: number, isComplete: boolean) => {
+  private _listen(): void {
+    this._progress.on(ProgressModule.EVENT_SYNC, () => this.emit(ArtGalleryGame.EVENT_SYNC_PROGRESS));
+    this._progress.subscribeToChanges((_progress: number, isComplete: boolean) => {
       if (isComplete) this.stop().catch(reportError);
       return this.emit(ArtGalleryGame.EVENT_PROGRESS_CHANGE);
     });
-    this.resource.subscribeToChanges(() => this.emit(ArtGalleryGame.EVENT_RESOURCE_CHANGE));
+    this._resource.subscribeToChanges(() => this.emit(ArtGalleryGame.EVENT_RESOURCE_CHANGE));
     let wasToldAtStart = false;
-    this.resource.on(ResourceModule.EVENT_OUT_OF_RESOURCE, (reason: string) => {
+    this._resource.on(ResourceModule.EVENT_OUT_OF_RESOURCE, (reason: string) => {
       // The stroke may still go on, and a finished picture needs no more points.
-      if (reason === ResourceModule.OUT_OF_RESOURCE_ON_MOVE || this.progress.isComplete) return;
+      if (reason === ResourceModule.OUT_OF_RESOURCE_ON_MOVE || this._progress.isComplete) return;
       // Once for each stroke, or the offer would come back as soon as it is closed.
       const isRepeated = wasToldAtStart && reason === ResourceModule.OUT_OF_RESOURCE_ON_END;
       wasToldAtStart = reason === ResourceModule.OUT_OF_RESOURCE_ON_START;

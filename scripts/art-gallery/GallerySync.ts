@@ -9,22 +9,22 @@ export interface Purse {
 
 /** Keeps the event's record and the player's points in step with the picture. */
 export class GallerySync {
-  private lastSynced: number | null = null;
+  private _lastSynced: number | null = null;
 
   constructor(
-    private readonly game: ArtGalleryGame,
-    private readonly event: ArtGalleryEventGame,
-    private readonly purse: Purse,
+    private readonly _game: ArtGalleryGame,
+    private readonly _event: ArtGalleryEventGame,
+    private readonly _purse: Purse,
   ) {}
 
   get storedPoints(): number {
-    return this.purse.getResource(this.pointsId);
+    return this._purse.getResource(this._pointsId);
   }
 
   /** What is spent from now on is taken from the saved points. Returns them. */
   begin(): number {
-    this.lastSynced = this.storedPoints;
-    return this.lastSynced;
+    this._lastSynced = this.storedPoints;
+    return this._lastSynced;
   }
 
   /**
@@ -32,21 +32,21 @@ export class GallerySync {
    * can get lost without the other; a picture that never loaded must not replace the saved one.
    */
   sync(): void {
-    const { game, event, purse } = this;
-    if (this.lastSynced === null || !game.isLoaded) return;
-    const spent = this.lastSynced - game.getResourceAmount();
+    const { _game: game, _event: event, _purse: purse } = this;
+    if (this._lastSynced === null || !game.isLoaded) return;
+    const spent = this._lastSynced - game.getResourceAmount();
     event.setProgress(game.getCompressedProgress(), false);
     event.setComputedValues(game.getComputedValues(), false);
-    purse.setResource(this.pointsId, Math.max(0, this.storedPoints - spent));
+    purse.setResource(this._pointsId, Math.max(0, this.storedPoints - spent));
     game.setResourceAmount(this.begin());
   }
 
   /** A purchase or a reward. */
   syncIfChangedElsewhere(): void {
-    if (this.lastSynced !== null && this.lastSynced !== this.storedPoints) this.sync();
+    if (this._lastSynced !== null && this._lastSynced !== this.storedPoints) this.sync();
   }
 
-  private get pointsId(): number {
-    return this.event.getConfig().pointsResourceType;
+  private get _pointsId(): number {
+    return this._event.getConfig().pointsResourceType;
   }
 }

@@ -23,8 +23,8 @@ interface Player {
 
 /** Who plays, and against which backend. */
 export class InfoGameDevConsoleMenu extends DevConsoleMenuGenerator {
-  #language = '';
-  #languageCode = '';
+  private language = '';
+  private languageCode = '';
 
   constructor(private readonly options: Player) {
     super();
@@ -33,14 +33,14 @@ export class InfoGameDevConsoleMenu extends DevConsoleMenuGenerator {
   override generate(): DevConsoleMenu {
     const { data } = this.options.userStorage;
     const device = data.auth?.find(({ type }) => type === 'device')?.id;
-    this.#language = system.language || this.#language;
-    this.#languageCode = system.languageCode || this.#languageCode;
+    this.language = system.language || this.language;
+    this.languageCode = system.languageCode || this.languageCode;
     const rows = {
       'controls-sdk-id': `${sdks.social.getUserId() ?? ''} (${device ?? 'empty'})`,
       'controls-inner-id': data.id || 'empty',
       'controls-backend': config.backendUrl,
-      'controls-sysLang': this.#language,
-      'controls-sysLangCode': this.#languageCode,
+      'controls-sysLang': this.language,
+      'controls-sysLangCode': this.languageCode,
     };
     return Object.fromEntries(
       Object.entries(rows).map(([key, value]) => [key, { title: `${wordsFor(key)}: ${value}` }]),
@@ -103,7 +103,7 @@ export class AnalyticsBufferMenu extends DevConsoleMenuGenerator {
         placeholder: keyOf('add-event-placeholder'),
       });
     return {
-      info: { title: keyOf('data'), items: this.#describe().map((title) => ({ title })) },
+      info: { title: keyOf('data'), items: this.describe().map((title) => ({ title })) },
       'add-event': { title: keyOf('add-event'), command: event(true) },
       'add-invalid-event': { title: keyOf('add-invalid-event'), command: event(false) },
       'enable-errors': { title: keyOf('enable-errors'), command: route('/invalid-route') },
@@ -116,7 +116,7 @@ export class AnalyticsBufferMenu extends DevConsoleMenuGenerator {
     };
   }
 
-  #describe(): string[] {
+  private describe(): string[] {
     const { storage, apiUrl, chunkKeySeparator, ...info } = this.provider.getDebugInfo();
     const share = Math.round((storage.size / info.storageSizeLimit) * 100);
     const timeOf = (key: string): string =>

@@ -1,7 +1,7 @@
 import { Purchase, PurchaseService } from '@quorvane/hostlink';
 import { requester } from '#scripts/backend/requester';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 interface PaymentRecord {
   productId: string;
@@ -40,4 +40,4 @@ export class AppPurchaseService extends PurchaseService {
   }
 }
 
-const paymentsPath = (): string => `/users/${userStorage.getId()}/payments`;
+const paymentsPath = (): string => `/users/${service('userStorage').getId()}/payments`;

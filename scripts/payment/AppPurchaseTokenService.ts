@@ -1,6 +1,6 @@
 import { requester } from '#scripts/backend/requester';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Gets what some stores want to see before a purchase begins. */
 export class AppPurchaseTokenService {
@@ -17,7 +17,13 @@ export class AppPurchaseTokenService {
         else if (typeof payload?.token === 'string') resolve(payload.token);
         else reject(new Error('Token not received'));
       };
-      requester.post(`/users/${userStorage.getId()}/${this.endpoint}`, body, done, 'json', config.jwt);
+      requester.post(
+        `/users/${service('userStorage').getId()}/${this.endpoint}`,
+        body,
+        done,
+        'json',
+        config.jwt,
+      );
     });
   }
 }

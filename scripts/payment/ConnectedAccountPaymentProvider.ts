@@ -1,6 +1,6 @@
 import { type PaymentProvider, type Product, ProxyPaymentProvider, type Purchase } from '@quorvane/hostlink';
 import type { ActionId, ActionManager } from '@quorvane/playrig';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { service } from '#scripts/common/services';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 
 interface Options {
@@ -34,6 +34,6 @@ export class ConnectedAccountPaymentProvider extends ProxyPaymentProvider {
 }
 
 const isBound = (type: string): boolean =>
-  (userStorage.data.auth ?? []).some(
+  (service('userStorage').data.auth ?? []).some(
     (entry) => entry.type === type && entry.status === AuthConfig.BINDED_STATUS,
   );

@@ -1,7 +1,7 @@
 import { NativePaymentProvider, type Product, type Purchase } from '@quorvane/hostlink';
 import { requester } from '#scripts/backend/requester';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AppPaymentVerifier } from './AppPaymentVerifier';
 
 /** The backend asks the store. */
@@ -19,7 +19,7 @@ export class ServerAppPaymentVerifier extends AppPaymentVerifier {
   }
 
   protected _getPaymentData(purchase: Purchase, { id, priceAmount, currency }: Product): object {
-    const payment = { userId: userStorage.getId(), productId: id, amount: priceAmount, currency };
+    const payment = { userId: service('userStorage').getId(), productId: id, amount: priceAmount, currency };
     const isGooglePlay = purchase.type === NativePaymentProvider.PROVIDER_TYPE_GOOGLE_PLAY;
     return { ...payment, ...(isGooglePlay ? purchase.payload : purchase.toJSON()) };
   }

@@ -1,4 +1,4 @@
-import { EventEmitter } from '@quorvane/corebits';
+import { EventEmitter, Inject } from '@quorvane/corebits';
 import {
   MockPaymentProvider,
   PaymentService,
@@ -62,6 +62,7 @@ const onBlock = (isBlocked: unknown) => void blocked.push(isBlocked);
 
 beforeEach(() => {
   storage.clear();
+  Inject.setRegistry({ getInject: () => userStorage });
   stage = createStage();
   shop = stage.canvas.addComponent(ShopManager);
   blocked = [];
@@ -73,6 +74,7 @@ afterEach(() => {
   globalEvents.off('blockUserInput', onBlock);
   system.events.off(SystemEvent.ONLINE);
   stage.destroy();
+  Inject.setRegistry(null);
   delete globals['_products'];
   vi.restoreAllMocks();
 });

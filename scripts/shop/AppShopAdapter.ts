@@ -1,5 +1,5 @@
+import { service } from '#scripts/common/services';
 import { config } from '../configs/config';
-import { userStorage } from '../legacy/components/saved-data/userStorage';
 import { mergeHelper } from '../legacy/components/services/mergeHelper';
 import { Offer, type OfferRecord } from './Offer';
 import { OffersGroup } from './OffersGroup';
@@ -28,7 +28,7 @@ export class AppShopAdapter extends ShopAdapter {
     const { tasks } = mergeGameManager.getCurrentGameConfig() as {
       tasks?: Readonly<Record<string, readonly (readonly MergeOrder[])[]>>;
     };
-    const stored = userStorage.getMergeTasks().collections?.[key];
+    const stored = service('userStorage').getMergeTasks().collections?.[key];
     return {
       waves: tasks?.[key] ?? [],
       currentWaveIndex: stored?.group ?? 0,
@@ -59,7 +59,7 @@ export class AppShopAdapter extends ShopAdapter {
 
   override getOffersGroupFromStorage(name: string): OffersGroup {
     const group = new OffersGroup();
-    const stored = userStorage.getParam<StoredCategories>('shopState')?.[name]?.offers ?? {};
+    const stored = service('userStorage').getParam<StoredCategories>('shopState')?.[name]?.offers ?? {};
     for (const [id, { offer }] of Object.entries(stored)) {
       if (offer?.give) group.addOffer(id, new Offer({ take: offer.take ?? {}, give: offer.give }));
     }

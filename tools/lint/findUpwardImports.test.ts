@@ -14,6 +14,12 @@ test.each([
   ['scripts/AppDI.ts', "import type { A } from './devconsole/a';", true],
   ['platform/page/devConsole.ts', "import { a } from '#scripts/devconsole/a';", false],
   ['modules/@quorvane/stage/render/a.ts', "import { Sprite } from 'pixi.js';", false],
+  ['scripts/shop/a.ts', "import { userStorage } from '../legacy/components/saved-data/userStorage';", true],
+  [
+    'scripts/shop/a.ts',
+    "import type { UserStorage } from '../legacy/components/saved-data/userStorage';",
+    false,
+  ],
 ])('%s with %s', (file, text, isRefused) => {
   expect(findUpwardImports(file, text).length > 0).toBe(isRefused);
 });

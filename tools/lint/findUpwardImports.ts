@@ -22,10 +22,13 @@ function floorOf(path: string): number | undefined {
 
 const isWithin = (path: string, place: string): boolean => place === '' || `${path}/`.startsWith(`${place}/`);
 
-function isWalled(file: string, target: string): boolean {
+function isWalled(file: string, target: string, isType: boolean): boolean {
   return walls.some(
-    ({ from, except = [], to }) =>
-      isWithin(file, from) && isWithin(target, to) && !except.some((place) => isWithin(file, place)),
+    ({ from, except = [], to, isOpenToTypes = false }) =>
+      isWithin(file, from) &&
+      isWithin(target, to) &&
+      !(isType && isOpenToTypes) &&
+      !except.some((place) => isWithin(file, place)),
   );
 }
 
@@ -53,10 +56,11 @@ export function findUpwardImports(file: string, text: string): string[] {
   return [...text.matchAll(IMPORT)]
     .filter(([, type, names, specifier]) => {
       const target = resolve(file, specifier);
-      if (isWalled(file, target)) return true;
+      const isType = Boolean(type) || isOnlyTypes(names);
+      if (isWalled(file, target, isType)) return true;
       const mayNameTypes =
         file.startsWith('assets/') || (file.startsWith('scripts/') && target.startsWith('scripts/'));
-      if (mayNameTypes && (type || isOnlyTypes(names))) return false;
+      if (mayNameTypes && isType) return false;
       return (floorOf(target) ?? own) < own;
     })
     .map(([, , , specifier]) => `${file}: ${specifier}`);

@@ -81,6 +81,8 @@ interface Wall {
   /** Who may pass. */
   except?: readonly string[];
   to: string;
+  /** Its types may be named everywhere. */
+  isOpenToTypes?: boolean;
 }
 
 const DEV_CONSOLE = ['scripts/devconsole', 'assets/devconsole', 'modules/@quorvane/playrig/devconsole'];
@@ -94,6 +96,19 @@ export const walls: readonly Wall[] = [
     except: [...DEV_CONSOLE, 'platform/page/devConsole.ts', 'tools/play/eye.ts'],
     to,
   })),
+  // Above the furniture the record is asked for as a service, so that a test can hand out another.
+  {
+    from: 'scripts',
+    except: [
+      'scripts/legacy/components',
+      'scripts/AppDI.ts',
+      'scripts/configs/base',
+      'scripts/user',
+      'scripts/devconsole',
+    ],
+    to: 'scripts/legacy/components/saved-data/userStorage',
+    isOpenToTypes: true,
+  },
   // Everybody else knows only our own stage.
   { from: '', except: ['modules/@quorvane/stage/render', 'tools/bench'], to: 'pixi.js' },
 ];

@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { findOddMembers } from './findOddMembers';
 import { findUpwardImports } from './findUpwardImports';
 
 const list = ['ls-files', '--cached', '--others', '--exclude-standard', '--deduplicate', '*.ts'];
@@ -14,8 +15,13 @@ function read(file: string): string {
   }
 }
 
-const upward = files.flatMap((file) => findUpwardImports(file, read(file)));
-if (upward.length) {
-  console.error(`Imports only go down the floors of tools/lint/floors.ts:\n${upward.join('\n')}`);
+const rules = [
+  { says: 'Imports only go down the floors of tools/lint/floors.ts', find: findUpwardImports },
+  { says: 'Members are named as ARCHITECTURE.md has it ("Habits")', find: findOddMembers },
+];
+for (const { says, find } of rules) {
+  const faults = files.flatMap((file) => find(file, read(file)));
+  if (!faults.length) continue;
+  console.error(`${says}:\n${faults.join('\n')}`);
   process.exitCode = 1;
 }

@@ -4,10 +4,10 @@ import { playTween } from '#scripts/animations/base/playTween';
 
 /** A part of a window has just appeared. */
 export class ArtGalleryElementBounceAnimation implements NodeAnimation {
-  constructor(private readonly options: { targetNode?: Node | null }) {}
+  constructor(private readonly _options: { targetNode?: Node | null }) {}
 
   run(): Promise<void> {
-    return playTween(this.options.targetNode, (motion, node) => {
+    return playTween(this._options.targetNode, (motion, node) => {
       node.scale = 1.04;
       motion.to(0.1, { scaleX: 0.98, scaleY: 0.98 }).to(0.23, { scaleX: 1, scaleY: 1 });
     });

@@ -11,10 +11,10 @@ interface Options {
 
 /** The easel shakes its picture off. */
 export class ArtGalleryMolbertAnimation implements NodeAnimation {
-  constructor(private readonly options: Options) {}
+  constructor(private readonly _options: Options) {}
 
   async run(): Promise<void> {
-    const { molbertNode, paintingNode } = this.options;
+    const { molbertNode, paintingNode } = this._options;
     await Promise.all([
       playTween(molbertNode, (motion) =>
         motion

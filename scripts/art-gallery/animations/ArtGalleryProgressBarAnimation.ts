@@ -12,10 +12,10 @@ const STEPS = [
 
 /** The bar is emptied for another picture. */
 export class ArtGalleryProgressBarAnimation implements NodeAnimation {
-  constructor(private readonly options: { targetNode?: Node | null }) {}
+  constructor(private readonly _options: { targetNode?: Node | null }) {}
 
   run(): Promise<void> {
-    return playTween(this.options.targetNode, (motion) => {
+    return playTween(this._options.targetNode, (motion) => {
       for (const [seconds, scale] of STEPS) motion.to(seconds, { scaleX: scale, scaleY: scale });
     });
   }

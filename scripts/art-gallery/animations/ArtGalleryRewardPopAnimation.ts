@@ -4,10 +4,10 @@ import { playTween } from '#scripts/animations/base/playTween';
 
 /** A reward pops up. */
 export class ArtGalleryRewardPopAnimation implements NodeAnimation {
-  constructor(private readonly options: { targetNode?: Node | null }) {}
+  constructor(private readonly _options: { targetNode?: Node | null }) {}
 
   run(): Promise<void> {
-    return playTween(this.options.targetNode, (motion, node) => {
+    return playTween(this._options.targetNode, (motion, node) => {
       node.scale = 0.7;
       motion.to(0.1, { scaleX: 1.04, scaleY: 1.04 }).to(0.23, { scaleX: 1, scaleY: 1 });
     });

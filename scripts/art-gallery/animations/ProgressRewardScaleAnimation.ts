@@ -4,10 +4,10 @@ import { playTween } from '#scripts/animations/base/playTween';
 
 /** The mark of a stage whose reward is taken. */
 export class ProgressRewardScaleAnimation implements NodeAnimation {
-  constructor(private readonly options: { targetNode?: Node | null }) {}
+  constructor(private readonly _options: { targetNode?: Node | null }) {}
 
   run(): Promise<void> {
-    return playTween(this.options.targetNode, (motion, node) => {
+    return playTween(this._options.targetNode, (motion, node) => {
       node.scale = 1;
       for (const scale of [0.7, 1.04, 1]) motion.to(0.1, { scaleX: scale, scaleY: scale });
     });

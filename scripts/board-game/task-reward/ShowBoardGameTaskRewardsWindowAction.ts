@@ -23,29 +23,29 @@ export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD');
   static readonly CALLER_PLAY_SOUND = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_PLAY_SOUND');
 
-  private readonly building: Options;
-  private layout: BoardGameTaskRewardsWindowLayoutComponent | null = null;
+  private readonly _building: Options;
+  private _layout: BoardGameTaskRewardsWindowLayoutComponent | null = null;
 
   constructor(options: Options) {
     super(options);
-    this.building = options;
+    this._building = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { level: stars = 1, reward: rewards = [], view } = this.building;
+    const { level: stars = 1, reward: rewards = [], view } = this._building;
     const { CALLER_PLAY_SOUND } = ShowBoardGameTaskRewardsWindowAction;
-    this.layout = window.getLayout('content', BoardGameTaskRewardsWindowLayoutComponent);
-    this.layout?.setContent({ stars, rewards, view });
+    this._layout = window.getLayout('content', BoardGameTaskRewardsWindowLayoutComponent);
+    this._layout?.setContent({ stars, rewards, view });
     window.events.once(WindowComponent.EVENT_SHOWN, () =>
       this.caller?.run(CALLER_PLAY_SOUND, { soundName: 'beautyStarNew' }),
     );
-    window.events.once('giveReward', () => this.collect(window));
+    window.events.once('giveReward', () => this._collect(window));
   }
 
   /** The window closes whatever becomes of the payment: what isn't paid stays due. */
-  private async collect(window: WindowComponent): Promise<void> {
-    const { reward = [], onPaid } = this.building;
-    const nodes = this.layout?.getRewardsNode() ?? [];
+  private async _collect(window: WindowComponent): Promise<void> {
+    const { reward = [], onPaid } = this._building;
+    const nodes = this._layout?.getRewardsNode() ?? [];
     const rewards = reward.map((item, index) => ({
       ...item,
       animatedNode: nodes[index],

@@ -30,30 +30,30 @@ export class RewardAnimationHandler {
 
 /** Whatever becomes of the flight, the counters must not stand still for good. */
 class Arrival extends FunctionAnimation {
-  #isPaused = true;
+  private isPaused = true;
 
   constructor(answer: () => void) {
     super(() => {
       try {
         answer();
       } finally {
-        this.#resume();
+        this.resume();
       }
     });
   }
 
   override stop(reset?: boolean): Promise<void> {
-    this.#resume();
+    this.resume();
     return super.stop(reset);
   }
 
   override skip(): void {
-    this.#resume();
+    this.resume();
     super.skip();
   }
 
-  #resume(): void {
-    if (this.#isPaused) globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
-    this.#isPaused = false;
+  private resume(): void {
+    if (this.isPaused) globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
+    this.isPaused = false;
   }
 }

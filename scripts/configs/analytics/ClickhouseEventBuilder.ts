@@ -46,47 +46,47 @@ type Values = [unknown?, unknown?, unknown?];
 
 /** Puts together one flat record of the statistics endpoint. */
 export class ClickhouseEventBuilder {
-  #schemaName = '';
-  #basic: Record<string, unknown> | null = null;
-  readonly #extra: Record<string, unknown> = {};
-  readonly #json: Record<string, string> = { active_events: '' };
+  private schemaName = '';
+  private basic: Record<string, unknown> | null = null;
+  private readonly extra: Record<string, unknown> = {};
+  private readonly json: Record<string, string> = { active_events: '' };
 
   setSchemaName(name: string): this {
-    this.#schemaName = name;
+    this.schemaName = name;
     return this;
   }
 
   setBasicData(data: BasicData): this {
-    this.#basic = Object.fromEntries(Object.entries(columns).map(([column, field]) => [column, data[field]]));
+    this.basic = Object.fromEntries(Object.entries(columns).map(([column, field]) => [column, data[field]]));
     return this;
   }
 
   /** Each value goes to the column of its place; a missing one leaves its column alone. */
   addExtraInts(...values: Values): this {
-    return this.#add('extra_int', values);
+    return this.add('extra_int', values);
   }
   addExtraFloats(...values: [unknown?, unknown?]): this {
-    return this.#add('extra_float', values);
+    return this.add('extra_float', values);
   }
   addExtraStrings(...values: Values): this {
-    return this.#add('extra_string', values);
+    return this.add('extra_string', values);
   }
 
   addJson(value: unknown, column = 'extra_json'): this {
     const text = JSON.stringify(value);
-    if (text !== undefined) this.#json[column] = text;
+    if (text !== undefined) this.json[column] = text;
     return this;
   }
 
   build(): { event: string; data: Record<string, unknown> } {
-    if (!this.#schemaName) throw new Error('Schema name is required');
-    if (!this.#basic) throw new Error('Basic data is required');
-    return { event: this.#schemaName, data: { ...this.#basic, ...this.#extra, ...this.#json } };
+    if (!this.schemaName) throw new Error('Schema name is required');
+    if (!this.basic) throw new Error('Basic data is required');
+    return { event: this.schemaName, data: { ...this.basic, ...this.extra, ...this.json } };
   }
 
-  #add(column: string, values: Values): this {
+  private add(column: string, values: Values): this {
     for (const [index, value] of values.entries()) {
-      if (value !== undefined) this.#extra[`${column}_${index + 1}`] = value;
+      if (value !== undefined) this.extra[`${column}_${index + 1}`] = value;
     }
     return this;
   }

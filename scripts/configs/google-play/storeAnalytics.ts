@@ -8,9 +8,9 @@ import {
   NativeFirebaseAnalyticsProvider,
 } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { MethodGetter } from '../../getters/MethodGetter';
 import { ObjectEntryPromiseGetter } from '../../getters/ObjectEntryPromiseGetter';
-import { userStorage } from '../../legacy/components/saved-data/userStorage';
 import { AnalyticsEventConfig } from '../analytics/AnalyticsEventConfig';
 import { config } from '../config';
 import { settings } from '../settings';
@@ -51,7 +51,7 @@ export const storeAnalytics = {
     // Browsers have little room, and the player's progress needs it.
     storageSizeLimit: system.isNative ? 10 * MIB : MIB,
     apiBodyLimit: 102_400,
-    urlDebugData: { version, platform, userId: DI.raw(() => userStorage.getId()) },
+    urlDebugData: { version, platform, userId: DI.raw(() => service('userStorage').getId()) },
   }),
   UserInstallDataGetter: DI.instance(ObjectEntryPromiseGetter, {
     adjustDeviceId: DI.instance(MethodGetter, DI.cfg('AdjustSDK'), 'getAdjustDeviceId'),

@@ -19,7 +19,7 @@ export class DebugMetaData implements Fields {
   readonly paramsReceived?: unknown;
   result?: boolean;
   readonly childs: DebugMetaData[] = [];
-  readonly #timestamp = Date.now();
+  private readonly timestamp = Date.now();
 
   constructor({ name, operation, description, paramsRequired, paramsReceived, result }: Fields) {
     this.name = name;
@@ -47,7 +47,7 @@ export class DebugMetaData implements Fields {
       paramsRequired,
       paramsReceived,
       result,
-      timestamp: this.#timestamp,
+      timestamp: this.timestamp,
     };
   }
 

@@ -2,11 +2,11 @@ import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
 /** Knows whether there is anybody to report to. */
 export class AnalyticsService {
-  readonly #provider: IAnalyticsProvider;
+  private readonly provider: IAnalyticsProvider;
   #isAvailable = false;
 
   constructor({ provider }: { provider: IAnalyticsProvider }) {
-    this.#provider = provider;
+    this.provider = provider;
   }
 
   isAvailable(): boolean {
@@ -15,15 +15,15 @@ export class AnalyticsService {
 
   async init(): Promise<void> {
     this.#isAvailable = false;
-    await this.#provider.init();
+    await this.provider.init();
     this.#isAvailable = true;
   }
 
   async setUserId(id: string): Promise<void> {
-    await this.#provider.setUserId(id);
+    await this.provider.setUserId(id);
   }
 
   async logEvent(name: string, params: unknown = {}): Promise<void> {
-    await this.#provider.logEvent(name, params);
+    await this.provider.logEvent(name, params);
   }
 }

@@ -38,20 +38,20 @@ export class ClickhouseAnalyticsProvider implements IAnalyticsProvider {
 
   /** A list of params makes one event of each. */
   async logEvent(name: string, params: object = {}): Promise<unknown> {
-    if (!Array.isArray(params)) return this.#post('log', this.#eventOf(name, params));
-    const events = params.map((item: object) => ({ service: 'log', params: this.#eventOf(name, item) }));
-    return this.#post('bundle', events);
+    if (!Array.isArray(params)) return this.post('log', this.eventOf(name, params));
+    const events = params.map((item: object) => ({ service: 'log', params: this.eventOf(name, item) }));
+    return this.post('bundle', events);
   }
 
   protected _prefixedName(name: string): string {
     return `${this._eventPrefix ?? ''}${name}`;
   }
 
-  #eventOf(name: string, params: object): object {
+  private eventOf(name: string, params: object): object {
     return { event: this._prefixedName(name), data: { user_id: this._userId, ...params } };
   }
 
-  #post(route: string, body: object): Promise<unknown> {
+  private post(route: string, body: object): Promise<unknown> {
     return this._httpClient.request(`${this._apiUrl}/${route}`, { method: 'post', body });
   }
 }

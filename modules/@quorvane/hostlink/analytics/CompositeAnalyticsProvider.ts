@@ -2,36 +2,39 @@ import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
 /** Tells several places at once. It fails only when all of them do. */
 export class CompositeAnalyticsProvider implements IAnalyticsProvider {
-  readonly #providers: readonly IAnalyticsProvider[];
+  private readonly providers: readonly IAnalyticsProvider[];
   /** Those that have started. */
-  #kept: IAnalyticsProvider[] = [];
+  private kept: IAnalyticsProvider[] = [];
 
   constructor({ providers = [] }: { providers?: readonly IAnalyticsProvider[] } = {}) {
-    this.#providers = providers;
+    this.providers = providers;
   }
 
   async init(...args: unknown[]): Promise<void> {
-    this.#kept = [];
+    this.kept = [];
     await Promise.allSettled(
-      this.#providers.map(async (provider) => {
+      this.providers.map(async (provider) => {
         await provider.init(...args);
-        this.#kept.push(provider);
+        this.kept.push(provider);
       }),
     );
-    if (this.#kept.length === 0) throw new Error('All providers failed to initialize');
+    if (this.kept.length === 0) throw new Error('All providers failed to initialize');
   }
 
   setUserId(id: string): Promise<void> {
-    return this.#tellAll((provider) => provider.setUserId(id), 'All providers failed to set user id');
+    return this.tellAll((provider) => provider.setUserId(id), 'All providers failed to set user id');
   }
 
   logEvent(name: string, params?: unknown): Promise<void> {
-    return this.#tellAll((provider) => provider.logEvent(name, params), 'All providers failed to log event');
+    return this.tellAll((provider) => provider.logEvent(name, params), 'All providers failed to log event');
   }
 
   /** One that throws at once must not keep the news from the next, hence the asynchronous wrapper. */
-  async #tellAll(tell: (provider: IAnalyticsProvider) => Promise<unknown>, failure: string): Promise<void> {
-    const ends = await Promise.allSettled(this.#kept.map(async (provider) => tell(provider)));
+  private async tellAll(
+    tell: (provider: IAnalyticsProvider) => Promise<unknown>,
+    failure: string,
+  ): Promise<void> {
+    const ends = await Promise.allSettled(this.kept.map(async (provider) => tell(provider)));
     if (ends.every(({ status }) => status === 'rejected')) throw new Error(failure);
   }
 }

@@ -13,31 +13,31 @@ export type EventMap = Readonly<Record<string, string | Mapped | ((params: never
 
 /** Puts the game's events into the words of one place. Events without an entry are none of its business. */
 export class EventMapperAnalyticsProvider implements IAnalyticsProvider {
-  readonly #provider: IAnalyticsProvider;
-  readonly #events: EventMap;
+  private readonly provider: IAnalyticsProvider;
+  private readonly events: EventMap;
 
   constructor({ provider, events = {} }: { provider: IAnalyticsProvider; events?: EventMap }) {
-    this.#provider = provider;
-    this.#events = events;
+    this.provider = provider;
+    this.events = events;
   }
 
   init(): Promise<unknown> {
-    return this.#provider.init();
+    return this.provider.init();
   }
 
   setUserId(id: string): Promise<unknown> {
-    return this.#provider.setUserId(id);
+    return this.provider.setUserId(id);
   }
 
   async logEvent(name: string, params?: unknown): Promise<void> {
-    const sends = this.#translate(name, params).map(async (mapped) => {
-      if (mapped?.event) await this.#provider.logEvent(mapped.event, mapped.data ?? {});
+    const sends = this.translate(name, params).map(async (mapped) => {
+      if (mapped?.event) await this.provider.logEvent(mapped.event, mapped.data ?? {});
     });
     await Promise.all(sends);
   }
 
-  #translate(name: string, params: unknown): readonly (MappedEvent | null | undefined)[] {
-    const entry = Object.hasOwn(this.#events, name) ? this.#events[name] : null;
+  private translate(name: string, params: unknown): readonly (MappedEvent | null | undefined)[] {
+    const entry = Object.hasOwn(this.events, name) ? this.events[name] : null;
     if (typeof entry === 'string') return [{ event: entry, data: params }];
     const mapped = typeof entry === 'function' ? entry(params as never) : entry;
     return isList(mapped) ? mapped : [mapped];

@@ -25,10 +25,10 @@ export interface FacebookPixelAnalyticsProviderOptions {
 
 /** For web builds: counts what visitors from the platform's advertisements do. */
 export class FacebookPixelAnalyticsProvider implements IAnalyticsProvider {
-  readonly #options: FacebookPixelAnalyticsProviderOptions;
+  private readonly options: FacebookPixelAnalyticsProviderOptions;
 
   constructor(options: FacebookPixelAnalyticsProviderOptions) {
-    this.#options = options;
+    this.options = options;
   }
 
   async init(): Promise<void> {
@@ -37,8 +37,8 @@ export class FacebookPixelAnalyticsProvider implements IAnalyticsProvider {
     const pixel = waitingPixel();
     page.fbq = pixel;
     page._fbq ??= pixel;
-    await ScriptLoader.loadScript(`${this.#options.scriptHost}/en_US/fbevents.js`);
-    pixel('init', this.#options.pixelId);
+    await ScriptLoader.loadScript(`${this.options.scriptHost}/en_US/fbevents.js`);
+    pixel('init', this.options.pixelId);
     pixel('track', 'PageView');
   }
 

@@ -21,7 +21,7 @@ const page = (): FirebasePage => globalThis as FirebasePage;
 export class FirebaseWebAnalyticsProvider implements IAnalyticsProvider {
   static readonly PROVIDER_TYPE = 'firebaseWeb';
 
-  #analytics: WebAnalytics | null = null;
+  private analytics: WebAnalytics | null = null;
 
   constructor(
     private readonly config: FirebaseWebConfig = {},
@@ -33,7 +33,7 @@ export class FirebaseWebAnalyticsProvider implements IAnalyticsProvider {
   }
 
   isAvailable(): boolean {
-    return this.#analytics !== null;
+    return this.analytics !== null;
   }
 
   async init(): Promise<void> {
@@ -41,7 +41,7 @@ export class FirebaseWebAnalyticsProvider implements IAnalyticsProvider {
     if (!firebase) throw new Error('Firebase sdk not imported');
     const analytics = firebase.initializeApp(this.config).analytics();
     gtag?.('config', this.config.measurementId, { cookie_flags: 'secure;samesite=none' });
-    this.#analytics = analytics;
+    this.analytics = analytics;
   }
 
   async setUserId(id: string): Promise<void> {
@@ -52,7 +52,7 @@ export class FirebaseWebAnalyticsProvider implements IAnalyticsProvider {
   }
 
   async logEvent(name: string, params: object = {}): Promise<void> {
-    if (!this.#analytics) throw new Error('Firebase analytics not available');
-    this.#analytics.logEvent(name, params);
+    if (!this.analytics) throw new Error('Firebase analytics not available');
+    this.analytics.logEvent(name, params);
   }
 }

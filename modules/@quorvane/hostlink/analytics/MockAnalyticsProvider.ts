@@ -2,20 +2,20 @@ import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
 /** Shows on the console what another place would be told. */
 export class MockAnalyticsProvider implements IAnalyticsProvider {
-  readonly #tag: string;
+  private readonly tag: string;
 
   constructor(
     key = '',
     private readonly isSilent = false,
   ) {
-    this.#tag = key ? `[MockAnalyticsProvider:${key}]` : '[MockAnalyticsProvider]';
+    this.tag = key ? `[MockAnalyticsProvider:${key}]` : '[MockAnalyticsProvider]';
   }
 
-  init = async (...args: unknown[]): Promise<void> => this.#show('init', args);
-  setUserId = async (...args: unknown[]): Promise<void> => this.#show('setUserId', args);
-  logEvent = async (...args: unknown[]): Promise<void> => this.#show('logEvent', args);
+  init = async (...args: unknown[]): Promise<void> => this.show('init', args);
+  setUserId = async (...args: unknown[]): Promise<void> => this.show('setUserId', args);
+  logEvent = async (...args: unknown[]): Promise<void> => this.show('logEvent', args);
 
-  #show(operation: string, args: unknown[]): void {
-    if (!this.isSilent) console.log(this.#tag, operation, ...args.map((arg) => JSON.stringify(arg)));
+  private show(operation: string, args: unknown[]): void {
+    if (!this.isSilent) console.log(this.tag, operation, ...args.map((arg) => JSON.stringify(arg)));
   }
 }

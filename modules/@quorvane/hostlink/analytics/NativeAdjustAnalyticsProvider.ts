@@ -29,18 +29,18 @@ export interface NativeAdjustAnalyticsProviderOptions {
 export class NativeAdjustAnalyticsProvider implements IAnalyticsProvider {
   readonly #revenueEvents: ReadonlySet<string>;
   readonly #adRevenueEvents: ReadonlySet<string>;
-  readonly #sources: Readonly<Record<string, string | undefined>>;
-  readonly #sdk: AdjustSDK;
+  private readonly sources: Readonly<Record<string, string | undefined>>;
+  private readonly sdk: AdjustSDK;
 
   constructor(options: NativeAdjustAnalyticsProviderOptions = {}) {
     this.#revenueEvents = new Set(options.revenueEvents);
     this.#adRevenueEvents = new Set(options.adRevenueEvents);
-    this.#sources = { ...DEFAULT_AD_PROVIDER_SOURCE_MAP, ...options.adProviderSourceMap };
-    this.#sdk = options.adjustSdk ?? new AdjustSDK();
+    this.sources = { ...DEFAULT_AD_PROVIDER_SOURCE_MAP, ...options.adProviderSourceMap };
+    this.sdk = options.adjustSdk ?? new AdjustSDK();
   }
 
   init(): Promise<void> {
-    return this.#sdk.init();
+    return this.sdk.init();
   }
 
   async setUserId(): Promise<void> {}
@@ -48,17 +48,17 @@ export class NativeAdjustAnalyticsProvider implements IAnalyticsProvider {
   async logEvent(name: string, params: BridgeRecord = {}): Promise<void> {
     if (this.#revenueEvents.has(name)) {
       const { amount, currency, ...others } = params;
-      await this.#sdk.trackRevenue(name, amount as number, currency as string, others);
+      await this.sdk.trackRevenue(name, amount as number, currency as string, others);
     } else if (this.#adRevenueEvents.has(name)) {
-      await this.#trackAdRevenue(params);
+      await this.trackAdRevenue(params);
     } else {
-      await this.#sdk.trackEvent(name, params);
+      await this.sdk.trackEvent(name, params);
     }
   }
 
-  async #trackAdRevenue(params: BridgeRecord): Promise<void> {
-    const source = this.#sources[String(params['provider'])];
-    if (source) await this.#sdk.trackAdRevenue(source, params);
+  private async trackAdRevenue(params: BridgeRecord): Promise<void> {
+    const source = this.sources[String(params['provider'])];
+    if (source) await this.sdk.trackAdRevenue(source, params);
     else console.warn(`Not found ad source for provider: ${params['provider']}`);
   }
 }

@@ -9,23 +9,23 @@ export interface LocaleResolverOptions {
 
 /** Tells the player's locale. */
 export class LocaleResolver {
-  readonly #options: LocaleResolverOptions;
+  private readonly options: LocaleResolverOptions;
 
   constructor(options: LocaleResolverOptions = {}) {
-    this.#options = options;
+    this.options = options;
   }
 
   async getLocale(): Promise<string> {
     const locale = (await this._getLocale()) || this.getDefaultLocale();
     if (!locale) throw new Error('Cannot retrieve locale from resolver and cannot find default locale!');
-    const { localeMap = {}, findMatch } = this.#options;
+    const { localeMap = {}, findMatch } = this.options;
     if (Object.hasOwn(localeMap, locale)) return localeMap[locale]!;
     const key = findMatch === false ? undefined : closest(Object.keys(localeMap), locale);
     return key === undefined ? locale : localeMap[key]!;
   }
 
   getDefaultLocale(): string | undefined {
-    return this.#options.defaultLocale;
+    return this.options.defaultLocale;
   }
 
   /** Where the locale comes from. */

@@ -31,22 +31,22 @@ export class CompositeRemoteConfig implements IRemoteConfig {
   }
 
   getBoolean(key: string): Promise<RemoteConfigValue> {
-    return this.#lastValue(key, 'getBoolean');
+    return this.lastValue(key, 'getBoolean');
   }
   getInteger(key: string): Promise<RemoteConfigValue> {
-    return this.#lastValue(key, 'getInteger');
+    return this.lastValue(key, 'getInteger');
   }
   getDouble(key: string): Promise<RemoteConfigValue> {
-    return this.#lastValue(key, 'getDouble');
+    return this.lastValue(key, 'getDouble');
   }
   getString(key: string): Promise<RemoteConfigValue> {
-    return this.#lastValue(key, 'getString');
+    return this.lastValue(key, 'getString');
   }
   getJSON(key: string): Promise<RemoteConfigValue> {
-    return this.#lastValue(key, 'getJSON');
+    return this.lastValue(key, 'getJSON');
   }
 
-  async #lastValue(key: string, getter: RemoteConfigGetter): Promise<RemoteConfigValue> {
+  private async lastValue(key: string, getter: RemoteConfigGetter): Promise<RemoteConfigValue> {
     let found: RemoteConfigValue = { key, value: this.#defaults[key] };
     for (const config of this.#configs) {
       try {

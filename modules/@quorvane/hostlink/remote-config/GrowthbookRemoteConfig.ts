@@ -29,43 +29,43 @@ const EXPOSURE = { event: 'experiments', map: { experimentId: 'experimentId', va
 
 /** Feature flags: fetched once, then worked out on the device for this player. */
 export class GrowthbookRemoteConfig implements IRemoteConfig {
-  readonly #options: GrowthbookRemoteConfigOptions;
-  readonly #flags = new FeatureFlags((experiment) => this.#reportExposure(experiment));
+  private readonly options: GrowthbookRemoteConfigOptions;
+  private readonly flags = new FeatureFlags((experiment) => this.reportExposure(experiment));
 
   constructor(options: GrowthbookRemoteConfigOptions) {
-    this.#options = { syncTypeKey: 'growthbook', analyticsEventOptions: EXPOSURE, ...options };
+    this.options = { syncTypeKey: 'growthbook', analyticsEventOptions: EXPOSURE, ...options };
   }
 
   setApiUrl(url: string): void {
-    this.#options.apiUrl = url;
+    this.options.apiUrl = url;
   }
 
   setApiKey(key: string): void {
-    this.#options.apiKey = key;
+    this.options.apiKey = key;
   }
 
   async init(): Promise<void> {
-    const { apiUrl, apiKey, userAttributesResolver } = this.#options;
+    const { apiUrl, apiKey, userAttributesResolver } = this.options;
     if (!apiUrl || !apiKey) {
       throw new Error('growthbookApiKey or growthbookApiUrl not defined in remoteConfig');
     }
     try {
-      this.#flags.setFeatures(await this.#fetchFeatures().catch(() => this.#keptFeatures()));
+      this.flags.setFeatures(await this.fetchFeatures().catch(() => this.keptFeatures()));
     } catch (cause) {
       throw new Error('GrowthbookRemoteConfig cannot get list of features', { cause });
     }
-    if (userAttributesResolver) this.#flags.setAttributes(await userAttributesResolver.getAttributes());
+    if (userAttributesResolver) this.flags.setAttributes(await userAttributesResolver.getAttributes());
   }
 
   async fetch(): Promise<void> {}
 
   /** "false" and "0" are texts, and so true. */
   async getBoolean(key: string): Promise<RemoteConfigValue<boolean>> {
-    return { key, value: Boolean(this.#valueOf(key)) };
+    return { key, value: Boolean(this.valueOf(key)) };
   }
 
   async getInteger(key: string): Promise<RemoteConfigValue<number>> {
-    return { key, value: Number(this.#valueOf(key)) };
+    return { key, value: Number(this.valueOf(key)) };
   }
 
   getDouble(key: string): Promise<RemoteConfigValue<number>> {
@@ -73,19 +73,19 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
   }
 
   async getString(key: string): Promise<RemoteConfigValue<string>> {
-    return { key, value: String(this.#valueOf(key)) };
+    return { key, value: String(this.valueOf(key)) };
   }
 
   async getJSON(key: string): Promise<RemoteConfigValue> {
-    return { key, value: this.#valueOf(key) };
+    return { key, value: this.valueOf(key) };
   }
 
-  #valueOf(key: string): unknown {
-    return definedValue(key, this.#flags.evaluate(key)).value;
+  private valueOf(key: string): unknown {
+    return definedValue(key, this.flags.evaluate(key)).value;
   }
 
-  async #fetchFeatures(): Promise<Features> {
-    const { httpClient, apiUrl, apiKey, syncService, syncTypeKey } = this.#options;
+  private async fetchFeatures(): Promise<Features> {
+    const { httpClient, apiUrl, apiKey, syncService, syncTypeKey } = this.options;
     const reply = await httpClient.request<{ features?: unknown } | null>(`${apiUrl}/api/features/${apiKey}`);
     const features = reply?.features;
     // Some hosts answer "all well" with an error page, which must not replace the good copy.
@@ -94,14 +94,14 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
     return features;
   }
 
-  async #keptFeatures(): Promise<Features> {
-    const { syncService, syncTypeKey } = this.#options;
+  private async keptFeatures(): Promise<Features> {
+    const { syncService, syncTypeKey } = this.options;
     const kept = syncTypeKey ? await syncService?.getData(syncTypeKey) : null;
     return isMap(kept) ? kept : {};
   }
 
-  #reportExposure({ key, variationId }: Experiment): void {
-    const { analyticsService, analyticsEventOptions: { event, map } = {} } = this.#options;
+  private reportExposure({ key, variationId }: Experiment): void {
+    const { analyticsService, analyticsEventOptions: { event, map } = {} } = this.options;
     if (!analyticsService || !event || !map?.experimentId || !map.variationId) return;
     const data = { [map.experimentId]: key, [map.variationId]: variationId };
     analyticsService

@@ -2,17 +2,17 @@ import { definedValue, type IRemoteConfig, type RemoteConfigValue } from './IRem
 
 /** Fixed values, given out as they are. */
 export class MockRemoteConfig implements IRemoteConfig {
-  readonly #values: Readonly<Record<string, unknown>>;
+  private readonly values: Readonly<Record<string, unknown>>;
 
   constructor(values?: Record<string, unknown> | null) {
-    this.#values = values ?? {};
+    this.values = values ?? {};
   }
 
   async init(): Promise<void> {}
   async fetch(): Promise<void> {}
 
   getBoolean = async (key: string): Promise<RemoteConfigValue> =>
-    definedValue(key, Object.hasOwn(this.#values, key) ? this.#values[key] : null);
+    definedValue(key, Object.hasOwn(this.values, key) ? this.values[key] : null);
   getInteger = this.getBoolean;
   getDouble = this.getBoolean;
   getString = this.getBoolean;

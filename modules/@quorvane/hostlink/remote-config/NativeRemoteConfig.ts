@@ -3,15 +3,15 @@ import type { IRemoteConfig, RemoteConfigValue } from './IRemoteConfig';
 
 /** The values that the phone's own service fetches. */
 export class NativeRemoteConfig implements IRemoteConfig {
-  readonly #options: BridgeRecord;
+  private readonly options: BridgeRecord;
 
   /** The phone gets them as they are: among them `fetchInterval` and `defaults`. */
   constructor(options: BridgeRecord = {}) {
-    this.#options = options;
+    this.options = options;
   }
 
   init(): Promise<void> {
-    return nativeBridge.RemoteConfig.init(this.#options);
+    return nativeBridge.RemoteConfig.init(this.options);
   }
 
   fetch(): Promise<void> {

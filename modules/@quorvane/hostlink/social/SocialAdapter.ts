@@ -22,11 +22,11 @@ export interface Publication {
 export class SocialAdapter {
   static readonly ADAPTER_TYPE: string = 'unknown';
 
-  readonly #options: Required<SocialAdapterOptions>;
+  private readonly options: Required<SocialAdapterOptions>;
 
   constructor(options: SocialAdapterOptions = {}) {
     const none = { localeMap: {}, communityUrl: '', privacyPolicyUrl: '', termsUrl: '', shareUrl: '' };
-    this.#options = { ...none, ...options };
+    this.options = { ...none, ...options };
   }
 
   getType(): string {
@@ -65,18 +65,18 @@ export class SocialAdapter {
     return undefined;
   }
   getLocaleMap(): Record<string, string> {
-    return this.#options.localeMap;
+    return this.options.localeMap;
   }
   getCommunityUrl(): string {
-    return this.#options.communityUrl;
+    return this.options.communityUrl;
   }
   getPrivacyPolicyUrl(): string {
-    return this.#options.privacyPolicyUrl;
+    return this.options.privacyPolicyUrl;
   }
   getTermsUrl(): string {
-    return this.#options.termsUrl;
+    return this.options.termsUrl;
   }
   getShareUrl(): string {
-    return this.#options.shareUrl;
+    return this.options.shareUrl;
   }
 }

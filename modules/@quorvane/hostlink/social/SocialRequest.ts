@@ -16,8 +16,8 @@ export interface SocialRequestData {
 
 /** What a player sends to friends: the texts in the player's language, and a picture. */
 export class SocialRequest {
-  readonly #i18n: Translator;
-  readonly #data: SocialRequestData = {
+  private readonly i18n: Translator;
+  private readonly data: SocialRequestData = {
     title: null,
     titleParams: {},
     message: null,
@@ -28,43 +28,43 @@ export class SocialRequest {
   };
 
   constructor({ i18n }: { i18n: Translator }, data: Partial<SocialRequestData> = {}) {
-    this.#i18n = i18n;
+    this.i18n = i18n;
     this.setData(data);
   }
 
   /** Only fills in: an empty value leaves its field as it is. */
   setData(data: Partial<SocialRequestData>): void {
-    const filled = Object.entries(data).filter(([field, value]) => value && Object.hasOwn(this.#data, field));
-    Object.assign(this.#data, Object.fromEntries(filled));
+    const filled = Object.entries(data).filter(([field, value]) => value && Object.hasOwn(this.data, field));
+    Object.assign(this.data, Object.fromEntries(filled));
   }
 
   getData(): SocialRequestData {
-    return this.#data;
+    return this.data;
   }
 
   get title(): string {
-    return this.#translate(this.#data.title, this.titleParams);
+    return this.translate(this.data.title, this.titleParams);
   }
   get titleParams(): object {
-    return this.#data.titleParams;
+    return this.data.titleParams;
   }
   get message(): string {
-    return this.#translate(this.#data.message, this.messageParams);
+    return this.translate(this.data.message, this.messageParams);
   }
   get messageParams(): object {
-    return this.#data.messageParams;
+    return this.data.messageParams;
   }
   get button(): string {
-    return this.#translate(this.#data.button, this.buttonParams);
+    return this.translate(this.data.button, this.buttonParams);
   }
   get buttonParams(): object {
-    return this.#data.buttonParams;
+    return this.data.buttonParams;
   }
   get image(): string | null {
-    return this.#data.image;
+    return this.data.image;
   }
 
-  #translate(key: string | null, params: object): string {
-    return key ? this.#i18n.t(key, params) : '';
+  private translate(key: string | null, params: object): string {
+    return key ? this.i18n.t(key, params) : '';
   }
 }

@@ -3,17 +3,17 @@ export type Utm = Record<string, string>;
 
 /** Holds the parameters of the advertisement that brought the player. */
 export class MockUtmProvider {
-  #utm: Utm;
+  private utm: Utm;
 
   constructor(utm: Utm = {}) {
-    this.#utm = utm;
+    this.utm = utm;
   }
 
   async getUtm(): Promise<Utm> {
-    return this.#utm;
+    return this.utm;
   }
 
   setUtm(utm: Utm): void {
-    this.#utm = utm;
+    this.utm = utm;
   }
 }

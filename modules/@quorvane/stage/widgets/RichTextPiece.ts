@@ -20,7 +20,7 @@ export class RichTextPiece {
   readonly click: string;
   readonly width: number;
   readonly height: number;
-  readonly #offset: number;
+  private readonly offset: number;
   #string: string;
 
   constructor(
@@ -34,7 +34,7 @@ export class RichTextPiece {
     this.click = piece.click;
     this.width = piece.width;
     this.height = piece.height;
-    this.#offset = piece.x;
+    this.offset = piece.x;
     this.#string = piece.text;
   }
 
@@ -49,7 +49,7 @@ export class RichTextPiece {
 
   /** The left end, around the node's anchor. */
   get x(): number {
-    return this.place.lineStart(this.line).x + this.#offset;
+    return this.place.lineStart(this.line).x + this.offset;
   }
   /** The middle of the height, around the node's anchor. */
   get y(): number {

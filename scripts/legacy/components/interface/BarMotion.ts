@@ -9,44 +9,44 @@ interface Speed {
 
 /** Moves a bar a step in every frame. */
 export class BarMotion {
-  #target = 0;
-  #isRising = true;
-  #hasLapped = false;
-  #done: (() => void) | null = null;
+  private target = 0;
+  private isRising = true;
+  private hasLapped = false;
+  private done: (() => void) | null = null;
 
   /** Whoever waited for the place before is not called: the bar never got there. */
   moveTo(bar: ProgressBar, target: number, done: () => void): void {
-    this.#target = Math.max(0, target);
-    this.#isRising = this.#target >= bar.progress;
-    this.#done = done;
+    this.target = Math.max(0, target);
+    this.isRising = this.target >= bar.progress;
+    this.done = done;
   }
 
   stop(): void {
-    this.#done = null;
+    this.done = null;
   }
 
   step(bar: ProgressBar, { forward, backward }: Speed): void {
-    if (!this.#done) return;
-    if (this.#isRising || backward === undefined) this.#rise(bar, forward, backward === undefined);
-    else if (bar.progress - backward <= this.#target) this.#arrive(bar);
+    if (!this.done) return;
+    if (this.isRising || backward === undefined) this.rise(bar, forward, backward === undefined);
+    else if (bar.progress - backward <= this.target) this.arrive(bar);
     else bar.progress -= backward;
   }
 
-  #rise(bar: ProgressBar, step: number, laps: boolean): void {
+  private rise(bar: ProgressBar, step: number, laps: boolean): void {
     if (laps && bar.progress >= 1) {
       bar.progress = 0;
-      this.#hasLapped = true;
+      this.hasLapped = true;
     }
-    const isNear = bar.progress + step >= this.#target;
-    if (isNear && (this.#isRising || this.#hasLapped)) this.#arrive(bar);
+    const isNear = bar.progress + step >= this.target;
+    if (isNear && (this.isRising || this.hasLapped)) this.arrive(bar);
     else bar.progress += step;
   }
 
-  #arrive(bar: ProgressBar): void {
-    const done = this.#done;
-    bar.progress = this.#target;
-    this.#hasLapped = false;
-    this.#done = null;
+  private arrive(bar: ProgressBar): void {
+    const done = this.done;
+    bar.progress = this.target;
+    this.hasLapped = false;
+    this.done = null;
     done?.();
   }
 }

@@ -17,12 +17,12 @@ const ALIASES: Readonly<Record<string, string>> = { in: 'id', pt: 'pt-BR', zh: '
 
 /** The game's texts and letters in the player's language. */
 export class LanguageHelper {
-  #texts: Texts = {};
-  #locale: string | null = null;
+  private texts: Texts = {};
+  private locale: string | null = null;
   #inited = false;
-  #font: Font | null = null;
-  #bitmapFont: Font | null = null;
-  #bitmapOutlineFont: Font | null = null;
+  private font: Font | null = null;
+  private bitmapFont: Font | null = null;
+  private bitmapOutlineFont: Font | null = null;
 
   constructor(private readonly settings: LanguageSettings = languageSettings) {}
 
@@ -46,15 +46,15 @@ export class LanguageHelper {
   /** Until it ends, texts are missing; callers wait for one change before they begin another. */
   async setLanguage(locale = 'en'): Promise<void> {
     // After a failed change the present language has no texts either, and must be loaded anew.
-    if (locale === this.#locale && this.isLocalesLoaded()) return;
+    if (locale === this.locale && this.isLocalesLoaded()) return;
     this.releaseLocale();
     const wished = ALIASES[locale] ?? locale;
     const next = this.hasLocale(wished) ? wished : this.defaultLanguageLocale;
     await this.loadFont(next);
     await this.loadLocale(next);
 
-    const previous = this.#locale;
-    this.#locale = next;
+    const previous = this.locale;
+    this.locale = next;
     keep(next);
     if (!this.#inited) {
       this.#inited = true;
@@ -70,17 +70,17 @@ export class LanguageHelper {
   }
 
   get<T extends Text = string>(key: string, fallback: T | '' = ''): T {
-    const text = Object.hasOwn(this.#texts, key) ? this.#texts[key] : '';
+    const text = Object.hasOwn(this.texts, key) ? this.texts[key] : '';
     return (text?.length ? text : fallback) as T;
   }
 
   /** The form that the language has for this number of things. */
   pluralize(n: number, forms: readonly string[] = []): string | undefined {
-    return forms[formFor(n, this.#locale ?? this.defaultLanguageLocale)] ?? forms.at(-1);
+    return forms[formFor(n, this.locale ?? this.defaultLanguageLocale)] ?? forms.at(-1);
   }
 
   getCurrentLocale(): string | null {
-    return this.#locale;
+    return this.locale;
   }
 
   hasLocale(locale: string): boolean {
@@ -88,21 +88,21 @@ export class LanguageHelper {
   }
 
   isLocalesLoaded(): boolean {
-    return Object.keys(this.#texts).length > 0;
+    return Object.keys(this.texts).length > 0;
   }
 
   getCurrentFont(): Font | null {
-    return this.#font;
+    return this.font;
   }
   getCurrentBMPFont(): Font | null {
-    return this.#bitmapFont ?? this.#font;
+    return this.bitmapFont ?? this.font;
   }
   getCurrentBMPOutlineFont(): Font | null {
-    return this.#bitmapOutlineFont ?? this.#font;
+    return this.bitmapOutlineFont ?? this.font;
   }
 
   releaseLocale(): void {
-    this.#texts = {};
+    this.texts = {};
   }
 
   /** What isn't translated yet is shown in the default language. */
@@ -111,7 +111,7 @@ export class LanguageHelper {
     const languages = new Set([this.defaultLanguageLocale, locale]);
     const files = await Promise.all([...languages].flatMap((language) => this.readFiles(language)));
     const written = files.flatMap((texts) => Object.entries(texts).filter(([, text]) => text.length > 0));
-    this.#texts = { ...this.#texts, ...Object.fromEntries(written) };
+    this.texts = { ...this.texts, ...Object.fromEntries(written) };
     console.log(`Language locale ${locale} strings loaded.`);
   }
 
@@ -130,10 +130,10 @@ export class LanguageHelper {
     const { pathTTF, pathBMP, pathBMPOutline } = own ?? fonts['default'] ?? {};
     const fetch = async (kind: string, path?: string): Promise<Font | null> =>
       path ? load<Font>(`fonts/${path}`, `Language locale ${locale} ${kind} font load error `) : null;
-    this.#font = null;
-    this.#bitmapFont = null;
-    this.#bitmapOutlineFont = null;
-    [this.#font, this.#bitmapFont, this.#bitmapOutlineFont] = await Promise.all([
+    this.font = null;
+    this.bitmapFont = null;
+    this.bitmapOutlineFont = null;
+    [this.font, this.bitmapFont, this.bitmapOutlineFont] = await Promise.all([
       fetch('TTF', pathTTF),
       fetch('BMP', pathBMP),
       fetch('BMP', pathBMPOutline),

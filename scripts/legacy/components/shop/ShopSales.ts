@@ -58,29 +58,29 @@ export abstract class ShopSales extends ShopCatalogue {
       const required = rules[id]?.requiredOffer;
       return data.event === event && !this.isOfferBought(id) && (!required || this.isOfferBought(required));
     };
-    return this.#offersOf('eventPacks').find(isNext)?.[0];
+    return this.offersOf('eventPacks').find(isNext)?.[0];
   }
 
   isEventPackSaleAllowed(event?: string): boolean {
-    return this.#isEventSaleAllowed('eventPacks', event);
+    return this.isEventSaleAllowed('eventPacks', event);
   }
 
   isEventExtensionPackSaleAllowed(event?: string): boolean {
-    return this.#isEventSaleAllowed('eventExtensionPacks', event);
+    return this.isEventSaleAllowed('eventExtensionPacks', event);
   }
 
   isSpecialEnergySaleAllowed(): boolean {
-    if (!hasProducts() || !this.#isMainBoard) return false;
+    if (!hasProducts() || !this.isMainBoard) return false;
     const { isNotAvailable } = this.getShopState(false, true)['specialEnergyPacks'] ?? {};
     const hasSome = ([, { data }]: Entry): boolean =>
       (data.maxPurchaseCount ?? 0) > (data.purchasedCount ?? 0);
-    return !isNotAvailable && this.#offersOf('specialEnergyPacks').some(hasSome);
+    return !isNotAvailable && this.offersOf('specialEnergyPacks').some(hasSome);
   }
 
   isStarterPackSaleAllowed(): boolean {
     const { isNotAvailable } = this.getShopState(false, true)['starterPacks'] ?? {};
-    const offers = this.#offersOf('starterPacks');
-    if (isNotAvailable || offers.length === 0 || !this.#isMainBoard) return false;
+    const offers = this.offersOf('starterPacks');
+    if (isNotAvailable || offers.length === 0 || !this.isMainBoard) return false;
     if (!offers.every(([, { offer }]) => offer.take && isPriced(offer.take))) return false;
     const room = userStorage.getRoomByConfigId(rooms.officeStudio);
     const progress = room ? taskShare(room).percentInt : 0;
@@ -100,7 +100,7 @@ export abstract class ShopSales extends ShopCatalogue {
   }
 
   hasFreeDailyDealsOffers(cachedOnly = false): boolean {
-    if (!this.isMergeItemsSaleAllowed() || !this.#isMainBoard) return false;
+    if (!this.isMergeItemsSaleAllowed() || !this.isMainBoard) return false;
     const deal = this.getShopState(false, cachedOnly)['dailyDeals']?.offers?.['dailyoffer1'];
     return Boolean(deal?.offer.take?.free) && !this.isOfferBought('dailyoffer1');
   }
@@ -115,18 +115,18 @@ export abstract class ShopSales extends ShopCatalogue {
     return this.getCategoryOffers(category).filter((id) => !this.isOfferBought(id)).length;
   }
 
-  get #isMainBoard(): boolean {
+  private get isMainBoard(): boolean {
     return this.mergeGameManager.getCurrentGameKey() === MergeGameKey.Main;
   }
 
-  #offersOf(category: string): Entry[] {
+  private offersOf(category: string): Entry[] {
     return Object.entries(this.getShopState(false, true)[category]?.offers ?? {});
   }
 
   /** For an event, all of its packs must have a price before one is shown. */
-  #isEventSaleAllowed(category: string, eventName?: string): boolean {
+  private isEventSaleAllowed(category: string, eventName?: string): boolean {
     const events = new Map(this.eventGameManager.getActiveEvents().map((event) => [event.eventName, event]));
-    const offers = this.#offersOf(category).filter(([, { data }]) => !eventName || data.event === eventName);
+    const offers = this.offersOf(category).filter(([, { data }]) => !eventName || data.event === eventName);
     const isSold = ([id, { offer, data }]: Entry): boolean => {
       const event = events.get(data.event ?? '');
       if (!event || !canBePaid(offer.take) || this.isOfferBought(id)) return false;

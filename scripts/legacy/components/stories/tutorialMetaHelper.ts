@@ -13,7 +13,7 @@ import { currentStory } from './stories';
 /** The story of the rooms, as the other parts of the game know it. */
 class TutorialMetaHelper {
   itemsManager: itemsManagerMetaComponent | null = null;
-  readonly #teller = new StoryTeller(currentStory, () => this.goToNextRoom());
+  private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
   setItemsManager(manager: itemsManagerMetaComponent): void {
     this.itemsManager = manager;
@@ -21,11 +21,11 @@ class TutorialMetaHelper {
 
   /** Plays what is due. Nothing happens while it is playing already. */
   checkTutorial(): void {
-    this.#teller.check();
+    this.teller.check();
   }
 
   checkerEnabled(isEnabled: boolean): void {
-    this.#teller.enable(isEnabled);
+    this.teller.enable(isEnabled);
   }
 
   showInterface(isShown: boolean, options?: ShowRequest): void {

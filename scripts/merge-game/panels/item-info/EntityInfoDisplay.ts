@@ -35,14 +35,14 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
   protected _openingItemId = 0;
   protected _isSold = false;
   protected _isHelpPinned = false;
-  readonly #offers = new UnlockOffers(this, {
+  private readonly _offers = new UnlockOffers(this, {
     pay: (price) => this.onUnlock(price),
     watchAd: () => this.onUnlockWithAd(),
   });
-  readonly #waiting = new WaitingTime(this);
+  private readonly _waiting = new WaitingTime(this);
 
   override onLoad(): void {
-    this._unlockButton?.node.on(CLICK, () => this.onUnlock(this.#offers.price), this);
+    this._unlockButton?.node.on(CLICK, () => this.onUnlock(this._offers.price), this);
     this._unlockWithAdButton?.node.on(CLICK, this.onUnlockWithAd, this);
     this.hideEntityInfo();
   }
@@ -72,24 +72,24 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     const { type } = entity;
     this._isSold = false;
     this._itemId = itemIdOf(type);
-    this.#waiting.stop();
+    this._waiting.stop();
     this.hideHelpBubble();
     toggle(true, ...this._controlNodes, this._helpButton);
     toggle(false, this._progressNode);
     showRaw(this._description, describe(entity));
     // In one line above the description.
     showRaw(this._title, titleOf(type).replace('\n', ' '));
-    this.#showInfoButton(type);
-    this.#showOpeningItem(entity);
+    this._showInfoButton(type);
+    this._showOpeningItem(entity);
     if (this._saleCost) showSale(this, entity, this._world);
-    if (this._unlockCost) this.#offers.show(entity);
+    if (this._unlockCost) this._offers.show(entity);
     if (this._entitySprite) this._entitySprite.spriteFrame = service('metaHelper').getMergeItemView(type);
     showActions(this, entity);
     showFuel(this, entity);
     const canAct = this._controlNodes.some((node) => node.active && node.getComponent(Button));
     if (canAct) showRaw(this._info, '');
     else this._info?.setString('merge-info-not-for-sale');
-    this.#waiting.watch(entity);
+    this._waiting.watch(entity);
     this.checkRewardsForOpenedMergeItems();
   }
 
@@ -98,13 +98,13 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     if (!this.isValid) return;
     this._itemId = 0;
     this._openingItemId = 0;
-    this.#waiting.stop();
+    this._waiting.stop();
     this.hideHelpBubble();
     this._description?.setString('merge-info-default');
     this._info?.setString('merge-info-no-entity');
     toggle(false, this._helpButton, ...this._controlNodes, this._unlockEntityNode, this._progressNode);
     this._rewardsIndicator?.showIndicator(false);
-    if (this._isSold) this.#offerUndo();
+    if (this._isSold) this._offerUndo();
   }
 
   /** New items of a line bring rewards, which wait in the window of the line. */
@@ -136,19 +136,19 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
   }
 
   showMergeItemLineMetaWindow(): void {
-    this.#showLine(this._itemId);
+    this._showLine(this._itemId);
   }
 
   showUnlockEntityItemLineMetaWindow(): void {
-    this.#showLine(this._openingItemId);
+    this._showLine(this._openingItemId);
   }
 
   updateUnlockInfo(price: UnlockResource): void {
-    this.#offers.setPrice(price, this._entity);
+    this._offers.setPrice(price, this._entity);
   }
 
   hideReduceTimerButton(): void {
-    this.#waiting.hideReduction();
+    this._waiting.hideReduction();
   }
 
   /** Of the item that is shown. */
@@ -156,14 +156,14 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     return this._entity !== null && isFree(this._entity);
   }
 
-  #showInfoButton(type: string): void {
+  private _showInfoButton(type: string): void {
     const { box, webBox } = definitionOf(type);
     const hasLine = !box && !webBox;
     if (this._infoButton) this._infoButton.interactable = hasLine;
     toggle(hasLine, this._infoIcon);
   }
 
-  #showOpeningItem(entity: Entity): void {
+  private _showOpeningItem(entity: Entity): void {
     if (!this._unlockEntityNode || !this._unlockEntitySprite) return;
     const lock = entity.getEnabledComponent(LockComponent.KEY);
     const [opening] =
@@ -173,7 +173,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     if (opening) this._unlockEntitySprite.spriteFrame = service('metaHelper').getMergeItemView(opening);
   }
 
-  #offerUndo(): void {
+  private _offerUndo(): void {
     this._isSold = false;
     const cost = this._entity?.getComponent(SaleComponent.KEY)?.cost;
     toggle(true, this._header, this._undoSaleButton, this._helpButton);
@@ -181,7 +181,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._description?.setString(cost === 0 ? 'merge-info-undo-sale-free' : 'merge-info-undo-sale');
   }
 
-  #showLine(itemId: number): void {
+  private _showLine(itemId: number): void {
     this.hideHelpBubble();
     if (itemId) void runAction(ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW, { itemId });
   }

@@ -31,42 +31,47 @@ export class UnlockOffers {
   price: UnlockResource | null = null;
 
   constructor(
-    private readonly parts: EntityInfoParts,
-    private readonly ways: Ways,
+    private readonly _parts: EntityInfoParts,
+    private readonly _ways: Ways,
   ) {}
 
   show(item: Entity): void {
-    const { parts } = this;
+    const parts = this._parts;
     this.hide();
     const lock = item.getEnabledComponent(LockComponent.KEY);
     const prices = item.getEnabledComponent(UnlockByResourcesComponent.KEY);
     if (!lock || !prices) return;
     const offers = [prices.getUnlockResource(lock.type) ?? []]
       .flat()
-      .filter(({ type }) => type !== advertising || this.mayWatchAds());
+      .filter(({ type }) => type !== advertising || this._mayWatchAds());
     parts._unlockText?.setString(CAPTIONS[lock.type] ?? 'unlock');
-    this.placeTimer(offers.length > 1);
-    if (offers.length > 1) this.list(offers);
-    else for (const offer of offers) this.showSingle(offer, item);
+    this._placeTimer(offers.length > 1);
+    if (offers.length > 1) this._list(offers);
+    else for (const offer of offers) this._showSingle(offer, item);
   }
 
   hide(): void {
-    toggle(false, this.parts._unlockButton, this.parts._unlockWithAdButton, this.parts._resourcesForUnlock);
+    toggle(
+      false,
+      this._parts._unlockButton,
+      this._parts._unlockWithAdButton,
+      this._parts._resourcesForUnlock,
+    );
   }
 
   /** A free unlock goes before the price, which stays known for the day when there is none left. */
   setPrice(price: UnlockResource, item: Entity | null): void {
     this.price = price;
-    toggle(true, this.parts._unlockResourceHolder);
-    showRaw(this.parts._unlockCost, item && isFree(item) ? 0 : Math.ceil(price.amount));
+    toggle(true, this._parts._unlockResourceHolder);
+    showRaw(this._parts._unlockCost, item && isFree(item) ? 0 : Math.ceil(price.amount));
   }
 
-  private mayWatchAds(): boolean {
+  private _mayWatchAds(): boolean {
     return hasAd() && !service('userStorage').getParam('isAdDisabled');
   }
 
-  private showSingle(offer: UnlockResource, item: Entity): void {
-    const { _unlockButton, _unlockWithAdButton } = this.parts;
+  private _showSingle(offer: UnlockResource, item: Entity): void {
+    const { _unlockButton, _unlockWithAdButton } = this._parts;
     if (offer.type === advertising) {
       if (_unlockWithAdButton) _unlockWithAdButton.interactable = hasAd();
       toggle(true, _unlockWithAdButton);
@@ -76,8 +81,8 @@ export class UnlockOffers {
     toggle(true, _unlockButton);
   }
 
-  private list(offers: readonly UnlockResource[]): void {
-    const { _resourcesForUnlock, _resourcesForUnlockButtonsNode: row, _unlockButtonsPrefab } = this.parts;
+  private _list(offers: readonly UnlockResource[]): void {
+    const { _resourcesForUnlock, _resourcesForUnlockButtonsNode: row, _unlockButtonsPrefab } = this._parts;
     toggle(true, _resourcesForUnlock);
     if (!row || !_unlockButtonsPrefab) return;
     row.destroyAllChildren();
@@ -94,15 +99,15 @@ export class UnlockOffers {
         style: isAd ? 'ads' : 'resource',
       });
       button.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () =>
-        isAd ? this.ways.watchAd() : this.ways.pay(offer),
+        isAd ? this._ways.watchAd() : this._ways.pay(offer),
       );
     }
     // The panel must not be seen jumping into shape.
     row.getComponent(Layout)?.refresh();
   }
 
-  private placeTimer(isSmall: boolean): void {
-    const { _timerLayout, _timerLayoutSmall, _timerLayoutBig } = this.parts;
+  private _placeTimer(isSmall: boolean): void {
+    const { _timerLayout, _timerLayoutSmall, _timerLayoutBig } = this._parts;
     toggle(isSmall, _timerLayoutSmall);
     toggle(!isSmall, _timerLayoutBig);
     _timerLayout?.setParent(isSmall ? _timerLayoutSmall : _timerLayoutBig);

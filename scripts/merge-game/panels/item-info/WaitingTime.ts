@@ -15,50 +15,50 @@ const LONGEST = 10;
 
 /** Keeps an eye on the time that the selected item still needs, and on the ad that would shorten it. */
 export class WaitingTime {
-  private item: Entity | null = null;
-  private isCounting = false;
+  private _item: Entity | null = null;
+  private _isCounting = false;
 
-  constructor(private readonly parts: EntityInfoParts) {}
+  constructor(private readonly _parts: EntityInfoParts) {}
 
   watch(item: Entity): void {
     this.stop();
-    this.item = item;
-    this.look();
-    this.parts.schedule(this.look, this.parts.adsButtonUpdateInterval);
+    this._item = item;
+    this._look();
+    this._parts.schedule(this._look, this._parts.adsButtonUpdateInterval);
   }
 
   stop(): void {
-    this.parts.unschedule(this.look);
+    this._parts.unschedule(this._look);
     this.hideReduction();
-    this.hideTime();
+    this._hideTime();
   }
 
   hideReduction(): void {
-    toggle(false, this.parts._reduceTimerForAdsButton);
+    toggle(false, this._parts._reduceTimerForAdsButton);
   }
 
-  private readonly look = (): void => {
-    const { item, parts } = this;
+  private readonly _look = (): void => {
+    const { _item: item, _parts: parts } = this;
     if (!isWaiting(item)) {
       // Time that ran out leaves nothing to pay for.
-      if (this.isCounting) toggle(false, parts._unlockButton);
+      if (this._isCounting) toggle(false, parts._unlockButton);
       this.hideReduction();
-      this.hideTime();
+      this._hideTime();
       return;
     }
     const lockType = item.getEnabledComponent(LockComponent.KEY)?.type ?? '';
     if (SHOWN.includes(lockType) && config.general.showMergeEntityInfoTimer) {
-      if (!this.isCounting) parts.schedule(this.showTime, PERIOD);
-      this.isCounting = true;
-      this.showTime();
+      if (!this._isCounting) parts.schedule(this._showTime, PERIOD);
+      this._isCounting = true;
+      this._showTime();
     }
-    this.offerReduction(item);
+    this._offerReduction(item);
   };
 
-  private readonly showTime = (): void => {
-    const { item, parts } = this;
+  private readonly _showTime = (): void => {
+    const { _item: item, _parts: parts } = this;
     if (!isWaiting(item)) {
-      this.look();
+      this._look();
       return;
     }
     const text = service('timerHelper').format(Math.round(waitOf(item).timeLeft / 1000), true);
@@ -67,16 +67,16 @@ export class WaitingTime {
   };
 
   /** Once offered it stays, as the player may be about to press it. */
-  private offerReduction(item: Entity): void {
+  private _offerReduction(item: Entity): void {
     const reduction = reductionOf(item);
     if (reduction === 'impossible') this.hideReduction();
-    else if (reduction === 'possible' && hasAd()) toggle(true, this.parts._reduceTimerForAdsButton);
+    else if (reduction === 'possible' && hasAd()) toggle(true, this._parts._reduceTimerForAdsButton);
   }
 
-  private hideTime(): void {
-    const { parts } = this;
-    this.isCounting = false;
-    parts.unschedule(this.showTime);
+  private _hideTime(): void {
+    const parts = this._parts;
+    this._isCounting = false;
+    parts.unschedule(this._showTime);
     showRaw(parts._bubbleTimerLabel, '');
     showRaw(parts._accelerateTimerLabel, '');
     toggle(false, parts._bubbleTimer, parts._accelerateTimer);

@@ -9,31 +9,31 @@ export type FlashSaleBuilder =
 export class FlashSale {
   /** Item numbers. Better items of a line can be made of what is sold, so they count as well. */
   items: readonly number[] = [];
-  #builder: LegacyOfferGroupContentBuilder | null = null;
-  #content: ShopOfferGroupContent | null = null;
+  private _builder: LegacyOfferGroupContentBuilder | null = null;
+  private _content: ShopOfferGroupContent | null = null;
 
   get isKnown(): boolean {
-    return this.#content !== null;
+    return this._content !== null;
   }
 
   setBuilder(key: FlashSaleBuilder): void {
-    this.#builder = service(key);
+    this._builder = service(key);
   }
 
   /** The name of an offer or of a category of the shop. */
   isAbout(name: string): boolean {
-    const content = this.#content;
+    const content = this._content;
     if (!content) return false;
     return content.header.groupId === name || content.layout.offers.some(({ offerId }) => offerId === name);
   }
 
   /** False when there is nothing to tell: then the marks stay as they are. */
   refresh(cachedOnly = false): boolean {
-    if (!this.#builder) return false;
+    if (!this._builder) return false;
     const context = service('LegacyShopWindowContextBuilder').build(cachedOnly);
-    this.#content = this.#builder.build(this.#builder.category, context);
-    if (!this.#content) return false;
-    const offers = this.#content.layout.offers.filter(({ outOfStock }) => !outOfStock);
+    this._content = this._builder.build(this._builder.category, context);
+    if (!this._content) return false;
+    const offers = this._content.layout.offers.filter(({ outOfStock }) => !outOfStock);
     this.items = offers.flatMap(({ layout }) => lineFrom(Number(layout?.items[0]?.reward.mergeItemId)));
     return true;
   }

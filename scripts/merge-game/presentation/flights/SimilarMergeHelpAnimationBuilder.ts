@@ -21,7 +21,7 @@ const REST = 2;
 /** Two items that would merge lean towards each other. */
 export class SimilarMergeHelpAnimationBuilder extends GameActionBuilder {
   /** Pictures of items that a hint is busy with. */
-  readonly #busy = new WeakSet<Node>();
+  private readonly _busy = new WeakSet<Node>();
 
   override build(state: State<MergeHelpRecord | null> | null): AnimationData[][] {
     const help = state?.data?.help as SimilarMergeHelp | null | undefined;
@@ -29,22 +29,22 @@ export class SimilarMergeHelpAnimationBuilder extends GameActionBuilder {
     const { entity1, entity2 } = help;
     // The hint plays on by itself.
     const hint = (): void => {
-      if (this.#lean(entity1, entity2)) this.#lean(entity2, entity1);
+      if (this._lean(entity1, entity2)) this._lean(entity2, entity1);
     };
     return [[new AnimationData(null, new FunctionAnimation(hint))]];
   }
 
   /** False when the item is busy. */
-  #lean(item: Entity, other: Entity): boolean {
+  private _lean(item: Entity, other: Entity): boolean {
     const [node, goal, picture] = [itemNode(item), itemNode(other), pictureNode(item)];
-    if (!node || !goal || !picture || this.#busy.has(picture)) return false;
-    this.#busy.add(picture);
+    if (!node || !goal || !picture || this._busy.has(picture)) return false;
+    this._busy.add(picture);
     const lock = lockTypeOf(item);
     if (lock === 'web') wiggle(picture).run();
     else nudge(node, goal).run();
     pulse(lock === null ? node : picture)
       .run()
-      .then(() => this.#busy.delete(picture));
+      .then(() => this._busy.delete(picture));
     return true;
   }
 }

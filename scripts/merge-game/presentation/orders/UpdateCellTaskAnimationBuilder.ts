@@ -45,9 +45,9 @@ const HEAD_START = 0.1;
 
 /** Lays a cushion under everything that orders ask for, and keeps the order cards up to date. */
 export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
-  readonly #chime = new OrderChime();
+  private readonly _chime = new OrderChime();
   /** What late marks are going to be. A newer decision takes their place. */
-  readonly #plans = new Map<Node, { isShown: boolean }>();
+  private readonly _plans = new Map<Node, { isShown: boolean }>();
 
   constructor(private readonly _options: UpdateCellTaskOptions) {
     super({});
@@ -60,7 +60,7 @@ export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
       if (tasks) this._options.taskCollectionView.updateTasks(tasks);
     };
     return [
-      ...this.#chime.build(entities),
+      ...this._chime.build(entities),
       ...(gridOf(this._options.world)?.cells.flat() ?? []).flatMap((cell) =>
         this._updateCell(cell, cell !== startCell, seconds),
       ),
@@ -75,17 +75,17 @@ export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
     const flag = item?.getComponent(CellTaskComponent.KEY);
     const isShown = isHome && item?.getEnabledComponent(TaskPartComponent.KEY)?.isActive === true;
     if (
-      isShown === (this.#plans.get(mark)?.isShown ?? mark.active) &&
+      isShown === (this._plans.get(mark)?.isShown ?? mark.active) &&
       isShown === (flag?.enable ?? isShown)
     ) {
       return [];
     }
     const plan = { isShown };
-    this.#plans.set(mark, plan);
+    this._plans.set(mark, plan);
     const apply = (): void => {
       if (flag) flag.enable = isShown;
-      if (this.#plans.get(mark) !== plan) return;
-      this.#plans.delete(mark);
+      if (this._plans.get(mark) !== plan) return;
+      this._plans.delete(mark);
       mark.active = isShown;
     };
     const node = itemNode(item);

@@ -11,7 +11,7 @@ import { OrderChime } from './OrderChime';
 
 /** Marks the items that orders ask for on the items themselves. */
 export class UpdateTaskAnimationBuilder extends GameActionBuilder {
-  readonly #chime = new OrderChime();
+  private readonly _chime = new OrderChime();
 
   constructor(private readonly _orders: TaskCollectionViewComponent) {
     super({});
@@ -23,7 +23,7 @@ export class UpdateTaskAnimationBuilder extends GameActionBuilder {
       for (const item of entities) mark(item);
       if (tasks) this._orders.updateTasks(tasks);
     };
-    return [...this.#chime.build(entities), [new AnimationData(null, new FunctionAnimation(update))]];
+    return [...this._chime.build(entities), [new AnimationData(null, new FunctionAnimation(update))]];
   }
 }
 

@@ -125,7 +125,7 @@ beforeEach(() => {
   const metaHelper = { getMetaTaskIconView: () => null };
   screen = openWindows({
     layouts: { content: () => make(MetaTasksWindowLayoutComponent) },
-    services: { metaHelper },
+    services: { metaHelper, userStorage },
   });
 });
 afterEach(() => screen.close());

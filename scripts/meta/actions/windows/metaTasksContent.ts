@@ -1,6 +1,6 @@
+import { service } from '#scripts/common/services';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MetaTasksManager, TasksSync } from '../../modules/meta-tasks/MetaTasksManager';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
 import { taskTitle } from '../../modules/meta-tasks/taskTitle';
@@ -34,7 +34,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
 
 /** The trophy room stands beside the story, and may have waited for its end. */
 function newsOf({ configId, eventRoom = false }: RoomRecord) {
-  const trophies = userStorage.getRoomByConfigId(rooms.officeTrophy);
+  const trophies = service('userStorage').getRoomByConfigId(rooms.officeTrophy);
   const isWaiting = trophies && !trophies.tasksComplete && configId !== rooms.officeTrophy && !eventRoom;
   return { isEventComingSoon: eventRoom, ...(isWaiting && { unfinishedRoomId: rooms.officeTrophy }) };
 }

@@ -5,11 +5,11 @@ const BYTES_PER_PIXEL = 4;
 
 /** Takes pictures that can leave the game as they are: their `dataURL` is a JPEG. */
 export class TestScreenshotRenderer {
-  readonly #renderer = new ScreenshotRenderer();
+  private readonly renderer = new ScreenshotRenderer();
 
   /** In the design's size unless told otherwise. */
   render(camera: Camera, size?: Size): Texture {
-    const canvas = paint(this.#renderer.render(camera, size));
+    const canvas = paint(this.renderer.render(camera, size));
     return Object.assign(Texture.fromImage(canvas), { dataURL: canvas.toDataURL('image/jpeg', 1) });
   }
 }

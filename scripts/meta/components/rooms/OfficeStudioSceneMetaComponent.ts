@@ -9,11 +9,11 @@ import {
   sequence,
   tween,
 } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { story } from '#scripts/legacy/components/meta/story';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
 
 const HALF_A_SECOND = 0.5;
@@ -37,7 +37,7 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
   }
 
   updateState(): void {
-    const step = userStorage.getTutorial() ?? 0;
+    const step = service('userStorage').getTutorial() ?? 0;
     const look = step === 0 ? 'idle' : step === 1 || step === 2 ? 'beforeFall' : 'fallen';
     this.lamp?.setAnimation(0, look, true);
   }
@@ -87,7 +87,7 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
     if (x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height) return;
     globalEvents.off(RoomEvents.ITEM_MOVED, this.checkMove, this);
     globalEvents.emit('showDialogPointer', { state: false });
-    userStorage.setTutorial(2);
+    service('userStorage').setTutorial(2);
     story()?.checkTutorial();
   }
 }

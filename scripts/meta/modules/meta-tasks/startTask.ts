@@ -1,12 +1,12 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import { once } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import type { MetaTask } from '#scripts/configs/meta/roomRecord';
 import type { PlacementOptions } from '#scripts/legacy/components/meta/items/PlacementOptions';
 import { ACTION_TASKS, ActionTasks, RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { TaskActionRequest, TaskActionResult } from './TaskActionRequest';
 import { type AnyTask, isActionTask, itemsOf, markCompleted, priceOf } from './TaskList';
 
@@ -46,18 +46,18 @@ async function complete(
   task: AnyTask,
   { onlyTakeResource }: TaskActionResult = {},
 ): Promise<boolean> {
-  const state = globals.currentRoom ?? userStorage.getCurrentRoom();
+  const state = globals.currentRoom ?? service('userStorage').getCurrentRoom();
   const room = config.meta.roomsConfig[state.configId];
   // Its scene may have been started twice.
   if (state.tasks?.[taskId]?.completed) return true;
   const price = task.notSpending ? null : priceOf(room, task);
-  if (price && !userStorage.haveResource(price.type, price.amount)) return false;
+  if (price && !service('userStorage').haveResource(price.type, price.amount)) return false;
   const isCompletedByScene = price && onlyTakeResource;
   // First, as whatever is saved with the payment shall know what was paid for.
   if (!isCompletedByScene) markCompleted(state, room, taskId);
   const details = { source: 'taskInRoom', taskId, tasksGroupId: task.tasksGroupId };
-  if (price) userStorage.takeResource(price.type, price.amount, details, false);
-  userStorage.save();
+  if (price) service('userStorage').takeResource(price.type, price.amount, details, false);
+  service('userStorage').save();
   if (isCompletedByScene) return true;
   globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   globalEvents.emit(InterfaceEvents.TASKS_LIST_NEW_MARK);
@@ -65,7 +65,7 @@ async function complete(
 }
 
 function placeItem(task: AnyTask): boolean {
-  const state = globals.currentRoom ?? userStorage.getCurrentRoom();
+  const state = globals.currentRoom ?? service('userStorage').getCurrentRoom();
   const matching = itemsOf(config.meta.roomsConfig[state.configId], task);
   const open = matching.filter(({ availableInFreeMode }) => state.tasksComplete || !availableInFreeMode);
   // A task must be possible, even if all its furniture was meant for later.

@@ -1,7 +1,7 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RoomScreenshotController } from '../../components/interface/RoomScreenshotController';
 
 export interface ScreenshotSettings {
@@ -52,7 +52,7 @@ export class RoomScreenshotModule {
     const { currentRoom } = globals;
     if (!amount || !currentRoom) return;
     currentRoom.sharingAwardReceived = true;
-    userStorage.giveResource(resourcesEnum.crystal, amount, { source: 'roomScreenshot' });
+    service('userStorage').giveResource(resourcesEnum.crystal, amount, { source: 'roomScreenshot' });
     this.update();
   }
 

@@ -14,7 +14,6 @@ import { DRAWABLE_MESSAGES, MESSAGES, SENDABLE_MESSAGES } from '#scripts/configs
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { pay, type RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { ResourceChange } from '#scripts/legacy/components/saved-data/ResourceChange';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { LocalMessageHandler } from '#scripts/message-center/LocalMessageHandler';
 import type { ViralController } from '../../components/interface/ViralController';
 
@@ -93,7 +92,7 @@ export class ViralModule {
 
   /** Not during the first lessons. */
   isAvailable(): boolean {
-    return Boolean(this.switches?.enabled) && (userStorage.getTutorial() ?? -1) >= 0;
+    return Boolean(this.switches?.enabled) && (service('userStorage').getTutorial() ?? -1) >= 0;
   }
   isAvailableForCurrentUser(): boolean {
     return this.playerLevel >= this.options.config.requiredLevel;
@@ -171,7 +170,7 @@ export class ViralModule {
     this.isAutoShowChecked = true;
   }
   completeInviteWindowAutoShow(): void {
-    userStorage.setParam(INVITE_SHOWN, true);
+    service('userStorage').setParam(INVITE_SHOWN, true);
   }
 
   /** In the order of the chart, the player among them. */
@@ -221,7 +220,7 @@ export class ViralModule {
     return this.isAvailable() && this.isAvailableForCurrentUser() && this.messagesCount > 0;
   }
   get needAutoShowInviteWindow(): boolean {
-    const isNew = userStorage.getParam(INVITE_SHOWN) !== true;
+    const isNew = service('userStorage').getParam(INVITE_SHOWN) !== true;
     const mayInvite = this.isAvailable() && this.isAvailableForCurrentUser() && this.refEnabled;
     return isNew && mayInvite && this.playerLevel >= INVITE_LEVEL;
   }
@@ -253,14 +252,14 @@ export class ViralModule {
   }
 
   protected get playerId(): string {
-    return userStorage.getId() ?? '';
+    return service('userStorage').getId() ?? '';
   }
 
   private get adapter(): SocialAdapter | undefined {
     return this.options.socialService.getCurrentAdapter();
   }
   private get playerLevel(): number {
-    return userStorage.getResource(resourcesEnum.experienceLevel);
+    return service('userStorage').getResource(resourcesEnum.experienceLevel);
   }
 
   private async getSocialInfos(): Promise<Map<string, UserInfo>> {

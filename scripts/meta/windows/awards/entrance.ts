@@ -28,17 +28,17 @@ const scaled = (targetNode: MaybeNode, steps: ScaleSteps): NodeAnimation =>
 
 /** Lets the parts of a window come one after the other. A tap ends the waiting. */
 export class Entrance {
-  readonly #tapped: Promise<void>;
+  private readonly tapped: Promise<void>;
 
   /** Without a window nobody can hurry it. */
   constructor(window?: WindowComponent | null) {
-    this.#tapped = new Promise((resolve) => {
+    this.tapped = new Promise((resolve) => {
       window?.events.once(WindowComponent.EVENT_TOUCH_END, () => resolve());
     });
   }
 
   async pause(targetNode: MaybeNode, duration: number): Promise<void> {
-    await Promise.race([new DelayAnimation({ targetNode, duration }).run(), this.#tapped]);
+    await Promise.race([new DelayAnimation({ targetNode, duration }).run(), this.tapped]);
   }
 
   /** The node changes its size step by step, after a while. */
@@ -66,10 +66,10 @@ export class Entrance {
 
   lightFireworks(fireworks: readonly Skeleton[], wait: number): void {
     for (const [index, firework] of fireworks.entries())
-      play(this.#light(firework, wait + index * BETWEEN_FIREWORKS));
+      play(this.light(firework, wait + index * BETWEEN_FIREWORKS));
   }
 
-  async #light(firework: Skeleton, wait: number): Promise<void> {
+  private async light(firework: Skeleton, wait: number): Promise<void> {
     await this.pause(firework.node, wait);
     if (!firework.isValid) return;
     firework.node.active = true;

@@ -1,9 +1,9 @@
 import type { LayoutOptions } from '@quorvane/playrig';
 import { component, globalEvents } from '@quorvane/stage';
 import { DialogEvents } from '#scripts/common/DialogEvents';
+import { service } from '#scripts/common/services';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { roomOwners } from '#scripts/configs/meta/roomOwners';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { type CharacterContent, CharacterLayoutComponent } from '../common/CharacterLayoutComponent';
 
 /** Whoever the player's room is made for. Where that is nobody, Doravi stands in. */
@@ -11,7 +11,7 @@ import { type CharacterContent, CharacterLayoutComponent } from '../common/Chara
 export class RoomHostLayoutComponent extends CharacterLayoutComponent {
   override initialize(options: LayoutOptions & CharacterContent = {}): void {
     super.initialize(options);
-    const room = userStorage.getParam<number>('currentRoomConfigId') ?? -1;
+    const room = service('userStorage').getParam<number>('currentRoomConfigId') ?? -1;
     const owner = roomOwners[room] ?? { character: dialogCharacters.Doravi, emotion: 'happy' };
     this.setContent({ ...owner, ...options });
     // He isn't seen a second time, small, behind himself.

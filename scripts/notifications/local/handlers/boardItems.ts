@@ -1,4 +1,4 @@
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { service } from '#scripts/common/services';
 
 interface Components {
   timer?: { startTime: number; duration: number; skipDuration: number };
@@ -16,9 +16,11 @@ export interface BoardItem {
 
 /** What lies on the boards of all merge games. */
 export function boardItems(): BoardItem[] {
-  return userStorage.getMergeItemsOnFieldFromAllGames().map(({ id, state }) => {
-    const components: Components = state?.components ?? {};
-    const { startTime = 0, duration = 0, skipDuration = 0 } = components.timer ?? {};
-    return { id, components, timeLeft: Math.max(startTime + duration - skipDuration - Date.now(), 0) };
-  });
+  return service('userStorage')
+    .getMergeItemsOnFieldFromAllGames()
+    .map(({ id, state }) => {
+      const components: Components = state?.components ?? {};
+      const { startTime = 0, duration = 0, skipDuration = 0 } = components.timer ?? {};
+      return { id, components, timeLeft: Math.max(startTime + duration - skipDuration - Date.now(), 0) };
+    });
 }

@@ -1,3 +1,4 @@
+import { Inject } from '@quorvane/corebits';
 import { LocalNotificationMessage } from '@quorvane/hostlink';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
@@ -26,8 +27,12 @@ const delayOf = async (rule: { handle(): Promise<LocalNotificationMessage | fals
 const at = (day: number, time: string) =>
   vi.setSystemTime(new Date(`2025-07-${String(day).padStart(2, '0')}T${time}`));
 
-beforeEach(() => void vi.useFakeTimers());
+beforeEach(() => {
+  vi.useFakeTimers();
+  Inject.setRegistry({ getInject: () => userStorage });
+});
 afterEach(() => {
+  Inject.setRegistry(null);
   vi.useRealTimers();
   for (const key of Object.keys(userStorage.data)) delete userStorage.data[key];
 });

@@ -43,60 +43,60 @@ export interface Experiment {
 
 /** Works out feature flags for one player, without asking anybody. */
 export class FeatureFlags {
-  #features: Features = {};
-  #attributes: Readonly<Record<string, unknown>> = {};
-  readonly #reported = new Set<string>();
+  private features: Features = {};
+  private attributes: Readonly<Record<string, unknown>> = {};
+  private readonly reported = new Set<string>();
 
   /** `onExposure` hears of every experiment once. */
   constructor(private readonly onExposure: (experiment: Experiment) => void) {}
 
   setFeatures(features: Features): void {
-    this.#features = features;
+    this.features = features;
   }
 
   setAttributes(attributes: object): void {
-    this.#attributes = { ...attributes };
+    this.attributes = { ...attributes };
   }
 
   /** Null when the flag is unknown or has no value. `asking` are the flags that wait for this one. */
   evaluate(key: string, asking: readonly string[] = []): unknown {
-    const feature = Object.hasOwn(this.#features, key) ? this.#features[key]! : null;
+    const feature = Object.hasOwn(this.features, key) ? this.features[key]! : null;
     if (!feature || asking.includes(key)) return null;
     for (const rule of feature.rules ?? []) {
       const unmet = rule.parentConditions?.find(
         ({ id, condition }) => !meets({ value: this.evaluate(id, [...asking, key]) }, condition),
       );
       if (unmet?.gate) return null;
-      if (unmet || !this.#concerns(rule)) continue;
-      const value = 'force' in rule ? this.#forced(rule, key) : this.#tried(rule, key);
+      if (unmet || !this.concerns(rule)) continue;
+      const value = 'force' in rule ? this.forced(rule, key) : this.tried(rule, key);
       if (value !== undefined) return value;
     }
     return feature.defaultValue ?? null;
   }
 
-  #concerns({ condition, filters, namespace, hashAttribute }: Rule): boolean {
-    if (condition && !meets(this.#attributes, condition)) return false;
+  private concerns({ condition, filters, namespace, hashAttribute }: Rule): boolean {
+    if (condition && !meets(this.attributes, condition)) return false;
     if (filters) {
       return filters.every(({ seed, ranges, attribute, hashVersion = 2 }) => {
-        const place = this.#place(seed, attribute, hashVersion);
+        const place = this.place(seed, attribute, hashVersion);
         return place !== null && ranges.some((range) => isIn(place, range));
       });
     }
     if (!namespace) return true;
     const [id, from, to] = namespace;
-    const place = this.#place(`__${id}`, hashAttribute);
+    const place = this.place(`__${id}`, hashAttribute);
     return place !== null && isIn(place, [from, to]);
   }
 
-  #forced(rule: Rule, key: string): unknown {
+  private forced(rule: Rule, key: string): unknown {
     const { force, range, coverage, seed = key, hashAttribute, hashVersion } = rule;
     if (!range && coverage === undefined) return force;
-    const place = this.#place(seed, hashAttribute, hashVersion);
+    const place = this.place(seed, hashAttribute, hashVersion);
     if (place === null || (!range && coverage === 0)) return undefined;
     return (range ? isIn(place, range) : place <= coverage!) ? force : undefined;
   }
 
-  #tried(rule: Rule, feature: string): unknown {
+  private tried(rule: Rule, feature: string): unknown {
     const {
       variations = [],
       key = feature,
@@ -106,26 +106,26 @@ export class FeatureFlags {
       coverage,
       weights,
     } = rule;
-    const place = this.#place(seed, hashAttribute, hashVersion);
+    const place = this.place(seed, hashAttribute, hashVersion);
     if (place === null || variations.length < 2) return undefined;
     const ranges = rule.ranges ?? rangesFor(variations.length, coverage, weights);
     const variationId = ranges.findIndex((range) => isIn(place, range));
     if (variationId < 0) return undefined;
-    this.#report({ key, variationId }, hashAttribute);
+    this.report({ key, variationId }, hashAttribute);
     return rule.meta?.[variationId]?.passthrough ? undefined : variations[variationId];
   }
 
   /** Null when the player lacks the attribute. */
-  #place(seed: string, attribute = 'id', version = 1): number | null {
-    const who = this.#attributes[attribute || 'id'];
+  private place(seed: string, attribute = 'id', version = 1): number | null {
+    const who = this.attributes[attribute || 'id'];
     return who ? placeOf(seed, String(who), version) : null;
   }
 
-  #report(experiment: Experiment, attribute = 'id'): void {
-    const who = this.#attributes[attribute];
+  private report(experiment: Experiment, attribute = 'id'): void {
+    const who = this.attributes[attribute];
     const mark = JSON.stringify([attribute, who, experiment.key, experiment.variationId]);
-    if (this.#reported.has(mark)) return;
-    this.#reported.add(mark);
+    if (this.reported.has(mark)) return;
+    this.reported.add(mark);
     try {
       this.onExposure(experiment);
     } catch (error) {

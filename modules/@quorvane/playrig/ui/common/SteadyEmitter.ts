@@ -10,7 +10,7 @@ class Failure {
  * waits for everybody and then fails with the first fault.
  */
 export class SteadyEmitter extends EventEmitter {
-  readonly #guards = new WeakMap<AnyFunction, AnyFunction>();
+  private readonly guards = new WeakMap<AnyFunction, AnyFunction>();
 
   override on<A extends unknown[]>(
     key: EventKey,
@@ -18,11 +18,11 @@ export class SteadyEmitter extends EventEmitter {
     context?: object | null,
     priority?: number,
   ): void {
-    super.on(key, this.#guard(callback), context, priority);
+    super.on(key, this.guard(callback), context, priority);
   }
 
   override remove(key?: EventKey | null, callback?: AnyFunction | null, context?: object | null): void {
-    super.remove(key, callback && this.#guard(callback), context);
+    super.remove(key, callback && this.guard(callback), context);
   }
 
   override async emit(key: EventKey, ...args: unknown[]): Promise<unknown[]> {
@@ -32,8 +32,8 @@ export class SteadyEmitter extends EventEmitter {
   }
 
   /** The same one each time, so that a listener can be taken back. */
-  #guard(callback: AnyFunction): (...args: unknown[]) => unknown {
-    const known = this.#guards.get(callback);
+  private guard(callback: AnyFunction): (...args: unknown[]) => unknown {
+    const known = this.guards.get(callback);
     if (known) return known as (...args: unknown[]) => unknown;
     const guard = async function (this: unknown, ...args: unknown[]): Promise<unknown> {
       try {
@@ -42,7 +42,7 @@ export class SteadyEmitter extends EventEmitter {
         return new Failure(error);
       }
     };
-    this.#guards.set(callback, guard);
+    this.guards.set(callback, guard);
     return guard;
   }
 }

@@ -53,7 +53,7 @@ export function bringIntoSight(waiter: Component, items: readonly string[]): Pro
 
 /** Pays for tasks and lets the rewards fly to their counters. */
 export class RewardDelivery {
-  readonly #unpaid = new Set<() => void>();
+  private readonly unpaid = new Set<() => void>();
 
   constructor(
     private readonly owner: Component,
@@ -72,7 +72,7 @@ export class RewardDelivery {
       pay();
       return;
     }
-    this.#unpaid.add(pay);
+    this.unpaid.add(pay);
     const start = startNode?.isValid ? startNode : null;
     const drops = start && isBottomLayerItem ? 'jumpOut' : 'grow';
     const plan: FlightPlan = {
@@ -82,22 +82,22 @@ export class RewardDelivery {
       trail: look.trail,
     };
     busy
-      .during(GameFlags.TASK_REWARDS_FLYING, () => this.#fly(rewards, plan, pay))
+      .during(GameFlags.TASK_REWARDS_FLYING, () => this.fly(rewards, plan, pay))
       .catch(reportError)
-      .finally(() => this.#settle(pay));
+      .finally(() => this.settle(pay));
   }
 
   /** What was still under way when the scene went. */
   end(): void {
-    for (const pay of this.#unpaid) this.#settle(pay);
+    for (const pay of this.unpaid) this.settle(pay);
   }
 
-  #settle(pay: () => void): void {
-    this.#unpaid.delete(pay);
+  private settle(pay: () => void): void {
+    this.unpaid.delete(pay);
     pay();
   }
 
-  async #fly(rewards: readonly RewardRecord[], plan: FlightPlan, pay: () => void): Promise<void> {
+  private async fly(rewards: readonly RewardRecord[], plan: FlightPlan, pay: () => void): Promise<void> {
     const { owner } = this;
     const icons = await makeRewardIcons(rewards, owner);
     if (!owner.isValid) return;
@@ -108,7 +108,7 @@ export class RewardDelivery {
       globalEvents.emit(HudEvents.LOCK, counters);
       // The amounts change when the icons arrive.
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
-      this.#settle(pay);
+      this.settle(pay);
     }
     try {
       await shown;

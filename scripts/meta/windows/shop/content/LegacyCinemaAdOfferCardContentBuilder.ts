@@ -5,11 +5,11 @@ import type { ShopOfferCardContent } from './ShopOfferCardContent';
 
 /** A step on a way that is paid with ads. */
 export class LegacyCinemaAdOfferCardContentBuilder extends LegacyOfferCardContentBuilder {
-  readonly #cardsOnScreen: number;
+  private readonly cardsOnScreen: number;
 
   constructor({ cardsOnScreen, ...options }: OfferCardOptions & { cardsOnScreen: number }) {
     super(options);
-    this.#cardsOnScreen = cardsOnScreen;
+    this.cardsOnScreen = cardsOnScreen;
   }
 
   override build(offerId: string, category: string, context: ShopContext): ShopOfferCardContent {
@@ -26,7 +26,7 @@ export class LegacyCinemaAdOfferCardContentBuilder extends LegacyOfferCardConten
       activeCard: position === 0,
       buttonEnabled: canWatch,
       buttonGrayscale: !canWatch,
-      scrollIndex: index - Math.floor(this.#cardsOnScreen / 2),
+      scrollIndex: index - Math.floor(this.cardsOnScreen / 2),
     };
   }
 

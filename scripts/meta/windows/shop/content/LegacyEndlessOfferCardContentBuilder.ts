@@ -5,17 +5,17 @@ import type { ShopOfferCardContent } from './ShopOfferCardContent';
 
 /** A link of a chain in which only the next offer can be bought. */
 export class LegacyEndlessOfferCardContentBuilder extends LegacyOfferCardContentBuilder {
-  readonly #cardsOnScreen: number;
+  private readonly cardsOnScreen: number;
 
   constructor({ cardsOnScreen, ...options }: OfferCardOptions & { cardsOnScreen: number }) {
     super(options);
-    this.#cardsOnScreen = cardsOnScreen;
+    this.cardsOnScreen = cardsOnScreen;
   }
 
   override build(offerId: string, category: string, context: ShopContext): ShopOfferCardContent {
     const { position, length, hasNext } = this._resolvePositionIndex(offerId, category, context);
     const isNext = position === 0;
-    const isShown = position >= 0 && position < this.#cardsOnScreen;
+    const isShown = position >= 0 && position < this.cardsOnScreen;
     const card = super.build(offerId, category, context);
     const button = card.buyButton!;
     const interactable = isNext && this._resolveAdsButton(offerId, category, context);
@@ -27,7 +27,7 @@ export class LegacyEndlessOfferCardContentBuilder extends LegacyOfferCardContent
       highlightCard: isNext,
       showCard: isShown,
       resetContent: position === length - 1,
-      cardsOnScreen: this.#cardsOnScreen,
+      cardsOnScreen: this.cardsOnScreen,
     };
   }
 
