@@ -55,7 +55,8 @@ export function findUpwardImports(file: string, text: string): string[] {
       const target = resolve(file, specifier);
       if (isWalled(file, target)) return true;
       const mayNameTypes =
-        file.startsWith('assets/') || (file.startsWith('scripts/') && target.startsWith('scripts/'));
+        (file.startsWith('assets/') && !target.startsWith('tools/')) ||
+        (file.startsWith('scripts/') && target.startsWith('scripts/'));
       if (mayNameTypes && (type || isOnlyTypes(names))) return false;
       return (floorOf(target) ?? own) < own;
     })
