@@ -3,7 +3,7 @@ import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AdWatchTracker } from '../ad-service/AdWatchTracker';
 import { AdController } from './AdController';
-import { CheckDataAdCondition } from './conditions/CheckDataAdCondition';
+import { CheckDataAdCondition } from './adConditions';
 import { AnalyticsAdControllerHandler } from './handlers/AnalyticsAdControllerHandler';
 import { ToggleMusicAdControllerHandler } from './handlers/ToggleMusicAdControllerHandler';
 

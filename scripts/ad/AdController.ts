@@ -1,6 +1,6 @@
 import type { AdProvider, AdService, ShowResult } from '@quorvane/hostlink';
 import type { AdPlacement } from './AdPlacement';
-import type { AdCondition } from './conditions/AdCondition';
+import type { AdCondition } from './adConditions';
 import type { AdControllerHandler } from './handlers/AdControllerHandler';
 
 interface Options {

@@ -26,7 +26,7 @@ import { service } from '#scripts/common/services';
 import { MockInputHandler } from '#scripts/merge-game/game/MockInputHandler';
 import { UserStorageResourceAdapter } from '#scripts/merge-game/save/UserStorageResourceAdapter';
 import { UserStorageTutorialRegistry } from '#scripts/merge-game/save/UserStorageTutorialRegistry';
-import { BoardEventGameTutorialRegistryAdapter } from '#scripts/merge-game/tutorial/registry/BoardEventGameTutorialRegistryAdapter';
+import { BoardEventGameTutorialRegistryAdapter } from '#scripts/merge-game/tutorial/TutorialRegistryAdapter';
 import { BoardEventGameSyncAdapter } from './BoardEventGameSyncAdapter';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 import { componentClasses, entitiesOf, entityClasses, initialStateOf } from './engine/boardEntities';

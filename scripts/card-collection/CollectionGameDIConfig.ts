@@ -10,22 +10,21 @@ import { EventGroup } from '#scripts/configs/event-games/EventGroup';
 import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
-import { CompositeCondition } from '#scripts/meta/conditions/CompositeCondition';
-import { DateCondition } from '#scripts/meta/conditions/dates/DateCondition';
-import { CurrentAppPlatformCondition } from '#scripts/meta/conditions/device/CurrentAppPlatformCondition';
-import { EventDateCondition } from '#scripts/meta/conditions/events/EventDateCondition';
-import { EventGameCondition } from '#scripts/meta/conditions/events/EventGameCondition';
-import { EventGameDailyCondition } from '#scripts/meta/conditions/events/EventGameDailyCondition';
-import { CollectionGameRewardReceivedCondition } from '#scripts/meta/conditions/live-events/CollectionGameRewardReceivedCondition';
-import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
+import {
+  AnyCondition,
+  CompositeCondition,
+  NotMetaCondition,
+} from '#scripts/meta/conditions/CompositeCondition';
+import { DateCondition } from '#scripts/meta/conditions/dates';
+import { CurrentAppPlatformCondition } from '#scripts/meta/conditions/device';
+import { EventDateCondition, EventGameDailyCondition } from '#scripts/meta/conditions/eventDates';
+import { EventGameCondition } from '#scripts/meta/conditions/eventRecords';
+import { CollectionGameRewardReceivedCondition } from '#scripts/meta/conditions/eventRewards';
+import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/liveEvents';
 import type { MetaCondition } from '#scripts/meta/conditions/MetaCondition';
-import { NotMetaCondition } from '#scripts/meta/conditions/NotMetaCondition';
-import { ResourceCondition } from '#scripts/meta/conditions/player/ResourceCondition';
-import { UserIsNotPayerCondition } from '#scripts/meta/conditions/player/UserIsNotPayerCondition';
-import { RoomLegacyWindowIsOpen } from '#scripts/meta/conditions/scenes/RoomLegacyWindowIsOpen';
-import { SceneNameCondition } from '#scripts/meta/conditions/scenes/SceneNameCondition';
-import { TaskGameCondition } from '#scripts/meta/conditions/task-games/TaskGameCondition';
+import { ResourceCondition, UserIsNotPayerCondition } from '#scripts/meta/conditions/player';
+import { RoomLegacyWindowIsOpen, SceneNameCondition } from '#scripts/meta/conditions/scenes';
+import { TaskGameCondition } from '#scripts/meta/conditions/taskGames';
 import type { EventStorage } from '#scripts/meta/modules/events/EventRecord';
 import { OffersQueueEventGame } from '#scripts/meta/modules/events/event-games/OffersQueueEventGame';
 import type { TaskGameStorage } from '#scripts/meta/modules/tasks/taskGameStorage';

@@ -5,15 +5,15 @@ import { type CardSeason, cardSeasons } from '#scripts/configs/card-collection/C
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { ACTION_TASKS } from '#scripts/legacy/components/meta/RoomEvents';
-import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
-import { CompositeCondition } from '#scripts/meta/conditions/CompositeCondition';
-import { EventGameCondition } from '#scripts/meta/conditions/events/EventGameCondition';
-import { EventGamePrestigeAvailableCondition } from '#scripts/meta/conditions/live-events/EventGamePrestigeAvailableCondition';
-import { NotMetaCondition } from '#scripts/meta/conditions/NotMetaCondition';
-import { CurrentRoomCondition } from '#scripts/meta/conditions/rooms/CurrentRoomCondition';
-import { CurrentRoomIsEventRoomCondition } from '#scripts/meta/conditions/rooms/CurrentRoomIsEventRoomCondition';
-import { RoomLegacyWindowIsOpen } from '#scripts/meta/conditions/scenes/RoomLegacyWindowIsOpen';
-import { SceneNameCondition } from '#scripts/meta/conditions/scenes/SceneNameCondition';
+import {
+  AnyCondition,
+  CompositeCondition,
+  NotMetaCondition,
+} from '#scripts/meta/conditions/CompositeCondition';
+import { CurrentRoomCondition, CurrentRoomIsEventRoomCondition } from '#scripts/meta/conditions/currentRoom';
+import { EventGameCondition } from '#scripts/meta/conditions/eventRecords';
+import { EventGamePrestigeAvailableCondition } from '#scripts/meta/conditions/liveEvents';
+import { RoomLegacyWindowIsOpen, SceneNameCondition } from '#scripts/meta/conditions/scenes';
 import type { HookAnswer } from '#scripts/meta/modules/events/HookResult';
 import { TaskGame, type TaskHook } from '#scripts/meta/modules/tasks/TaskGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';

@@ -1,18 +1,19 @@
 import { DI, type RegisteredName } from '@quorvane/corebits';
 import { AdService, MockAdProvider, ScreenAdProvider } from '@quorvane/hostlink';
 import { AdController } from '../ad/AdController';
-import { ActionExecutedInWindowAdCondition } from '../ad/conditions/ActionExecutedInWindowAdCondition';
-import { AdWatchTimeoutAdCondition } from '../ad/conditions/AdWatchTimeoutAdCondition';
-import { CheckDataAdCondition } from '../ad/conditions/CheckDataAdCondition';
-import { MetaAdCondition } from '../ad/conditions/MetaAdCondition';
+import {
+  ActionExecutedInWindowAdCondition,
+  AdWatchTimeoutAdCondition,
+  CheckDataAdCondition,
+  MetaAdCondition,
+} from '../ad/adConditions';
 import { AnalyticsAdControllerHandler } from '../ad/handlers/AnalyticsAdControllerHandler';
 import { ToggleMusicAdControllerHandler } from '../ad/handlers/ToggleMusicAdControllerHandler';
 import { MockAdController } from '../ad/MockAdController';
 import { AdWatchTracker } from '../ad-service/AdWatchTracker';
 import { MockAdBlockDetector } from '../ad-service/MockAdBlockDetector';
-import { IsMobileCondition } from '../meta/conditions/device/IsMobileCondition';
-import { ResourceCondition } from '../meta/conditions/player/ResourceCondition';
-import { UserIsNotPayerCondition } from '../meta/conditions/player/UserIsNotPayerCondition';
+import { IsMobileCondition } from '../meta/conditions/device';
+import { ResourceCondition, UserIsNotPayerCondition } from '../meta/conditions/player';
 import { SceneName } from '../scene-manager/SceneName';
 import { config } from './config';
 import { ACTIONS } from './constants/ActionConstants';

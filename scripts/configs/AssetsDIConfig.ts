@@ -11,7 +11,7 @@ import { AssetsManagerRoomPreviewStrategy } from '../assets-manager/strategies/A
 import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
 import { CollectionEventGameAssetsStrategy } from '../card-collection/CollectionEventGameAssetsStrategy';
 import { FaderManagerAssetsStrategy } from '../fader-manager/FaderManagerAssetsStrategy';
-import { JournalPreloadCondition } from '../meta/conditions/rooms/JournalPreloadCondition';
+import { JournalPreloadCondition } from '../meta/conditions/roomsOfStory';
 import { WindowConfig } from './windows/WindowConfig';
 
 const windows = { config: DI.raw(WindowConfig) };

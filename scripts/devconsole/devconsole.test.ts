@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { openPlayer } from '#scripts/merge-game/player.fixture';
-import { MockMetaCondition } from '#scripts/meta/conditions/MockMetaCondition';
+import { MockMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
 import { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventGameStorageAdapter';

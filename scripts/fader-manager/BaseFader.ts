@@ -8,10 +8,6 @@ export class BaseFader extends Component {
   #interrupt = (): void => {};
   #interrupted = new Promise<false>(() => {});
 
-  get faderState(): FaderStateType {
-    return this.#state;
-  }
-
   /** Completes when the screen is covered. */
   async doFadeIn(): Promise<void> {
     const isInterrupting = this.#begin(FaderStateType.FadeIn, FaderStateType.FadedOut);

@@ -27,14 +27,17 @@ import {
 import type { ScenarioSource } from '@quorvane/tesselix/view';
 import { itemNode } from '#scripts/merge-game/presentation/toolkit/itemViews';
 import { InputSystemScenarioProducer } from '#scripts/merge-game/scene/InputSystemScenarioProducer';
-import { ActionScenarioProducer } from '#scripts/merge-game/tutorial/producers/ActionScenarioProducer';
-import { GameEventScenarioProducer } from '#scripts/merge-game/tutorial/producers/GameEventScenarioProducer';
-import { NodeGroupSwitchScenarioProducer } from '#scripts/merge-game/tutorial/producers/NodeGroupSwitchScenarioProducer';
-import { ToggleComponentScenarioProducer } from '#scripts/merge-game/tutorial/producers/ToggleComponentScenarioProducer';
-import { ToggleNodeScenarioProducer } from '#scripts/merge-game/tutorial/producers/ToggleNodeScenarioProducer';
-import { WindowScenarioProducer } from '#scripts/merge-game/tutorial/producers/WindowScenarioProducer';
-import { isTargetOf } from '#scripts/merge-game/tutorial/targets/isTargetOf';
-import { TargetComponentTargetResolver } from '#scripts/merge-game/tutorial/targets/TargetComponentTargetResolver';
+import {
+  ActionScenarioProducer,
+  GameEventScenarioProducer,
+  WindowScenarioProducer,
+} from '#scripts/merge-game/tutorial/producers/actionProducers';
+import {
+  NodeGroupSwitchScenarioProducer,
+  ToggleComponentScenarioProducer,
+  ToggleNodeScenarioProducer,
+} from '#scripts/merge-game/tutorial/producers/switchProducers';
+import { isTargetOf, TargetComponentTargetResolver } from '#scripts/merge-game/tutorial/targets';
 
 interface Place {
   row: number;

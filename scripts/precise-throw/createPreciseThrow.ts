@@ -20,11 +20,13 @@ import { PrefabAnimationCreator } from '#scripts/merge-game/presentation/flights
 import { UserStorageResourceAdapter } from '#scripts/merge-game/save/UserStorageResourceAdapter';
 import { UserStorageTutorialRegistry } from '#scripts/merge-game/save/UserStorageTutorialRegistry';
 import { on, withSound } from '#scripts/merge-game/scene/pipeline/entries';
-import { AnyTutorialStepCondition } from '#scripts/merge-game/tutorial/conditions/AnyTutorialStepCondition';
-import { HasResourceCondition } from '#scripts/merge-game/tutorial/conditions/HasResourceCondition';
-import { NotTutorialStepCondition } from '#scripts/merge-game/tutorial/conditions/NotTutorialStepCondition';
-import { OpenedWindowCondition } from '#scripts/merge-game/tutorial/conditions/OpenedWindowCondition';
-import { BoardEventGameTutorialRegistryAdapter } from '#scripts/merge-game/tutorial/registry/BoardEventGameTutorialRegistryAdapter';
+import {
+  AnyTutorialStepCondition,
+  NotTutorialStepCondition,
+} from '#scripts/merge-game/tutorial/conditions/combined';
+import { HasResourceCondition } from '#scripts/merge-game/tutorial/conditions/player';
+import { OpenedWindowCondition } from '#scripts/merge-game/tutorial/conditions/windows';
+import { BoardEventGameTutorialRegistryAdapter } from '#scripts/merge-game/tutorial/TutorialRegistryAdapter';
 import {
   AddRewardToStorageAction,
   type AddRewardToStorageActionOptions,
@@ -58,36 +60,6 @@ import { PreciseThrow } from './PreciseThrow';
 import { ThrowLesson } from './ThrowLesson';
 import { DefaultPreciseThrowGameTutorial } from './throwTutorial';
 
-const components = {
-  goals: SerializableGoalCollectorComponent,
-  state: engine.StateComponent,
-  input: engine.InputComponent,
-  tiles: SerializableSizeGridComponent,
-  viewCollection: ViewCollectionComponent,
-  progress: ProgressBarComponent,
-  tutorial: engine.TutorialComponent,
-  data: DataComponent,
-  render: engine.RenderComponent,
-  animation: AnimationComponent,
-  tap: engine.TapComponent,
-  modifyResourceComponent: ModifyResourceComponent,
-  activateOnState: ActivateOnStateComponent,
-  removeOnActivate: engine.RemoveOnActivateComponent,
-  activation: engine.ActivationComponent,
-  size: engine.SizeComponent,
-};
-
-const syncStates: engine.StateKey[] = [
-  engine.RemoveSystem.STATE,
-  'load.tiles',
-  engine.TutorialSystem.STATE_START_TUTORIAL_STEP,
-  engine.TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP,
-  engine.TutorialSystem.STATE_COMPLETE_TUTORIAL,
-  ProgressBarMilestoneSystem.STATE_GET_REWARD,
-];
-
-type Rule = readonly [engine.SystemKey<engine.PipelineProcessSystem>, engine.PipelineProcessSystem];
-
 export interface PreciseThrowServices {
   eventGame: PreciseThrowEventGame;
   userStorage: UserStorage;
@@ -100,7 +72,27 @@ export interface PreciseThrowServices {
 
 /** A new board for a new window: its rules, in their order, and what is shown of them. */
 export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow {
-  const { eventGame, userStorage, actionManager } = services;
+  const board = createBoard(services);
+  const lesson = createLesson(board, services);
+  const rules = createRules(board, services, createStages(board, services, lesson));
+  return new PreciseThrow({
+    world: board.world,
+    systems: [
+      ...rules,
+      [engine.LoadSystem.KEY, board.loadSystem],
+      [engine.EntitySystem.KEY, board.entitySystem],
+      [engine.InputSystem.KEY, board.inputSystem],
+      [engine.PipelineSystem.KEY, board.pipelineSystem],
+    ],
+    pipeline: rules.map(([key]) => key),
+    endLesson: () => lesson.end(),
+  });
+}
+
+type Board = ReturnType<typeof createBoard>;
+
+/** The world with its balloons and toys, and how it is loaded and saved. */
+function createBoard({ eventGame, userStorage }: PreciseThrowServices) {
   const resources = new UserStorageResourceAdapter({ attributes: { source: 'preciseThrow' } });
   const factory = new engine.EntityFactory(
     new engine.ComponentFactory(components),
@@ -126,22 +118,63 @@ export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow
     syncAdapter: new PreciseThrowEventGameSyncAdapter(eventGame, resources, userStorage, levels),
     syncStates,
   });
-  const lesson = new ThrowLesson({
+  return {
+    world,
+    resources,
+    entitySystem,
+    goals,
+    inputSystem,
+    pipelineSystem,
+    loadSystem,
+    syncStateSystem,
+  };
+}
+
+const components = {
+  goals: SerializableGoalCollectorComponent,
+  state: engine.StateComponent,
+  input: engine.InputComponent,
+  tiles: SerializableSizeGridComponent,
+  viewCollection: ViewCollectionComponent,
+  progress: ProgressBarComponent,
+  tutorial: engine.TutorialComponent,
+  data: DataComponent,
+  render: engine.RenderComponent,
+  animation: AnimationComponent,
+  tap: engine.TapComponent,
+  modifyResourceComponent: ModifyResourceComponent,
+  activateOnState: ActivateOnStateComponent,
+  removeOnActivate: engine.RemoveOnActivateComponent,
+  activation: engine.ActivationComponent,
+  size: engine.SizeComponent,
+};
+
+/** After these the board is saved. */
+const syncStates: engine.StateKey[] = [
+  engine.RemoveSystem.STATE,
+  'load.tiles',
+  engine.TutorialSystem.STATE_START_TUTORIAL_STEP,
+  engine.TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP,
+  engine.TutorialSystem.STATE_COMPLETE_TUTORIAL,
+  ProgressBarMilestoneSystem.STATE_GET_REWARD,
+];
+
+function createLesson({ world, inputSystem, pipelineSystem }: Board, services: PreciseThrowServices) {
+  return new ThrowLesson({
     world,
     inputSystem,
     pipelineSystem,
-    actionManager,
+    actionManager: services.actionManager,
     backdropManager: services.backdropManager,
     windowManager: services.windowManager,
     translate: (key) => String(services.languageHelper.get(key)),
   });
+}
 
-  const credit = (reward: GivenReward, rewardSource: string): void => {
-    const { mergeGameKeyResolver } = services;
-    const payment = { reward, rewardSource, save: false, userStorage, mergeGameKeyResolver };
-    // Within the call: `ActionManager` would come back only after the board's save.
-    void new AddRewardToStorageAction(payment).run();
-  };
+/** What is seen after a throw, stage by stage. */
+function createStages(board: Board, services: PreciseThrowServices, lesson: ThrowLesson) {
+  const { world, resources, loadSystem, syncStateSystem, pipelineSystem } = board;
+  const { eventGame, actionManager } = services;
   const character = new WorldViewGetter(world, CharacterBubbleAnimatedCharacterLayoutComponent);
   const progressView = new WorldViewGetter(world, ProgressBarViewComponent);
   const pop = new PrefabAnimationBuilder(
@@ -161,7 +194,12 @@ export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow
     pipelineSystem,
     character,
   );
-  const payLevel = new MilestoneRewardCollectAnimationBuilder(actionManager, progressView, world, credit);
+  const payLevel = new MilestoneRewardCollectAnimationBuilder(
+    actionManager,
+    progressView,
+    world,
+    credit(services),
+  );
   const changeLevel = new CompletionPreciseThrowAnimationBuilder({
     world,
     resourceAdapter: resources,
@@ -172,7 +210,7 @@ export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow
     actionManager,
   });
   const teach = new ScenarioGameActionBuilder(lesson);
-  const stages = [
+  return [
     [on('load.tiles', new BalloonsAppearAnimationBuilder(world))],
     [on('load.tiles', withSound(toysAppear, 'earnHalloweenPoint'))],
     [
@@ -192,30 +230,26 @@ export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow
       on(engine.TutorialSystem.STATE_START_TUTORIAL_STEP, teach),
     ],
   ];
+}
 
-  const words: engine.ConditionTable = {
-    state: new engine.StateTutorialStepCondition({
-      input: engine.InputSystem.STATE,
-      remove: engine.RemoveSystem.STATE,
-    }),
-    hasResource: new HasResourceCondition(),
-    openedWindow: new OpenedWindowCondition(),
+/** Pays at once: `ActionManager` would come back only after the board's save. */
+const credit =
+  ({ userStorage, mergeGameKeyResolver }: PreciseThrowServices) =>
+  (reward: GivenReward, rewardSource: string): void => {
+    const payment = { reward, rewardSource, save: false, userStorage, mergeGameKeyResolver };
+    void new AddRewardToStorageAction(payment).run();
   };
-  const conditions: engine.ConditionTable = {
-    ...words,
-    composite: new engine.CompositeTutorialStepCondition(words),
-    any: new AnyTutorialStepCondition(words),
-    not: new NotTutorialStepCondition(words),
-  };
-  const tutorials = new UserStorageTutorialRegistry(
-    world,
-    DefaultPreciseThrowGameTutorial,
-    new BoardEventGameTutorialRegistryAdapter(eventGame),
-    words,
-  );
 
-  /** In the order in which they run. */
-  const rules: readonly Rule[] = [
+type Rule = readonly [engine.SystemKey<engine.PipelineProcessSystem>, engine.PipelineProcessSystem];
+
+/** In the order in which they run. */
+function createRules(
+  { world, resources, goals, syncStateSystem }: Board,
+  { eventGame }: PreciseThrowServices,
+  stages: ReturnType<typeof createStages>,
+): readonly Rule[] {
+  const teaching = createTeaching(world, eventGame);
+  return [
     [engine.TapSystem.KEY, new engine.TapSystem(world)],
     [
       balloons.ActivateOnStateSystem.KEY,
@@ -245,24 +279,38 @@ export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow
     [engine.GoalSystem.KEY, new engine.GoalSystem(world, goals)],
     [engine.CompletionSystem.KEY, new engine.CompletionSystem(world)],
     [RenderSystem.KEY, new RenderSystem(world)],
-    [
-      engine.TutorialSystem.KEY,
-      new engine.TutorialSystem(world, { scenario: new engine.ScenarioStepStrategy(conditions) }, tutorials),
-    ],
+    [engine.TutorialSystem.KEY, teaching],
     [GameActionSystem.KEY, new GameActionSystem(world, stages)],
     [engine.SyncStateSystem.KEY, syncStateSystem],
     [engine.CleanStateSystem.KEY, new engine.CleanStateSystem(world)],
   ];
-  return new PreciseThrow({
+}
+
+/** What the steps of the lesson may wait for, and where it is noted that it is over. */
+function createTeaching(world: engine.World, eventGame: PreciseThrowEventGame): engine.TutorialSystem {
+  const words: engine.ConditionTable = {
+    state: new engine.StateTutorialStepCondition({
+      input: engine.InputSystem.STATE,
+      remove: engine.RemoveSystem.STATE,
+    }),
+    hasResource: new HasResourceCondition(),
+    openedWindow: new OpenedWindowCondition(),
+  };
+  const conditions: engine.ConditionTable = {
+    ...words,
+    composite: new engine.CompositeTutorialStepCondition(words),
+    any: new AnyTutorialStepCondition(words),
+    not: new NotTutorialStepCondition(words),
+  };
+  const tutorials = new UserStorageTutorialRegistry(
     world,
-    systems: [
-      ...rules,
-      [engine.LoadSystem.KEY, loadSystem],
-      [engine.EntitySystem.KEY, entitySystem],
-      [engine.InputSystem.KEY, inputSystem],
-      [engine.PipelineSystem.KEY, pipelineSystem],
-    ],
-    pipeline: rules.map(([key]) => key),
-    endLesson: () => lesson.end(),
-  });
+    DefaultPreciseThrowGameTutorial,
+    new BoardEventGameTutorialRegistryAdapter(eventGame),
+    words,
+  );
+  return new engine.TutorialSystem(
+    world,
+    { scenario: new engine.ScenarioStepStrategy(conditions) },
+    tutorials,
+  );
 }

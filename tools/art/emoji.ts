@@ -16,8 +16,6 @@ function allIcons() {
   return icons;
 }
 
-export const emojiNames = () => Object.keys(allIcons());
-
 /** Vector text on a field of 32 × 32. */
 export function emojiBody(name: string): string {
   const icon = allIcons()[name];

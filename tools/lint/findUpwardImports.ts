@@ -59,7 +59,8 @@ export function findUpwardImports(file: string, text: string): string[] {
       const isType = Boolean(type) || isOnlyTypes(names);
       if (isWalled(file, target, isType)) return true;
       const mayNameTypes =
-        file.startsWith('assets/') || (file.startsWith('scripts/') && target.startsWith('scripts/'));
+        (file.startsWith('assets/') && !target.startsWith('tools/')) ||
+        (file.startsWith('scripts/') && target.startsWith('scripts/'));
       if (mayNameTypes && isType) return false;
       return (floorOf(target) ?? own) < own;
     })

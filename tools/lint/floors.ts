@@ -1,12 +1,15 @@
 /**
  * The house from the top down. A file may import from its own floor and from those below. Within the game, and in
- * content, a type may be taken from anywhere: who describes a thing doesn't need it. The longest path that fits decides.
+ * content, a type may be taken from anywhere but the tools: who describes a thing doesn't need it. The longest path
+ * that fits decides.
  */
 export const floors: readonly (readonly string[])[] = [
   // The drawings of a room lie with it, and are drawn before the game runs.
   ['tests', 'tools', 'assets/room-*/art/{builds,scenery}'],
   ['platform'],
   ['assets'],
+  // What both the rooms and their drawings go by: places, looks and paints.
+  ['assets/*/art'],
 
   // Wiring: tables that put the parts together.
   [

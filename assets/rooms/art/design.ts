@@ -1,8 +1,13 @@
 import type { characters } from '#scripts/configs/meta/characters';
-import type { BuildName } from '#tools/art/rooms/builds/index';
-import type { PatternName } from '#tools/art/rooms/kit/surfaces';
 import type { PaintName } from './paints';
 import { measures, type Point, projection, type Space, type Spot } from './space';
+
+/** Names of what can be drawn: `builds` and `patterns`. The drawings add them, each beside itself. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled from above
+export interface Drawings {}
+
+type BuildName = Drawings['builds'];
+type PatternName = Drawings['patterns'];
 
 /** What covers the floor, a wall or the ceiling: a pattern with its paints. */
 export interface SurfaceLook {

@@ -13,11 +13,15 @@ import {
 import type { InputSystem, PipelineSystem, World } from '@quorvane/tesselix/engine';
 import { ScenarioGameActionBuilder } from '@quorvane/tesselix/view';
 import { InputSystemScenarioProducer } from '#scripts/merge-game/scene/InputSystemScenarioProducer';
-import { GameEventScenarioProducer } from '#scripts/merge-game/tutorial/producers/GameEventScenarioProducer';
-import { NodeGroupSwitchScenarioProducer } from '#scripts/merge-game/tutorial/producers/NodeGroupSwitchScenarioProducer';
-import { ToggleComponentScenarioProducer } from '#scripts/merge-game/tutorial/producers/ToggleComponentScenarioProducer';
-import { WindowScenarioProducer } from '#scripts/merge-game/tutorial/producers/WindowScenarioProducer';
-import { TargetComponentTargetResolver } from '#scripts/merge-game/tutorial/targets/TargetComponentTargetResolver';
+import {
+  GameEventScenarioProducer,
+  WindowScenarioProducer,
+} from '#scripts/merge-game/tutorial/producers/actionProducers';
+import {
+  NodeGroupSwitchScenarioProducer,
+  ToggleComponentScenarioProducer,
+} from '#scripts/merge-game/tutorial/producers/switchProducers';
+import { TargetComponentTargetResolver } from '#scripts/merge-game/tutorial/targets';
 import {
   CellEffectsScenarioProducer,
   WindowOpeningScenarioProducer,

@@ -9,7 +9,7 @@ import {
 } from '@quorvane/playrig';
 import { NodeEvent } from '@quorvane/stage';
 import type { World } from '@quorvane/tesselix/engine';
-import { WaitingScenario } from '#scripts/merge-game/tutorial/producers/WaitingScenario';
+import { WaitingScenario } from '#scripts/merge-game/tutorial/producers/actionProducers';
 import { BoardGameCellEffectsComponent } from '../engine/cell-effects/effects';
 
 interface CellEffectsStep extends ScenarioStep {

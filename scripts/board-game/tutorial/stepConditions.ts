@@ -8,11 +8,15 @@ import {
   TutorialStepCondition,
   type World,
 } from '@quorvane/tesselix/engine';
-import { AnyTutorialStepCondition } from '#scripts/merge-game/tutorial/conditions/AnyTutorialStepCondition';
-import { ExecutedGameTaskCondition } from '#scripts/merge-game/tutorial/conditions/ExecutedGameTaskCondition';
-import { HasResourceCondition } from '#scripts/merge-game/tutorial/conditions/HasResourceCondition';
-import { NotTutorialStepCondition } from '#scripts/merge-game/tutorial/conditions/NotTutorialStepCondition';
-import { OpenedWindowCondition } from '#scripts/merge-game/tutorial/conditions/OpenedWindowCondition';
+import {
+  AnyTutorialStepCondition,
+  NotTutorialStepCondition,
+} from '#scripts/merge-game/tutorial/conditions/combined';
+import {
+  ExecutedGameTaskCondition,
+  HasResourceCondition,
+} from '#scripts/merge-game/tutorial/conditions/player';
+import { OpenedWindowCondition } from '#scripts/merge-game/tutorial/conditions/windows';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import type { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';

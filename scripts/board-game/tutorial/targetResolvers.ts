@@ -1,7 +1,7 @@
 import { ScenarioTargetResolver } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
 import type { Entity, RenderComponent, World } from '@quorvane/tesselix/engine';
-import { isTargetOf } from '#scripts/merge-game/tutorial/targets/isTargetOf';
+import { isTargetOf } from '#scripts/merge-game/tutorial/targets';
 import { openPass } from '#scripts/meta/windows/battle-pass/openPass';
 import { buildingOf } from '../engine/cell-effects/effects';
 import { findEntity } from '../engine/graph/EntityRepositoryComponent';

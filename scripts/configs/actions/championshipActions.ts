@@ -6,9 +6,9 @@ import { SetEventGameParamAction } from '../../meta/actions/events/SetEventGameP
 import { BlockUserInputAction } from '../../meta/actions/interface/BlockUserInputAction';
 import { GiveRewardAction } from '../../meta/actions/rewards/GiveRewardAction';
 import { BaseWindowAction } from '../../meta/actions/windows/BaseWindowAction';
-import { EventStartCountCondition } from '../../meta/conditions/events/EventStartCountCondition';
-import { EventGameParamCondition } from '../../meta/conditions/live-events/EventGameParamCondition';
-import { MetaToActionConditionAdapter } from '../../meta/conditions/MetaToActionConditionAdapter';
+import { MetaToActionConditionAdapter } from '../../meta/conditions/CompositeCondition';
+import { EventStartCountCondition } from '../../meta/conditions/eventRecords';
+import { EventGameParamCondition } from '../../meta/conditions/liveEvents';
 import { ConfirmChampionshipFinishAction } from '../../meta/modules/championship/actions/ConfirmChampionshipFinishAction';
 import {
   ShowChampionshipFinishWindowAction,

@@ -84,5 +84,3 @@ export const EventIds = {
   halloweenCollectionGameOffersQueue: 83,
   artGallery2025: 84,
 } as const;
-
-export type EventId = (typeof EventIds)[keyof typeof EventIds];

@@ -1,19 +1,19 @@
 import { DI, type InstanceBuilderDI, type InstanceRawDI } from '@quorvane/corebits';
-import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
-import { HasMergeItemCondition } from '#scripts/meta/conditions/board/HasMergeItemCondition';
+import { HasMergeItemCondition } from '#scripts/meta/conditions/board';
 import type { Bounds } from '#scripts/meta/conditions/bounds';
-import { CompositeCondition } from '#scripts/meta/conditions/CompositeCondition';
-import { DateCondition } from '#scripts/meta/conditions/dates/DateCondition';
-import { EventDateCondition } from '#scripts/meta/conditions/events/EventDateCondition';
-import { EventGameCondition, type LiveFlags } from '#scripts/meta/conditions/events/EventGameCondition';
-import { EventGameParamCondition } from '#scripts/meta/conditions/live-events/EventGameParamCondition';
-import { NotMetaCondition } from '#scripts/meta/conditions/NotMetaCondition';
-import { ResourceCondition } from '#scripts/meta/conditions/player/ResourceCondition';
-import { UserIsNotPayerCondition } from '#scripts/meta/conditions/player/UserIsNotPayerCondition';
-import { CurrentRoomCondition } from '#scripts/meta/conditions/rooms/CurrentRoomCondition';
-import { RoomLegacyWindowIsOpen } from '#scripts/meta/conditions/scenes/RoomLegacyWindowIsOpen';
-import { SceneNameCondition } from '#scripts/meta/conditions/scenes/SceneNameCondition';
-import { TaskGameCondition } from '#scripts/meta/conditions/task-games/TaskGameCondition';
+import {
+  AnyCondition,
+  CompositeCondition,
+  NotMetaCondition,
+} from '#scripts/meta/conditions/CompositeCondition';
+import { CurrentRoomCondition } from '#scripts/meta/conditions/currentRoom';
+import { DateCondition } from '#scripts/meta/conditions/dates';
+import { EventDateCondition } from '#scripts/meta/conditions/eventDates';
+import { EventGameCondition, type LiveFlags } from '#scripts/meta/conditions/eventRecords';
+import { EventGameParamCondition } from '#scripts/meta/conditions/liveEvents';
+import { ResourceCondition, UserIsNotPayerCondition } from '#scripts/meta/conditions/player';
+import { RoomLegacyWindowIsOpen, SceneNameCondition } from '#scripts/meta/conditions/scenes';
+import { TaskGameCondition } from '#scripts/meta/conditions/taskGames';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { config } from '../config';
 import type { TaskId } from '../constants/TaskIds';

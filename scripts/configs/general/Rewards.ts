@@ -4,5 +4,3 @@ export const Rewards = {
   BoardGameCell: 'BoardGameCell',
   Raw: 'Raw',
 } as const;
-
-export type RewardRequestType = keyof typeof Rewards;

@@ -98,5 +98,4 @@ export const rooms = {
 } as const;
 
 export type RoomKey = keyof typeof rooms;
-export type RoomId = (typeof rooms)[RoomKey];
 export type HouseKey = keyof typeof houses;

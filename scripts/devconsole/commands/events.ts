@@ -6,7 +6,7 @@ import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { MockMetaCondition } from '#scripts/meta/conditions/MockMetaCondition';
+import { MockMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';

@@ -72,5 +72,3 @@ export const tasksKeys = [
   'arabBazaar',
   'babiesRoom',
 ] as const;
-
-export type TasksKey = (typeof tasksKeys)[number];

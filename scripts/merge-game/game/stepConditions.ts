@@ -6,28 +6,30 @@ import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
 import { SeparateSystem } from '../boosters/SeparateSystem';
 import { ExitGameInputHandler } from '../input/ExitGameInputHandler';
 import { TasksSystem } from '../orders/TasksSystem';
-import { ActiveEventTutorialStepCondition } from '../tutorial/conditions/ActiveEventTutorialStepCondition';
-import { AnyTutorialStepCondition } from '../tutorial/conditions/AnyTutorialStepCondition';
-import { AvailableEventTutorialStepCondition } from '../tutorial/conditions/AvailableEventTutorialStepCondition';
-import { CanMergeEntitiesTutorialStepCondition } from '../tutorial/conditions/CanMergeEntitiesTutorialStepCondition';
-import { CompletedTaskCountTutorialStepCondition } from '../tutorial/conditions/CompletedTaskCountTutorialStepCondition';
-import { FirstItemStorageCondition } from '../tutorial/conditions/FirstItemStorageCondition';
-import { HasEmptyCellsTutorialStepCondition } from '../tutorial/conditions/HasEmptyCellsTutorialStepCondition';
-import { HasMergeableItemTutorialStepCondition } from '../tutorial/conditions/HasMergeableItemTutorialStepCondition';
-import { HasNotEntityTutorialStepCondition } from '../tutorial/conditions/HasNotEntityTutorialStepCondition';
-import { HasOfferCondition } from '../tutorial/conditions/HasOfferCondition';
-import { HasResourceCondition } from '../tutorial/conditions/HasResourceCondition';
-import { InitStateCondition } from '../tutorial/conditions/InitStateCondition';
-import { LevelUpRewardReceivedCondition } from '../tutorial/conditions/LevelUpRewardReceivedCondition';
-import { NotTutorialStepCondition } from '../tutorial/conditions/NotTutorialStepCondition';
-import { OfferPurchasedCondition } from '../tutorial/conditions/OfferPurchasedCondition';
-import { OpenedWindowCondition } from '../tutorial/conditions/OpenedWindowCondition';
-import { ResourceAmountCondition } from '../tutorial/conditions/ResourceAmountCondition';
-import { RoomOpenedTutorialStepCondition } from '../tutorial/conditions/RoomOpenedTutorialStepCondition';
-import { RoomTaskCompletedTutorialStepCondition } from '../tutorial/conditions/RoomTaskCompletedTutorialStepCondition';
-import { TaskPartStateTutorialStepCondition } from '../tutorial/conditions/TaskPartStateTutorialStepCondition';
-import { TutorialStateTutorialStepCondition } from '../tutorial/conditions/TutorialStateTutorialStepCondition';
-import { WindowOpenedCondition } from '../tutorial/conditions/WindowOpenedCondition';
+import {
+  CanMergeEntitiesTutorialStepCondition,
+  CompletedTaskCountTutorialStepCondition,
+  HasEmptyCellsTutorialStepCondition,
+  HasMergeableItemTutorialStepCondition,
+  HasNotEntityTutorialStepCondition,
+  InitStateCondition,
+  TaskPartStateTutorialStepCondition,
+} from '../tutorial/conditions/board';
+import { AnyTutorialStepCondition, NotTutorialStepCondition } from '../tutorial/conditions/combined';
+import {
+  ActiveEventTutorialStepCondition,
+  AvailableEventTutorialStepCondition,
+  FirstItemStorageCondition,
+  HasOfferCondition,
+  HasResourceCondition,
+  LevelUpRewardReceivedCondition,
+  OfferPurchasedCondition,
+  ResourceAmountCondition,
+  RoomOpenedTutorialStepCondition,
+  RoomTaskCompletedTutorialStepCondition,
+  TutorialStateTutorialStepCondition,
+} from '../tutorial/conditions/player';
+import { OpenedWindowCondition, WindowOpenedCondition } from '../tutorial/conditions/windows';
 import { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';
 

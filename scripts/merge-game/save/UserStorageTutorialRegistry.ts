@@ -5,7 +5,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 import type { TutorialEntry, TutorialsRecord } from '../configs/tutorials/steps';
-import type { TutorialRegistryAdapter } from '../tutorial/registry/TutorialRegistryAdapter';
+import type { TutorialRegistryAdapter } from '../tutorial/TutorialRegistryAdapter';
 
 /** The tutorials of a board, in the order in which they come up. */
 export class UserStorageTutorialRegistry extends TutorialRegistry {

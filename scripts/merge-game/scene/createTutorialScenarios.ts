@@ -27,21 +27,29 @@ import type { MergeGame } from '../game/MergeGame';
 import type { EventBarComponent } from '../panels/event-bar/EventBarComponent';
 import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
 import type { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';
-import { ActionScenarioProducer } from '../tutorial/producers/ActionScenarioProducer';
-import { EntityInfoScenarioProducer } from '../tutorial/producers/EntityInfoScenarioProducer';
-import { EventBarScenarioProducer } from '../tutorial/producers/EventBarScenarioProducer';
-import { GameEventScenarioProducer } from '../tutorial/producers/GameEventScenarioProducer';
-import { NodeGroupSwitchScenarioProducer } from '../tutorial/producers/NodeGroupSwitchScenarioProducer';
-import { TaskCollectionScenarioProducer } from '../tutorial/producers/TaskCollectionScenarioProducer';
-import { ToggleComponentScenarioProducer } from '../tutorial/producers/ToggleComponentScenarioProducer';
-import { WindowActionScenarioProducer } from '../tutorial/producers/WindowActionScenarioProducer';
-import { WindowScenarioProducer } from '../tutorial/producers/WindowScenarioProducer';
-import { ActiveInHierarchyHolderNodesFilter } from '../tutorial/targets/ActiveInHierarchyHolderNodesFilter';
-import { CurrentWindowTargetResolver } from '../tutorial/targets/CurrentWindowTargetResolver';
-import { TargetComponentTargetResolver } from '../tutorial/targets/TargetComponentTargetResolver';
-import { TaskPartTargetResolver } from '../tutorial/targets/TaskPartTargetResolver';
-import { TaskTargetResolver } from '../tutorial/targets/TaskTargetResolver';
-import { TutorialTargetEntityResolver } from '../tutorial/targets/TutorialTargetEntityResolver';
+import {
+  ActionScenarioProducer,
+  GameEventScenarioProducer,
+  WindowActionScenarioProducer,
+  WindowScenarioProducer,
+} from '../tutorial/producers/actionProducers';
+import {
+  EntityInfoScenarioProducer,
+  EventBarScenarioProducer,
+  TaskCollectionScenarioProducer,
+} from '../tutorial/producers/panelProducers';
+import {
+  NodeGroupSwitchScenarioProducer,
+  ToggleComponentScenarioProducer,
+} from '../tutorial/producers/switchProducers';
+import {
+  ActiveInHierarchyHolderNodesFilter,
+  CurrentWindowTargetResolver,
+  TargetComponentTargetResolver,
+  TaskPartTargetResolver,
+  TaskTargetResolver,
+  TutorialTargetEntityResolver,
+} from '../tutorial/targets';
 import { InputSystemScenarioProducer } from './InputSystemScenarioProducer';
 
 export interface TutorialScenarioOptions {

@@ -1,6 +1,16 @@
-import { type Conditions, updateInTurn } from './collection';
+// Conditions made of others, and how actions ask them.
+
+import { ActionCondition } from '@quorvane/playrig';
 import { DebugMetaData } from './DebugMetaData';
 import { MetaCondition } from './MetaCondition';
+
+/** A keyed map is taken in the order of its keys. */
+export type Conditions<T = MetaCondition> = readonly T[] | Readonly<Record<string, T>>;
+
+/** Later conditions may count on what earlier ones have fetched. */
+export async function updateInTurn(conditions: Conditions): Promise<void> {
+  for (const condition of Object.values(conditions)) await condition.update();
+}
 
 /** All of its members must agree. */
 export class CompositeCondition extends MetaCondition {
@@ -47,5 +57,73 @@ export class CompositeCondition extends MetaCondition {
     } finally {
       condition.events.remove(event, this._attachChildDebugMetaData, this);
     }
+  }
+}
+
+/** One of its members is enough. */
+export class AnyCondition extends MetaCondition {
+  private readonly conditions: Conditions;
+
+  constructor({ conditions }: { conditions: Conditions }) {
+    super();
+    this.conditions = conditions;
+  }
+
+  override check(): boolean {
+    return Object.values(this.conditions).some((condition) => condition.check());
+  }
+
+  override update(): Promise<void> {
+    return updateInTurn(this.conditions);
+  }
+}
+
+export class NotMetaCondition extends MetaCondition {
+  private readonly condition: MetaCondition;
+
+  constructor({ condition }: { condition: MetaCondition }) {
+    super();
+    this.condition = condition;
+  }
+
+  override check(): boolean {
+    return !this.condition.check();
+  }
+
+  override update(): Promise<void> {
+    return this.condition.update();
+  }
+}
+
+/** Always the same answer: for what never happens by itself, and for testers. */
+export class MockMetaCondition extends MetaCondition {
+  constructor(private readonly value: boolean) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.value;
+  }
+}
+
+/** Lets a condition of the game decide about an action. Nothing is fetched for it. */
+export class MetaToActionConditionAdapter extends ActionCondition {
+  constructor(private readonly condition: MetaCondition) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.condition.check();
+  }
+}
+
+/** Like `MetaToActionConditionAdapter`, for those who expect to wait. */
+export class AdapterActionCondition extends ActionCondition {
+  constructor(private readonly condition: MetaCondition) {
+    super();
+  }
+
+  override async check(): Promise<boolean> {
+    return this.condition.check();
   }
 }

@@ -7,8 +7,8 @@ import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { CashDashBattlePassEventGameConfig } from '#scripts/configs/event-games/events/cashDash';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { payItem } from '#scripts/configs/general/rewardRecord';
-import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
-import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop/IsOfferBoughtCondition';
+import { AnyCondition } from '#scripts/meta/conditions/CompositeCondition';
+import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop';
 import { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import {

@@ -1,6 +1,7 @@
 import { beauty } from './beauty';
 import { boxes } from './boxes';
 import { carts } from './carts';
+import { christmas } from './christmas';
 import { cloth } from './cloth';
 import { furniture } from './furniture';
 import { garden } from './garden';
@@ -11,6 +12,7 @@ import { parties } from './parties';
 import { type Shape, steel } from './pen';
 import { plumbing } from './plumbing';
 import { tools } from './tools';
+import { toys } from './toys';
 import { treasure } from './treasure';
 import { treats } from './treats';
 
@@ -30,10 +32,10 @@ const shapes: Readonly<Record<string, Shape>> = {
   ...treats,
   ...paper,
   ...music,
+  ...toys,
   ...parties,
+  ...christmas,
 };
-
-export const shapeNames = () => Object.keys(shapes);
 
 /** Vector text on a field of 32 × 32, in the colour given. */
 export function shapeBody(name: string, paint = steel): string {

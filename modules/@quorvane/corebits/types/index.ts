@@ -1,3 +1,2 @@
-export * from './clock';
 export type { EventKey } from './eventKey';
 export * from './records';

@@ -49,7 +49,6 @@ const bounceFall: Family = (t) => {
 
 export const easeInRate = (rate: number): Easing => exact(power(rate));
 export const easeOutRate = (rate: number): Easing => out(power(rate));
-export const easeInOutRate = (rate: number): Easing => inOut(power(rate));
 export const elasticIn = (period = 0.3): Easing => exact(elastic(period));
 export const elasticOut = (period = 0.3): Easing => out(elastic(period));
 export const elasticInOut = (period = 0.3): Easing => inOut(elastic(period));

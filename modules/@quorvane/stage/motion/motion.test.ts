@@ -49,7 +49,6 @@ describe('what the actions do', () => {
       { color: { r: 127.5, g: 155, b: 255 } },
       { color: { r: 0, g: 55, b: 255 } },
     ],
-    ['widthTo and heightTo', m.parallel(m.widthTo(1, 8), m.heightTo(1, 4)), { width: 4 }, { height: 4 }],
   ])('%s', (_name, action, half, end) => {
     star.position = { x: 10, y: 10 };
     star.scale = 2;

@@ -39,8 +39,6 @@ export const fadeIn = (seconds: number): Action => fadeTo(seconds, 255);
 export const fadeOut = (seconds: number): Action => fadeTo(seconds, 0);
 export const tintTo = (seconds: number, color: Readonly<Color>): Action =>
   to(seconds, { color: { r: color.r, g: color.g, b: color.b } });
-export const widthTo = (seconds: number, width: number): Action => to(seconds, { width });
-export const heightTo = (seconds: number, height: number): Action => to(seconds, { height });
 
 /** How high a row of equal jumps is at a share of its way. */
 function arc(share: number, height: number, jumps: number): number {

@@ -88,9 +88,6 @@ class Director {
     }
     if (this.scene) this.scene.addChild(node);
   }
-  removePersistentRoot(node: Node): void {
-    running.persistent.delete(node);
-  }
 
   /** The visible area in design units; "Canvas" always has its size. */
   resize(width: number, height: number): void {

@@ -57,9 +57,6 @@ export class Label extends RenderComponent {
   get actualFontSize(): number {
     return this.block.fontSize;
   }
-  get actualLineHeight(): number {
-    return this.block.lineHeight;
-  }
   /** The name under which the page knows the font. */
   get fontFamily(): string {
     return familyOf(this.font);

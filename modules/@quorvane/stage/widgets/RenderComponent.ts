@@ -16,9 +16,6 @@ export abstract class RenderComponent extends Component {
   }
 
   /** There is one slot; the index is for callers that name it. */
-  getMaterial(_slot = 0): Material {
-    return this.material;
-  }
   setMaterial(slot: number, material: Material): void {
     if (slot === 0) this.material = material;
   }

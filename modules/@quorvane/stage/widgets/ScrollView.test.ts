@@ -44,8 +44,6 @@ test('offsets along a row are given positive and read negative', () => {
   list.vertical = false;
   list.scrollToOffset({ x: 120, y: 0 });
   expect(list.offset).toEqual({ x: -120, y: 0 });
-  list.scrollToRight();
-  expect(list.offset.x).toBe(-300);
 });
 
 test('a row that glides while its place still grows keeps its height', () => {

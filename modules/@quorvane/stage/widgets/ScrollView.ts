@@ -90,9 +90,6 @@ export class ScrollView extends Component {
   scrollToLeft(seconds?: number, slowing?: boolean): void {
     this.scrollToOffset({ x: 0, y: this.scrolled.y }, seconds, slowing);
   }
-  scrollToRight(seconds?: number, slowing?: boolean): void {
-    this.scrollToOffset({ x: this.maxOffset.x, y: this.scrolled.y }, seconds, slowing);
-  }
 
   /** The content stays where it is. */
   stopScroll(): void {

@@ -39,7 +39,7 @@ test('what a sprite shows reaches the renderer, also when it is switched off', (
     return takeChanges().some((changed) => changed === sprite.node && changed.changed & Change.CONTENT);
   };
   expect(isRedrawn(() => sprite.setMaterial(0, 'gray'))).toBe(true);
-  expect(isRedrawn(() => sprite.setMaterial(0, sprite.getMaterial(0)))).toBe(false);
+  expect(isRedrawn(() => sprite.setMaterial(0, 'gray'))).toBe(false);
   expect(isRedrawn(() => (sprite.enabled = false))).toBe(true);
   expect(isRedrawn(() => (sprite.spriteFrame = null))).toBe(true);
 });

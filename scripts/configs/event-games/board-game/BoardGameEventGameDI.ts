@@ -7,10 +7,12 @@ import type { BoardEventConfig, BoardEventRecord } from '#scripts/configs/board-
 import { seasonNames } from '#scripts/configs/board-game/games/lessons';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { TaskId } from '#scripts/configs/constants/TaskIds';
-import { CompleteBoardGameTutorialCondition } from '#scripts/meta/conditions/live-events/CompleteBoardGameTutorialCondition';
-import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
-import { EventGameStartDependentCondition } from '#scripts/meta/conditions/live-events/EventGameStartDependentCondition';
-import { MockMetaCondition } from '#scripts/meta/conditions/MockMetaCondition';
+import { MockMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
+import { CompleteBoardGameTutorialCondition } from '#scripts/meta/conditions/eventRewards';
+import {
+  EventGameIsNotActiveCondition,
+  EventGameStartDependentCondition,
+} from '#scripts/meta/conditions/liveEvents';
 import type { EventHook, EventHooks } from '#scripts/meta/modules/events/EventGame';
 import {
   type BattlePassConfig,

@@ -1,7 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
-import { EventGameGroupCondition } from '#scripts/meta/conditions/live-events/EventGameGroupCondition';
-import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
+import { EventGameGroupCondition, EventGameIsNotActiveCondition } from '#scripts/meta/conditions/liveEvents';
 import { ChampionshipBattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ACTIONS } from '../../constants/ActionConstants';

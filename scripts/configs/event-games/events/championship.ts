@@ -5,8 +5,8 @@ import { service } from '#scripts/common/services';
 import type { ResourceChange } from '#scripts/legacy/components/saved-data/ResourceChange';
 import { packs, staying } from '#scripts/meta/actions/shop/packWindows';
 import { openRoom } from '#scripts/meta/actions/windows/events/eventRows';
-import { AllRoomsCompletedCondition } from '#scripts/meta/conditions/rooms/AllRoomsCompletedCondition';
-import { RoomTasksFullRewardReceivedCondition } from '#scripts/meta/conditions/rooms/RoomTasksFullRewardReceivedCondition';
+import { AllRoomsCompletedCondition } from '#scripts/meta/conditions/roomsOfStory';
+import { RoomTasksFullRewardReceivedCondition } from '#scripts/meta/conditions/roomTasks';
 import { ChampionshipStatus } from '#scripts/meta/modules/championship/ChampionshipModule';
 import {
   ChampionshipEnabledCondition,

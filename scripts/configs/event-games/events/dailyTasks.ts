@@ -5,7 +5,7 @@ import { service } from '#scripts/common/services';
 import { CheckDailyTasksAction } from '#scripts/meta/actions/tasks/CheckDailyTasksAction';
 import { CreateDailyTasksAction } from '#scripts/meta/actions/tasks/CreateDailyTasksAction';
 import type { DailyTasksEvent } from '#scripts/meta/actions/tasks/DailyTask';
-import { DailyTasksComplete } from '#scripts/meta/conditions/live-events/DailyTasksComplete';
+import { DailyTasksComplete } from '#scripts/meta/conditions/eventRewards';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';

@@ -1,6 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
-import { ArtGalleryEventGameCompletionCondition } from '#scripts/meta/conditions/live-events/ArtGalleryEventGameCompletionCondition';
+import { ArtGalleryEventGameCompletionCondition } from '#scripts/meta/conditions/eventRewards';
 import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { type TaskId, TaskIds } from '../../constants/TaskIds';

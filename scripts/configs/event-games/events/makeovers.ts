@@ -1,7 +1,7 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
-import { EventSequenceActiveCondition } from '#scripts/meta/conditions/events/EventSequenceActiveCondition';
+import { EventSequenceActiveCondition } from '#scripts/meta/conditions/eventRecords';
 import type { EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
 import { config } from '../../config';

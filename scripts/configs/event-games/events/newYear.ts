@@ -3,7 +3,7 @@ import { globals } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import { packs, staying } from '#scripts/meta/actions/shop/packWindows';
 import { fail, gift, level, openRoom, plain, win } from '#scripts/meta/actions/windows/events/eventRows';
-import { RestartableEventEndCondition } from '#scripts/meta/conditions/events/RestartableEventEndCondition';
+import { RestartableEventEndCondition } from '#scripts/meta/conditions/eventDates';
 import {
   BattlePassEventGame,
   type BattlePassLevel,

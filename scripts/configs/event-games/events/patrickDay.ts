@@ -2,7 +2,7 @@ import { DI } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
 import { packs } from '#scripts/meta/actions/shop/packWindows';
 import { behavior } from '#scripts/meta/actions/shop/saleWindow';
-import { DatesCompareCondition } from '#scripts/meta/conditions/dates/DatesCompareCondition';
+import { DatesCompareCondition } from '#scripts/meta/conditions/dates';
 import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
 import type { TaskRecord } from '#scripts/meta/modules/tasks/taskGameStorage';
 import { DefaultShopOfferPurchaseBehaviorResolver } from '#scripts/meta/windows/shop/content/DefaultShopOfferPurchaseBehaviorResolver';

@@ -1,5 +1,5 @@
 import { DI } from '@quorvane/corebits';
-import { ExecutedYesterdayOrBeforeTaskGameCondition } from '#scripts/meta/conditions/task-games/ExecutedYesterdayOrBeforeTaskGameCondition';
+import { ExecutedYesterdayOrBeforeTaskGameCondition } from '#scripts/meta/conditions/taskGames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
 import { all, any, type Condition, event as eventIs, hasLevel, isFreeInRoom, now } from '../conditions';

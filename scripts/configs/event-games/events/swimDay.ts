@@ -3,7 +3,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { packs } from '#scripts/meta/actions/shop/packWindows';
 import { plain } from '#scripts/meta/actions/windows/events/eventRows';
 import { DefaultEventWindowAction } from '#scripts/meta/actions/windows/events/eventWindowActions';
-import { AreLevelsPaidCondition } from '#scripts/meta/conditions/live-events/AreLevelsPaidCondition';
+import { AreLevelsPaidCondition } from '#scripts/meta/conditions/eventRewards';
 import type { EventLevel, EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { caller, windowAction } from '../../ConfigShortcuts';

@@ -1,11 +1,13 @@
 import { DI } from '@quorvane/corebits';
 import { EventGroup } from '#scripts/configs/event-games/EventGroup';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
-import { DateCondition } from '#scripts/meta/conditions/dates/DateCondition';
-import { EventGameGroupCondition } from '#scripts/meta/conditions/live-events/EventGameGroupCondition';
-import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
-import { EventGameStartDependentCondition } from '#scripts/meta/conditions/live-events/EventGameStartDependentCondition';
-import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop/IsOfferBoughtCondition';
+import { DateCondition } from '#scripts/meta/conditions/dates';
+import {
+  EventGameGroupCondition,
+  EventGameIsNotActiveCondition,
+  EventGameStartDependentCondition,
+} from '#scripts/meta/conditions/liveEvents';
+import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop';
 import { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import {

@@ -2,7 +2,7 @@ import { DI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
-import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop/IsOfferBoughtCondition';
+import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop';
 import type { EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import type {

@@ -1,8 +1,8 @@
 import { type AnyClass, DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
-import { DatesCompareCondition } from '#scripts/meta/conditions/dates/DatesCompareCondition';
-import { OtherExclusiveEventGameCondition } from '#scripts/meta/conditions/live-events/OtherExclusiveEventGameCondition';
-import { RoomTasksCompletedCondition } from '#scripts/meta/conditions/rooms/RoomTasksCompletedCondition';
+import { DatesCompareCondition } from '#scripts/meta/conditions/dates';
+import { OtherExclusiveEventGameCondition } from '#scripts/meta/conditions/liveEvents';
+import { RoomTasksCompletedCondition } from '#scripts/meta/conditions/roomTasks';
 import { EventGame, type EventHooks } from '#scripts/meta/modules/events/EventGame';
 import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import { config } from '../../config';

@@ -1,8 +1,8 @@
 import { DI } from '@quorvane/corebits';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
-import { EventActiveCondition } from '#scripts/meta/conditions/live-events/EventActiveCondition';
-import { NotMetaCondition } from '#scripts/meta/conditions/NotMetaCondition';
-import { LastRoomCondition } from '#scripts/meta/conditions/rooms/LastRoomCondition';
+import { NotMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
+import { EventActiveCondition } from '#scripts/meta/conditions/liveEvents';
+import { LastRoomCondition } from '#scripts/meta/conditions/roomsOfStory';
 import { type ResourceName, resourcesEnum } from '../../general/resourcesEnum';
 import { pay } from '../../general/rewardRecord';
 import type { MergeItemName } from '../../merge/mergeItemsEnum';

@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
-import { RoomTasksFullRewardReceivedCondition } from '#scripts/meta/conditions/rooms/RoomTasksFullRewardReceivedCondition';
-import { ShowNewRoomAvailableWindowCondition } from '#scripts/meta/conditions/rooms/ShowNewRoomAvailableWindowCondition';
+import { ShowNewRoomAvailableWindowCondition } from '#scripts/meta/conditions/roomsOfStory';
+import { RoomTasksFullRewardReceivedCondition } from '#scripts/meta/conditions/roomTasks';
 import { config } from '../../config';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';

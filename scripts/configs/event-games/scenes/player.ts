@@ -1,11 +1,13 @@
 import { DI } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { AppRatedCondition } from '#scripts/meta/conditions/player/AppRatedCondition';
-import { LastRoomRatingWindowShownCondition } from '#scripts/meta/conditions/player/LastRoomRatingWindowShownCondition';
-import { RatingWindowAvailableCondition } from '#scripts/meta/conditions/player/RatingWindowAvailableCondition';
-import { UserDataRequireValueCondition } from '#scripts/meta/conditions/player/UserDataRequireValueCondition';
-import { RoomTasksHalfRewardReceivedCondition } from '#scripts/meta/conditions/rooms/RoomTasksHalfRewardReceivedCondition';
+import { UserDataRequireValueCondition } from '#scripts/meta/conditions/player';
+import {
+  AppRatedCondition,
+  LastRoomRatingWindowShownCondition,
+  RatingWindowAvailableCondition,
+} from '#scripts/meta/conditions/rating';
+import { RoomTasksHalfRewardReceivedCondition } from '#scripts/meta/conditions/roomTasks';
 import { config } from '../../config';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';

@@ -7,7 +7,7 @@ import { CustomMergeStrategy } from '../../merging/CustomMergeStrategy';
 import { TasksLoader } from '../../orders/TasksLoader';
 import { UserStorageEntityPool } from '../../save/UserStorageEntityPool';
 import { UserStorageTutorialRegistry } from '../../save/UserStorageTutorialRegistry';
-import { MergeTutorialRegistryAdapter } from '../../tutorial/registry/MergeTutorialRegistryAdapter';
+import { MergeTutorialRegistryAdapter } from '../../tutorial/TutorialRegistryAdapter';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardKit } from '../BoardKit';

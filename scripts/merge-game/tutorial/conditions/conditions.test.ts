@@ -13,29 +13,31 @@ import type { SavedData } from '../../../legacy/components/saved-data/SavedData'
 import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
 import { order, playOrders } from '../../orders/orders.fixture';
 import { openPlayer } from '../../player.fixture';
-import { ActiveEventTutorialStepCondition } from './ActiveEventTutorialStepCondition';
-import { AnyTutorialStepCondition } from './AnyTutorialStepCondition';
-import { AvailableEventTutorialStepCondition } from './AvailableEventTutorialStepCondition';
-import { CanMergeEntitiesTutorialStepCondition } from './CanMergeEntitiesTutorialStepCondition';
-import { CompletedTaskCountTutorialStepCondition } from './CompletedTaskCountTutorialStepCondition';
-import { ExecutedGameTaskCondition } from './ExecutedGameTaskCondition';
-import { FirstItemStorageCondition } from './FirstItemStorageCondition';
-import { HasEmptyCellsTutorialStepCondition } from './HasEmptyCellsTutorialStepCondition';
-import { HasMergeableItemTutorialStepCondition } from './HasMergeableItemTutorialStepCondition';
-import { HasNotEntityTutorialStepCondition } from './HasNotEntityTutorialStepCondition';
-import { HasOfferCondition } from './HasOfferCondition';
-import { HasResourceCondition } from './HasResourceCondition';
-import { InitStateCondition } from './InitStateCondition';
-import { LevelUpRewardReceivedCondition } from './LevelUpRewardReceivedCondition';
-import { NotTutorialStepCondition } from './NotTutorialStepCondition';
-import { OfferPurchasedCondition } from './OfferPurchasedCondition';
-import { OpenedWindowCondition } from './OpenedWindowCondition';
-import { ResourceAmountCondition } from './ResourceAmountCondition';
-import { RoomOpenedTutorialStepCondition } from './RoomOpenedTutorialStepCondition';
-import { RoomTaskCompletedTutorialStepCondition } from './RoomTaskCompletedTutorialStepCondition';
-import { TaskPartStateTutorialStepCondition } from './TaskPartStateTutorialStepCondition';
-import { TutorialStateTutorialStepCondition } from './TutorialStateTutorialStepCondition';
-import { WindowOpenedCondition } from './WindowOpenedCondition';
+import {
+  CanMergeEntitiesTutorialStepCondition,
+  CompletedTaskCountTutorialStepCondition,
+  HasEmptyCellsTutorialStepCondition,
+  HasMergeableItemTutorialStepCondition,
+  HasNotEntityTutorialStepCondition,
+  InitStateCondition,
+  TaskPartStateTutorialStepCondition,
+} from './board';
+import { AnyTutorialStepCondition, NotTutorialStepCondition } from './combined';
+import {
+  ActiveEventTutorialStepCondition,
+  AvailableEventTutorialStepCondition,
+  ExecutedGameTaskCondition,
+  FirstItemStorageCondition,
+  HasOfferCondition,
+  HasResourceCondition,
+  LevelUpRewardReceivedCondition,
+  OfferPurchasedCondition,
+  ResourceAmountCondition,
+  RoomOpenedTutorialStepCondition,
+  RoomTaskCompletedTutorialStepCondition,
+  TutorialStateTutorialStepCondition,
+} from './player';
+import { OpenedWindowCondition, WindowOpenedCondition } from './windows';
 
 afterEach(() => {
   globals['windowIsOpen'] = undefined;

@@ -7,16 +7,22 @@ import { GameEvents } from '../../../common/GameEvents';
 import type { EventBarComponent } from '../../panels/event-bar/EventBarComponent';
 import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
-import { ActionScenarioProducer } from './ActionScenarioProducer';
-import { EntityInfoScenarioProducer } from './EntityInfoScenarioProducer';
-import { EventBarScenarioProducer } from './EventBarScenarioProducer';
-import { GameEventScenarioProducer } from './GameEventScenarioProducer';
-import { NodeGroupSwitchScenarioProducer } from './NodeGroupSwitchScenarioProducer';
-import { TaskCollectionScenarioProducer } from './TaskCollectionScenarioProducer';
-import { ToggleComponentScenarioProducer } from './ToggleComponentScenarioProducer';
-import { ToggleNodeScenarioProducer } from './ToggleNodeScenarioProducer';
-import { WindowActionScenarioProducer } from './WindowActionScenarioProducer';
-import { WindowScenarioProducer } from './WindowScenarioProducer';
+import {
+  ActionScenarioProducer,
+  GameEventScenarioProducer,
+  WindowActionScenarioProducer,
+  WindowScenarioProducer,
+} from './actionProducers';
+import {
+  EntityInfoScenarioProducer,
+  EventBarScenarioProducer,
+  TaskCollectionScenarioProducer,
+} from './panelProducers';
+import {
+  NodeGroupSwitchScenarioProducer,
+  ToggleComponentScenarioProducer,
+  ToggleNodeScenarioProducer,
+} from './switchProducers';
 
 @component('ScrollList')
 class ScrollList extends Component {}

@@ -11,18 +11,17 @@ import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConf
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { AnyCondition } from '../../conditions/AnyCondition';
-import { CompositeCondition } from '../../conditions/CompositeCondition';
-import { CurrentAppPlatformCondition } from '../../conditions/device/CurrentAppPlatformCondition';
-import { IsAdServiceAvailableCondition } from '../../conditions/device/IsAdServiceAvailableCondition';
-import { MetaToActionConditionAdapter } from '../../conditions/MetaToActionConditionAdapter';
-import { UserIsNotPayerCondition } from '../../conditions/player/UserIsNotPayerCondition';
-import { UserLevelCondition } from '../../conditions/player/UserLevelCondition';
-import { LastOpenRoomRankCondition } from '../../conditions/rooms/LastOpenRoomRankCondition';
-import { RoomPercentCondition } from '../../conditions/rooms/RoomPercentCondition';
-import { SceneNameCondition } from '../../conditions/scenes/SceneNameCondition';
-import { WindowInChainCondition } from '../../conditions/scenes/WindowInChainCondition';
-import { HasRoomPackCondition } from '../../conditions/shop/HasRoomPackCondition';
+import {
+  AnyCondition,
+  CompositeCondition,
+  MetaToActionConditionAdapter,
+} from '../../conditions/CompositeCondition';
+import { CurrentAppPlatformCondition, IsAdServiceAvailableCondition } from '../../conditions/device';
+import { UserIsNotPayerCondition, UserLevelCondition } from '../../conditions/player';
+import { LastOpenRoomRankCondition } from '../../conditions/roomsOfStory';
+import { RoomPercentCondition } from '../../conditions/roomTasks';
+import { SceneNameCondition, WindowInChainCondition } from '../../conditions/scenes';
+import { HasRoomPackCondition } from '../../conditions/shop';
 import { BattlePassShopOfferBuyButtonHandler } from '../../windows/shop/content/BattlePassShopOfferBuyButtonHandler';
 import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/DefaultShopOfferBuyButtonHandler';
 import { ShopExtraContentBuilder } from '../../windows/shop/content/ShopExtraContentBuilder';

@@ -20,11 +20,10 @@ import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/Def
 import type { DefaultShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/DefaultShopOfferPurchaseBehaviorResolver';
 import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/LegacyShopOfferPurchaseBehaviorResolver';
 import type { ShopOfferBuyButtonHandler } from '../../windows/shop/content/ShopOfferBuyButtonHandler';
-import type { ShopWindowContentProvider } from '../../windows/shop/content/ShopWindowContentProvider';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../windows/BaseWindowAction';
+import { ShopWindowGroups, type ShopWindowGroupsOptions } from './ShopWindowGroups';
 
-export interface ShowShopWindowActionOptions extends BaseWindowActionOptions {
-  contentProvider: ShopWindowContentProvider;
+export interface ShowShopWindowActionOptions extends BaseWindowActionOptions, ShopWindowGroupsOptions {
   paymentHelper: PaymentHelper;
   adService: Pick<AdService, 'events'>;
   config: typeof config;
@@ -34,11 +33,6 @@ export interface ShowShopWindowActionOptions extends BaseWindowActionOptions {
   /** The first that takes a tap has it. */
   buyButtonHandlers?: readonly ShopOfferBuyButtonHandler[];
   shopStateCacheStrategy?: CacheStrategy;
-  /** So many groups are shown at once; the others wait behind a button. */
-  minShownGroups?: number;
-  /** These are always shown. */
-  prioritizedGroups?: readonly string[];
-  scrollToGroup?: string;
   /** Counters that stand above the window. */
   highlightInterface?: readonly string[];
   /** Seconds in which nobody can buy, so that a tap meant for something else costs nothing. */
@@ -72,11 +66,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
   private readonly handlers: readonly ShopOfferBuyButtonHandler[];
   private readonly behavior: DefaultShopOfferPurchaseBehaviorResolver;
   private shopWindow: WindowComponent | null = null;
-  private groups: readonly string[] = [];
-  private inAppGroups: readonly string[] = [];
-  private adGroups: readonly string[] = [];
-  private legacyGroups: readonly string[] = [];
-  private updatesEnabled = true;
+  private readonly groups: ShopWindowGroups;
 
   constructor(options: ShowShopWindowActionOptions) {
     super(options);
@@ -84,6 +74,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     this.stateCache = options.shopStateCacheStrategy ?? new TtlCacheStrategy({ ttl: 1000 });
     this.handlers = options.buyButtonHandlers ?? [new DefaultShopOfferBuyButtonHandler(options)];
     this.behavior = options.defaultPurchaseBehaviorResolver ?? new LegacyShopOfferPurchaseBehaviorResolver();
+    this.groups = new ShopWindowGroups(options, () => this.closeEmpty());
   }
 
   override async run(): Promise<unknown> {
@@ -113,88 +104,8 @@ export class ShowShopWindowAction extends BaseWindowAction {
       this.renew(this._getShopManager()?.getOfferCategoryById(card.getContent()?.offerId ?? ''));
     });
     this.holdPurchases();
-    this.fill();
+    this.groups.fill(layout);
     if (layout) this.listenToGame(window, layout);
-  }
-
-  /** The shop has handed an offer over. */
-  protected _handleOfferPurchased(offerId: string, _product?: unknown, give?: Given): void {
-    const groupId = this.findGroup(offerId);
-    const card = groupId && this._layout?.getGroup(groupId)?.getOffer(offerId);
-    if (!card || !groupId) return;
-    const shop = this._getShopManager();
-    const offer = shop?.getOfferConfigById(offerId) || null;
-    const event = offer?.event ? shop?.eventGameManager.getEventByName(offer.event) : null;
-    const counter = purchasesParam(offerId);
-    event?.setParam(counter, (event.getParam<number>(counter) ?? 0) + 1);
-    if (card.enabled && card.node.activeInHierarchy) {
-      this._animateOfferPurchase(offerId, groupId, give).catch(reportError);
-    } else this._updateGroups([groupId]);
-  }
-
-  protected async _animateOfferPurchase(offerId: string, groupId: string, rewards?: Given): Promise<void> {
-    const { purchaseBehaviorResolvers, contentProvider, highlightInterface = [] } = this._shopOptions;
-    const [window, card] = [this.shopWindow, this._layout?.getGroup(groupId)?.getOffer(offerId)];
-    if (!window || !card) return;
-    const resolver = purchaseBehaviorResolvers?.[offerId] ?? this.behavior;
-    const behavior = resolver.resolve(offerId);
-    const content = card.getContent();
-    const { closeWindowAfterAnimation: closes, blockInputDuringAnimation: blocks } = behavior;
-    if (behavior.disableUpdatesAfterPurchase) this.updatesEnabled = false;
-    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
-    globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
-    if (blocks) globalEvents.emit(GameEvents.BLOCK_USER_INPUT, true);
-    try {
-      card.prepareRewardNodes(rewards);
-      if (closes) {
-        this.closeAfter(resolver.beforeCloseWindow(window, offerId, groupId), window).catch(reportError);
-      }
-      resolver.beforePurchase(window, offerId, groupId).catch(reportError);
-      await card.animatePurchase(highlightInterface, closes, this._getCustomFlyTo());
-    } finally {
-      globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
-      if (blocks) globalEvents.emit(GameEvents.BLOCK_USER_INPUT, false);
-      if (content) content.buying = false;
-      contentProvider.resetContext();
-      this._updateGroups([groupId], behavior.updateGroupAfterAnimation);
-      // What is left in the purse decides which prices can be paid.
-      this._updateGroups(this.groups.filter((id) => id !== groupId && !this.isBuyingIn(id)));
-    }
-    resolver.afterPurchase(window, offerId, groupId).catch(reportError);
-  }
-
-  /** After a purchase has closed the window. */
-  protected _handleCloseWindow(_window: WindowComponent): void {}
-
-  /** Where everything flies; without one, each reward to its own counter. */
-  protected _getCustomFlyTo(): Node | null {
-    return null;
-  }
-
-  protected _getShopManager(): shopManagerComponent | null {
-    return shopManagerComponent.getInstance();
-  }
-
-  /** Groups without offers go, and the window with the last one. */
-  protected _updateGroups(groupIds: readonly string[], force = false): void {
-    const { _layout: layout, shopWindow: window } = this;
-    if (!this.updatesEnabled || !layout?.isValid) return;
-    for (const id of groupIds) {
-      if (this.legacyGroups.includes(id)) continue;
-      layout.updateGroup(id, this._shopOptions.contentProvider.getOfferGroupContent(id), force);
-    }
-    if (layout.getGroupIds().length === 0 && window) this.closeWindow(window).catch(reportError);
-  }
-
-  /** Timers often run out together; one look at the shop is enough for all. */
-  protected _updateShopState(): void {
-    if (this.stateCache.isExpired()) this._getShopManager()?.getShopState();
-  }
-
-  private async closeAfter(ready: Promise<unknown>, window: WindowComponent): Promise<void> {
-    await ready;
-    await this.closeWindow(window);
-    this._handleCloseWindow(window);
   }
 
   private highlight(): void {
@@ -208,37 +119,20 @@ export class ShowShopWindowAction extends BaseWindowAction {
     contentProvider.disablePurchase();
     const enable = (): void => {
       contentProvider.enablePurchase();
-      this._updateGroups(this.groups);
+      this.groups.updateAll();
     };
     this._layout?.scheduleOnce(enable, purchaseEnabledDelay);
-  }
-
-  private fill(): void {
-    const { contentProvider, prioritizedGroups = [], minShownGroups, scrollToGroup } = this._shopOptions;
-    const content = contentProvider.getContent();
-    const groups = Object.entries(content.offerGroups);
-    const idsWhere = (test: (group: (typeof groups)[number][1]) => boolean): string[] =>
-      groups.filter(([, group]) => test(group)).map(([id]) => id);
-    this.groups = groups.map(([id]) => id);
-    this.inAppGroups = idsWhere(({ isInAppGroup }) => isInAppGroup);
-    this.adGroups = idsWhere(({ isAdvertisingGroup }) => isAdvertisingGroup);
-    this.legacyGroups = idsWhere(({ containsLegacyCards }) => containsLegacyCards);
-    const shownGroups = this.groups.filter((id) => prioritizedGroups.includes(id));
-    const others = this.groups.filter((id) => !prioritizedGroups.includes(id));
-    const missing = Math.max(0, (minShownGroups || 2) - shownGroups.length);
-    shownGroups.push(...others.splice(0, missing));
-    this._layout?.setContent({ ...content, shownGroups, hiddenGroups: others, scrollToGroup });
   }
 
   /** Until the window is gone. */
   private listenToGame(window: WindowComponent, layout: ShopWindowLayoutComponent): void {
     const { adService, paymentHelper } = this._shopOptions;
     const payments = paymentHelper.paymentService?.events;
-    const updateInApps = (): void => this._updateGroups(this.inAppGroups, true);
-    const updateAds = (): void => this.updateAdGroups();
+    const updateInApps = (): void => this.groups.updateInApps();
+    const updateAds = (): void => this.groups.updateAds();
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this._handleOfferPurchased, this);
     globalEvents.on(ShopEvents.OFFER_PURCHASE_CANCEL, this.cancel, this);
-    globalEvents.on(ShopEvents.UPDATE_ALL, this.updateAll, this);
+    globalEvents.on(ShopEvents.UPDATE_ALL, () => this.groups.renewAll(), this);
     globalEvents.on(ActionEvents.REWARDS_GIVEN, this.highlight, this);
     payments?.on(PaymentService.EVENT_INIT, updateInApps, this);
     paymentHelper.on(PaymentHelper.EVENT_SYNC_END, updateInApps, this);
@@ -277,26 +171,64 @@ export class ShowShopWindowAction extends BaseWindowAction {
     });
   }
 
-  private renew(groupId: string | null | undefined): void {
-    this._updateShopState();
-    if (groupId) this._updateGroups([groupId], true);
+  /** The shop has handed an offer over. */
+  protected _handleOfferPurchased(offerId: string, _product?: unknown, give?: Given): void {
+    const groupId = this.findGroup(offerId);
+    const card = groupId && this._layout?.getGroup(groupId)?.getOffer(offerId);
+    if (!card || !groupId) return;
+    const shop = this._getShopManager();
+    const offer = shop?.getOfferConfigById(offerId) || null;
+    const event = offer?.event ? shop?.eventGameManager.getEventByName(offer.event) : null;
+    const counter = purchasesParam(offerId);
+    event?.setParam(counter, (event.getParam<number>(counter) ?? 0) + 1);
+    if (card.enabled && card.node.activeInHierarchy) {
+      this._animateOfferPurchase(offerId, groupId, give).catch(reportError);
+    } else this._updateGroups([groupId]);
   }
 
-  private updateAll(): void {
-    if (!this.updatesEnabled || !this._layout?.isValid) return;
-    this._shopOptions.contentProvider.resetContext();
-    this._updateGroups(this.groups, true);
+  protected async _animateOfferPurchase(offerId: string, groupId: string, rewards?: Given): Promise<void> {
+    const { purchaseBehaviorResolvers, contentProvider, highlightInterface = [] } = this._shopOptions;
+    const [window, card] = [this.shopWindow, this._layout?.getGroup(groupId)?.getOffer(offerId)];
+    if (!window || !card) return;
+    const resolver = purchaseBehaviorResolvers?.[offerId] ?? this.behavior;
+    const behavior = resolver.resolve(offerId);
+    const content = card.getContent();
+    const { closeWindowAfterAnimation: closes, blockInputDuringAnimation: blocks } = behavior;
+    if (behavior.disableUpdatesAfterPurchase) this.groups.stopUpdates();
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
+    globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
+    if (blocks) globalEvents.emit(GameEvents.BLOCK_USER_INPUT, true);
+    try {
+      card.prepareRewardNodes(rewards);
+      if (closes) {
+        this.closeAfter(resolver.beforeCloseWindow(window, offerId, groupId), window).catch(reportError);
+      }
+      resolver.beforePurchase(window, offerId, groupId).catch(reportError);
+      await card.animatePurchase(highlightInterface, closes, this._getCustomFlyTo());
+    } finally {
+      globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
+      if (blocks) globalEvents.emit(GameEvents.BLOCK_USER_INPUT, false);
+      if (content) content.buying = false;
+      contentProvider.resetContext();
+      this._updateGroups([groupId], behavior.updateGroupAfterAnimation);
+      this.groups.updateOthers(groupId);
+    }
+    resolver.afterPurchase(window, offerId, groupId).catch(reportError);
   }
 
-  /** An ad that is being watched for an offer must not lose its card. */
-  private updateAdGroups(): void {
-    if (!this.adGroups.some((id) => this.isBuyingIn(id))) this._updateGroups(this.adGroups);
+  /** Where everything flies; without one, each reward to its own counter. */
+  protected _getCustomFlyTo(): Node | null {
+    return null;
   }
 
-  private isBuyingIn(groupId: string): boolean {
-    const offers = this._layout?.getGroup(groupId)?.getOffers() ?? [];
-    return offers.some((card) => card.getContent()?.buying);
+  private async closeAfter(ready: Promise<unknown>, window: WindowComponent): Promise<void> {
+    await ready;
+    await this.closeWindow(window);
+    this._handleCloseWindow(window);
   }
+
+  /** After a purchase has closed the window. */
+  protected _handleCloseWindow(_window: WindowComponent): void {}
 
   private cancel(offerId: string): void {
     const groupId = this.findGroup(offerId);
@@ -306,8 +238,30 @@ export class ShowShopWindowAction extends BaseWindowAction {
     this._updateGroups([groupId]);
   }
 
+  private renew(groupId: string | null | undefined): void {
+    this._updateShopState();
+    if (groupId) this._updateGroups([groupId], true);
+  }
+
   private findGroup(offerId: string): string | null {
     const groupId = this._getShopManager()?.getOfferGroupById(offerId) ?? null;
-    return groupId && this._layout?.isValid && !this.legacyGroups.includes(groupId) ? groupId : null;
+    return groupId && this.groups.follows(groupId) ? groupId : null;
+  }
+
+  private closeEmpty(): void {
+    if (this.shopWindow) this.closeWindow(this.shopWindow).catch(reportError);
+  }
+
+  protected _getShopManager(): shopManagerComponent | null {
+    return shopManagerComponent.getInstance();
+  }
+
+  protected _updateGroups(groupIds: readonly string[], force = false): void {
+    this.groups.update(groupIds, force);
+  }
+
+  /** Timers often run out together; one look at the shop is enough for all. */
+  protected _updateShopState(): void {
+    if (this.stateCache.isExpired()) this._getShopManager()?.getShopState();
   }
 }

@@ -1,5 +1,5 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
-import { NotMetaCondition } from '../../conditions/NotMetaCondition';
+import { NotMetaCondition } from '../../conditions/CompositeCondition';
 import { ByNeededAmountResourceOffersOrderResolver } from '../../windows/shop/content/ByNeededAmountResourceOffersOrderResolver';
 import { DirectOffersOrderResolver } from '../../windows/shop/content/DirectOffersOrderResolver';
 import { LegacyEventsOfferGroupContentBuilder } from '../../windows/shop/content/LegacyEventsOfferGroupContentBuilder';

@@ -4,7 +4,7 @@ import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { IMAGES } from '#scripts/configs/constants/ImageConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-import { HasTextCondition } from '../../conditions/player/HasTextCondition';
+import { HasTextCondition } from '../../conditions/device';
 import { SupportMessageViewType } from '../../modules/support/supportMessageServices';
 import { ShowFriendsWindowAction } from './friends/ShowFriendsWindowAction';
 import { ShowGroupSubscribeWindowAction } from './friends/ShowGroupSubscribeWindowAction';

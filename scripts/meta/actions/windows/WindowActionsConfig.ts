@@ -6,7 +6,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { SceneNameCondition } from '../../conditions/scenes/SceneNameCondition';
+import { SceneNameCondition } from '../../conditions/scenes';
 import { GetMergeItemFromInventoryAction } from '../board/GetMergeItemFromInventoryAction';
 import { MergeGameInputAction } from '../board/MergeGameInputAction';
 import { MoveNodeToTopLayout } from '../interface/MoveNodeToTopLayout';

@@ -60,6 +60,12 @@ export type BuildName =
   | `prop/${string}`
   | `own/${string}`;
 
+declare module '#assets/rooms/art/design' {
+  interface Drawings {
+    builds: BuildName;
+  }
+}
+
 export const buildNames = (): string[] => Object.keys(solid);
 
 /** The bodies of a thing; a room's own builds come first. */

@@ -348,6 +348,12 @@ export const patterns = {
 
 export type PatternName = keyof typeof patterns;
 
+declare module '#assets/rooms/art/design' {
+  interface Drawings {
+    patterns: PatternName;
+  }
+}
+
 /** Frames of wood around the foot of a wall. */
 function panels({ face, trim, patch, line }: Kit): string {
   const { from, to } = face;

@@ -1,5 +1,5 @@
 import type { Cell } from '../entities/Cell';
-import type { Matrix } from '../models/Matrix';
+import type { Matrix } from '../models/MatrixIterator';
 import { Result } from '../models/Result';
 
 export interface ChunkPattern {

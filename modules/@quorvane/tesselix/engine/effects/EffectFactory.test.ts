@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import type { World } from '../entities/World';
 import { boardFrom } from '../testing';
-import { Effect } from './Effect';
-import { EffectFactory } from './EffectFactory';
+import { Effect, EffectFactory } from './EffectFactory';
 
 test('an effect is made by name and changes the world that it is given', () => {
   class Separator extends Effect {

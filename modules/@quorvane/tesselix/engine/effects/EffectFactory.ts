@@ -1,4 +1,11 @@
 import { AbstractFactory } from '@quorvane/corebits';
-import type { Effect } from './Effect';
+import type { World } from '../entities/World';
+
+/** A change to the world that is picked by name and applied once. */
+export class Effect {
+  apply(_world: World): boolean {
+    return true;
+  }
+}
 
 export class EffectFactory extends AbstractFactory<Effect> {}

@@ -1,2 +1,1 @@
-export * from './Effect';
 export * from './EffectFactory';

@@ -1,5 +1,5 @@
 import type { SystemKey } from '../keys';
-import { System } from '../systems/pipeline-system/System';
+import { System } from '../systems/pipeline-system/PipelineSystem';
 
 /** One running board game: its systems by key. */
 export class Engine {

@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { Component } from '../components/Component';
-import { System } from '../systems/pipeline-system/System';
-import { TimerComponent } from '../systems/timer-system/TimerComponent';
+import { System } from '../systems/pipeline-system/PipelineSystem';
+import { TimerComponent } from '../systems/timer-system/TimerSystem';
 import { HandClock } from '../testing';
-import { ComponentFactory } from './ComponentFactory';
 import { Engine } from './Engine';
-import { EntityFactory } from './EntityFactory';
+import { ComponentFactory, EntityFactory } from './EntityFactory';
 
 class Noted extends Component {
   constructor(readonly options: object) {

@@ -1,7 +1,39 @@
+// Entities and their components, made from records by type.
+
 import { deepMerge } from '@quorvane/corebits';
+import type { Component } from '../components/Component';
+import { type Clock, deviceClock } from '../models/Clock';
 import type { Options } from '../models/records';
-import type { ComponentFactory } from './ComponentFactory';
+import { Cell } from './Cell';
 import { Entity } from './Entity';
+import { Grid } from './Grid';
+import { World } from './World';
+
+/** Each class asks for options of its own, which only the configuration knows. */
+export type ComponentClass = new (options: never, clock: Clock) => Component;
+
+export interface ComponentCreator {
+  create(options: Options, clock: Clock): Component;
+}
+
+/** Builds components by key and hands each of them the board's clock. */
+export class ComponentFactory {
+  constructor(
+    private readonly _componentClasses: Readonly<Record<string, ComponentClass>> = {},
+    private readonly _componentCreators: Readonly<Record<string, ComponentCreator>> = {},
+    private readonly _clock: Clock = deviceClock,
+  ) {}
+
+  create(key: string, options: Options = {}): Component {
+    if (Object.hasOwn(this._componentCreators, key)) {
+      return this._componentCreators[key].create(options, this._clock);
+    }
+    if (Object.hasOwn(this._componentClasses, key)) {
+      return new this._componentClasses[key](options as never, this._clock);
+    }
+    throw new Error(`Not found component by type '${key}'`);
+  }
+}
 
 export type EntityClass = new (type: string, options: never) => Entity;
 export type ComponentConfigs = Record<string, unknown>;
@@ -59,3 +91,10 @@ export class EntityFactory {
     return Object.assign(configs, record[EntityFactory.COMPONENT_KEY]);
   }
 }
+
+/** Types that are more than a plain entity. */
+export const EntityClassRegister: Readonly<Record<string, EntityClass>> = {
+  world: World,
+  grid: Grid,
+  cell: Cell,
+};

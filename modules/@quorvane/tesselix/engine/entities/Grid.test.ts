@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
+import { SizeComponent } from '../components/entityComponents';
 import type { GridComponent } from '../components/GridComponent';
-import { SizeComponent } from '../components/SizeComponent';
-import { MatrixIteratorFactory } from '../models/MatrixIteratorFactory';
+import { MatrixIteratorFactory } from '../models/MatrixIterator';
 import { Vector2D } from '../models/Vector2D';
 import { boardFrom, gridToText } from '../testing';
 import type { Cell } from './Cell';
 import { Entity, LAYER_FLOOR, LAYER_LOWER, LAYER_UPPER } from './Entity';
-import { leaveCells } from './leaveCells';
+import { leaveCells } from './Grid';
 
 const big = (rows: number, cols: number) => {
   const entity = new Entity('big', 'big-1');

@@ -1,7 +1,6 @@
-import type { SizeComponent } from '../components/SizeComponent';
+import type { SizeComponent } from '../components/entityComponents';
 import { type ComponentKey, ComponentKeys } from '../keys';
-import type { Matrix } from '../models/Matrix';
-import type { MatrixIterator } from '../models/MatrixIterator';
+import type { Matrix, MatrixIterator } from '../models/MatrixIterator';
 import type { Cell } from './Cell';
 import { Entity } from './Entity';
 
@@ -121,3 +120,11 @@ export class Grid extends Entity {
     return [...new Set(this.cells.flatMap((row) => row.flatMap((cell) => cell.clean())))];
   }
 }
+
+/** Takes an entity off the board: out of every cell it covers, and never anybody else. */
+export const leaveCells = (entity: Entity, cell: Cell): void => {
+  const area = entity.getEnabledComponent(SIZE)?.area ?? [];
+  for (const covered of new Set([cell, ...area])) {
+    if (covered.getEntity(entity.layer) === entity) covered.setEntity(null, entity.layer);
+  }
+};

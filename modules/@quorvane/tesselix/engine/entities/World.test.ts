@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { StateComponent } from '../components/StateComponent';
-import { InputComponent } from '../systems/input-system/InputComponent';
+import { InputComponent } from '../systems/input-system/InputSystem';
 import { World } from './World';
 
 const build = () => {

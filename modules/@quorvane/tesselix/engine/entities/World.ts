@@ -2,7 +2,7 @@ import type { StateComponent } from '../components/StateComponent';
 import { type ComponentKey, ComponentKeys, type StateKey } from '../keys';
 import { type Clock, deviceClock } from '../models/Clock';
 import { State } from '../models/State';
-import type { InputComponent } from '../systems/input-system/InputComponent';
+import type { InputComponent } from '../systems/input-system/InputSystem';
 import { Entity } from './Entity';
 
 const STATE: ComponentKey<StateComponent> = ComponentKeys.state;

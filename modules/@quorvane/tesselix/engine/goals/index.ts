@@ -1,3 +1,1 @@
 export * from './Goal';
-export * from './GoalCreator';
-export * from './SimpleGoal';

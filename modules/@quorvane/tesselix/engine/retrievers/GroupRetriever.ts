@@ -1,9 +1,12 @@
+// Cells picked by what stands on them.
+
 import type { Random } from '@quorvane/corebits';
+import { CellComparer } from '../cell-comparer/CellComparer';
 import type { Component } from '../components/Component';
 import type { Cell } from '../entities/Cell';
 import type { Grid } from '../entities/Grid';
 import { type ComponentKey, ComponentKeys } from '../keys';
-import { RelativeRetriever } from './RelativeRetriever';
+import { NeighborRetriever, RelativeRetriever, Retriever } from './Retriever';
 
 const GROUP: ComponentKey<Component & { readonly id?: number }> = ComponentKeys.group;
 
@@ -33,5 +36,62 @@ export class GroupRetriever extends RelativeRetriever {
     const groups = new Set(grid.cells.flat().map(groupOf));
     groups.delete(0);
     return this._random.shuffle([...groups]).at(-1) ?? 0;
+  }
+}
+
+/** What a game's own combination component must carry. */
+export interface Combinable extends Component {
+  /** Name of the test by which the entity joins a group. */
+  readonly compareType: string;
+  /** True closes the entity's cell to later groups. */
+  visited: boolean;
+  combinationIndex: number;
+}
+
+export const COMBINATION: ComponentKey<Combinable> = ComponentKeys.combination;
+
+const MIN_GROUP = 3;
+
+const combinableOf = (cell: Cell): Combinable | null =>
+  cell.getEntity()?.getEnabledComponent(COMBINATION) ?? null;
+
+/** Groups of three or more alike entities that touch each other along rows and columns. */
+export class CombinationRetriever extends Retriever {
+  private readonly _cells: readonly Cell[];
+
+  constructor({ cells = [] }: { cells?: readonly Cell[] } = {}) {
+    super();
+    this._cells = cells;
+  }
+
+  override retrieve(grid: Grid): Cell[][] {
+    const starts = this._cells.length > 0 ? this._cells : grid.cells.flat();
+    const closed = new Set<Cell>();
+    const groups: Cell[][] = [];
+    for (const { row, col } of starts) {
+      const start = grid.getCell(row, col);
+      if (closed.has(start) || !combinableOf(start)) continue;
+      const group = this._flood(grid, start, closed);
+      if (group.length >= MIN_GROUP) groups.push(group);
+    }
+    return groups;
+  }
+
+  /** Everybody is compared with the start, by the test that the newcomer names. */
+  private _flood(grid: Grid, start: Cell, closed: Set<Cell>): Cell[] {
+    const flooded = new Set<Cell>();
+    const visit = (cell: Cell): void => {
+      flooded.add(cell);
+      if (combinableOf(cell)?.visited) closed.add(cell);
+      for (const [rowStep, colStep] of NeighborRetriever.DIRECTION_4) {
+        if (!grid.isContain(cell.row + rowStep, cell.col + colStep)) continue;
+        const next = grid.getCell(cell.row + rowStep, cell.col + colStep);
+        const compareType = combinableOf(next)?.compareType;
+        if (compareType === undefined || flooded.has(next) || closed.has(next)) continue;
+        if (CellComparer.compare(compareType, start, next)) visit(next);
+      }
+    };
+    visit(start);
+    return [...flooded];
   }
 }

@@ -1,14 +1,15 @@
 import type { Random } from '@quorvane/corebits';
 import type { Options } from '../models/records';
-import { AllRetriever } from './AllRetriever';
-import { CombinationRetriever } from './CombinationRetriever';
-import { DiagonalRetriever } from './DiagonalRetriever';
-import { EmptyCellRetriever } from './EmptyCellRetriever';
-import { GroupRetriever } from './GroupRetriever';
-import { NeighborRetriever } from './NeighborRetriever';
-import { RadialSquareRetriever } from './RadialSquareRetriever';
-import type { Retriever } from './Retriever';
-import { SingleRetriever } from './SingleRetriever';
+import { CombinationRetriever, GroupRetriever } from './GroupRetriever';
+import {
+  AllRetriever,
+  DiagonalRetriever,
+  EmptyCellRetriever,
+  NeighborRetriever,
+  RadialSquareRetriever,
+  type Retriever,
+  SingleRetriever,
+} from './Retriever';
 
 /** The options come from the configuration; each retriever knows its own. */
 const RETRIEVERS: Readonly<Record<string, (options: Options, random: Random | null) => Retriever>> = {

@@ -1,7 +1,7 @@
 import { StateComponent } from '../components/StateComponent';
 import type { World } from '../entities/World';
 import type { StateKey } from '../keys';
-import { PipelineProcessSystem } from '../systems/pipeline-system/PipelineProcessSystem';
+import { PipelineProcessSystem } from '../systems/pipeline-system/PipelineSystem';
 
 /** Keeps what the passes of a run wrote, since the blackboard is wiped after each of them. */
 export class StateRecorder extends PipelineProcessSystem {

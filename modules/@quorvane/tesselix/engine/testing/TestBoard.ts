@@ -1,26 +1,24 @@
 import { Random } from '@quorvane/corebits';
 import { GridComponent } from '../components/GridComponent';
 import type { Cell } from '../entities/Cell';
-import { type ComponentClass, ComponentFactory } from '../entities/ComponentFactory';
 import type { Entity } from '../entities/Entity';
-import { EntityClassRegister } from '../entities/EntityClassRegister';
 import {
+  type ComponentClass,
   type ComponentConfigs,
+  ComponentFactory,
   type ComponentTemplate,
+  EntityClassRegister,
   type EntityConfig,
   EntityFactory,
 } from '../entities/EntityFactory';
 import type { Grid } from '../entities/Grid';
 import type { World } from '../entities/World';
 import { type ComponentKey, ComponentKeys, type StateKey } from '../keys';
-import { CleanStateSystem } from '../systems/entity-system/CleanStateSystem';
-import { EntitySystem } from '../systems/entity-system/EntitySystem';
+import { CleanStateSystem, EntitySystem } from '../systems/entity-system/EntitySystem';
 import { Input, type InputOptions } from '../systems/input-system/Input';
-import { InputHandler } from '../systems/input-system/InputHandler';
-import { InputSystem } from '../systems/input-system/InputSystem';
+import { InputHandler, InputSystem } from '../systems/input-system/InputSystem';
 import { GridDataLoader } from '../systems/load-system/GridDataLoader';
-import type { PipelineProcessSystem } from '../systems/pipeline-system/PipelineProcessSystem';
-import { PipelineSystem } from '../systems/pipeline-system/PipelineSystem';
+import { type PipelineProcessSystem, PipelineSystem } from '../systems/pipeline-system/PipelineSystem';
 import { gridFromText, gridToText } from './boardText';
 import { engineComponentClasses } from './componentClasses';
 import { HandClock } from './HandClock';

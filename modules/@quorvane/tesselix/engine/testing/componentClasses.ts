@@ -1,5 +1,5 @@
 import { Component } from '../components/Component';
-import type { ComponentClass } from '../entities/ComponentFactory';
+import type { ComponentClass } from '../entities/EntityFactory';
 import * as engine from '../index';
 
 const isKeyedComponent = (value: unknown): value is ComponentClass & { readonly KEY: string } =>

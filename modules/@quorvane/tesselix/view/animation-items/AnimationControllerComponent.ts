@@ -1,7 +1,71 @@
+// The animations of a node, played by key, and its idle one.
+
+import { Random } from '@quorvane/corebits';
 import { Component, component, director, frameNumber, reportRejection } from '@quorvane/stage';
-import { play } from '../animations';
-import { AnimationFactoryComponent } from './AnimationFactoryComponent';
-import { IdleAnimator } from './IdleAnimator';
+import { type Animation, play } from '../animations';
+import { ViewComponent } from '../grid/ViewComponent';
+import type { AnimationItem } from './AnimationItem';
+
+/** The animations that a prefab offers. */
+@component('AnimationFactoryComponent', { menu: 'Tesselix/AnimationFactoryComponent' })
+export class AnimationFactoryComponent extends ViewComponent {
+  _items: AnimationItem[] = [];
+
+  get items(): readonly AnimationItem[] {
+    return this._items;
+  }
+
+  getAnimationItem(key: string): AnimationItem | null {
+    return this.getAnimationItems(key)[0] ?? null;
+  }
+
+  getAnimationItems(key: string): AnimationItem[] {
+    return this._items.filter((item) => item.key === key && item.hasAnimation());
+  }
+}
+
+/** Keeps an idle animation going: without a break, or again and again after random pauses. */
+@component('IdleAnimator', { menu: 'Playrig/IdleAnimator' })
+export class IdleAnimator extends ViewComponent {
+  #item: AnimationItem | null = null;
+  #animation: Animation | null = null;
+  #next: (() => void) | null = null;
+
+  /** The one that is going already just goes on. */
+  scheduleAnimation(item: AnimationItem): void {
+    if (item === this.#item) return;
+    const loop = item.delayFrom === 0 && item.delayTo === 0;
+    this.#cancelNext();
+    this.#item = item;
+    this.#animation = item.create({ loop });
+    if (loop) play(this.#animation);
+    else this.#playAfterPause(item, this.#animation);
+  }
+
+  /** Stops it, if it is still what the node shows. */
+  async resetAnimation(): Promise<void> {
+    const animation = this.#animation;
+    if (!animation?.active || !animation.idle) return;
+    // Forgotten before the stop is through: it may be asked for again meanwhile.
+    this.#cancelNext();
+    this.#item = null;
+    this.#animation = null;
+    await animation.stop(true);
+  }
+
+  #playAfterPause(item: AnimationItem, animation: Animation): void {
+    this.#next = () => {
+      play(animation);
+      this.#playAfterPause(item, animation);
+    };
+    this.scheduleOnce(this.#next, new Random().getFloat(item.delayFrom, item.delayTo));
+  }
+
+  #cancelNext(): void {
+    if (this.#next) this.unschedule(this.#next);
+    this.#next = null;
+  }
+}
 
 /** Plays the animations of its node by key. */
 @component('AnimationControllerComponent')

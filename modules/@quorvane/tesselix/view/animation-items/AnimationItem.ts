@@ -1,11 +1,14 @@
 import { type Node, record } from '@quorvane/stage';
 import type { Animation } from '../animations';
-import { ClipAnimationItem } from './ClipAnimationItem';
-import { ComponentSubAnimationItem } from './ComponentSubAnimationItem';
 import { SpineAnimationItem } from './SpineAnimationItem';
-import { SpriteAnimationItem } from './SpriteAnimationItem';
-import { SpriteAtlasAnimationItem } from './SpriteAtlasAnimationItem';
-import type { AnimationItemOptions, SubAnimationItem } from './SubAnimationItem';
+import {
+  type AnimationItemOptions,
+  ClipAnimationItem,
+  ComponentSubAnimationItem,
+  SpriteAnimationItem,
+  SpriteAtlasAnimationItem,
+  type SubAnimationItem,
+} from './SubAnimationItem';
 
 /** The kinds by the numbers that prefabs store. */
 const KINDS: readonly (new () => SubAnimationItem)[] = [

@@ -1,7 +1,6 @@
 import { type Node, record, Skeleton, type SkeletonData } from '@quorvane/stage';
 import { SpineAnimation } from '../animations';
-import { ensureComponent } from './ensureComponent';
-import { type AnimationItemOptions, SubAnimationItem } from './SubAnimationItem';
+import { type AnimationItemOptions, ensureComponent, SubAnimationItem } from './SubAnimationItem';
 
 type Fields = Pick<
   SpineAnimationItem,

@@ -1,5 +1,29 @@
-import { type Node, record } from '@quorvane/stage';
-import type { Animation } from '../animations';
+// The kinds of animations that prefabs set up.
+
+import {
+  type Atlas,
+  type ClickHandler,
+  type Clip,
+  ClipPlayer,
+  type Component,
+  type ComponentClass,
+  type Node,
+  record,
+  Sprite,
+  type SpriteFrame,
+} from '@quorvane/stage';
+import {
+  type Animation,
+  ClipAnimation,
+  DummyAnimation,
+  FunctionAnimation,
+  play,
+  SpriteAtlasAnimation,
+  SpriteAtlasAnimationComponent,
+} from '../animations';
+
+export const ensureComponent = <T extends Component>(node: Node, type: ComponentClass<T>): T =>
+  node.getComponent(type) ?? node.addComponent(type);
 
 /** What an entry's caller adds to the settings of its kind. */
 export interface AnimationItemOptions {
@@ -28,4 +52,141 @@ export abstract class SubAnimationItem {
 
   /** Puts it on the node at once. */
   abstract apply(targetNode: Node | null): Promise<void> | void;
+}
+
+@record
+export class ClipAnimationItem extends SubAnimationItem {
+  _clip: Clip | null = null;
+  /** On top of what plays already. */
+  _additive = false;
+  /** Ends as soon as the clip has started. */
+  _resolve = false;
+
+  constructor(fields: Partial<Pick<ClipAnimationItem, '_clip' | '_additive' | '_resolve'>> = {}) {
+    super();
+    Object.assign(this, fields);
+  }
+
+  set additive(additive: boolean) {
+    this._additive = additive;
+  }
+  set resolve(resolve: boolean) {
+    this._resolve = resolve;
+  }
+
+  create(targetNode: Node | null, options: AnimationItemOptions = {}): ClipAnimation {
+    if (targetNode) this._prepare(targetNode);
+    const own = { additive: this._additive, resolveImmediate: this._resolve };
+    return new ClipAnimation(targetNode, this._clip?.name ?? '', { ...own, ...options });
+  }
+
+  apply(targetNode: Node | null): void {
+    play(this.create(targetNode));
+  }
+
+  private _prepare(node: Node): void {
+    const player = ensureComponent(node, ClipPlayer);
+    ensureComponent(node, Sprite);
+    // Adding it again would stop it.
+    if (this._clip && player.getState(this._clip.name)?.clip !== this._clip) player.addClip(this._clip);
+  }
+}
+
+/** Calls methods of components, and lasts until all of them are done. */
+@record
+export class ComponentSubAnimationItem extends SubAnimationItem {
+  _handlers: ClickHandler[] = [];
+
+  constructor(fields: Partial<Pick<ComponentSubAnimationItem, '_handlers'>> = {}) {
+    super();
+    Object.assign(this, fields);
+  }
+
+  create(): FunctionAnimation {
+    return new FunctionAnimation(() => Promise.all(this._handlers.map(callHandler)));
+  }
+
+  apply(_targetNode: Node | null): Promise<void> {
+    return play(this.create());
+  }
+}
+
+function callHandler({ target, component, handler }: ClickHandler): unknown {
+  const part = target?.getComponent(component);
+  if (!part) throw new Error(`Not found component by '${component}'`);
+  const method: unknown = Reflect.get(part, handler);
+  if (typeof method !== 'function') throw new Error(`No handler by key '${handler}' in ${component}`);
+  return method.call(part);
+}
+
+@record
+export class SpriteAnimationItem extends SubAnimationItem {
+  _spriteFrame: SpriteFrame | null = null;
+  /** Stops the clips of `_clipNodes` first, which could change the picture again. */
+  _stopClip = false;
+  _clipNodes: Node[] = [];
+
+  constructor(fields: Partial<Pick<SpriteAnimationItem, '_spriteFrame' | '_stopClip' | '_clipNodes'>> = {}) {
+    super();
+    Object.assign(this, fields);
+  }
+
+  create(targetNode: Node | null, { overrideCurrent }: AnimationItemOptions = {}): FunctionAnimation {
+    return new FunctionAnimation(() => {
+      if (overrideCurrent) targetNode?.getComponent(SpriteAtlasAnimationComponent)?.stop();
+      this.apply(targetNode);
+    });
+  }
+
+  apply(targetNode: Node | null): void {
+    if (!targetNode) return;
+    if (this._stopClip) for (const node of this._clipNodes) node.getComponent(ClipPlayer)?.current?.stop();
+    ensureComponent(targetNode, Sprite).spriteFrame = this._spriteFrame;
+  }
+}
+
+type Fields = Pick<
+  SpriteAtlasAnimationItem,
+  '_atlas' | '_startFrameIndex' | '_fps' | '_timeScale' | '_stopOnLastFrame' | '_resolve'
+>;
+
+@record
+export class SpriteAtlasAnimationItem extends SubAnimationItem {
+  _atlas: Atlas | null = null;
+  _startFrameIndex = 0;
+  _fps = 24;
+  _timeScale = 1;
+  /** Otherwise it goes back to the first picture. */
+  _stopOnLastFrame = false;
+  /** Ends as soon as it has started. */
+  _resolve = false;
+
+  constructor(fields: Partial<Fields> = {}) {
+    super();
+    Object.assign(this, fields);
+  }
+
+  set resolve(resolve: boolean) {
+    this._resolve = resolve;
+  }
+
+  create(targetNode: Node | null, options: AnimationItemOptions = {}): SpriteAtlasAnimation | DummyAnimation {
+    if (!targetNode) return new DummyAnimation();
+    return new SpriteAtlasAnimation(targetNode, {
+      ...options,
+      atlas: this._atlas,
+      startFrameIndex: this._startFrameIndex,
+      fps: this._fps,
+      timeScale: this._timeScale,
+      stopOnLastFrame: this._stopOnLastFrame,
+      resolveImmediate: this._resolve,
+    });
+  }
+
+  /** Hands the player its settings without playing. */
+  apply(targetNode: Node | null): void {
+    const animation = this.create(targetNode);
+    play(animation);
+    animation.stop();
+  }
 }

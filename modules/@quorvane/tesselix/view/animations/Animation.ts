@@ -1,4 +1,7 @@
+// What takes time on a board, and the plainest kinds of it.
+
 import { EventEmitter } from '@quorvane/corebits';
+import { reportError } from '@quorvane/stage';
 
 /** Nothing on a board takes this many seconds, except what waits for the player. */
 const PATIENCE = 30;
@@ -54,6 +57,71 @@ export class Animation extends EventEmitter {
 
   /** Lets those who wait go on, whatever is still seen. */
   skip(): void {
+    this._resolve();
+  }
+}
+
+/** May be seen longer than anybody has to wait for it. */
+export abstract class LastingAnimation extends Animation {
+  protected readonly _settle: () => void;
+  private readonly _settled: Promise<void>;
+
+  constructor() {
+    super();
+    let settle = (): void => {};
+    this._settled = new Promise((done) => {
+      settle = done;
+    });
+    this._settle = settle;
+  }
+
+  override get settled(): Promise<void> {
+    return this._settled;
+  }
+
+  /** Over for everybody. */
+  protected _finish(): Promise<void> {
+    this._resolve();
+    this._settle();
+    return this.wait;
+  }
+}
+
+/** Over as soon as it runs. */
+export class DummyAnimation extends Animation {
+  override run(): Promise<void> {
+    this._resolve();
+    return this.wait;
+  }
+}
+
+/** A call among animations. It ends when what the function returns has ended. */
+export class FunctionAnimation extends Animation {
+  /** Give `patience` (seconds) when it waits for the player, who may read for as long as he likes. */
+  constructor(
+    private readonly _act: () => unknown,
+    private readonly _patience = 0,
+  ) {
+    super();
+  }
+
+  override get patience(): number {
+    return this._patience || super.patience;
+  }
+
+  override run(): Promise<void> {
+    this._call();
+    return this.wait;
+  }
+
+  private async _call(): Promise<void> {
+    // Whoever started it finishes its own step first.
+    await null;
+    try {
+      await this._act();
+    } catch (error) {
+      reportError(error);
+    }
     this._resolve();
   }
 }

@@ -1,5 +1,5 @@
 import { ClipPlayer, type Node } from '@quorvane/stage';
-import { LastingAnimation } from './LastingAnimation';
+import { LastingAnimation } from './Animation';
 
 export interface ClipAnimationOptions {
   /** On top of what plays already. */

@@ -1,7 +1,6 @@
 import type { EasingName, Node } from '@quorvane/stage';
-import { ChainAnimation } from './ChainAnimation';
-import { GroupAnimation } from './GroupAnimation';
-import { type Axis, SeparateAxisScaleAnimation } from './SeparateAxisScaleAnimation';
+import { ChainAnimation, GroupAnimation } from './CompositeAnimation';
+import { type Axis, SeparateAxisScaleAnimation } from './TweenAnimation';
 
 type Pair<T> = readonly [swell: T, settle: T];
 

@@ -1,5 +1,5 @@
 import type { Skeleton, TrackEntry } from '@quorvane/stage';
-import { LastingAnimation } from './LastingAnimation';
+import { LastingAnimation } from './Animation';
 
 export interface SpineAnimationOptions {
   track?: number;

@@ -1,5 +1,5 @@
 import type { Atlas, Node } from '@quorvane/stage';
-import { LastingAnimation } from './LastingAnimation';
+import { LastingAnimation } from './Animation';
 import { SpriteAtlasAnimationComponent } from './SpriteAtlasAnimationComponent';
 
 export interface SpriteAtlasAnimationOptions {

@@ -1,17 +1,7 @@
-export * from './ActionAnimation';
 export * from './Animation';
-export * from './ChainAnimation';
 export * from './ClipAnimation';
 export * from './CompositeAnimation';
-export * from './DummyAnimation';
 export * from './EntityTransformAnimation';
-export * from './FunctionAnimation';
-export * from './GroupAnimation';
-export * from './MoveToNodeAnimation';
-export * from './MoveToPositionAnimation';
-export { play } from './play';
-export * from './SeparateAxisScaleAnimation';
-export * from './ShowAnimation';
 export * from './SpineAnimation';
 export * from './SpriteAtlasAnimation';
 export * from './SpriteAtlasAnimationComponent';

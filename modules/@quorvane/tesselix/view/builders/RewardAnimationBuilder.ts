@@ -1,5 +1,14 @@
-import type { CellRecord, Component, ComponentKey, ResourceAmount, State } from '../../engine';
-import { ComponentKeys } from '../../engine';
+// Resources on their way from the board to the player.
+
+import {
+  type CellRecord,
+  type Component,
+  type ComponentKey,
+  ComponentKeys,
+  type CostComponent,
+  type ResourceAmount,
+  type State,
+} from '../../engine';
 import type { RewardCreator, RewardResource } from '../creators';
 import { AnimationData, GameActionBuilder } from '../game-actions';
 import { viewNodeOf } from '../grid';
@@ -36,5 +45,16 @@ export class RewardAnimationBuilder extends GameActionBuilder {
     if (!cell || !entity || !resource) return null;
     const { type, amount } = resource;
     return { type, amount, source: viewNodeOf(cell), entity, entityNode: viewNodeOf(entity) };
+  }
+}
+
+const SALE: ComponentKey<CostComponent> = ComponentKeys.sale;
+
+/** Shows what the player got for a sold item. */
+export class RewardSaleAnimationBuilder extends RewardAnimationBuilder {
+  protected override _getResource({ cell, entity }: Partial<CellRecord>): RewardResource | null {
+    const sale = entity?.getEnabledComponent(SALE);
+    if (!cell || !sale) return null;
+    return { type: sale.resource, amount: sale.cost, source: viewNodeOf(cell) };
   }
 }

@@ -1,4 +1,29 @@
+// How items come out and locks close, at once or in stages.
+
+import type { EmitRecord, Entity } from '../../engine';
 import { type Animation, ChainAnimation, GroupAnimation } from '../animations';
+import type { EntityViewComponent } from '../entity-views';
+import type { AnimationData } from '../game-actions';
+
+/** Shows how one new item comes out of its generator. */
+export class EmitAnimationCreator {
+  create(_record: EmitRecord): AnimationData[] {
+    throw new Error('Method not implemented');
+  }
+}
+
+export interface LockedEntity {
+  lockType: string;
+  entity: Entity;
+  entityView: EntityViewComponent;
+}
+
+/** Shows one kind of lock closing. */
+export class LockAnimationCreator {
+  create(_locked: LockedEntity): AnimationData[] {
+    throw new Error('Method not implemented');
+  }
+}
 
 interface Creator<Args extends unknown[]> {
   create(...args: Args): Animation;

@@ -1,7 +1,16 @@
-import { component, type Node, node } from '@quorvane/stage';
+// What is seen of an entity.
+
+import {
+  component,
+  type Node,
+  type NodeFields,
+  node,
+  record,
+  type Sprite,
+  type SpriteFrame,
+} from '@quorvane/stage';
 import type { Entity } from '../../engine';
 import { ViewComponent } from '../grid/ViewComponent';
-import type { NodeHolder } from './NodeHolder';
 
 /** The root of an entity's view. It knows its decorators by name, wherever in the view they stand. */
 @component('EntityViewComponent', { menu: 'Tesselix/EntityViewComponent' })
@@ -33,5 +42,49 @@ export class EntityViewComponent extends ViewComponent {
     const place = this.node.child(holder.place.name) ?? node(holder.place);
     if (!place.parent) this.node.addChild(place);
     return place;
+  }
+}
+
+/** A place inside an entity's view, known by name. */
+export class NodeHolder {
+  key = '';
+  node: Node | null = null;
+  /** Instead of a node: how one is made when something first stands there. Holders of one name share it. */
+  place: (NodeFields & { name: string }) | null = null;
+
+  constructor(fields: Partial<NodeHolder> = {}) {
+    Object.assign(this, fields);
+  }
+}
+record(NodeHolder);
+
+/** An entity that is seen as one picture. */
+@component('SpriteEntityViewComponent', { menu: 'Tesselix/SpriteEntityViewComponent' })
+export class SpriteEntityViewComponent extends ViewComponent {
+  /** On a child node: a merge moves that node's anchor. */
+  _sprite: Sprite | null = null;
+
+  getSprite(): Sprite | null {
+    return this._sprite;
+  }
+
+  getSpriteFrame(): SpriteFrame | null {
+    return this._sprite?.spriteFrame ?? null;
+  }
+
+  setSpriteFrame(frame: SpriteFrame | null): void {
+    if (this._sprite) this._sprite.spriteFrame = frame;
+  }
+}
+
+/** The small picture of an entity, taken from a sprite or given by itself. */
+@component('EntityThumbViewComponent', { menu: 'Tesselix/EntityThumbViewComponent' })
+export class EntityThumbViewComponent extends ViewComponent {
+  _sprite: Sprite | null = null;
+  /** Only counts without a sprite. */
+  _spriteFrame: SpriteFrame | null = null;
+
+  getSpriteFrame(): SpriteFrame | null {
+    return this._sprite ? this._sprite.spriteFrame : this._spriteFrame;
   }
 }

@@ -1,4 +1,16 @@
-import { component, ease, elasticInOut, type Node, scaleTo, tween, type Vec2 } from '@quorvane/stage';
+// Marks in the place of an entity: selected, or under the finger.
+
+import {
+  component,
+  ease,
+  elasticInOut,
+  type Node,
+  rectContains,
+  scaleTo,
+  type TouchEvent,
+  tween,
+  type Vec2,
+} from '@quorvane/stage';
 import { ViewComponent } from '../grid/ViewComponent';
 
 /** Marks the selected cell. */
@@ -26,5 +38,40 @@ export class SelectionViewComponent extends ViewComponent {
 
   async hide(): Promise<void> {
     this.target.active = false;
+  }
+}
+
+/** Comes alive while the finger is over it. */
+@component('SlotViewComponent', { menu: 'Tesselix/Slot/SlotViewComponent' })
+export class SlotViewComponent extends ViewComponent {
+  /** On the node, with the new and the old state. */
+  static readonly EVENT_CHANGE_STATE = 'changeState';
+  static readonly STATE_ACTIVE = Symbol('SlotViewComponent.STATE_ACTIVE');
+  static readonly STATE_INACTIVE = Symbol('SlotViewComponent.STATE_INACTIVE');
+
+  protected _state: symbol = SlotViewComponent.STATE_INACTIVE;
+
+  getState(): symbol {
+    return this._state;
+  }
+
+  setState(state: symbol): void {
+    if (state !== this._state) this.node.emit(SlotViewComponent.EVENT_CHANGE_STATE, state, this._state);
+    this._state = state;
+  }
+
+  updateState(touch: TouchEvent): void {
+    const isActive = this.isHover(touch) && this._isValid();
+    this.setState(isActive ? SlotViewComponent.STATE_ACTIVE : SlotViewComponent.STATE_INACTIVE);
+  }
+
+  isHover(touch: TouchEvent): boolean {
+    const { parent } = this.node;
+    return parent !== null && rectContains(this.node.boundingBox(), parent.toLocal(touch.location));
+  }
+
+  /** A further condition for being active. */
+  protected _isValid(): boolean {
+    return true;
   }
 }

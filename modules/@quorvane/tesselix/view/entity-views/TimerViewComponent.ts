@@ -1,4 +1,6 @@
-import { component, delay, run } from '@quorvane/stage';
+// Countdowns, as text or as a bar.
+
+import { component, delay, type ProgressBar, run } from '@quorvane/stage';
 import type { TimerComponent } from '../../engine';
 import { ViewComponent } from '../grid/ViewComponent';
 
@@ -58,5 +60,33 @@ export class TimerViewComponent extends ViewComponent {
     if (this._timer !== timer) return;
     await this._show();
     if (this._timer === timer) await this._startTimer(timer);
+  }
+}
+
+/** Fills a bar, in small steps, as the time runs out. */
+@component('RadialTimerViewComponent', { menu: 'Tesselix/Timer/RadialTimerViewComponent' })
+export class RadialTimerViewComponent extends TimerViewComponent {
+  _progressBar: ProgressBar | null = null;
+  /** Steps over the time that is left at the start. */
+  _segments = 72;
+
+  override stopTimer(): Promise<void> {
+    this.unscheduleAll();
+    return super.stopTimer();
+  }
+
+  protected override _startTimer(timer: ShownTimer): Promise<void> {
+    // The steps of another timer would go on and pull the bar to and fro.
+    this.unscheduleAll();
+    return new Promise((resolve) => {
+      const tick = (): void => {
+        if (this._progressBar) this._progressBar.progress = 1 - timer.timeLeft / timer.duration;
+        if (!timer.isExpired) return;
+        this.unschedule(tick);
+        resolve();
+      };
+      this.schedule(tick, timer.timeLeft / 1000 / this._segments);
+      tick();
+    });
   }
 }

@@ -1,5 +1,5 @@
 import { Component, type ComponentKey, ComponentKeys } from '../../engine';
-import type { AnimationResolver } from '../animation-items/AnimationResolver';
+import type { AnimationResolver } from '../animation-items/AnimationFactory';
 import type { Animation } from '../animations';
 
 export interface AnimationComponentOptions {

@@ -1,6 +1,25 @@
-import type { StateKey } from '../../engine';
-import type { AnimationData } from './AnimationData';
+// What a builder hands over, and when it is played.
+
+import type { Entity, StateKey } from '../../engine';
+import type { Animation } from '../animations';
 import type { GameActionBuilder } from './GameActionBuilder';
+
+/** An animation to play. A plain record with these fields does as well. */
+export class AnimationData {
+  /** What it moves: it waits its turn among the animations of this entity. */
+  readonly target?: Entity | null;
+  /** Finds it among the animations of its target. */
+  readonly tag?: string | null;
+
+  constructor(
+    target: Entity | null | undefined,
+    readonly animation: Animation,
+    tag: string | null = null,
+  ) {
+    this.target = target;
+    this.tag = tag;
+  }
+}
 
 /** What a group of an entry waits for: those before it on the same items, or all that settles. */
 export type GameActionType = 'wait' | 'settled';

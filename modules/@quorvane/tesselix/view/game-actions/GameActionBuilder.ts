@@ -1,5 +1,5 @@
 import type { State } from '../../engine';
-import type { AnimationData } from './AnimationData';
+import type { AnimationData } from './AnimationQueue';
 
 export interface GameActionBuilderOptions {
   /** Names of the builder's own events, by state or kind of input. */

@@ -1,8 +1,7 @@
-import { reportError } from '@quorvane/stage';
+import { reportError, tween } from '@quorvane/stage';
 import { type Animation, play } from '../animations';
 import { AnimationComponent } from './AnimationComponent';
-import type { AnimationData } from './AnimationData';
-import { within } from './within';
+import type { AnimationData } from './AnimationQueue';
 
 /** What the queues know of an animation that got its turn. */
 export interface Turn {
@@ -66,4 +65,18 @@ function forget(record: AnimationData): void {
 
 function componentOf({ target }: AnimationData): AnimationComponent | null {
   return target?.getComponent(AnimationComponent.KEY) ?? null;
+}
+
+/** True when the work ended, false when the seconds of play ran out first. */
+export function within(work: Promise<unknown>, seconds: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const limit = tween({})
+      .delay(seconds)
+      .call(() => resolve(false))
+      .start();
+    work.then(() => {
+      limit.stop();
+      resolve(true);
+    });
+  });
 }

@@ -5,7 +5,7 @@ import { boardFrom } from '../../engine/testing';
 import { EventTrigger } from './GridViewComponent';
 import type { GridDragRecord } from './gridEvents';
 import { boxRenderer, CELL_SIZE, followFinger, showBoard } from './showBoard.fixture';
-import { viewNodeOf } from './viewNode';
+import { viewNodeOf } from './ViewComponent';
 
 const seen = { components: { render: {} } };
 const kinds = {

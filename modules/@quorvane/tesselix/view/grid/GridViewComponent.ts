@@ -8,7 +8,7 @@ import {
   type GridTapRecord,
   type GridTouchRecord,
 } from './gridEvents';
-import { viewNodeOf } from './viewNode';
+import { viewNodeOf } from './ViewComponent';
 
 /** When a tap counts. */
 export enum EventTrigger {

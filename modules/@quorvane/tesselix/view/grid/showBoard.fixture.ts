@@ -2,11 +2,10 @@ import { type ComponentFields, make, type Node, node, type TouchEvent } from '@q
 import type { TestStage } from '@quorvane/stage/testing';
 import { Cell, type Entity } from '../../engine';
 import type { TestBoard } from '../../engine/testing';
-import { CellViewComponent } from './CellViewComponent';
-import type { ViewRenderer } from './GridLayersComponent';
+import { CellViewComponent, type ViewRenderer } from './GridLayersComponent';
 import { GridViewComponent } from './GridViewComponent';
 import { type GridDragRecord, GridEvent } from './gridEvents';
-import { renderComponentOf, viewNodeOf } from './viewNode';
+import { renderComponentOf, viewNodeOf } from './ViewComponent';
 
 export const CELL_SIZE = 100;
 /** Shown at half of it. */

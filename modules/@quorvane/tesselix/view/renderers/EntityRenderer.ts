@@ -1,10 +1,73 @@
+// Views of entities: their pictures, and what is added to them.
+
 import type { Node } from '@quorvane/stage';
-import type { Entity } from '../../engine';
+import type { Cell, Entity } from '../../engine';
 import { AnimationFactory, AnimationResolver } from '../animation-items';
 import { EntityViewComponent } from '../entity-views';
-import { renderComponentOf } from '../grid/viewNode';
-import type { EntityRenderDecorator } from './EntityRenderDecorator';
+import { CellViewComponent } from '../grid';
+import { renderComponentOf } from '../grid/ViewComponent';
 import type { PrefabFactory } from './PrefabFactory';
+
+/** Knows where the picture of an entity lies. */
+export class SpritePathResolver {
+  getSpritePath(entity: Entity): string {
+    return String(entity.type);
+  }
+}
+
+const LEVELLED = /([\w-]+)-(\d+)$/;
+
+export class SpriteGroupHelper {
+  /** The folder of an item's pictures: "pool-pump" for "pool-pump-2". */
+  static getSpriteGroup<Type extends string | null | undefined>(type: Type): Type | string {
+    return type?.match(LEVELLED)?.[1] ?? type;
+  }
+}
+
+/** Adds to a new view what the entity's render component asks for by the decorator's name. */
+export class EntityRenderDecorator {
+  decorate(_name: string, _entity: Entity, _entityNode: Node): void {}
+}
+
+/** Holes lie above the ground, so that their edges cover that of their neighbours. */
+const HOLE_Z_INDEX = 2;
+
+/** Lays the cells out as a checkerboard. */
+export class CellRenderDecorator extends EntityRenderDecorator {
+  override decorate(_name: string, cell: Cell, cellNode: Node): void {
+    if (cell.isEnabled) cellNode.getComponent(CellViewComponent)?.setSpriteFrame((cell.row + cell.col) % 2);
+    else cellNode.zIndex = HOLE_Z_INDEX;
+  }
+}
+
+export interface PrefabRenderDecoratorOptions {
+  /** The factory's key of what is added. */
+  prefab: string;
+  factory: PrefabFactory;
+}
+
+/** Puts a prefab into the entity's view, where it is found again by the decorator's name. */
+export class PrefabRenderDecorator extends EntityRenderDecorator {
+  protected readonly _prefab: string;
+  protected readonly _factory: PrefabFactory;
+
+  constructor({ prefab, factory }: PrefabRenderDecoratorOptions) {
+    super();
+    this._prefab = prefab;
+    this._factory = factory;
+  }
+
+  override decorate(name: string, entity: Entity, entityNode: Node): void {
+    const view = entityNode.getComponent(EntityViewComponent);
+    if (!view) throw new Error(`Not found EntityViewComponent for adding decorator: ${name}`);
+    const node = this._factory.createNode(this._prefab);
+    this._prepareDecorator(name, node, entity, entityNode);
+    view.addDecorator(name, node);
+  }
+
+  /** Before the node joins the view. */
+  protected _prepareDecorator(_name: string, _node: Node, _entity: Entity, _entityNode: Node): void {}
+}
 
 export interface EntityRendererOptions {
   prefabFactory: PrefabFactory;

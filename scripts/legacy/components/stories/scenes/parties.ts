@@ -2,7 +2,7 @@ import type { TuneName } from '#scripts/configs/general/sounds';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { PartyEvents } from '../../room-scene/rooms/officePartyFunTimeMetaComponent';
 import { SoundEvents } from '../../sound/SoundEvents';
-import { find } from '../actors';
+import { type Actor, find } from '../actors';
 import { act, fromNowhere, hideAtOnce, keep, request, show, stand, tell, together } from '../cues';
 import type { Beat, Cue } from '../Story';
 import { clearStage, quickTaskScene } from '../taskScene';
@@ -16,8 +16,29 @@ const Amber = 'Party_Garden_Amber';
 const AMBERS_BEAT = 1.3333;
 const LONG_RECORD = 13.3667;
 
+type Place = readonly [x: number, y: number, scaleRatio: number];
+
+/** Where they stand while they talk, and dance. */
+const officeFloor = {
+  [Doravi]: [-260, -110, 1.24],
+  [Rudur]: [60, -75, 1.22],
+  [Robin]: [-85, -100, 1.24],
+} as const;
+/** Rirov comes back from the records to another place. */
+const besideRudur = [-105, -100, 1.24] as const;
+const gardenFloor = {
+  [Doravi]: [-280, -100, 1.24],
+  [Rudur]: [70, -65, 1.22],
+  [Robin]: [-45, -120, 1.24],
+  [Amber]: [-185, -145, 1.24],
+} as const;
+
+const takePlaces = (floor: Partial<Record<Actor, Place>>): Cue[] =>
+  Object.entries(floor).map(([actor, place]) => stand(actor as Actor, ...place));
+
 const music = (track: TuneName): Cue => tell(SoundEvents.PLAY_MUSIC, track);
 
+/** They talk, the record plays while they dance, and they talk about it. */
 const party = (...beats: readonly Beat[]) =>
   quickTaskScene(tell(PartyEvents.START), clearStage, ...beats, tell(PartyEvents.END), music('musicRoom2'));
 
@@ -27,45 +48,44 @@ const leaveFloor = hideAtOnce(Robin);
 export const partyScenes = {
   launchOfficePartyFunTimeTask: party(
     show([Robin], fromNowhere),
-    stand(Doravi, -260, -110, 1.24),
-    stand(Rudur, 60, -75, 1.22),
-    stand(Robin, -85, -100, 1.24),
+    ...takePlaces(officeFloor),
     tell(RoomEvents.SORT_ITEMS),
     'dialog_party_dancefloor',
+
     music('officePartyFun'),
     leaveFloor,
     keep(Rudur, 'dance1', 'dance2', 'dance1', 'dance2'),
     keep(Doravi, 'dance2', 'dance1', 'dance1', 'dance2', 'dance1'),
     request(PartyEvents.PLAY),
+
     show([Robin], fromNowhere),
-    stand(Robin, -105, -100, 1.24, -1),
+    stand(Robin, ...besideRudur, -1),
     act(Robin, 'dance3', 'dance1', 'dance2'),
-    stand(Rudur, 60, -75, 1.22, -1),
-    stand(Robin, -105, -100, 1.24),
+    stand(Rudur, ...officeFloor[Rudur], -1),
+    stand(Robin, ...besideRudur),
     together(act(Rudur, 'idleAction'), act(Robin, 'approve'), act(Doravi, 'approve')),
     'dialog_party_dance',
   ),
 
   launchGardenPartyFunTimeTask: party(
     show([Robin, Amber], fromNowhere),
-    stand(Doravi, -280, -100, 1.24),
-    stand(Rudur, 70, -65, 1.22),
-    stand(Robin, -45, -120, 1.24),
-    stand(Amber, -185, -145, 1.24),
+    ...takePlaces(gardenFloor),
     tell(RoomEvents.SORT_ITEMS),
     'dialog_garden_party_dance',
+
     music('gardenPartyFun'),
     leaveFloor,
     keep(Rudur, 'dance1', 'dance2', 'dance1', 'dance2', 'dance1', 'dance2'),
     keep(Doravi, 'dance2', 'dance1', 'dance1', 'dance2', 'dance1', 'dance1', 'dance2', 'dance1'),
     () => find(Amber)?.animateCustomLoop('dance', AMBERS_BEAT),
     request(PartyEvents.PLAY_LONG, (done) => [done, LONG_RECORD]),
+
     show([Robin], fromNowhere),
-    stand(Robin, -45, -120, 1.24, -1),
+    stand(Robin, ...gardenFloor[Robin], -1),
     keep(Robin, 'dance3', 'dance1', 'dance2', 'dance1', 'dance2'),
     act(Amber, 'dance'),
-    stand(Rudur, 70, -65, 1.22, -1),
-    stand(Robin, -45, -120, 1.24),
+    stand(Rudur, ...gardenFloor[Rudur], -1),
+    stand(Robin, ...gardenFloor[Robin]),
     together(act(Rudur, 'idleAction'), act(Robin, 'idle'), act(Amber, 'joy'), act(Doravi, 'approve')),
     music('officePartyMusic'),
     'dialog_garden_party_after_dance',

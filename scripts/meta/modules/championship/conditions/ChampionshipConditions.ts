@@ -1,5 +1,5 @@
 import { EventNames } from '#scripts/configs/event-games/EventNames';
-import { findLiveEvent } from '../../../conditions/live-events/findLiveEvent';
+import { findLiveEvent } from '../../../conditions/liveEvents';
 import { MetaCondition } from '../../../conditions/MetaCondition';
 import type { EventGameResolver } from '../../events/EventGameResolver';
 import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';

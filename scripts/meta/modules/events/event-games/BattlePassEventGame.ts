@@ -7,7 +7,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { MetaCondition } from '../../../conditions/MetaCondition';
-import { OfferAvailableCondition } from '../../../conditions/shop/OfferAvailableCondition';
+import { OfferAvailableCondition } from '../../../conditions/shop';
 import type { ShopContext } from '../../../windows/shop/content/ShopContext';
 import { EventGame, type EventGameOptions } from '../EventGame';
 

@@ -1,3 +1,5 @@
+// What an entity needs that has to be fed before it emits.
+
 import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 
@@ -42,4 +44,19 @@ export class AccumulateComponent extends Component {
   override serialize(): { currentValue: number } {
     return { currentValue: this._currentValue };
   }
+}
+
+/** What one tap feeds its owner. The configuration gives the bare number. */
+export class AccumulateOnTapComponent extends Component {
+  static override readonly KEY: ComponentKey<AccumulateOnTapComponent> = ComponentKeys.accumulateOnTap;
+
+  constructor(readonly accumulatedValue: number) {
+    super();
+  }
+}
+
+/** Once its owner has emitted, it has to be fed again. */
+export class ResetAccumulateOnEmitComponent extends Component {
+  static override readonly KEY: ComponentKey<ResetAccumulateOnEmitComponent> =
+    ComponentKeys.resetAccumulateOnEmit;
 }

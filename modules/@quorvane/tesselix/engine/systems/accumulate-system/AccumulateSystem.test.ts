@@ -1,17 +1,20 @@
 import { expect, test } from 'vitest';
 import { boardFrom, Purse } from '../../testing';
 import { EmitSystem } from '../emit-system/EmitSystem';
-import { OnTapEmitProducer } from '../emit-system/emit-producers/OnTapEmitProducer';
-import { EmptyCellEmitTargetStrategy } from '../emit-system/emit-target-strategies/EmptyCellEmitTargetStrategy';
-import { OnAccumulateReduceResourceSystem } from '../reduce-resource-system/OnAccumulateReduceResourceSystem';
-import { TapInputHandler } from '../tap-system/TapInputHandler';
-import { TapSystem } from '../tap-system/TapSystem';
+import { OnTapEmitProducer } from '../emit-system/emit-producers/EmitProducer';
+import { EmptyCellEmitTargetStrategy } from '../emit-system/emit-target-strategies/EmitTargetStrategy';
+import { OnAccumulateReduceResourceSystem } from '../reduce-resource-system/ReduceResourceSystem';
+import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
 import { AccumulateComponent } from './AccumulateComponent';
-import { AccumulateEmitValidator } from './AccumulateEmitValidator';
 import { AccumulateSystem } from './AccumulateSystem';
-import { OnTapAccumulateProducer } from './accumulate-producers/OnTapAccumulateProducer';
-import { ResetAccumulateOnEmitProducer } from './accumulate-producers/ResetAccumulateOnEmitProducer';
-import { ResourceAccumulateValidator } from './accumulate-validators/ResourceAccumulateValidator';
+import {
+  OnTapAccumulateProducer,
+  ResetAccumulateOnEmitProducer,
+} from './accumulate-producers/AccumulateProducer';
+import {
+  AccumulateEmitValidator,
+  ResourceAccumulateValidator,
+} from './accumulate-validators/AccumulateValidator';
 
 const WATER = 7;
 

@@ -2,11 +2,10 @@ import type { Component } from '../../components/Component';
 import type { World } from '../../entities/World';
 import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { ValidationResult } from '../../models/records';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { AccumulateComponent } from './AccumulateComponent';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { AccumulateComponent, ResetAccumulateOnEmitComponent } from './AccumulateComponent';
 import type { AccumulateData, AccumulateProducer } from './accumulate-producers/AccumulateProducer';
 import { AccumulateValidator } from './accumulate-validators/AccumulateValidator';
-import { ResetAccumulateOnEmitComponent } from './ResetAccumulateOnEmitComponent';
 
 const KEYS = SystemKeys.AccumulateSystem;
 

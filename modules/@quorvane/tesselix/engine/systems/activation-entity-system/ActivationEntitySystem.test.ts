@@ -1,11 +1,16 @@
 import { expect, test } from 'vitest';
 import type { Entity } from '../../entities/Entity';
 import { boardFrom } from '../../testing';
-import { InputHandler } from '../input-system/InputHandler';
-import { ActivationComponent } from './ActivationComponent';
-import { ActivationEntityPolicy } from './ActivationEntityPolicy';
-import { ActivationEntitySystem } from './ActivationEntitySystem';
-import { ActivationInputHandler } from './ActivationInputHandler';
+import { InputHandler } from '../input-system/InputSystem';
+import { RemoveSystem } from '../remove-system/RemoveSystem';
+import {
+  ActivationComponent,
+  ActivationEntityPolicy,
+  ActivationEntitySystem,
+  ActivationInputHandler,
+  UniqueActivationComponent,
+  UniqueActivationEntityPolicy,
+} from './ActivationEntitySystem';
 
 /** Allows one type only and counts how often it was told of a pass. */
 class OnlyChests extends ActivationEntityPolicy {
@@ -74,4 +79,39 @@ test('an activation of nothing is no request, and the policy hears of every pass
   board.input(activate);
   expect(board.state(ActivationEntitySystem.STATE_DO_ACTIVATION)).toBeNull();
   expect(policy.updates).toBe(3);
+});
+
+test('one chest opens at a time, and boxes whenever they like', () => {
+  const chest = { components: { activation: {}, uniqueActivation: {} } };
+  const board = boardFrom('chest chest chest box box', {
+    entities: { chest, box: { components: { activation: {} } } },
+    handlers: () => [new ActivationInputHandler()],
+    rules: ({ world }) => {
+      const states = [ActivationEntitySystem.STATE_ACTIVATION, RemoveSystem.STATE];
+      return [new ActivationEntitySystem(world, new UniqueActivationEntityPolicy(world, states))];
+    },
+  });
+  const chests = [0, 1, 2].map((col) => board.at(0, col));
+  const activate = (col: number) => {
+    const data = { grid: board.grid, cell: board.cell(0, col) };
+    board.input({ type: ActivationInputHandler.INPUT_TYPE_ACTIVATE, data });
+    return board.at(0, col).getComponent(ActivationComponent.KEY)?.isActivated;
+  };
+  const restricted = () =>
+    chests.map((entity) => entity.getComponent(UniqueActivationComponent.KEY)?.isRestricted);
+
+  // Under a lock that disables it, a chest is neither bound by the rule nor touched by it.
+  chests[2].components.uniqueActivation.enable = false;
+  expect([activate(0), activate(1), activate(3)]).toEqual([true, false, true]);
+  expect(restricted()).toEqual([false, true, false]);
+  expect(chests[1].serialize().components).toEqual({ uniqueActivation: { restricted: true } });
+
+  for (const col of [0, 3]) {
+    const entity = board.at(0, col);
+    board.cell(0, col).setEntity(null);
+    board.world.pushState(RemoveSystem.STATE, { entity });
+    board.run();
+  }
+  expect(restricted()).toEqual([false, false, false]);
+  expect(activate(1)).toBe(true);
 });

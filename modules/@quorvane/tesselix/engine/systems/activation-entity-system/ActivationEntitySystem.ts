@@ -1,9 +1,93 @@
+// Entities that are activated once, as a chest is opened.
+
+import { Component } from '../../components/Component';
+import { GridComponent } from '../../components/GridComponent';
+import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import {
+  type ComponentKey,
+  ComponentKeys,
+  type InputType,
+  type StateKey,
+  type SystemKey,
+  SystemKeys,
+} from '../../keys';
 import type { PlaceRecord } from '../../models/records';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { ActivationComponent } from './ActivationComponent';
-import type { ActivationEntityPolicy } from './ActivationEntityPolicy';
+import type { Input } from '../input-system/Input';
+import { InputHandler } from '../input-system/InputSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+/** A switch that the player can throw once, as to open a chest. */
+export class ActivationComponent extends Component {
+  static override readonly KEY: ComponentKey<ActivationComponent> = ComponentKeys.activation;
+
+  isActivated: boolean;
+
+  constructor({ activated = false }: { activated?: boolean } = {}) {
+    super();
+    this.isActivated = activated;
+  }
+
+  override serialize(): { activated: true } | null {
+    return this.isActivated ? { activated: true } : null;
+  }
+}
+
+/** The entity may be activated only while nothing else on the board is. */
+export class UniqueActivationComponent extends Component {
+  static override readonly KEY: ComponentKey<UniqueActivationComponent> = ComponentKeys.uniqueActivation;
+
+  /** Something else is activated. */
+  isRestricted: boolean;
+
+  constructor({ restricted = false }: { restricted?: boolean } = {}) {
+    super();
+    this.isRestricted = restricted;
+  }
+
+  override serialize(): { restricted: true } | null {
+    return this.isRestricted ? { restricted: true } : null;
+  }
+}
+
+/** Where a board forbids activations. */
+export class ActivationEntityPolicy {
+  canActivateEntity(_entity: Entity): boolean {
+    return false;
+  }
+
+  /** Called at the end of every run of the activation system. */
+  updateActivationState(): void {}
+}
+
+/** One chest at a time. */
+export class UniqueActivationEntityPolicy extends ActivationEntityPolicy {
+  constructor(
+    private readonly _world: World,
+    /** After these, who is restricted is worked out again. */
+    private readonly _states: readonly StateKey[] = [],
+  ) {
+    super();
+  }
+
+  override canActivateEntity(entity: Entity): boolean {
+    return !entity.getEnabledComponent(UniqueActivationComponent.KEY)?.isRestricted;
+  }
+
+  override updateActivationState(): void {
+    if (!this._states.some((state) => this._world.hasState(state))) return;
+    const waiting: UniqueActivationComponent[] = [];
+    let isAnyActivated = false;
+    for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
+      grid.forEachEntities((entity) => {
+        const unique = entity.getEnabledComponent(UniqueActivationComponent.KEY);
+        if (entity.getEnabledComponent(ActivationComponent.KEY)?.isActivated) isAnyActivated = true;
+        else if (unique) waiting.push(unique);
+      });
+    }
+    for (const unique of waiting) unique.isRestricted = isAnyActivated;
+  }
+}
 
 const KEYS = SystemKeys.ActivationEntitySystem;
 
@@ -40,5 +124,20 @@ export class ActivationEntitySystem extends PipelineProcessSystem {
     if (!allowed) return ActivationEntitySystem.STATE_INVALID_ACTIVATION;
     activation.isActivated = true;
     return ActivationEntitySystem.STATE_ACTIVATION;
+  }
+}
+
+/** Asks to activate the entity that the input names, or else the one that the player selected before. */
+export class ActivationInputHandler extends InputHandler {
+  static readonly INPUT_TYPE_ACTIVATE: InputType = SystemKeys.ActivationInputHandler.INPUT_TYPE_ACTIVATE;
+
+  override handle(current: Input, previous: Input | null, world: World): boolean {
+    if (current.type !== ActivationInputHandler.INPUT_TYPE_ACTIVATE) return false;
+    const named = current.data.grid && current.data.cell ? current.data : previous?.data;
+    const { grid, cell } = named ?? {};
+    const entity = cell?.getEntity();
+    if (!grid || !cell || !entity) return false;
+    world.setState(ActivationEntitySystem.STATE_DO_ACTIVATION, { grid, cell, entity });
+    return true;
   }
 }

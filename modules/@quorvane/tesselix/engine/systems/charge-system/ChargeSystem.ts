@@ -1,8 +1,25 @@
+// Generators spend a part of their charge with every emission.
+
+import type { GridComponent } from '../../components/GridComponent';
+import { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import type { PlaceRecord } from '../../models/records';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { ChargeHandler } from './ChargeHandler';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { Clock } from '../../models/Clock';
+import type { PlaceRecord, ValidationResult } from '../../models/records';
+import { EmitSystem } from '../emit-system/EmitSystem';
+import { EmitValidator } from '../emit-system/emit-validators/EmitValidator';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { TimerComponent } from '../timer-system/TimerSystem';
+import {
+  UpdateUnlockResourceTimerHandler,
+  updateUnlockResource,
+} from '../unlock-by-resource-system/unlockPrice';
+import { ChargeComponent } from './ChargeComponent';
+
+/** Keeps charges in step with what happened in the pass. */
+export class ChargeHandler {
+  handle(_world: World): void {}
+}
 
 export class ChargeSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ChargeSystem> = SystemKeys.ChargeSystem.KEY;
@@ -19,5 +36,94 @@ export class ChargeSystem extends PipelineProcessSystem {
   override process(): boolean {
     for (const handler of this._handlers) handler.handle(this._world);
     return false;
+  }
+}
+
+/** No emission without a part to spend. */
+export class ChargeEmitValidator extends EmitValidator {
+  override validateEmit(emitterEntity: Entity, trigger: string, world?: World): ValidationResult {
+    const charge = emitterEntity.getEnabledComponent(ChargeComponent.KEY);
+    if (!charge || charge.currentPartCount > 0) return super.validateEmit(emitterEntity, trigger, world);
+    return { code: EmitSystem.VALIDATE_ERROR_MAX_EMIT_COUNT, data: { emitterEntity } };
+  }
+}
+
+/** Replaces any other timer. Without missing parts, or any way to get them back, there is nothing to wait for. */
+export const startRestoreTimer = (entity: Entity, charge: ChargeComponent, clock: Clock): void => {
+  if (!charge.canRestore || charge.needToRestore <= 0) return;
+  const timer = new TimerComponent({ duration: charge.currentPartRestoreDuration }, clock);
+  entity.addComponent(TimerComponent.KEY, timer);
+};
+
+/** Every emission costs a part. */
+export class SpendChargePartOnEmiteChargeHandler extends ChargeHandler {
+  constructor(private readonly _triggers: readonly string[]) {
+    super();
+  }
+
+  override handle(world: World): void {
+    for (const { grid, trigger, emitterCell, emitterEntity: entity } of world.getRecords(
+      EmitSystem.STATE_EMIT,
+    )) {
+      const charge = entity.getEnabledComponent(ChargeComponent.KEY);
+      if (!charge || charge.currentPartCount <= 0 || !this._triggers.includes(trigger)) continue;
+      // While nothing is missing, a timer only counts the idle time of a full charge.
+      if (charge.needToRestore <= 0) entity.removeComponent(TimerComponent.KEY);
+      charge.currentPartCount -= 1;
+      if (!entity.hasEnabledComponent(TimerComponent.KEY)) startRestoreTimer(entity, charge, world.clock);
+      if (charge.currentPartCount === 0) {
+        world.pushState(ChargeSystem.STATE_CHARGE_SPENT, { grid, cell: emitterCell, entity });
+      }
+    }
+  }
+}
+
+const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
+
+/** A generator that reached its limit with parts to spare would stay open and do nothing: it counts as spent. */
+export class ValidateErrorChargeHandler extends ChargeHandler {
+  override handle(world: World): void {
+    for (const { code, data } of world.getRecords(EmitSystem.STATE_VALIDATE_ERROR)) {
+      const emitter = data?.['emitterEntity'];
+      if (code !== EmitSystem.VALIDATE_ERROR_MAX_EMIT_COUNT || !(emitter instanceof Entity)) continue;
+      const charge = emitter.getEnabledComponent(ChargeComponent.KEY);
+      if (charge && charge.currentPartCount > 0) this._empty(emitter, charge, world);
+    }
+  }
+
+  private _empty(entity: Entity, charge: ChargeComponent, world: World): void {
+    charge.currentPartCount = 0;
+    charge.restored = Math.max(Math.min(charge.restored, charge.restoreLimit - 1), 0);
+    startRestoreTimer(entity, charge, world.clock);
+    const grid = world.getComponent(TILES)?.grid;
+    const cell = grid?.findCell((each) => each.getEntity() === entity);
+    if (grid && cell) world.pushState(ChargeSystem.STATE_CHARGE_SPENT, { grid, cell, entity });
+  }
+}
+
+const MINUTE = 60_000;
+
+/** Sets the price of a generator's missing parts, by the minute, before the lock that asks for it is there. */
+export class UpdateUnlockResourceOnEmitChargeHandler extends ChargeHandler {
+  constructor(private readonly _lockTypes: readonly string[]) {
+    super();
+  }
+
+  override handle(world: World): void {
+    for (const { emitterEntity: entity } of world.getRecords(EmitSystem.STATE_EMIT)) {
+      const charge = entity.getEnabledComponent(ChargeComponent.KEY);
+      // Parts that never come back take no time, and must not be free for it.
+      if (!charge?.canRestore) continue;
+      const minutes = Math.ceil((charge.needToRestore * charge.currentPartRestoreDuration) / MINUTE);
+      for (const lockType of this._lockTypes) {
+        updateUnlockResource({
+          world,
+          entity,
+          lockType,
+          state: UpdateUnlockResourceTimerHandler.STATE_UPDATE_UNLOCK_RESOURCE,
+          getAmount: (initial) => minutes * initial,
+        });
+      }
+    }
   }
 }

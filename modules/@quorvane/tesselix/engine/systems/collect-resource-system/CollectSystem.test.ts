@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { CellRecord } from '../../models/records';
 import { boardFrom, Purse, type TestBoard } from '../../testing';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import { CollectMultipleResourcesSystem } from './CollectMultipleResourcesSystem';
-import { CollectResourceSystem } from './CollectResourceSystem';
+import { CollectMultipleResourcesSystem } from '../collect-multiple-resources-system/CollectMultipleResourcesSystem';
+import { DestroySystem } from '../entity-system/EntitySystem';
+import { CollectResourceSystem } from './CollectSystem';
 
 /** Collects the whole board, once. */
 const everything = (board: TestBoard) => {

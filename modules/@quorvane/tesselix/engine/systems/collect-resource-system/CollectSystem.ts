@@ -1,11 +1,21 @@
+// Entities that are worth something leave the board for the player's purse.
+
+import { Component } from '../../components/Component';
 import type { Entity } from '../../entities/Entity';
-import { leaveCells } from '../../entities/leaveCells';
+import { leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
-import type { StateKey } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, SystemKeys } from '../../keys';
 import type { ResourceAdapter } from '../../models/ResourceAdapter';
 import type { CellRecord } from '../../models/records';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { DestroySystem } from '../entity-system/EntitySystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { ResourceComponent } from '../reduce-resource-system/ResourceComponent';
+
+/** A tap takes the entity off the board and gives the player what it is worth. */
+export class CollectResourceOnTapComponent extends Component {
+  static override readonly KEY: ComponentKey<CollectResourceOnTapComponent> =
+    ComponentKeys.collectResourceOnTap;
+}
 
 export interface ResourceAmount {
   readonly type: number;
@@ -42,5 +52,18 @@ export abstract class CollectSystem extends PipelineProcessSystem {
   /** What to collect in this pass. */
   protected _getCollectResources(): CellRecord[] {
     return [];
+  }
+}
+
+/** Collects entities that are worth one resource. */
+export class CollectResourceSystem extends CollectSystem {
+  static readonly STATE_COLLECT_RESOURCE: StateKey<CellRecord[]> =
+    SystemKeys.CollectResourceSystem.STATE_COLLECT_RESOURCE;
+
+  protected readonly _stateKey = CollectResourceSystem.STATE_COLLECT_RESOURCE;
+
+  protected override _getWorth(entity: Entity): ResourceAmount[] | null {
+    const resource = entity.getEnabledComponent(ResourceComponent.KEY);
+    return resource && [resource];
   }
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Component } from '../../components/Component';
 import { RetrieverFactory } from '../../retrievers/RetrieverFactory';
 import { boardFrom, type TestBoard } from '../../testing';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { CombinationSystem } from './CombinationSystem';
 
 class Combining extends Component {

@@ -6,9 +6,9 @@ import type { World } from '../../entities/World';
 import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { Result } from '../../models/Result';
 import type { CellRecord } from '../../models/records';
-import { COMBINATION } from '../../retrievers/CombinationRetriever';
+import { COMBINATION } from '../../retrievers/GroupRetriever';
 import { RetrieverFactory } from '../../retrievers/RetrieverFactory';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
 const KEYS = SystemKeys.CombinationSystem;
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;

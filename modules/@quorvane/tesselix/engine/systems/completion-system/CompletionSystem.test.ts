@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { SimpleGoal } from '../../goals/SimpleGoal';
+import { SimpleGoal } from '../../goals/Goal';
 import { ComponentKeys } from '../../keys';
 import { boardFrom } from '../../testing';
-import { GoalCollectorComponent } from '../goal-system/GoalCollectorComponent';
+import { GoalCollectorComponent } from '../goal-system/GoalComponent';
 import { CompletionSystem } from './CompletionSystem';
 
 const levelWith = (count: number) => {

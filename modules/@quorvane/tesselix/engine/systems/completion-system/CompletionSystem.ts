@@ -1,7 +1,7 @@
 import type { World } from '../../entities/World';
 import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import type { GoalCollectorComponent } from '../goal-system/GoalCollectorComponent';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import type { GoalCollectorComponent } from '../goal-system/GoalComponent';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
 const GOALS: ComponentKey<GoalCollectorComponent> = ComponentKeys.goals;
 

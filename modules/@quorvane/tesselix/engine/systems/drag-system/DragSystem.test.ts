@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
 import { Input } from '../input-system/Input';
-import { DragHandler, type DragRecord } from './DragHandler';
-import { DragSystem } from './DragSystem';
+import { DragHandler, type DragRecord, DragSystem } from './DragSystem';
 
 /** Writes down what it hears. */
 class Listener extends DragHandler {

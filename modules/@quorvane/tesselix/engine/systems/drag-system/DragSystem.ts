@@ -1,17 +1,74 @@
+// Dragging over the board, and who has a say when something is dropped.
+
 import { Random } from '@quorvane/corebits';
+import { Component } from '../../components/Component';
 import type { Cell } from '../../entities/Cell';
-import type { Grid } from '../../entities/Grid';
-import { leaveCells } from '../../entities/leaveCells';
+import { type Grid, leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { CellRecord, PlaceRecord } from '../../models/records';
-import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
+import { EmptyCellRetriever } from '../../retrievers/Retriever';
 import { Input } from '../input-system/Input';
 import { InputSystem } from '../input-system/InputSystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { DragComponent } from './DragComponent';
-import type { DragHandler, DragRecord } from './DragHandler';
-import { MoveOnDropComponent } from './MoveOnDropComponent';
+import { MergeSystem } from '../merge-system/MergeSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+/** The player may drag the entity. */
+export class DragComponent extends Component {
+  static override readonly KEY: ComponentKey<DragComponent> = ComponentKeys.drag;
+}
+
+/** The entity makes room when something is dropped on it. */
+export class MoveOnDropComponent extends Component {
+  static override readonly KEY: ComponentKey<MoveOnDropComponent> = ComponentKeys.moveOnDrop;
+}
+
+/** `cell` lies under the finger, or is the last one that did. */
+export interface DragRecord extends PlaceRecord {
+  startCell: Cell;
+  position?: unknown;
+}
+
+/** Takes part in every drag of the board. All handlers share one record and may change it. */
+export class DragHandler {
+  onDrag(_record: DragRecord): void {}
+
+  /** Also called when a drag starts. */
+  onDragEnter(_record: DragRecord): void {}
+
+  onDragLeave(_record: DragRecord): void {}
+
+  /** Asked when the cell is occupied. True takes the drop: the handler's rule decides what becomes of it. */
+  onDrop(_record: DragRecord): boolean {
+    return false;
+  }
+
+  onDropToEmptyCell(_record: DragRecord): void {}
+}
+
+/** A drop onto something that merges with the dragged entity asks for the merge. */
+export class MergeDragHandler extends DragHandler {
+  constructor(
+    protected readonly _world: World,
+    protected readonly _mergeSystem: MergeSystem,
+  ) {
+    super();
+  }
+
+  override onDrop({ grid, cell, startCell, entity }: DragRecord): boolean {
+    const occupant = cell?.getEntity();
+    if (!entity || !occupant || cell === startCell) return false;
+    if (!this._mergeSystem.canMerge(entity, occupant)) return false;
+    this._world.setState(MergeSystem.STATE_DO_MERGE, {
+      grid,
+      cellA: startCell,
+      entityA: entity,
+      cellB: cell,
+      entityB: occupant,
+    });
+    return true;
+  }
+}
 
 const KEYS = SystemKeys.DragSystem;
 

@@ -1,3 +1,5 @@
+// What generators carry: a table for each trigger, and a limit.
+
 import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 import {
@@ -97,5 +99,56 @@ export class EmitComponent extends Component {
       }
     }
     return table;
+  }
+}
+
+/** Each trigger has a table of its own, found under the key that names the trigger. */
+export class EmitOnTapComponent extends EmitComponent {
+  static override readonly KEY: ComponentKey<EmitOnTapComponent> = ComponentKeys.emitOnTap;
+}
+
+/** Emits whenever there may be room for it. */
+export class EmitAutoComponent extends EmitComponent {
+  static override readonly KEY: ComponentKey<EmitAutoComponent> = ComponentKeys.emitAuto;
+}
+
+export class EmitOnMergeComponent extends EmitComponent {
+  static override readonly KEY: ComponentKey<EmitOnMergeComponent> = ComponentKeys.emitOnMerge;
+}
+
+export class EmitWithProbabilityOnMergeComponent extends EmitComponent {
+  static override readonly KEY: ComponentKey<EmitWithProbabilityOnMergeComponent> =
+    ComponentKeys.emitWithProbabilityOnMerge;
+}
+
+/** What the owner leaves behind. */
+export class EmitOnRemoveComponent extends EmitComponent {
+  static override readonly KEY: ComponentKey<EmitOnRemoveComponent> = ComponentKeys.emitOnRemove;
+}
+
+export interface LimitEmitOptions {
+  currentEmitCount?: number;
+  /** Absent: as often as it likes. */
+  maxEmitCount?: number | null;
+}
+
+/** Caps how often its owner emits. What happens at the cap is said by those who derive from it. */
+export class LimitEmitComponent extends Component {
+  currentEmitCount: number;
+  readonly maxEmitCount: number;
+
+  constructor({ currentEmitCount, maxEmitCount }: LimitEmitOptions = {}) {
+    super();
+    this.currentEmitCount = currentEmitCount ?? 0;
+    this.maxEmitCount = maxEmitCount ?? Number.POSITIVE_INFINITY;
+  }
+
+  get isReached(): boolean {
+    return this.currentEmitCount >= this.maxEmitCount;
+  }
+
+  override serialize(): object | null {
+    const { currentEmitCount } = this;
+    return currentEmitCount === 0 ? null : { currentEmitCount };
   }
 }

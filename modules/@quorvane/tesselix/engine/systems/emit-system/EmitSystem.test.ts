@@ -2,14 +2,15 @@ import { expect, test } from 'vitest';
 import type { EntityConfig } from '../../entities/EntityFactory';
 import type { ValidationResult } from '../../models/records';
 import { boardFrom } from '../../testing';
-import { TapInputHandler } from '../tap-system/TapInputHandler';
-import { TapSystem } from '../tap-system/TapSystem';
+import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
+import { EmitOnTapComponent } from './EmitComponent';
 import { EmitSystem } from './EmitSystem';
-import { OnTapEmitProducer } from './emit-producers/OnTapEmitProducer';
-import { EmptyCellEmitTargetStrategy } from './emit-target-strategies/EmptyCellEmitTargetStrategy';
-import { NeighborEmptyCellEmitTargetStrategy } from './emit-target-strategies/NeighborEmptyCellEmitTargetStrategy';
+import { OnTapEmitProducer } from './emit-producers/EmitProducer';
+import {
+  EmptyCellEmitTargetStrategy,
+  NeighborEmptyCellEmitTargetStrategy,
+} from './emit-target-strategies/EmitTargetStrategy';
 import { EmitValidator } from './emit-validators/EmitValidator';
-import { EmitOnTapComponent } from './emitTriggerComponents';
 
 const generator = (emitOnTap: object, others: object = {}): EntityConfig => ({
   components: {

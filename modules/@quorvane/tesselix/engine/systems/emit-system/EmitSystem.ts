@@ -5,14 +5,12 @@ import type { World } from '../../entities/World';
 import { type ComponentKey, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { EmitData, Options } from '../../models/records';
 import type { EntitySystem } from '../entity-system/EntitySystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { EmitComponent } from './EmitComponent';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { EmitComponent, type LimitEmitComponent } from './EmitComponent';
 import type { EmitProducer } from './emit-producers/EmitProducer';
-import type { EmitStrategy } from './emit-strategies/EmitStrategy';
-import { RandomEntityEmitStrategy } from './emit-strategies/RandomEntityEmitStrategy';
+import { type EmitStrategy, RandomEntityEmitStrategy } from './emit-strategies/EmitStrategy';
 import type { EmitTargetStrategy } from './emit-target-strategies/EmitTargetStrategy';
 import { EmitValidator } from './emit-validators/EmitValidator';
-import type { LimitEmitComponent } from './LimitEmitComponent';
 
 const KEYS = SystemKeys.EmitSystem;
 

@@ -1,19 +1,21 @@
 import { expect, test } from 'vitest';
 import type { EntityConfig } from '../../entities/EntityFactory';
 import { boardFrom, type TestBoard } from '../../testing';
-import { DragSystem } from '../drag-system/DragSystem';
-import { MergeDragHandler } from '../drag-system/MergeDragHandler';
+import { DragSystem, MergeDragHandler } from '../drag-system/DragSystem';
 import { EntitySystem } from '../entity-system/EntitySystem';
-import { MergeSystem } from '../merge-system/MergeSystem';
-import { SimpleMergeStrategy } from '../merge-system/SimpleMergeStrategy';
+import { MergeSystem, SimpleMergeStrategy } from '../merge-system/MergeSystem';
 import { RemoveSystem } from '../remove-system/RemoveSystem';
-import { EmitAutoSystem } from './EmitAutoSystem';
-import { EmitOnMergeSystem } from './EmitOnMergeSystem';
-import { EmitOnRemoveSystem } from './EmitOnRemoveSystem';
 import { EmitSystem } from './EmitSystem';
-import { EmitWithProbabilityOnMergeSystem } from './EmitWithProbabilityOnMergeSystem';
-import { EmptyCellEmitTargetStrategy } from './emit-target-strategies/EmptyCellEmitTargetStrategy';
-import { NeighborEmptyCellEmitTargetStrategy } from './emit-target-strategies/NeighborEmptyCellEmitTargetStrategy';
+import {
+  EmptyCellEmitTargetStrategy,
+  NeighborEmptyCellEmitTargetStrategy,
+} from './emit-target-strategies/EmitTargetStrategy';
+import {
+  EmitAutoSystem,
+  EmitOnMergeSystem,
+  EmitOnRemoveSystem,
+  EmitWithProbabilityOnMergeSystem,
+} from './emitTriggers';
 
 const emits = (type: string, target = 'emptyCell', emitCount = 1) => ({
   type: 'random',

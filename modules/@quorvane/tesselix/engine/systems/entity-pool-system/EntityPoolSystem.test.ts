@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { EntityProbability } from '../../models/EntityProbability';
 import { boardFrom } from '../../testing';
-import { EntityPool, type PooledEntity } from './EntityPool';
-import { EntityPoolComponent } from './EntityPoolComponent';
-import { EntityPoolInputHandler } from './EntityPoolInputHandler';
-import { EntityPoolSystem } from './EntityPoolSystem';
-import { EntityProbabilityPresetComponent } from './EntityProbabilityPresetComponent';
+import {
+  EntityPool,
+  EntityPoolComponent,
+  EntityPoolInputHandler,
+  EntityPoolSystem,
+  type PooledEntity,
+} from './EntityPoolSystem';
+import { EntityProbabilityPresetComponent } from './EntityProbabilityComponent';
 
 class Storage extends EntityPool {
   constructor(readonly stored: PooledEntity[]) {

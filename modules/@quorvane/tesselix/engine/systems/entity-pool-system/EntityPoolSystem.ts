@@ -1,13 +1,61 @@
+// Entities that wait outside the board until a cell is free.
+
 import { Random } from '@quorvane/corebits';
+import { Component } from '../../components/Component';
 import type { GridComponent } from '../../components/GridComponent';
 import type { Cell } from '../../entities/Cell';
+import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
-import { type ComponentKey, type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import type { CellRecord } from '../../models/records';
-import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
+import {
+  type ComponentKey,
+  ComponentKeys,
+  type InputType,
+  type StateKey,
+  type SystemKey,
+  SystemKeys,
+} from '../../keys';
+import type { CellRecord, Options } from '../../models/records';
+import { EmptyCellRetriever } from '../../retrievers/Retriever';
 import type { EntitySystem } from '../entity-system/EntitySystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { EntityPool } from './EntityPool';
+import type { Input } from '../input-system/Input';
+import { InputHandler } from '../input-system/InputSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+export interface PooledEntity {
+  type: string;
+  options?: Options;
+}
+
+/** Entities that wait for a free cell, as a rule the player's storage. */
+export class EntityPool {
+  pop(): PooledEntity | null {
+    return null;
+  }
+}
+
+/** Groups of entities that wait to drop onto the board. */
+export class EntityPoolComponent extends Component {
+  static override readonly KEY: ComponentKey<EntityPoolComponent> = ComponentKeys.entityPool;
+
+  readonly entities: Entity[][] = [];
+
+  hasEntityGroups(): boolean {
+    return this.entities.length > 0;
+  }
+
+  getEntityGroup(): Entity[] | null {
+    return this.entities[0] ?? null;
+  }
+
+  popEntityGroup(): Entity[] | null {
+    return this.entities.shift() ?? null;
+  }
+
+  pushEntityGroup(group: Entity[]): void {
+    if (!Array.isArray(group)) throw new Error('Entities param must be a array of entities');
+    this.entities.push(group);
+  }
+}
 
 const KEYS = SystemKeys.EntityPoolSystem;
 
@@ -60,5 +108,15 @@ export class EntityPoolSystem extends PipelineProcessSystem {
     if (!grid) return null;
     const [cells] = new EmptyCellRetriever().retrieve(grid);
     return new Random().shuffle(cells)[0] ?? null;
+  }
+}
+
+export class EntityPoolInputHandler extends InputHandler {
+  static readonly INPUT_TYPE_POP_ENTITY: InputType = SystemKeys.EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY;
+
+  override handle(current: Input, _previous: Input | null, world: World): boolean {
+    if (current.type !== EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY) return false;
+    world.setState(EntityPoolSystem.STATE_DO_POP_ENTITY, current.data as unknown as PopRequest);
+    return true;
   }
 }

@@ -1,3 +1,5 @@
+// What is drawn at random: the tables of a grid and of the world.
+
 import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 import type { ProbabilityTable } from '../../models/EntityProbability';
@@ -8,4 +10,42 @@ export class EntityProbabilityComponent extends Component {
 
   probabilities: ProbabilityTable = {};
   ignoredProbabilitiesOnInitialRandom: string[] = [];
+}
+
+export interface EntityProbabilityPresetOptions {
+  /** Entity type to the number of tables already handed out. */
+  entityPreset?: Record<string, number>;
+  /** Entity type to its tables, one for each new entity in turn. */
+  preset?: Record<string, ProbabilityTable[]>;
+}
+
+/** Gives the first few entities of a type contents of their own, so that the first chests hold no surprise. */
+export class EntityProbabilityPresetComponent extends Component {
+  static override readonly KEY: ComponentKey<EntityProbabilityPresetComponent> =
+    ComponentKeys.entityProbabilityPreset;
+
+  private _entityPreset: Record<string, number>;
+  private readonly _preset: Record<string, ProbabilityTable[]>;
+
+  constructor({ entityPreset = {}, preset = {} }: EntityProbabilityPresetOptions = {}) {
+    super();
+    this._entityPreset = entityPreset;
+    this._preset = preset;
+  }
+
+  getPresetProbabilities(type: string): ProbabilityTable | null {
+    return this._preset[type]?.[this._entityPreset[type] ?? 0] ?? null;
+  }
+
+  increasePreset(type: string): void {
+    if (this._preset[type]) this._entityPreset[type] = (this._entityPreset[type] ?? 0) + 1;
+  }
+
+  setEntityPreset(entityPreset: Record<string, number> | null = null): void {
+    this._entityPreset = entityPreset ?? {};
+  }
+
+  override serialize(): { entityPreset: Record<string, number> } {
+    return { entityPreset: this._entityPreset };
+  }
 }

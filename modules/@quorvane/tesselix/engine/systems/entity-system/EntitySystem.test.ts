@@ -1,12 +1,10 @@
 import { expect, type Mock, test, vi } from 'vitest';
 import { Component } from '../../components/Component';
-import { RenderComponent } from '../../components/RenderComponent';
+import { RenderComponent } from '../../components/entityComponents';
 import { ComponentKeys, SystemKeys } from '../../keys';
 import type { Options } from '../../models/records';
 import { boardFrom } from '../../testing';
-import { DestroySystem } from './DestroySystem';
-import { EntityCreateHandler } from './EntityCreateHandler';
-import { EntitySystem } from './EntitySystem';
+import { DestroySystem, EntityCreateHandler, EntitySystem } from './EntitySystem';
 
 const announcements = [
   EntitySystem.STATE_CREATE_ENTITY,

@@ -1,12 +1,20 @@
+// How entities come to be, how their views go, and the wiping of the blackboard after each pass.
+
 import type { Random } from '@quorvane/corebits';
+import type { Component } from '../../components/Component';
+import type { RenderComponent } from '../../components/entityComponents';
 import type { Entity } from '../../entities/Entity';
 import type { EntityFactory } from '../../entities/EntityFactory';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { ProbabilityTable } from '../../models/EntityProbability';
-import type { EntityRecord, Options } from '../../models/records';
-import { System } from '../pipeline-system/System';
-import type { EntityCreateHandler } from './EntityCreateHandler';
+import type { DestroyRecord, EntityRecord, Options } from '../../models/records';
+import { PipelineProcessSystem, System } from '../pipeline-system/PipelineSystem';
+
+/** Sees every entity before it is made and may change its options in place. */
+export class EntityCreateHandler {
+  handle(_type: string, _options: Options): void {}
+}
 
 const KEYS = SystemKeys.EntitySystem;
 
@@ -60,5 +68,61 @@ export class EntitySystem extends System {
     entry.amount = Number(entry.amount) - 1;
     if (!silent) this._world.pushState(EntitySystem.STATE_CREATE_RANDOM_ENTITY, { entity });
     return entity;
+  }
+}
+
+const RENDER: ComponentKey<RenderComponent> = ComponentKeys.render;
+const ANIMATION: ComponentKey<Component & { readonly settled: PromiseLike<unknown> }> =
+  ComponentKeys.animation;
+const STATE_REMOVE: StateKey<DestroyRecord[]> = SystemKeys.RemoveSystem.STATE;
+
+/** Takes the views of entities that left the board away, each after its last animation has settled. */
+export class DestroySystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<DestroySystem> = SystemKeys.DestroySystem.KEY;
+  static readonly STATE_DESTROY: StateKey<DestroyRecord[]> = SystemKeys.DestroySystem.STATE_DESTROY;
+
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  override process(): boolean {
+    const removed = this._world.getRecords(STATE_REMOVE);
+    const destroyed = this._world.getRecords(DestroySystem.STATE_DESTROY);
+    for (const entity of new Set([...removed, ...destroyed].map((record) => record.entity))) {
+      this._destroyView(entity);
+    }
+    return false;
+  }
+
+  private _destroyView(entity: Entity): void {
+    const node = entity.getEnabledComponent(RENDER)?.node;
+    if (!node) return;
+    const destroy = () => {
+      if (node.isValid !== false) node.destroy();
+    };
+    // A failed animation must not leave its node behind.
+    Promise.resolve(entity.getEnabledComponent(ANIMATION)?.settled).then(destroy, destroy);
+  }
+}
+
+/** Stands last in every pipeline, so that a state lives for one pass. */
+export class CleanStateSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<CleanStateSystem> = SystemKeys.CleanStateSystem.KEY;
+
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  clean(): void {
+    this._world.resetState();
+  }
+
+  override process(): boolean {
+    this.clean();
+    return false;
+  }
+
+  override postProcess(): void {
+    this.clean();
   }
 }

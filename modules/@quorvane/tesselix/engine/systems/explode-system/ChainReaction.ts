@@ -5,9 +5,8 @@ import type { CellRecord } from '../../models/records';
 import { RetrieverFactory } from '../../retrievers/RetrieverFactory';
 import { GoalComponent } from '../goal-system/GoalComponent';
 import type { Input } from '../input-system/Input';
-import type { AffectNeighborStrategy } from './AffectNeighborStrategy';
 import { type CombinationNeighbor, ExplodeStateModel } from './ExplodeStateModel';
-import type { ExplosionRule } from './ExplosionRule';
+import { type AffectNeighborStrategy, type ExplosionRule, findSpared } from './ExplosionRule';
 import {
   type BlastArea,
   ExplodeAffectNeighborsComponent,
@@ -21,7 +20,6 @@ import {
   ExplodeOnExplodeNeighborComponent,
   ExplodeOneCellComponent,
 } from './explodeComponents';
-import { findSpared } from './findSpared';
 
 export interface ChainReactionOptions {
   grid: Grid;

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { SimpleGoal } from '../../goals/SimpleGoal';
+import { SimpleGoal } from '../../goals/Goal';
 import { RetrieverFactory } from '../../retrievers/RetrieverFactory';
 import { boardFrom } from '../../testing';
 import { CombinationSystem } from '../combination-system/CombinationSystem';
 import { GoalComponent } from '../goal-system/GoalComponent';
 import { Input } from '../input-system/Input';
-import { AffectNeighborStrategy } from './AffectNeighborStrategy';
 import { type ExplodeOptions, ExplodeSystem } from './ExplodeSystem';
+import { AffectNeighborStrategy } from './ExplosionRule';
 
 type Place = [row: number, col: number];
 

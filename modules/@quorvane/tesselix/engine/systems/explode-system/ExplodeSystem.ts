@@ -5,12 +5,10 @@ import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, System
 import type { RetrieverFactory } from '../../retrievers/RetrieverFactory';
 import { CombinationSystem } from '../combination-system/CombinationSystem';
 import type { Input } from '../input-system/Input';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { PipelineSystem } from '../pipeline-system/PipelineSystem';
-import { AffectNeighborStrategy } from './AffectNeighborStrategy';
+import { PipelineProcessSystem, PipelineSystem } from '../pipeline-system/PipelineSystem';
 import { type Cause, ChainReaction } from './ChainReaction';
 import type { ExplodeStateModel } from './ExplodeStateModel';
-import type { ExplosionRule } from './ExplosionRule';
+import { AffectNeighborStrategy, type ExplosionRule } from './ExplosionRule';
 
 const KEYS = SystemKeys.ExplodeSystem;
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { Component } from '../../components/Component';
-import { SimpleGoal } from '../../goals/SimpleGoal';
+import { SimpleGoal } from '../../goals/Goal';
 import { ComponentKeys } from '../../keys';
 import { RetrieverFactory } from '../../retrievers/RetrieverFactory';
 import { boardFrom } from '../../testing';
 import { CombinationSystem } from '../combination-system/CombinationSystem';
 import { CompletionSystem } from '../completion-system/CompletionSystem';
-import { GoalCollectorComponent } from '../goal-system/GoalCollectorComponent';
+import { GoalCollectorComponent } from '../goal-system/GoalComponent';
 import { GoalSystem } from '../goal-system/GoalSystem';
 import { RemoveSystem } from '../remove-system/RemoveSystem';
 import { ExplodeSystem } from './ExplodeSystem';

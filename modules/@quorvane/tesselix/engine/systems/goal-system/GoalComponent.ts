@@ -1,5 +1,8 @@
+// What entities count for, and where the goals are collected.
+
 import { Component } from '../../components/Component';
-import type { Goal } from '../../goals/Goal';
+import { ValueComponent } from '../../components/ValueComponent';
+import type { Goal, GoalRecord } from '../../goals/Goal';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 
 /** The entity counts towards this goal. The numbers are those of its own removal, for the views to show. */
@@ -15,5 +18,76 @@ export class GoalComponent extends Component {
   constructor({ goal = null }: { goal?: Goal | null } = {}) {
     super();
     this.goal = goal;
+  }
+}
+
+/** The entity counts for more than one, or takes something off what was counted. */
+export class GoalAmountComponent extends Component {
+  static override readonly KEY: ComponentKey<GoalAmountComponent> = ComponentKeys.goalAmount;
+
+  private readonly _value: number;
+
+  constructor({ value }: { value?: number } = {}) {
+    super();
+    this._value = value || 1;
+  }
+
+  getValue(): number {
+    return this._value;
+  }
+}
+
+const MAX = 9;
+
+/** Adds to what the entity counts for. */
+export class MultiplierComponent extends ValueComponent {
+  static override readonly KEY: ComponentKey<MultiplierComponent> = ComponentKeys.multiplier;
+
+  constructor({ enable = true }: { enable?: boolean } = {}) {
+    super({ max: MAX });
+    this.enable = enable;
+  }
+
+  get value(): number {
+    return this.getValue();
+  }
+
+  addValue(delta: number): number {
+    this.setValue(this._value + delta);
+    return this.value;
+  }
+
+  reset(): void {
+    this.setValue(this.getMinValue());
+  }
+}
+
+export interface GoalCollectorData {
+  /** Made into goals as soon as the collector stands on the grid. */
+  goals?: GoalRecord[];
+  readonly [key: string]: unknown;
+}
+
+/** Holds goals: of the world, of the grid, or of an entity that asks for something itself. */
+export class GoalCollectorComponent extends Component {
+  static override readonly KEY: ComponentKey<GoalCollectorComponent> = ComponentKeys.goalCollector;
+
+  readonly goals: Goal[] = [];
+
+  constructor(readonly data: GoalCollectorData = {}) {
+    super();
+  }
+
+  get isInited(): boolean {
+    return this.goals.length > 0;
+  }
+
+  /** Also true without any goals. */
+  get isAllGoalsCompleted(): boolean {
+    return this.goals.every((goal) => goal.isCompleted);
+  }
+
+  addGoal(goal: Goal): void {
+    this.goals.push(goal);
   }
 }

@@ -1,16 +1,10 @@
 import { expect, test } from 'vitest';
-import type { Goal } from '../../goals/Goal';
-import { GoalCreator } from '../../goals/GoalCreator';
-import { SimpleGoal } from '../../goals/SimpleGoal';
+import { type Goal, GoalCreator, SimpleGoal } from '../../goals/Goal';
 import { SystemKeys } from '../../keys';
 import type { Options } from '../../models/records';
 import { boardFrom, type TestBoard } from '../../testing';
-import { GoalCollectorComponent } from './GoalCollectorComponent';
-import { GoalComponent } from './GoalComponent';
-import { GoalDataLoader } from './GoalDataLoader';
-import { GoalSystem } from './GoalSystem';
-import { MultiplierComponent } from './MultiplierComponent';
-import { PrepareGoalSystem } from './PrepareGoalSystem';
+import { GoalCollectorComponent, GoalComponent, MultiplierComponent } from './GoalComponent';
+import { GoalDataLoader, GoalSystem, PrepareGoalSystem } from './GoalSystem';
 
 class Creator extends GoalCreator {
   override create(_type?: string, { entityTypes, total, count }: Options = {}): Goal {

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
 import { InputSystem } from '../input-system/InputSystem';
-import { InactiveEveryTimerStrategy } from './InactiveEveryTimerStrategy';
-import { InactiveTimerSystem } from './InactiveTimerSystem';
+import { InactiveEveryTimerStrategy, InactiveTimerSystem } from './InactiveTimerSystem';
 
 const play = (periods: number[], world = { inactiveTimer: {} }) => {
   let timer: InactiveTimerSystem | undefined;

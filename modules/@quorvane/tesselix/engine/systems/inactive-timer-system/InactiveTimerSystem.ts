@@ -1,8 +1,64 @@
+// How long the player has not touched the board.
+
+import { Component } from '../../components/Component';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { InactiveTimerComponent } from './InactiveTimerComponent';
-import type { InactiveTimerStrategy } from './InactiveTimerStrategy';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+/** Counts the seconds since the player last touched the board. */
+export class InactiveTimerComponent extends Component {
+  static override readonly KEY: ComponentKey<InactiveTimerComponent> = ComponentKeys.inactiveTimer;
+
+  private _inactiveSeconds = 0;
+
+  get inactiveSeconds(): number {
+    return this._inactiveSeconds;
+  }
+
+  set inactiveSeconds(value: number | null | undefined) {
+    this._inactiveSeconds = value || 0;
+  }
+
+  tick(): number {
+    this._inactiveSeconds += 1;
+    return this._inactiveSeconds;
+  }
+
+  reset(): void {
+    this._inactiveSeconds = 0;
+  }
+}
+
+/** Decides which idle seconds are worth a run of the rules. */
+export class InactiveTimerStrategy {
+  /** Null when there is nothing to report; an empty record is a report. */
+  getState(): object | null {
+    return null;
+  }
+}
+
+export interface InactiveEveryTimerOptions {
+  world: World;
+  /** 0 never reports. */
+  inactiveEverySeconds: number;
+}
+
+/** Reports again and again while the player stays idle. */
+export class InactiveEveryTimerStrategy extends InactiveTimerStrategy {
+  private readonly _world: World;
+  private readonly _inactiveEverySeconds: number;
+
+  constructor({ world, inactiveEverySeconds }: InactiveEveryTimerOptions) {
+    super();
+    this._world = world;
+    this._inactiveEverySeconds = inactiveEverySeconds;
+  }
+
+  override getState(): object | null {
+    const seconds = this._world.getComponent(InactiveTimerComponent.KEY)?.inactiveSeconds;
+    return seconds && seconds % this._inactiveEverySeconds === 0 ? {} : null;
+  }
+}
 
 const KEYS = SystemKeys.InactiveTimerSystem;
 

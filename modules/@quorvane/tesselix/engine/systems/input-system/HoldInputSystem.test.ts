@@ -1,11 +1,9 @@
 import { EventObject } from '@quorvane/corebits';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { boardFrom } from '../../testing';
-import { HoldInputComponent } from './HoldInputComponent';
-import { HoldInputHandler } from './HoldInputHandler';
-import { HoldInputSystem } from './HoldInputSystem';
+import { HoldInputComponent, HoldInputHandler, HoldInputSystem } from './HoldInputSystem';
 import { Input } from './Input';
-import { InputHandler } from './InputHandler';
+import { InputHandler } from './InputSystem';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

@@ -1,9 +1,36 @@
+// A finger that rests on something acts again and again.
+
 import type { EventEmitter } from '@quorvane/corebits';
+import { Component } from '../../components/Component';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { HoldInputComponent } from './HoldInputComponent';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { Input } from './Input';
+import { RawInputHandler } from './InputSystem';
+
+/** The finger rests on something. */
+export class HoldInputComponent extends Component {
+  static override readonly KEY: ComponentKey<HoldInputComponent> = ComponentKeys.hold;
+
+  constructor(readonly input: Input) {
+    super();
+  }
+}
+
+export class HoldInputHandler extends RawInputHandler {
+  override handle(current: Input, _previous: Input | null, world: World): boolean {
+    switch (current.type) {
+      case Input.TYPE_HOLD_START:
+        world.addComponent(HoldInputComponent.KEY, new HoldInputComponent(current));
+        return true;
+      case Input.TYPE_HOLD_END:
+        world.removeComponent(HoldInputComponent.KEY);
+        return true;
+      default:
+        return false;
+    }
+  }
+}
 
 const DEFAULT_DELAY = 0.2;
 const EVENT_ANIMATIONS_END = 'end';

@@ -1,12 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { boardFrom, type TestBoardOptions } from '../../testing';
-import { AutoInputSystem } from './AutoInputSystem';
 import { Input } from './Input';
-import { InputComponent } from './InputComponent';
-import { InputHandler } from './InputHandler';
-import { InputQueueSystem } from './InputQueueSystem';
-import { InputSystem } from './InputSystem';
-import { RawInputProducer } from './RawInputProducer';
+import { AutoInputSystem, InputQueueSystem, RawInputProducer } from './InputQueueSystem';
+import { InputComponent, InputHandler, InputSystem } from './InputSystem';
 
 /** Consumes the inputs of one type and may leave the others unnoted. */
 class Taker extends InputHandler {

@@ -1,9 +1,85 @@
+// An input is offered to handlers until one of them consumes it.
+
+import { Component } from '../../components/Component';
+import type { Cell } from '../../entities/Cell';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import { System } from '../pipeline-system/System';
-import type { Input } from './Input';
-import { InputComponent } from './InputComponent';
-import { InputHandler } from './InputHandler';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { System } from '../pipeline-system/PipelineSystem';
+import { Input } from './Input';
+
+/** What the player did last. It is disabled exactly while somebody holds a lock on the input. */
+export class InputComponent extends Component {
+  static override readonly KEY: ComponentKey<InputComponent> = ComponentKeys.input;
+
+  currentInput: Input | null = null;
+  /** The input before, kept only while nobody consumes. */
+  prevInput: Input | null = null;
+  /** Who consumed the current input. */
+  handler: InputHandler | null = null;
+  private _locks = 0;
+
+  get isHandled(): boolean {
+    return this.handler !== null;
+  }
+
+  reset(): void {
+    this.currentInput = null;
+    this.prevInput = null;
+    this.handler = null;
+  }
+
+  lock(): void {
+    this._setLocks(this._locks + 1);
+  }
+
+  unlock(): void {
+    this._setLocks(Math.max(this._locks - 1, 0));
+  }
+
+  resetLock(): void {
+    this._setLocks(0);
+  }
+
+  private _setLocks(count: number): void {
+    this._locks = count;
+    this.enable = count === 0;
+  }
+}
+
+export class InputHandler {
+  /** Whether the handler takes note of the input, which is enough to run the board's rules. */
+  capture(_current: Input, _previous: Input | null, _world: World): boolean {
+    return true;
+  }
+
+  /** Whether the handler used the input up, so that nobody after it is asked. */
+  handle(_current: Input, _previous: Input | null, _world: World): boolean {
+    return false;
+  }
+}
+
+/** Acts on the second of two raw inputs in a row. */
+export class RawInputHandler extends InputHandler {
+  override capture(current: Input, _previous: Input | null = null, _world?: World): boolean {
+    return current.type === Input.TYPE_RAW;
+  }
+
+  override handle(current: Input, previous: Input | null, world: World): boolean {
+    if (!this._checkInput(current, previous)) return false;
+    this._doHandle(this._getCell(current), this._getCell(previous), world);
+    return true;
+  }
+
+  protected _getCell(input: Input | null): Cell | null {
+    return input?.data.cell ?? null;
+  }
+
+  protected _checkInput(current: Input | null, previous: Input | null): boolean {
+    return current?.type === Input.TYPE_RAW && previous?.type === Input.TYPE_RAW;
+  }
+
+  protected _doHandle(_cell: Cell | null, _previousCell: Cell | null, _world: World): void {}
+}
 
 export interface InputState {
   input: InputComponent;

@@ -2,14 +2,11 @@ import { expect, test, vi } from 'vitest';
 import type { Entity } from '../../entities/Entity';
 import type { StateKey } from '../../keys';
 import { boardFrom } from '../../testing';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import { LockComponent } from '../lock-system/LockComponent';
-import { MergeSystem } from '../merge-system/MergeSystem';
-import { SimpleMergeStrategy } from '../merge-system/SimpleMergeStrategy';
-import { InventoryAdapter, type StoredItem } from './InventoryAdapter';
-import { InventoryInputHandler } from './InventoryInputHandler';
-import { InventorySystem } from './InventorySystem';
-import { MergeInventoryStrategy } from './MergeInventoryStrategy';
+import { DestroySystem } from '../entity-system/EntitySystem';
+import { LockComponent } from '../lock-system/LockSystem';
+import { MergeSystem, SimpleMergeStrategy } from '../merge-system/MergeSystem';
+import { InventoryAdapter, MergeInventoryStrategy, type StoredItem } from './InventoryStrategy';
+import { InventoryInputHandler, InventorySystem } from './InventorySystem';
 
 /** Keeps what an item is made of, as the game's storage does. */
 class Shelf extends InventoryAdapter {

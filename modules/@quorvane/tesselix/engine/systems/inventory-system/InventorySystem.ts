@@ -1,18 +1,32 @@
+// Items go into the storage and come back.
+
 import { Random } from '@quorvane/corebits';
+import { Component } from '../../components/Component';
 import type { GridComponent } from '../../components/GridComponent';
 import type { Cell } from '../../entities/Cell';
 import { Entity } from '../../entities/Entity';
-import type { Grid } from '../../entities/Grid';
-import { leaveCells } from '../../entities/leaveCells';
+import { type Grid, leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
-import { type ComponentKey, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import {
+  type ComponentKey,
+  ComponentKeys,
+  type InputType,
+  type StateKey,
+  type SystemKey,
+  SystemKeys,
+} from '../../keys';
 import type { CellRecord, PlaceRecord } from '../../models/records';
-import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
+import { EmptyCellRetriever } from '../../retrievers/Retriever';
 import type { EntitySystem } from '../entity-system/EntitySystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { InventoryAdapter } from './InventoryAdapter';
-import { InventoryItemComponent } from './InventoryItemComponent';
-import type { InventoryStrategy } from './InventoryStrategy';
+import type { Input } from '../input-system/Input';
+import { InputHandler } from '../input-system/InputSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import type { InventoryAdapter, InventoryStrategy } from './InventoryStrategy';
+
+/** The entity may be put into the storage. */
+export class InventoryItemComponent extends Component {
+  static override readonly KEY: ComponentKey<InventoryItemComponent> = ComponentKeys.inventoryItem;
+}
 
 const KEYS = SystemKeys.InventorySystem;
 
@@ -167,5 +181,25 @@ export class InventorySystem extends PipelineProcessSystem {
     if (free) this._place(entity, free, targetCell);
     else this._inventoryAdapter.keepItem(entity, { slotIndex });
     return false;
+  }
+}
+
+const INPUT = SystemKeys.InventoryInputHandler;
+
+export class InventoryInputHandler extends InputHandler {
+  static readonly INPUT_TYPE_ADD_ITEM: InputType = INPUT.INPUT_TYPE_ADD_ITEM;
+  static readonly INPUT_TYPE_GET_ITEM: InputType = INPUT.INPUT_TYPE_GET_ITEM;
+
+  override handle({ type, data }: Input, _previous: Input | null, world: World): boolean {
+    switch (type) {
+      case InventoryInputHandler.INPUT_TYPE_ADD_ITEM:
+        world.setState(InventorySystem.STATE_DO_ADD_ITEM, data as unknown as AddItemRequest);
+        return true;
+      case InventoryInputHandler.INPUT_TYPE_GET_ITEM:
+        world.setState(InventorySystem.STATE_DO_GET_ITEM, data as unknown as GetItemRequest);
+        return true;
+      default:
+        return false;
+    }
   }
 }

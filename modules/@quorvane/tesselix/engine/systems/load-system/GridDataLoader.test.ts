@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { GridComponent } from '../../components/GridComponent';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 import { boardFrom, type TestBoardOptions } from '../../testing';
-import { EntityPoolComponent } from '../entity-pool-system/EntityPoolComponent';
+import { EntityPoolComponent } from '../entity-pool-system/EntityPoolSystem';
 import { EntityProbabilityComponent } from '../entity-pool-system/EntityProbabilityComponent';
 import { EntitySystem } from '../entity-system/EntitySystem';
 import { GridDataLoader, type GridDataLoaderOptions } from './GridDataLoader';

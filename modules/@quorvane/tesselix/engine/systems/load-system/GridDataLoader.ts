@@ -1,4 +1,7 @@
+// A grid from its record: a save, or a level with random cells.
+
 import { deepMerge, type Random } from '@quorvane/corebits';
+import { Component } from '../../components/Component';
 import type { GridComponent } from '../../components/GridComponent';
 import { Cell } from '../../entities/Cell';
 import type { Entity } from '../../entities/Entity';
@@ -6,13 +9,29 @@ import type { Grid } from '../../entities/Grid';
 import type { World } from '../../entities/World';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 import type { ProbabilityTable } from '../../models/EntityProbability';
-import { EntityPoolComponent } from '../entity-pool-system/EntityPoolComponent';
+import type { Options } from '../../models/records';
+import { EntityPoolComponent } from '../entity-pool-system/EntityPoolSystem';
 import { EntityProbabilityComponent } from '../entity-pool-system/EntityProbabilityComponent';
 import type { EntitySystem } from '../entity-system/EntitySystem';
-import { DataLoader } from './DataLoader';
-import { EntityComponentSetComponent } from './EntityComponentSetComponent';
-import { EntityCountLimitComponent } from './EntityCountLimitComponent';
 import type { CellRecordData, GridRecord } from './GridRecord';
+import { DataLoader } from './LoadSystem';
+
+/** Component configurations that a level brings along. */
+export class EntityComponentSetComponent extends Component {
+  static override readonly KEY: ComponentKey<EntityComponentSetComponent> = ComponentKeys.entityComponentSet;
+
+  set: Options[] = [];
+
+  getComponentsConfig(index: number): Options | null {
+    return this.set[index] ?? null;
+  }
+}
+
+export class EntityCountLimitComponent extends Component {
+  static override readonly KEY: ComponentKey<EntityCountLimitComponent> = ComponentKeys.entityCountLimit;
+
+  limits: unknown[] = [];
+}
 
 const START_ATTEMPTS = 50;
 

@@ -1,8 +1,17 @@
+// A board is loaded part by part.
+
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { Options } from '../../models/records';
-import { System } from '../pipeline-system/System';
-import type { DataLoader } from './DataLoader';
+import type { EntityProbabilityPresetComponent } from '../entity-pool-system/EntityProbabilityComponent';
+import { System } from '../pipeline-system/PipelineSystem';
+
+/** Brings one component of the world back from its saved record. */
+export class DataLoader {
+  load(_key: string, _data: unknown): void {
+    throw new Error('Method not implemented');
+  }
+}
 
 export interface LoaderEntry {
   key: string;
@@ -28,5 +37,18 @@ export class LoadSystem extends System {
     }
     this._world.setState(LoadSystem.STATE, this._world);
     this.events.emit(LoadSystem.EVENT_LOAD);
+  }
+}
+
+export class EntityProbabilityPresetDataLoader extends DataLoader {
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  override load(
+    key: ComponentKey<EntityProbabilityPresetComponent>,
+    data: { entityPreset?: Record<string, number> } | null,
+  ): void {
+    if (data) this._world.getEnabledComponent(key)?.setEntityPreset(data.entityPreset);
   }
 }

@@ -3,8 +3,7 @@ import type { Cell } from '../../entities/Cell';
 import type { Entity } from '../../entities/Entity';
 import type { Grid } from '../../entities/Grid';
 import { boardFrom, type TestBoard } from '../../testing';
-import { LockComponent, type LockOptions } from './LockComponent';
-import { LockSystem } from './LockSystem';
+import { LockComponent, type LockOptions, LockSystem } from './LockSystem';
 
 /** Opens locks by hand, as the unlocking rules do. */
 class Locksmith extends LockSystem {

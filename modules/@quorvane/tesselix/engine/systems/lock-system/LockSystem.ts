@@ -1,12 +1,57 @@
+// A locked entity does nothing that its lock forbids.
+
+import { Component } from '../../components/Component';
 import { GridComponent } from '../../components/GridComponent';
 import type { Cell } from '../../entities/Cell';
-import type { Entity } from '../../entities/Entity';
+import { type Entity, LAYER_DEFAULT } from '../../entities/Entity';
 import type { Grid } from '../../entities/Grid';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { PlaceRecord } from '../../models/records';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { LockComponent, type LockDefinition, type LockTable } from './LockComponent';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+/** What a lock makes of the entities in the cell of the locked one. */
+export interface LockDefinition {
+  layers?: readonly number[];
+  /** Switched off while the lock holds. */
+  components: readonly string[];
+  /** Taken away for good when the lock opens. */
+  removeOnUnlock?: readonly string[];
+}
+
+/** Lock type to its definition. */
+export type LockTable = Readonly<Record<string, LockDefinition>>;
+
+export interface LockOptions {
+  type?: string;
+  layers?: number[];
+  components?: string[];
+  removeSelf?: boolean;
+}
+
+/** While it is there, the entity does nothing that its lock forbids. */
+export class LockComponent extends Component implements LockDefinition {
+  static override readonly KEY: ComponentKey<LockComponent> = ComponentKeys.lock;
+
+  readonly type: string;
+  /** These two only count for a type that the lock table lacks. */
+  readonly layers: readonly number[];
+  readonly components: readonly string[];
+  /** False keeps the entity locked: the next pass locks it again. */
+  readonly removeSelf: boolean;
+
+  constructor({ type = '', layers = [LAYER_DEFAULT], components = [], removeSelf = true }: LockOptions = {}) {
+    super();
+    this.type = type;
+    this.layers = layers;
+    this.components = components;
+    this.removeSelf = removeSelf;
+  }
+
+  override serialize(): { type: string } {
+    return { type: this.type };
+  }
+}
 
 const KEYS = SystemKeys.LockSystem;
 
@@ -71,5 +116,12 @@ export class LockSystem extends PipelineProcessSystem {
 
   protected _getLock(lock: LockComponent): LockDefinition {
     return Object.hasOwn(this._locks, lock.type) ? this._locks[lock.type] : lock;
+  }
+}
+
+/** Keeps up to date what depends on how far a lock is from opening. True when it changed something. */
+export class LockSystemUpdateHandler {
+  handle(_entity: Entity, _world: World): boolean {
+    return false;
   }
 }

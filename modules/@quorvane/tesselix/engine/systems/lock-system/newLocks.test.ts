@@ -4,21 +4,25 @@ import { SystemKeys } from '../../keys';
 import { boardFrom, type TestBoard } from '../../testing';
 import { ActivationEntitySystem } from '../activation-entity-system/ActivationEntitySystem';
 import { EmitSystem } from '../emit-system/EmitSystem';
-import { OnTapEmitProducer } from '../emit-system/emit-producers/OnTapEmitProducer';
-import { EmptyCellEmitTargetStrategy } from '../emit-system/emit-target-strategies/EmptyCellEmitTargetStrategy';
-import { TapInputHandler } from '../tap-system/TapInputHandler';
-import { TapSystem } from '../tap-system/TapSystem';
-import { UnlockByChargePartRestoreComponent } from '../unlock-by-charge-system/UnlockByChargePartRestoreComponent';
-import { UnlockByEntityComponent } from '../unlock-by-delivery-system/UnlockByEntityComponent';
-import { ByEntityLockCreator } from './ByEntityLockCreator';
-import { ChargeSpendLockCreator } from './ChargeSpendLockCreator';
-import { EntityLockFactory } from './EntityLockFactory';
-import { LockComponent } from './LockComponent';
-import { LockOnActivateSystem } from './LockOnActivateSystem';
-import { LockOnChargeSpendSystem } from './LockOnChargeSpendSystem';
-import { LockOnEmitComponent } from './LockOnEmitComponent';
-import { LockOnEmitSystem } from './LockOnEmitSystem';
-import { LockSystem } from './LockSystem';
+import { OnTapEmitProducer } from '../emit-system/emit-producers/EmitProducer';
+import { EmptyCellEmitTargetStrategy } from '../emit-system/emit-target-strategies/EmitTargetStrategy';
+import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
+import {
+  ChargeSpendLockCreator,
+  UnlockByChargePartRestoreComponent,
+} from '../unlock-by-charge-system/UnlockByChargePartRestoreSystem';
+import {
+  ByEntityLockCreator,
+  UnlockByEntityComponent,
+} from '../unlock-by-delivery-system/UnlockByEntitySystem';
+import { LockComponent, LockSystem } from './LockSystem';
+import {
+  EntityLockFactory,
+  LockOnActivateSystem,
+  LockOnChargeSpendSystem,
+  LockOnEmitComponent,
+  LockOnEmitSystem,
+} from './newLocks';
 
 const lockCreator = {
   type: 'lockByEntity',

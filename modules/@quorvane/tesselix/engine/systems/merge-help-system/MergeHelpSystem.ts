@@ -1,7 +1,20 @@
+// When an idle player is helped.
+
 import type { World } from '../../entities/World';
 import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { MergeHelp, MergeHelpStrategy } from './MergeHelpStrategy';
+import { InactiveTimerSystem } from '../inactive-timer-system/InactiveTimerSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { TutorialComponent } from '../tutorial-system/TutorialComponent';
+
+/** Any record, also an empty one. What is in it, only the views of the strategy's key know. */
+export type MergeHelp = object;
+
+/** Looks for something to point an idle player to. Strategies wrap each other. */
+export class MergeHelpStrategy {
+  getHelp(): MergeHelp | null {
+    return null;
+  }
+}
 
 export interface MergeHelpRecord {
   /** Of the strategy that helped. */
@@ -37,5 +50,82 @@ export class MergeHelpSystem extends PipelineProcessSystem {
       break;
     }
     return false;
+  }
+}
+
+export interface ConditionalMergeHelpOptions {
+  mergeHelpStrategy: MergeHelpStrategy;
+  /** Asked in order until one of them fails. */
+  conditions: readonly { check(): boolean }[];
+}
+
+export class ConditionalMergeHelpStrategy extends MergeHelpStrategy {
+  private readonly _mergeHelpStrategy: MergeHelpStrategy;
+  private readonly _conditions: readonly { check(): boolean }[];
+
+  constructor({ mergeHelpStrategy, conditions }: ConditionalMergeHelpOptions) {
+    super();
+    this._mergeHelpStrategy = mergeHelpStrategy;
+    this._conditions = conditions;
+  }
+
+  override getHelp(): MergeHelp | null {
+    const isAllowed = this._conditions.every((condition) => condition.check());
+    return isAllowed ? this._mergeHelpStrategy.getHelp() : null;
+  }
+}
+
+export interface InactiveEveryMergeHelpOptions {
+  world: World;
+  mergeHelpStrategy: MergeHelpStrategy;
+  /** 0 never helps. */
+  inactiveEverySeconds: number;
+}
+
+/** Helps again and again while the player stays idle, and never in a pass that an input caused. */
+export class InactiveEveryMergeHelpStrategy extends MergeHelpStrategy {
+  static readonly KEY = 'InactiveEveryMergeHelpStrategy.KEY';
+
+  private readonly _world: World;
+  private readonly _mergeHelpStrategy: MergeHelpStrategy;
+  private readonly _inactiveEverySeconds: number;
+
+  constructor({ world, mergeHelpStrategy, inactiveEverySeconds }: InactiveEveryMergeHelpOptions) {
+    super();
+    this._world = world;
+    this._mergeHelpStrategy = mergeHelpStrategy;
+    this._inactiveEverySeconds = inactiveEverySeconds;
+  }
+
+  override getHelp(): MergeHelp | null {
+    const isTime = this._world
+      .getRecords(InactiveTimerSystem.STATE_INACTIVE)
+      .some(({ inactiveSeconds }) => inactiveSeconds % this._inactiveEverySeconds === 0);
+    return isTime ? this._mergeHelpStrategy.getHelp() : null;
+  }
+}
+
+export interface TutorialInactiveMergeHelpOptions {
+  world: World;
+  mergeHelpStrategy: MergeHelpStrategy;
+}
+
+/** A tutorial step points to things itself. */
+export class TutorialInactiveMergeHelpStrategy extends MergeHelpStrategy {
+  static readonly KEY: string = 'TutorialInactiveMergeHelpStrategy.KEY';
+
+  private readonly _world: World;
+  private readonly _mergeHelpStrategy: MergeHelpStrategy;
+
+  constructor({ world, mergeHelpStrategy }: TutorialInactiveMergeHelpOptions) {
+    super();
+    this._world = world;
+    this._mergeHelpStrategy = mergeHelpStrategy;
+  }
+
+  override getHelp(): MergeHelp | null {
+    const tutorial = this._world.getEnabledComponent(TutorialComponent.KEY);
+    const isBusy = tutorial?.isStarted && !tutorial.isComplete;
+    return isBusy ? null : this._mergeHelpStrategy.getHelp();
   }
 }

@@ -1,10 +1,8 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
-import { DragSystem } from '../drag-system/DragSystem';
-import { MergeDragHandler } from '../drag-system/MergeDragHandler';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import { MergeSystem } from './MergeSystem';
-import { SimpleMergeStrategy } from './SimpleMergeStrategy';
+import { DragSystem, MergeDragHandler } from '../drag-system/DragSystem';
+import { DestroySystem } from '../entity-system/EntitySystem';
+import { MergeSystem, SimpleMergeStrategy } from './MergeSystem';
 
 const item = (entityType?: string) => ({
   components: { drag: {}, moveOnDrop: {}, ...(entityType && { merge: { entityType } }) },

@@ -1,16 +1,62 @@
+// Two entities become one.
+
+import { Component } from '../../components/Component';
 import type { Cell } from '../../entities/Cell';
 import type { Entity } from '../../entities/Entity';
-import type { Grid } from '../../entities/Grid';
-import { leaveCells } from '../../entities/leaveCells';
+import { type Grid, leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { PlaceRecord } from '../../models/records';
-import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
-import { NeighborRetriever } from '../../retrievers/NeighborRetriever';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import type { EntitySystem } from '../entity-system/EntitySystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { MergeStrategy } from './MergeStrategy';
+import { EmptyCellRetriever, NeighborRetriever } from '../../retrievers/Retriever';
+import { DestroySystem, type EntitySystem } from '../entity-system/EntitySystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+/** Two of the owner's kind become one `entityType`. */
+export class MergeComponent extends Component {
+  static override readonly KEY: ComponentKey<MergeComponent> = ComponentKeys.merge;
+
+  readonly entityType: string;
+
+  constructor({ entityType = '' }: { entityType?: string } = {}) {
+    super();
+    this.entityType = entityType;
+  }
+}
+
+/** Where a board decides which pairs merge, into what, and where. */
+export class MergeStrategy {
+  canMerge(_entityA: Entity, _entityB: Entity): boolean {
+    throw new Error('Method not implemented');
+  }
+
+  getMergeCell(_cellA: Cell, _entityA: Entity, _cellB: Cell, _entityB: Entity): Cell {
+    throw new Error('Method not implemented');
+  }
+
+  getMergeEntity(_entityA: Entity, _entityB: Entity): string {
+    throw new Error('Method not implemented');
+  }
+}
+
+/** Two of a kind become the next kind, where the second one stood. */
+export class SimpleMergeStrategy extends MergeStrategy {
+  override canMerge(entityA: Entity, entityB: Entity): boolean {
+    return (
+      entityA !== entityB &&
+      entityA.type === entityB.type &&
+      entityA.hasEnabledComponent(MergeComponent.KEY) &&
+      entityB.hasEnabledComponent(MergeComponent.KEY)
+    );
+  }
+
+  override getMergeCell(_cellA: Cell, _entityA: Entity, cellB: Cell, _entityB: Entity): Cell {
+    return cellB;
+  }
+
+  override getMergeEntity(entityA: Entity, _entityB: Entity): string {
+    return entityA.getEnabledComponent(MergeComponent.KEY)?.entityType ?? '';
+  }
+}
 
 /** A is the entity that moves, B the one that it meets. */
 export interface MergeRequest {

@@ -1,9 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { StateComponent } from '../../components/StateComponent';
 import { World } from '../../entities/World';
-import { CleanStateSystem } from '../entity-system/CleanStateSystem';
-import { PipelineProcessSystem } from './PipelineProcessSystem';
-import { PipelineSystem } from './PipelineSystem';
+import { CleanStateSystem } from '../entity-system/EntitySystem';
+import { PipelineProcessSystem, PipelineSystem } from './PipelineSystem';
 
 const worldWithStates = () => {
   const world = new World();

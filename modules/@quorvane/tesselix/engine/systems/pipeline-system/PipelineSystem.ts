@@ -1,6 +1,25 @@
+// The rules run in passes until none of them reports a change.
+
+import { EventObject } from '@quorvane/corebits';
 import type { World } from '../../entities/World';
 import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import { PipelineProcessSystem } from './PipelineProcessSystem';
+
+/** Base of everything that an engine holds. */
+export class System extends EventObject {}
+
+/** A rule of the board. It reads the states of the pass and writes new ones. */
+export class PipelineProcessSystem extends System {
+  /** Once, before the first pass of a run. */
+  preProcess(): void {}
+
+  /** Once in every pass. True asks for another pass, so answer it only for something of this pass. */
+  process(): boolean {
+    return false;
+  }
+
+  /** Once, after the last pass; `changed` when any pass of the run was. */
+  postProcess(_changed: boolean): void {}
+}
 
 /** Far beyond any chain of rules; a run that gets here would never end. */
 const MAX_PASSES = 1000;

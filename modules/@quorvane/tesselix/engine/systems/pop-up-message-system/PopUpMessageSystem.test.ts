@@ -5,13 +5,14 @@ import { boardFrom, type TestBoard } from '../../testing';
 import { EmitSystem } from '../emit-system/EmitSystem';
 import { EntityPoolSystem } from '../entity-pool-system/EntityPoolSystem';
 import { LockSystem } from '../lock-system/LockSystem';
-import { TapInputHandler } from '../tap-system/TapInputHandler';
-import { TapSystem } from '../tap-system/TapSystem';
-import { PopUpMessageSystem } from './PopUpMessageSystem';
-import { PopEntityPopUpMessageProducer } from './producers/PopEntityPopUpMessageProducer';
-import { StatePopUpMessageProducer } from './producers/StatePopUpMessageProducer';
-import { TapLockPopUpMessageProducer } from './producers/TapLockPopUpMessageProducer';
-import { ValidateErrorPopUpMessageProducer } from './producers/ValidateErrorPopUpMessageProducer';
+import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
+import {
+  PopEntityPopUpMessageProducer,
+  PopUpMessageSystem,
+  StatePopUpMessageProducer,
+  TapLockPopUpMessageProducer,
+  ValidateErrorPopUpMessageProducer,
+} from './PopUpMessageSystem';
 
 const NO_SLOT: StateKey = Symbol('no slot');
 

@@ -1,7 +1,103 @@
+// Short words that tell the player why nothing happened.
+
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { PopUpMessage, PopUpMessageProducer } from './PopUpMessage';
+import { ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { EntityRecord } from '../../models/records';
+import { EmitSystem } from '../emit-system/EmitSystem';
+import { EntityPoolSystem } from '../entity-pool-system/EntityPoolSystem';
+import { LockComponent } from '../lock-system/LockSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { TapSystem } from '../tap-system/TapSystem';
+
+/** A short word to the player. */
+export class PopUpMessage {
+  constructor(
+    /** Key of the text. */
+    readonly message: string,
+    /** Where the message is shown. */
+    readonly type: string,
+    /** The entity over which to show it, for places that move about. */
+    readonly data: EntityRecord | null = null,
+  ) {}
+}
+
+/** Finds out from the states of a pass whether the player should be told something. */
+export interface PopUpMessageProducer {
+  produce(world: World): PopUpMessage | null;
+}
+
+/** Knows which message to show and where. When to show it is up to the `produce` of those who derive from it. */
+export class BasePopUpMessageProducer {
+  constructor(
+    /** Key of the text. */
+    protected readonly _message: string,
+    /** Where the message is shown. */
+    protected readonly _type: string,
+  ) {}
+}
+
+/** The board has no room for what was to come out of the pool. */
+export class PopEntityPopUpMessageProducer extends BasePopUpMessageProducer implements PopUpMessageProducer {
+  produce(world: World): PopUpMessage | null {
+    const popped = world.getState(EntityPoolSystem.STATE_POP_ENTITY)?.data;
+    return popped && !popped.cell ? new PopUpMessage(this._message, this._type) : null;
+  }
+}
+
+/** The state says it all. */
+export class StatePopUpMessageProducer extends BasePopUpMessageProducer implements PopUpMessageProducer {
+  constructor(
+    private readonly _state: StateKey,
+    message: string,
+    type: string,
+  ) {
+    super(message, type);
+  }
+
+  produce(world: World): PopUpMessage | null {
+    return world.hasState(this._state) ? new PopUpMessage(this._message, this._type) : null;
+  }
+}
+
+export interface TapLockMessage {
+  lockType: string;
+  message: string;
+  popUpMessageType: string;
+  /** The tap itself brought the lock when one of these names the entity. */
+  ignoreStates: readonly StateKey<EntityRecord[]>[];
+}
+
+/** Something locked was tapped. */
+export class TapLockPopUpMessageProducer implements PopUpMessageProducer {
+  constructor(private readonly _locks: readonly TapLockMessage[] = []) {}
+
+  produce(world: World): PopUpMessage | null {
+    const { cell, entity } = world.getState(TapSystem.STATE_TAP)?.data ?? {};
+    if (!cell || !entity) return null;
+    const lockType = entity.getComponent(LockComponent.KEY)?.type;
+    const lock = this._locks.find((each) => each.lockType === lockType);
+    const isNew = lock?.ignoreStates.some((state) =>
+      world.getRecords(state).some((record) => record.entity === entity),
+    );
+    return lock && !isNew ? new PopUpMessage(lock.message, lock.popUpMessageType, { entity }) : null;
+  }
+}
+
+/** A generator found no room. Those that emit by themselves are not worth a word: nobody asked them to. */
+export class ValidateErrorPopUpMessageProducer
+  extends BasePopUpMessageProducer
+  implements PopUpMessageProducer
+{
+  produce(world: World): PopUpMessage | null {
+    const entity = world
+      .getRecords(EmitSystem.STATE_VALIDATE_ERROR)
+      .find(
+        ({ code, trigger }) =>
+          code === EmitSystem.VALIDATE_ERROR_NO_TARGET_CELL && trigger !== ComponentKeys.emitAuto,
+      )?.emitterEntity;
+    return entity ? new PopUpMessage(this._message, this._type, { entity }) : null;
+  }
+}
 
 const KEYS = SystemKeys.PopUpMessageSystem;
 

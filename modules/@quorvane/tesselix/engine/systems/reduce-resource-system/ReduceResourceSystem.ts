@@ -1,9 +1,13 @@
+// The player pays for what happens on the board.
+
 import type { World } from '../../entities/World';
-import { type StateKey, SystemKeys } from '../../keys';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { ResourceAdapter } from '../../models/ResourceAdapter';
 import type { CellRecord } from '../../models/records';
+import { AccumulateSystem } from '../accumulate-system/AccumulateSystem';
 import type { ResourceAmount } from '../collect-resource-system/CollectSystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { getEmitCosts, ReduceResourceOnAccumulateComponent } from './ResourceComponent';
 
 /** A cost and whose it is. */
 export interface ReduceResourceRecord extends CellRecord {
@@ -33,5 +37,28 @@ export class ReduceResourceSystem extends PipelineProcessSystem {
 
   protected _getReduceResources(): ReduceResourceRecord[] {
     return [];
+  }
+}
+
+/** Every emission is paid for by itself. */
+export class ReduceResourceByTriggerSystem extends ReduceResourceSystem {
+  static readonly KEY: SystemKey<ReduceResourceByTriggerSystem> =
+    SystemKeys.ReduceResourceByTriggerSystem.KEY;
+
+  protected override _getReduceResources(): ReduceResourceRecord[] {
+    return getEmitCosts(this._world);
+  }
+}
+
+/** Filling an accumulator costs something, emptying it does not. */
+export class OnAccumulateReduceResourceSystem extends ReduceResourceSystem {
+  static readonly KEY: SystemKey<OnAccumulateReduceResourceSystem> =
+    SystemKeys.OnAccumulateReduceResourceSystem.KEY;
+
+  protected override _getReduceResources(): ReduceResourceRecord[] {
+    return this._world.getRecords(AccumulateSystem.STATE_ACCUMULATE).flatMap(({ entity, cell }) => {
+      const resource = entity.getEnabledComponent(ReduceResourceOnAccumulateComponent.KEY);
+      return resource ? [{ resource, entity, cell }] : [];
+    });
   }
 }

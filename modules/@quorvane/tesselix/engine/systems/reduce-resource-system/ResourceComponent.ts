@@ -1,5 +1,11 @@
+// What an entity costs or is worth in resources of the player.
+
 import { Component } from '../../components/Component';
-import { type ComponentKey, ComponentKeys } from '../../keys';
+import type { World } from '../../entities/World';
+import { type ComponentKey, ComponentKeys, type StateKey, SystemKeys } from '../../keys';
+import type { ResourceAmount } from '../collect-resource-system/CollectSystem';
+import type { EmitRecord } from '../emit-system/EmitSystem';
+import type { ReduceResourceRecord } from './ReduceResourceSystem';
 
 export interface ResourceOptions {
   type?: number;
@@ -31,3 +37,37 @@ export class ReduceResourceOnAccumulateComponent extends ResourceComponent {
   static override readonly KEY: ComponentKey<ReduceResourceOnAccumulateComponent> =
     ComponentKeys.reduceResourceOnAccumulate;
 }
+
+export interface TriggerResource {
+  /** Key of an emit component. */
+  trigger: string;
+  resource?: ResourceAmount;
+}
+
+/** What an emission costs, for each trigger that costs something. */
+export class ReduceResourceByTriggerOnEmitComponent extends Component {
+  static override readonly KEY: ComponentKey<ReduceResourceByTriggerOnEmitComponent> =
+    ComponentKeys.reduceResourceByTriggerOnEmit;
+
+  resources: readonly TriggerResource[];
+
+  constructor({ resources = [] }: { resources?: readonly TriggerResource[] } = {}) {
+    super();
+    this.resources = resources;
+  }
+
+  getResourceByTrigger(trigger: string): ResourceAmount | null {
+    return this.resources.find((entry) => entry.trigger === trigger)?.resource ?? null;
+  }
+}
+
+const STATE_EMIT: StateKey<EmitRecord[]> = SystemKeys.EmitSystem.STATE_EMIT;
+
+/** What the emissions of this pass cost, one by one. */
+export const getEmitCosts = (world: World): ReduceResourceRecord[] =>
+  world.getRecords(STATE_EMIT).flatMap(({ trigger, emitterEntity: entity, emitterCell: cell }) => {
+    const resource = entity
+      ?.getEnabledComponent(ReduceResourceByTriggerOnEmitComponent.KEY)
+      ?.getResourceByTrigger(trigger);
+    return resource ? [{ resource, entity, cell }] : [];
+  });

@@ -1,12 +1,64 @@
+// Generators with a limit start afresh every midnight.
+
+import { Component } from '../../components/Component';
 import { GridComponent } from '../../components/GridComponent';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type Clock, getNextMidnight } from '../../models/Clock';
 import type { PlaceRecord } from '../../models/records';
-import { EmitOnTapComponent } from '../emit-system/emitTriggerComponents';
-import { LockComponent } from '../lock-system/LockComponent';
-import { LockOnEmitComponent } from '../lock-system/LockOnEmitComponent';
-import { System } from '../pipeline-system/System';
-import { RefreshEmitCountTimerComponent } from './RefreshEmitCountTimerComponent';
+import { EmitOnTapComponent } from '../emit-system/EmitComponent';
+import { DataLoader } from '../load-system/LoadSystem';
+import { LockComponent } from '../lock-system/LockSystem';
+import { LockOnEmitComponent } from '../lock-system/newLocks';
+import { System } from '../pipeline-system/PipelineSystem';
+
+export interface RefreshEmitCountTimerOptions {
+  nextRefreshDate?: number;
+}
+
+/** When the world's generators start their day. */
+export class RefreshEmitCountTimerComponent extends Component {
+  static override readonly KEY: ComponentKey<RefreshEmitCountTimerComponent> =
+    ComponentKeys.refreshEmitCountTimer;
+
+  /** 0 until the first tick. */
+  nextRefreshDate: number;
+
+  constructor({ nextRefreshDate = 0 }: RefreshEmitCountTimerOptions = {}, clock?: Clock) {
+    super(null, clock);
+    this.nextRefreshDate = nextRefreshDate;
+  }
+
+  get canRefresh(): boolean {
+    return this._getTimeNow() >= this.nextRefreshDate;
+  }
+
+  setNextRefreshDate(): void {
+    this.nextRefreshDate = this._getEndOfDay();
+  }
+
+  override serialize(): Required<RefreshEmitCountTimerOptions> {
+    return { nextRefreshDate: this.nextRefreshDate };
+  }
+
+  protected _getEndOfDay(): number {
+    return getNextMidnight(this._getTimeNow());
+  }
+}
+
+export class RefreshEmitCountTimerDataLoader extends DataLoader {
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  override load(
+    key: ComponentKey<RefreshEmitCountTimerComponent>,
+    data: RefreshEmitCountTimerOptions | null,
+  ): void {
+    const component = this._world.getEnabledComponent(key);
+    if (component && data) component.nextRefreshDate = data.nextRefreshDate ?? 0;
+  }
+}
 
 const KEYS = SystemKeys.RefreshEmitCountTimerSystem;
 

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { boardFrom, Purse } from '../../testing';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import { SaleInputHandler } from './SaleInputHandler';
-import { SaleSystem } from './SaleSystem';
+import { DestroySystem } from '../entity-system/EntitySystem';
+import { SaleInputHandler, SaleSystem } from './SaleSystem';
 
 const MONEY = 1;
 

@@ -1,16 +1,44 @@
+// Entities are sold, and the last sale can be undone.
+
+import { Component } from '../../components/Component';
 import type { Cell } from '../../entities/Cell';
-import type { Entity } from '../../entities/Entity';
-import { leaveCells } from '../../entities/leaveCells';
+import type { Entity, SavedEntity } from '../../entities/Entity';
+import { type Grid, leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import {
+  type ComponentKey,
+  ComponentKeys,
+  type InputType,
+  type StateKey,
+  type SystemKey,
+  SystemKeys,
+} from '../../keys';
 import type { ResourceAdapter } from '../../models/ResourceAdapter';
 import type { Options, PlaceRecord } from '../../models/records';
-import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import type { EntitySystem } from '../entity-system/EntitySystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { SaleComponent } from './SaleComponent';
-import { type SaleOrder, SaleOrderComponent } from './SaleOrderComponent';
+import { EmptyCellRetriever } from '../../retrievers/Retriever';
+import { CostComponent } from '../collect-resource-system/CostComponent';
+import { DestroySystem, type EntitySystem } from '../entity-system/EntitySystem';
+import type { Input } from '../input-system/Input';
+import { InputHandler } from '../input-system/InputSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+/** What the player gets for the entity. */
+export class SaleComponent extends CostComponent {
+  static override readonly KEY: ComponentKey<SaleComponent> = ComponentKeys.sale;
+}
+
+export interface SaleOrder {
+  grid: Grid;
+  cell: Cell;
+  entity: { type: string; options: SavedEntity };
+}
+
+/** The world's memory of the last sale, which can be undone. */
+export class SaleOrderComponent extends Component {
+  static override readonly KEY: ComponentKey<SaleOrderComponent> = ComponentKeys.saleOrder;
+
+  order: SaleOrder | null = null;
+}
 
 const KEYS = SystemKeys.SaleSystem;
 
@@ -75,5 +103,33 @@ export class SaleSystem extends PipelineProcessSystem {
   private _findRoom({ grid, cell }: SaleOrder, entity: Entity): Cell | null {
     if (!cell.getEntity(entity.layer)) return cell;
     return new EmptyCellRetriever({ cell, limit: 1 }).retrieve(grid)[0]?.[0] ?? null;
+  }
+}
+
+const INPUT = SystemKeys.SaleInputHandler;
+
+/** Sells the entity that the input names, or else the one that the player selected before. */
+export class SaleInputHandler extends InputHandler {
+  static readonly INPUT_TYPE_SALE: InputType = INPUT.INPUT_TYPE_SALE;
+  static readonly INPUT_TYPE_UNDO_SALE: InputType = INPUT.INPUT_TYPE_UNDO_SALE;
+
+  override handle(current: Input, previous: Input | null, world: World): boolean {
+    switch (current.type) {
+      case SaleInputHandler.INPUT_TYPE_SALE:
+        return this._requestSale(current, previous, world);
+      case SaleInputHandler.INPUT_TYPE_UNDO_SALE:
+        world.setState(SaleSystem.STATE_DO_UNDO_SALE);
+        return true;
+      default:
+        return false;
+    }
+  }
+
+  private _requestSale({ data }: Input, previous: Input | null, world: World): boolean {
+    const { grid, cell } = data.grid && data.cell ? data : (previous?.data ?? data);
+    const entity = cell?.getEntity();
+    if (!grid || !cell || !entity?.hasEnabledComponent(SaleComponent.KEY)) return false;
+    world.setState(SaleSystem.STATE_DO_SALE, { grid, cell, entity });
+    return true;
   }
 }

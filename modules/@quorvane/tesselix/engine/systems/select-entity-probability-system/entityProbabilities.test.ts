@@ -2,17 +2,20 @@ import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
 import type { EmitComponent } from '../emit-system/EmitComponent';
 import { EmitSystem } from '../emit-system/EmitSystem';
-import { OnTapEmitProducer } from '../emit-system/emit-producers/OnTapEmitProducer';
-import { EmptyCellEmitTargetStrategy } from '../emit-system/emit-target-strategies/EmptyCellEmitTargetStrategy';
-import { TapInputHandler } from '../tap-system/TapInputHandler';
-import { TapSystem } from '../tap-system/TapSystem';
-import { UpdateSelectableEntityProbabilityInputHandler } from '../update-entity-probability-system/input-handler/UpdateSelectableEntityProbabilityInputHandler';
-import { OnEmitUpdateEntityProbabilitySystem } from '../update-entity-probability-system/OnEmitUpdateEntityProbabilitySystem';
-import { UpdateSelectableEntityProbabilitySystem } from '../update-entity-probability-system/UpdateSelectableEntityProbabilitySystem';
-import { SelectEntityProbabilityInputHandler } from './input-handler/SelectEntityProbabilityInputHandler';
-import { SelectableEntityProbabilityComponent } from './SelectableEntityProbabilityComponent';
-import { SelectEntityProbabilityOnTapSystem } from './SelectEntityProbabilityOnTapSystem';
-import { SelectEntityProbabilitySystem } from './SelectEntityProbabilitySystem';
+import { OnTapEmitProducer } from '../emit-system/emit-producers/EmitProducer';
+import { EmptyCellEmitTargetStrategy } from '../emit-system/emit-target-strategies/EmitTargetStrategy';
+import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
+import {
+  OnEmitUpdateEntityProbabilitySystem,
+  UpdateSelectableEntityProbabilityInputHandler,
+  UpdateSelectableEntityProbabilitySystem,
+} from '../update-entity-probability-system/UpdateEntityProbabilitySystem';
+import {
+  SelectableEntityProbabilityComponent,
+  SelectEntityProbabilityInputHandler,
+  SelectEntityProbabilityOnTapSystem,
+  SelectEntityProbabilitySystem,
+} from './SelectEntityProbabilitySystem';
 
 const candidates = { cup: { probability: 1 }, pot: { probability: 1, amount: 2 }, jug: { probability: 1 } };
 const emit = (type: string) => ({ type: 'random', target: 'emptyCell', entities: { [type]: {} } });

@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { boardFrom } from '../../testing';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { SyncAdapter } from './SyncAdapter';
-import { SyncStateSystem } from './SyncStateSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { SyncAdapter, SyncStateSystem } from './SyncStateSystem';
 
 class LateWriter extends PipelineProcessSystem {
   state = '';

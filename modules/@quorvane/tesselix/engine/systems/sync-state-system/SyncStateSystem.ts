@@ -1,8 +1,20 @@
 import type { World } from '../../entities/World';
 import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { Options } from '../../models/records';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { SyncAdapter } from './SyncAdapter';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+/** Where a board is kept. */
+export class SyncAdapter {
+  /** The saved record of each component by the key of its loader. */
+  load(): Options | null {
+    return null;
+  }
+
+  /** True when the board was written. */
+  save(_world: World): boolean {
+    return false;
+  }
+}
 
 export interface SyncStateOptions {
   syncAdapter?: SyncAdapter | null;

@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
 import { Input } from '../input-system/Input';
-import { InputHandler } from '../input-system/InputHandler';
-import { TapInputHandler, type TapInputOptions } from './TapInputHandler';
-import { TapSystem } from './TapSystem';
+import { InputHandler } from '../input-system/InputSystem';
+import { TapInputHandler, type TapInputOptions, TapSystem } from './TapSystem';
 
 const play = (options?: TapInputOptions) =>
   boardFrom('box box stone .', {

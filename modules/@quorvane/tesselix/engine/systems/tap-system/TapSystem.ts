@@ -1,9 +1,18 @@
+// Taps on entities.
+
+import { Component } from '../../components/Component';
 import type { Cell } from '../../entities/Cell';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { CellRecord } from '../../models/records';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import { TapComponent } from './TapComponent';
+import { Input } from '../input-system/Input';
+import { RawInputHandler } from '../input-system/InputSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+
+/** The entity reacts to taps. */
+export class TapComponent extends Component {
+  static override readonly KEY: ComponentKey<TapComponent> = ComponentKeys.tap;
+}
 
 /** Turns a tap on a cell into a tap on the entity in it. */
 export class TapSystem extends PipelineProcessSystem {
@@ -22,5 +31,38 @@ export class TapSystem extends PipelineProcessSystem {
       this._world.setState(TapSystem.STATE_TAP, { cell, entity });
     }
     return false;
+  }
+}
+
+export interface TapInputOptions {
+  /** Only a second touch in a row is a tap; otherwise any input before it on the same cell will do. */
+  strict?: boolean;
+  /** Whether a tap uses the input up. */
+  handleInput?: boolean;
+}
+
+/** The first touch selects, the second one taps. */
+export class TapInputHandler extends RawInputHandler {
+  private readonly _strict: boolean;
+  private readonly _handleInput: boolean;
+
+  constructor({ strict = true, handleInput = true }: TapInputOptions = {}) {
+    super();
+    this._strict = strict;
+    this._handleInput = handleInput;
+  }
+
+  override handle(current: Input, previous: Input | null, world: World): boolean {
+    return super.handle(current, previous, world) && this._handleInput;
+  }
+
+  protected override _checkInput(current: Input | null, previous: Input | null): boolean {
+    const cell = this._getCell(current);
+    if (!cell || cell !== this._getCell(previous)) return false;
+    return this._strict ? super._checkInput(current, previous) : current?.type === Input.TYPE_RAW;
+  }
+
+  protected override _doHandle(cell: Cell, _previousCell: Cell | null, world: World): void {
+    world.setState(TapSystem.STATE_DO_TAP, { cell });
   }
 }

@@ -1,3 +1,7 @@
+// An order, and what a game brings to orders: their source, more places for parts, payment.
+
+import { Component } from '../../components/Component';
+import { type ComponentKey, ComponentKeys } from '../../keys';
 import type { Options } from '../../models/records';
 
 /** `type` names the adapter that pays the entry; the rest is for the adapter to read. */
@@ -60,4 +64,52 @@ export class Task {
   private _pick(counts: PartCounts): PartCounts {
     return Object.fromEntries(Object.keys(this.parts).map((type) => [type, counts[type] ?? 0]));
   }
+}
+
+/** Orders may ask for the entity. A lock that disables this keeps the entity out of their reach. */
+export class TaskPartComponent extends Component {
+  static override readonly KEY: ComponentKey<TaskPartComponent> = ComponentKeys.taskPart;
+
+  private _isActive = false;
+  private _isChanged = false;
+
+  get type(): string {
+    return this._entity?.type ?? '';
+  }
+
+  /** A shown order asks for it now. */
+  get isActive(): boolean {
+    return this._isActive;
+  }
+
+  get isChanged(): boolean {
+    return this._isChanged;
+  }
+
+  updateState(isActive: boolean): void {
+    this._isChanged = isActive !== this._isActive;
+    this._isActive = isActive;
+  }
+}
+
+/** Where the orders of a board come from. */
+export class TaskRegistry {
+  getTasks(_group: number): Task[] {
+    return [];
+  }
+}
+
+/** Where parts of orders may lie besides the board. They are taken after those on the board. */
+export interface TaskPartPlace<Part = unknown> {
+  /** Under this name `STATE_COMPLETE_TASK` tells what was taken from here. */
+  readonly name: string;
+  /** In the order in which they are taken. */
+  getParts(): readonly Part[];
+  getType(part: Part): string;
+  take(parts: readonly Part[]): void;
+}
+
+/** Pays one kind of reward. */
+export class TaskRewardAdapter {
+  applyReward(_reward: TaskReward): void {}
 }

@@ -1,14 +1,17 @@
 import { expect, test } from 'vitest';
 import { SystemKeys } from '../../keys';
 import { boardFrom } from '../../testing';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import { Task, type TaskOptions, type TaskReward } from './Task';
+import { DestroySystem } from '../entity-system/EntitySystem';
+import {
+  Task,
+  type TaskOptions,
+  TaskPartComponent,
+  TaskRegistry,
+  type TaskReward,
+  TaskRewardAdapter,
+} from './Task';
 import { TaskCollectionComponent, type TaskCollectionOptions } from './TaskCollectionComponent';
-import { TaskInputHandler } from './TaskInputHandler';
-import { TaskPartComponent } from './TaskPartComponent';
-import { TaskRegistry } from './TaskRegistry';
-import { TaskRewardAdapter } from './TaskRewardAdapter';
-import { TaskSystem } from './TaskSystem';
+import { TaskInputHandler, TaskSystem } from './TaskSystem';
 
 const part = { components: { taskPart: {} } };
 

@@ -1,18 +1,31 @@
+// Which orders can be handed in, and the handing in.
+
 import { GridComponent } from '../../components/GridComponent';
 import type { Entity } from '../../entities/Entity';
-import type { Grid } from '../../entities/Grid';
-import { leaveCells } from '../../entities/leaveCells';
+import { type Grid, leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import {
+  type ComponentKey,
+  ComponentKeys,
+  type InputType,
+  type StateKey,
+  type SystemKey,
+  SystemKeys,
+} from '../../keys';
 import type { CellRecord } from '../../models/records';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { PartCounts, Task } from './Task';
+import { DestroySystem } from '../entity-system/EntitySystem';
+import type { Input } from '../input-system/Input';
+import { InputHandler } from '../input-system/InputSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import {
+  type PartCounts,
+  type Task,
+  TaskPartComponent,
+  type TaskPartPlace,
+  TaskRegistry,
+  type TaskRewardAdapter,
+} from './Task';
 import { TaskCollectionComponent } from './TaskCollectionComponent';
-import { TaskPartComponent } from './TaskPartComponent';
-import type { TaskPartPlace } from './TaskPartPlace';
-import { TaskRegistry } from './TaskRegistry';
-import type { TaskRewardAdapter } from './TaskRewardAdapter';
 
 const KEYS = SystemKeys.TaskSystem;
 
@@ -199,4 +212,21 @@ function strikeOff(missing: Map<string, number>, type: string): boolean {
   if (amount > 1) missing.set(type, amount - 1);
   else missing.delete(type);
   return true;
+}
+
+/** The player hands an order in. */
+export class TaskInputHandler extends InputHandler {
+  static readonly INPUT_TYPE: InputType = SystemKeys.TaskInputHandler.INPUT_TYPE;
+
+  constructor(private readonly _gridKey: ComponentKey<GridComponent> = ComponentKeys.tiles) {
+    super();
+  }
+
+  override handle({ type, data }: Input, _previous: Input | null, world: World): boolean {
+    const task = data.task as Task | undefined;
+    const grid = world.getEnabledComponent(this._gridKey)?.grid;
+    if (type !== TaskInputHandler.INPUT_TYPE || !task || !grid) return false;
+    world.setState(TaskSystem.STATE_DO_COMPLETE_TASK, { grid, task });
+    return true;
+  }
 }

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
 import { boardFrom, type TestBoard } from '../../testing';
-import { TimerComponent } from './TimerComponent';
-import { TimerSystem } from './TimerSystem';
-import { UpdateTimerHandler } from './UpdateTimerHandler';
+import { TimerComponent, TimerSystem, UpdateTimerHandler } from './TimerSystem';
 
 const entities = {
   short: { components: { timer: { duration: 1000 } } },

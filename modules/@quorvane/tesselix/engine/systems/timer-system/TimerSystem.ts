@@ -1,10 +1,59 @@
+// Entities with a time to wait.
+
+import { Component } from '../../components/Component';
 import { GridComponent } from '../../components/GridComponent';
+import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { Clock } from '../../models/Clock';
 import type { PlaceRecord } from '../../models/records';
-import { System } from '../pipeline-system/System';
-import { TimerComponent } from './TimerComponent';
-import type { UpdateTimerHandler } from './UpdateTimerHandler';
+import { System } from '../pipeline-system/PipelineSystem';
+
+/** All in milliseconds; the start counts from the epoch, so a timer runs on while the game is closed. */
+export interface TimerOptions {
+  startTime?: number;
+  duration?: number;
+  skipDuration?: number;
+}
+
+/** Something on the board waits for real time to pass. */
+export class TimerComponent extends Component {
+  static override readonly KEY: ComponentKey<TimerComponent> = ComponentKeys.timer;
+
+  readonly startTime: number;
+  readonly duration: number;
+  /** Time that the player has skipped. */
+  skipDuration: number;
+
+  constructor({ startTime, duration = 0, skipDuration = 0 }: TimerOptions = {}, clock?: Clock) {
+    super(null, clock);
+    this.startTime = startTime || this._getTimeNow();
+    this.duration = duration;
+    this.skipDuration = skipDuration;
+  }
+
+  /** A device clock that was set back makes no timer longer than it is. */
+  get timeLeft(): number {
+    const elapsed = Math.max(this._getTimeNow() - this.startTime, 0);
+    return Math.max(this.duration - this.skipDuration - elapsed, 0);
+  }
+
+  get isExpired(): boolean {
+    return this.timeLeft === 0;
+  }
+
+  override serialize(): Required<TimerOptions> {
+    const { startTime, duration, skipDuration } = this;
+    return { startTime, duration, skipDuration };
+  }
+}
+
+/** Keeps up to date what depends on the time left. True when it changed something. */
+export class UpdateTimerHandler {
+  handle(_timer: TimerComponent, _entity: Entity, _world: World): boolean {
+    return false;
+  }
+}
 
 export interface TimerExpiredRecord extends PlaceRecord {
   timer: TimerComponent;

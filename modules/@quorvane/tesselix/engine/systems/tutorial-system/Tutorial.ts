@@ -1,4 +1,10 @@
+// A tutorial, its steps, and where both come from.
+
+import type { World } from '../../entities/World';
+import type { ComponentKey } from '../../keys';
 import type { Options } from '../../models/records';
+import { DataLoader } from '../load-system/LoadSystem';
+import type { SavedTutorial, TutorialComponent } from './TutorialComponent';
 
 export interface TutorialStepOptions {
   key?: string;
@@ -55,5 +61,48 @@ export class Tutorial {
       data.key,
       data.steps.map((step) => new TutorialStep(step)),
     );
+  }
+}
+
+/** Where the tutorials of a board come from, and in which order. */
+export class TutorialRegistry {
+  getTutorial(key: string): Tutorial | null {
+    return Tutorial.from(this._getTutorialData(key));
+  }
+
+  getNextTutorial(currentKey?: string): Tutorial | null {
+    return Tutorial.from(this._getNextTutorialData(currentKey));
+  }
+
+  protected _getTutorialData(_key: string): TutorialData | null {
+    return null;
+  }
+
+  protected _getNextTutorialData(_currentKey = ''): TutorialData | null {
+    return null;
+  }
+}
+
+export interface TutorialRecord extends Partial<SavedTutorial> {
+  /** As a rule the steps come from the registry. */
+  steps?: readonly TutorialStepOptions[];
+}
+
+export class TutorialDataLoader extends DataLoader {
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  override load(componentKey: ComponentKey<TutorialComponent>, record: TutorialRecord | null): void {
+    const component = this._world.getEnabledComponent(componentKey);
+    if (!component || !record) return;
+    const { key = '', currentStepIndex = 0, isComplete = false, steps } = record;
+    if (Array.isArray(steps)) {
+      const tutorialSteps = steps.map((step: TutorialStepOptions) => new TutorialStep(step));
+      component.setTutorial(new Tutorial(key, tutorialSteps));
+    }
+    component.key = key;
+    component.currentStepIndex = currentStepIndex;
+    component.isComplete = isComplete;
   }
 }

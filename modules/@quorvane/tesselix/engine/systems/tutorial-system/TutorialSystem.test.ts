@@ -1,11 +1,15 @@
 import { expect, test, vi } from 'vitest';
 import { boardFrom } from '../../testing';
-import { type ScenarioPart, ScenarioStepStrategy } from './ScenarioStepStrategy';
-import { StateTutorialStepCondition } from './StateTutorialStepCondition';
-import type { TutorialData, TutorialStepOptions } from './Tutorial';
+import {
+  type TutorialData,
+  TutorialDataLoader,
+  type TutorialRecord,
+  TutorialRegistry,
+  type TutorialStepOptions,
+} from './Tutorial';
 import { TutorialComponent } from './TutorialComponent';
-import { TutorialDataLoader, type TutorialRecord } from './TutorialDataLoader';
-import { TutorialRegistry } from './TutorialRegistry';
+import { StateTutorialStepCondition } from './TutorialStepCondition';
+import { type ScenarioPart, ScenarioStepStrategy } from './TutorialStepStrategy';
 import { TutorialSystem } from './TutorialSystem';
 
 const MERGE = Symbol('merge');

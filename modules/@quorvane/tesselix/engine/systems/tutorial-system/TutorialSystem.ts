@@ -1,9 +1,8 @@
 import type { World } from '../../entities/World';
 import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { TutorialStep } from './Tutorial';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import type { TutorialRegistry, TutorialStep } from './Tutorial';
 import { TutorialComponent } from './TutorialComponent';
-import type { TutorialRegistry } from './TutorialRegistry';
 import type { TutorialStepStrategy } from './TutorialStepStrategy';
 
 const KEYS = SystemKeys.TutorialSystem;

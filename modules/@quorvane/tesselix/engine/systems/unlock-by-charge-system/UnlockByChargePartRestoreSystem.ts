@@ -1,9 +1,31 @@
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+// Locks that open when a part of the charge is back.
+
+import { Component } from '../../components/Component';
+import type { Entity } from '../../entities/Entity';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { PlaceRecord } from '../../models/records';
 import { ChargeRestoreSystem } from '../charge-restore-system/ChargeRestoreSystem';
 import { ChargeComponent } from '../charge-system/ChargeComponent';
-import { LockSystem } from '../lock-system/LockSystem';
-import { UnlockByChargePartRestoreComponent } from './UnlockByChargePartRestoreComponent';
+import { LockComponent, type LockOptions, LockSystem } from '../lock-system/LockSystem';
+import { EntityLockCreator } from '../lock-system/newLocks';
+
+/** The owner's lock opens when its charge is back. Locks put it there in play, so it is saved. */
+export class UnlockByChargePartRestoreComponent extends Component {
+  static override readonly KEY: ComponentKey<UnlockByChargePartRestoreComponent> =
+    ComponentKeys.unlockByChargePartRestore;
+
+  override serialize(): object {
+    return {};
+  }
+}
+
+/** A lock that opens when a part of the entity's charge is back. */
+export class ChargeSpendLockCreator extends EntityLockCreator {
+  override createLock(entity: Entity, { lock }: { lock?: LockOptions } = {}): void {
+    entity.addComponent(LockComponent.KEY, new LockComponent(lock));
+    entity.addComponent(UnlockByChargePartRestoreComponent.KEY, new UnlockByChargePartRestoreComponent());
+  }
+}
 
 const KEYS = SystemKeys.UnlockByChargePartRestoreSystem;
 

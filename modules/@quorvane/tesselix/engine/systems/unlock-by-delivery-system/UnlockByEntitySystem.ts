@@ -1,10 +1,83 @@
+// Locks that open when certain entities are brought.
+
+import { Component } from '../../components/Component';
 import type { Entity } from '../../entities/Entity';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { World } from '../../entities/World';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { PlaceRecord } from '../../models/records';
-import { LockComponent } from '../lock-system/LockComponent';
-import { LockSystem } from '../lock-system/LockSystem';
-import { consumeDelivery, type DeliveryRequest } from './delivery';
-import { UnlockByEntityComponent } from './UnlockByEntityComponent';
+import { DragHandler, type DragRecord } from '../drag-system/DragSystem';
+import { LockComponent, type LockOptions, LockSystem } from '../lock-system/LockSystem';
+import { EntityLockCreator } from '../lock-system/newLocks';
+import { consumeDelivery, type DeliveryRequest, requestDelivery } from './delivery';
+
+export interface EntityToUnlock {
+  amount: number;
+  /** How many were delivered. */
+  currentAmount?: number;
+}
+
+export interface UnlockByEntityOptions {
+  /** By entity type. */
+  entitiesToUnlock?: Readonly<Record<string, EntityToUnlock>>;
+}
+
+/** The entity's lock opens for a delivery of other entities. */
+export class UnlockByEntityComponent extends Component {
+  static override readonly KEY: ComponentKey<UnlockByEntityComponent> = ComponentKeys.unlockByEntity;
+
+  readonly entitiesToUnlock: Readonly<Record<string, Required<EntityToUnlock>>>;
+
+  constructor({ entitiesToUnlock = {} }: UnlockByEntityOptions = {}) {
+    super();
+    this.entitiesToUnlock = Object.fromEntries(
+      Object.entries(entitiesToUnlock).map(([type, { amount, currentAmount = 0 }]) => [
+        type,
+        { amount, currentAmount },
+      ]),
+    );
+  }
+
+  get entitiesToUnlockIds(): string[] {
+    return Object.keys(this.entitiesToUnlock);
+  }
+
+  get isReadyToUnlock(): boolean {
+    return this.entitiesToUnlockIds.every((type) => !this.isWanted(type));
+  }
+
+  isWanted(type: string): boolean {
+    if (!Object.hasOwn(this.entitiesToUnlock, type)) return false;
+    const { amount, currentAmount } = this.entitiesToUnlock[type];
+    return currentAmount < amount;
+  }
+
+  addEntity(type: string): void {
+    if (Object.hasOwn(this.entitiesToUnlock, type)) this.entitiesToUnlock[type].currentAmount++;
+  }
+
+  resetEntitiesToUnlock(): void {
+    for (const entry of Object.values(this.entitiesToUnlock)) entry.currentAmount = 0;
+  }
+
+  /** All of it: a lock that came in play has no configuration from which the rest could return. */
+  override serialize(): Required<UnlockByEntityOptions> {
+    const entries = Object.entries(this.entitiesToUnlock);
+    return { entitiesToUnlock: Object.fromEntries(entries.map(([type, entry]) => [type, { ...entry }])) };
+  }
+}
+
+export interface ByEntityLockOptions {
+  lock?: LockOptions;
+  unlockByEntity?: UnlockByEntityOptions;
+}
+
+/** A lock that opens for a delivery of other entities. */
+export class ByEntityLockCreator extends EntityLockCreator {
+  override createLock(entity: Entity, { lock, unlockByEntity }: ByEntityLockOptions = {}): void {
+    entity.addComponent(LockComponent.KEY, new LockComponent(lock));
+    entity.addComponent(UnlockByEntityComponent.KEY, new UnlockByEntityComponent(unlockByEntity));
+  }
+}
 
 const KEYS = SystemKeys.UnlockByEntitySystem;
 
@@ -38,5 +111,23 @@ export class UnlockByEntitySystem extends LockSystem {
     lockedEntity.removeComponent(UnlockByEntityComponent.KEY);
     this._unlock(grid, cell, lockedEntity);
     this._world.pushState(UnlockByEntitySystem.STATE_UNLOCK_BY_ENTITY, { grid, cell, entity: lockedEntity });
+  }
+}
+
+export class UnlockByEntityDragHandler extends DragHandler {
+  constructor(
+    private readonly _world: World,
+    private readonly _unlockByEntitySystem: UnlockByEntitySystem,
+  ) {
+    super();
+  }
+
+  override onDrop(record: DragRecord): boolean {
+    return requestDelivery(
+      this._world,
+      record,
+      UnlockByEntitySystem.STATE_DO_UNLOCK_BY_ENTITY,
+      (dropped, locked) => this._unlockByEntitySystem.canUnlock(dropped, locked),
+    );
   }
 }

@@ -1,13 +1,75 @@
+// Locks that open when there is enough fuel.
+
+import { Component } from '../../components/Component';
 import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { PlaceRecord } from '../../models/records';
-import { FuelComponent } from '../lock-system/FuelComponent';
-import { LockComponent, type LockTable } from '../lock-system/LockComponent';
-import { LockSystem } from '../lock-system/LockSystem';
-import type { LockSystemUpdateHandler } from '../lock-system/LockSystemUpdateHandler';
-import { consumeDelivery, type DeliveryRequest } from './delivery';
-import { UnlockByFuelComponent } from './UnlockByFuelComponent';
+import { DragHandler, type DragRecord } from '../drag-system/DragSystem';
+import {
+  LockComponent,
+  LockSystem,
+  type LockSystemUpdateHandler,
+  type LockTable,
+} from '../lock-system/LockSystem';
+import { consumeDelivery, type DeliveryRequest, requestDelivery } from './delivery';
+
+/** Dropped on an entity that waits for fuel of this type, the owner is used up and gives `amount`. */
+export class FuelComponent extends Component {
+  static override readonly KEY: ComponentKey<FuelComponent> = ComponentKeys.fuel;
+
+  readonly type: string;
+  readonly amount: number;
+
+  constructor({ type = '', amount = 0 }: { type?: string; amount?: number } = {}) {
+    super();
+    this.type = type;
+    this.amount = amount;
+  }
+}
+
+export interface UnlockByFuelOptions {
+  fuelType?: string;
+  needFuelToUnlock?: number;
+  currentFuelCount?: number;
+}
+
+/** The entity's lock opens when it has been given enough fuel. */
+export class UnlockByFuelComponent extends Component {
+  static override readonly KEY: ComponentKey<UnlockByFuelComponent> = ComponentKeys.unlockByFuel;
+
+  readonly fuelType: string;
+  readonly needFuelToUnlock: number;
+  private _currentFuelCount: number;
+
+  constructor({ fuelType = '', needFuelToUnlock = 0, currentFuelCount = 0 }: UnlockByFuelOptions = {}) {
+    super();
+    this.fuelType = fuelType;
+    this.needFuelToUnlock = needFuelToUnlock;
+    this._currentFuelCount = currentFuelCount;
+  }
+
+  get currentFuelCount(): number {
+    return this._currentFuelCount;
+  }
+
+  /** Whole percents; above 100 when there is more fuel than needed. */
+  get progressPercentage(): number {
+    return Math.floor((this._currentFuelCount * 100) / this.needFuelToUnlock);
+  }
+
+  get isReadyToUnlock(): boolean {
+    return this._currentFuelCount >= this.needFuelToUnlock;
+  }
+
+  addFuel(amount: number): void {
+    this._currentFuelCount += amount;
+  }
+
+  override serialize(): { currentFuelCount: number } {
+    return { currentFuelCount: this._currentFuelCount };
+  }
+}
 
 const KEYS = SystemKeys.UnlockByFuelSystem;
 
@@ -55,5 +117,30 @@ export class UnlockByFuelSystem extends LockSystem {
 
   private _update(entity: Entity): void {
     for (const handler of this._updateHandlers) handler.handle(entity, this._world);
+  }
+}
+
+export interface UnlockByFuelDragHandlerOptions {
+  world: World;
+  unlockByFuelSystem: UnlockByFuelSystem;
+}
+
+export class UnlockByFuelDragHandler extends DragHandler {
+  private readonly _world: World;
+  private readonly _unlockByFuelSystem: UnlockByFuelSystem;
+
+  constructor({ world, unlockByFuelSystem }: UnlockByFuelDragHandlerOptions) {
+    super();
+    this._world = world;
+    this._unlockByFuelSystem = unlockByFuelSystem;
+  }
+
+  override onDrop(record: DragRecord): boolean {
+    return requestDelivery(
+      this._world,
+      record,
+      UnlockByFuelSystem.STATE_DO_UNLOCK_BY_FUEL,
+      (dropped, locked) => this._unlockByFuelSystem.canAddFuel(dropped, locked),
+    );
   }
 }

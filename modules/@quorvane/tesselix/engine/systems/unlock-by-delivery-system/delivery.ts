@@ -1,11 +1,11 @@
 import type { Cell } from '../../entities/Cell';
 import type { Entity } from '../../entities/Entity';
-import { leaveCells } from '../../entities/leaveCells';
+import { leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
 import type { StateKey } from '../../keys';
 import type { PlaceRecord } from '../../models/records';
-import type { DragRecord } from '../drag-system/DragHandler';
-import { DestroySystem } from '../entity-system/DestroySystem';
+import type { DragRecord } from '../drag-system/DragSystem';
+import { DestroySystem } from '../entity-system/EntitySystem';
 
 /** `entity` was dragged from `cell` onto the locked one. */
 export interface DeliveryRequest extends PlaceRecord {

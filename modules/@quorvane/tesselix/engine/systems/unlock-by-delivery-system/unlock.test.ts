@@ -1,18 +1,15 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
-import { DragSystem } from '../drag-system/DragSystem';
-import { MergeDragHandler } from '../drag-system/MergeDragHandler';
-import { DestroySystem } from '../entity-system/DestroySystem';
-import { LockComponent } from '../lock-system/LockComponent';
-import { LockSystem } from '../lock-system/LockSystem';
-import { MergeSystem } from '../merge-system/MergeSystem';
-import { SimpleMergeStrategy } from '../merge-system/SimpleMergeStrategy';
-import { UnlockByEntityComponent } from './UnlockByEntityComponent';
-import { UnlockByEntityDragHandler } from './UnlockByEntityDragHandler';
-import { UnlockByEntitySystem } from './UnlockByEntitySystem';
-import { UnlockByFuelComponent } from './UnlockByFuelComponent';
-import { UnlockByFuelDragHandler } from './UnlockByFuelDragHandler';
-import { UnlockByFuelSystem } from './UnlockByFuelSystem';
+import { DragSystem, MergeDragHandler } from '../drag-system/DragSystem';
+import { DestroySystem } from '../entity-system/EntitySystem';
+import { LockComponent, LockSystem } from '../lock-system/LockSystem';
+import { MergeSystem, SimpleMergeStrategy } from '../merge-system/MergeSystem';
+import {
+  UnlockByEntityComponent,
+  UnlockByEntityDragHandler,
+  UnlockByEntitySystem,
+} from './UnlockByEntitySystem';
+import { UnlockByFuelComponent, UnlockByFuelDragHandler, UnlockByFuelSystem } from './UnlockByFuelSystem';
 
 const lock = { components: ['tap'] };
 const fuel = (type: string, amount: number) => ({ components: { drag: {}, fuel: { type, amount } } });

@@ -1,10 +1,51 @@
+// Locks that open for money.
+
+import { Component } from '../../components/Component';
 import type { World } from '../../entities/World';
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { ResourceAdapter } from '../../models/ResourceAdapter';
 import type { PlaceRecord } from '../../models/records';
-import { LockComponent, type LockTable } from '../lock-system/LockComponent';
-import { LockSystem } from '../lock-system/LockSystem';
-import { UnlockByResourceComponent } from './UnlockByResourceComponent';
+import { LockComponent, LockSystem, type LockTable } from '../lock-system/LockSystem';
+
+/** An amount of a resource of the player. */
+export interface UnlockResource {
+  readonly type: number;
+  readonly amount: number;
+}
+
+/** What it costs to open the entity's locks by payment, for each lock type. */
+export class UnlockByResourceComponent extends Component {
+  static override readonly KEY: ComponentKey<UnlockByResourceComponent> = ComponentKeys.unlockByResource;
+
+  private readonly _current = new Map<string, UnlockResource>();
+
+  constructor(private readonly _initial: Readonly<Record<string, UnlockResource>> = {}) {
+    super();
+  }
+
+  getInitialUnlockResource(lockType: string): UnlockResource | null {
+    return Object.hasOwn(this._initial, lockType) ? this._initial[lockType] : null;
+  }
+
+  getUnlockResource(lockType: string): UnlockResource | null {
+    return this._current.get(lockType) ?? this.getInitialUnlockResource(lockType);
+  }
+
+  /** Lasts until the board is loaded again. */
+  setUnlockResource(lockType: string, resource: UnlockResource): void {
+    this._current.set(lockType, resource);
+  }
+}
+
+/** The price of opening the entity's lock follows how much there is left to wait for. */
+export class ReduceUnlockByResourceComponent extends Component {
+  static override readonly KEY: ComponentKey<ReduceUnlockByResourceComponent> =
+    ComponentKeys.reduceUnlockByResource;
+
+  override serialize(): object {
+    return {};
+  }
+}
 
 const KEYS = SystemKeys.UnlockByResourceSystem;
 

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { boardFrom, Purse } from '../../testing';
-import { LockComponent } from '../lock-system/LockComponent';
-import { TimerSystem } from '../timer-system/TimerSystem';
-import type { UpdateTimerHandler } from '../timer-system/UpdateTimerHandler';
-import { UnlockByFuelComponent } from '../unlock-by-delivery-system/UnlockByFuelComponent';
-import { UnlockByResourceComponent } from './UnlockByResourceComponent';
-import { UnlockByResourceSystem } from './UnlockByResourceSystem';
-import { UnlockResourceByFuelUpdateHandler } from './UnlockResourceByFuelUpdateHandler';
-import { UpdateUnlockResourceChargeTimerHandler } from './UpdateUnlockResourceChargeTimerHandler';
-import { UpdateUnlockResourceTimerHandler } from './UpdateUnlockResourceTimerHandler';
+import { LockComponent } from '../lock-system/LockSystem';
+import { TimerSystem, type UpdateTimerHandler } from '../timer-system/TimerSystem';
+import { UnlockByFuelComponent } from '../unlock-by-delivery-system/UnlockByFuelSystem';
+import { UnlockByResourceComponent, UnlockByResourceSystem } from './UnlockByResourceSystem';
+import {
+  UnlockResourceByFuelUpdateHandler,
+  UpdateUnlockResourceChargeTimerHandler,
+  UpdateUnlockResourceTimerHandler,
+} from './unlockPrice';
 
 const RUBY = 2;
 const MINUTE = 60_000;

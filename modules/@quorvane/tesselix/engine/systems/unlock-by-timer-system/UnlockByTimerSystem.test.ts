@@ -1,10 +1,8 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
-import { LockComponent } from '../lock-system/LockComponent';
-import { LockSystem } from '../lock-system/LockSystem';
+import { LockComponent, LockSystem } from '../lock-system/LockSystem';
 import { TimerSystem } from '../timer-system/TimerSystem';
-import { TimerLockCreator } from './TimerLockCreator';
-import { UnlockByTimerSystem } from './UnlockByTimerSystem';
+import { TimerLockCreator, UnlockByTimerSystem } from './UnlockByTimerSystem';
 
 const locks = { delayTimer: { layers: [5], components: ['tap'] } };
 

@@ -1,8 +1,40 @@
-import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+// Locks that open by themselves after a while.
+
+import { Component } from '../../components/Component';
+import type { Entity } from '../../entities/Entity';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { type Clock, deviceClock } from '../../models/Clock';
 import type { PlaceRecord } from '../../models/records';
-import { LockSystem } from '../lock-system/LockSystem';
-import { TimerSystem } from '../timer-system/TimerSystem';
-import { UnlockByTimerComponent } from './UnlockByTimerComponent';
+import { LockComponent, type LockOptions, LockSystem } from '../lock-system/LockSystem';
+import { EntityLockCreator } from '../lock-system/newLocks';
+import { TimerComponent, type TimerOptions, TimerSystem } from '../timer-system/TimerSystem';
+
+/** The owner's lock opens when its timer has run out. Locks put it there in play, so it is saved. */
+export class UnlockByTimerComponent extends Component {
+  static override readonly KEY: ComponentKey<UnlockByTimerComponent> = ComponentKeys.unlockByTimer;
+
+  override serialize(): object {
+    return {};
+  }
+}
+
+export interface TimerLockOptions {
+  timer?: TimerOptions;
+  lock?: LockOptions;
+}
+
+/** A lock that opens by itself after a while. The time starts to run at once. */
+export class TimerLockCreator extends EntityLockCreator {
+  constructor(private readonly _clock: Clock = deviceClock) {
+    super();
+  }
+
+  override createLock(entity: Entity, { timer, lock }: TimerLockOptions = {}): void {
+    entity.addComponent(TimerComponent.KEY, new TimerComponent(timer, this._clock));
+    entity.addComponent(LockComponent.KEY, new LockComponent(lock));
+    entity.addComponent(UnlockByTimerComponent.KEY, new UnlockByTimerComponent());
+  }
+}
 
 const KEYS = SystemKeys.UnlockByTimerSystem;
 

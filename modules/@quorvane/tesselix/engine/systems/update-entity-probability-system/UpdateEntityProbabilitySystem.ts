@@ -1,11 +1,21 @@
+// Generators get new tables in play, by themselves or by the player's choice.
+
 import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
-import type { ComponentKey } from '../../keys';
+import { type ComponentKey, type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { ProbabilityTable } from '../../models/EntityProbability';
+import type { CellRecord } from '../../models/records';
 import type { EmitComponent } from '../emit-system/EmitComponent';
-import { EntityProbabilityPresetComponent } from '../entity-pool-system/EntityProbabilityPresetComponent';
-import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
-import type { UpdateEntityProbabilityComponent } from './UpdateEntityProbabilityComponent';
+import { EmitSystem } from '../emit-system/EmitSystem';
+import { EntityProbabilityPresetComponent } from '../entity-pool-system/EntityProbabilityComponent';
+import type { Input } from '../input-system/Input';
+import { InputHandler } from '../input-system/InputSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
+import { SelectableEntityProbabilityComponent } from '../select-entity-probability-system/SelectEntityProbabilitySystem';
+import {
+  type UpdateEntityProbabilityComponent,
+  UpdateEntityProbabilityOnEmitComponent,
+} from './UpdateEntityProbabilityComponent';
 
 /** Gives generators new tables in play. Such a table is theirs for good. */
 export class UpdateEntityProbabilitySystem extends PipelineProcessSystem {
@@ -42,5 +52,61 @@ export class UpdateEntityProbabilitySystem extends PipelineProcessSystem {
         presets.increasePreset(entity.type);
       }
     }
+  }
+}
+
+export class OnEmitUpdateEntityProbabilitySystem extends UpdateEntityProbabilitySystem {
+  static readonly KEY: SystemKey<OnEmitUpdateEntityProbabilitySystem> =
+    SystemKeys.OnEmitUpdateEntityProbabilitySystem.KEY;
+
+  override process(): boolean {
+    const emitted = this._world.getRecords(EmitSystem.STATE_EMIT).map(({ newEntity }) => newEntity);
+    this._updatePresetEntityProbabilities(emitted, UpdateEntityProbabilityOnEmitComponent.KEY);
+    return false;
+  }
+}
+
+const KEYS = SystemKeys.UpdateSelectableEntityProbabilitySystem;
+
+export interface UpdateProbabilityRecord extends CellRecord {
+  /** The entity type that the player picked. */
+  selectedProbability: string;
+}
+
+/** From now on the entity emits what the player picked, and nothing else. */
+export class UpdateSelectableEntityProbabilitySystem extends UpdateEntityProbabilitySystem {
+  static readonly KEY: SystemKey<UpdateSelectableEntityProbabilitySystem> = KEYS.KEY;
+  static readonly STATE_DO_UPDATE_PROBABILITY: StateKey<UpdateProbabilityRecord> =
+    KEYS.STATE_DO_UPDATE_PROBABILITY;
+
+  override process(): boolean {
+    const request = this._world.getState(UpdateSelectableEntityProbabilitySystem.STATE_DO_UPDATE_PROBABILITY);
+    const { entity, selectedProbability } = request?.data ?? {};
+    if (!entity || !selectedProbability) return false;
+    const selectable = entity.getEnabledComponent(SelectableEntityProbabilityComponent.KEY);
+    // Something that was never offered could be anything, without end.
+    if (!selectable?.entities.includes(selectedProbability)) return false;
+    const picked = selectable.getEntityProbability(selectedProbability);
+    if (!picked) return false;
+    const table = { [selectedProbability]: picked };
+    return this._updateEntityProbabilities(entity, SelectableEntityProbabilityComponent.KEY, table, true);
+  }
+}
+
+/** The player has picked one of the offered entities. */
+export class UpdateSelectableEntityProbabilityInputHandler extends InputHandler {
+  static readonly INPUT_TYPE_UPDATE_ENTITY_PROBABILITY: string =
+    SystemKeys.UpdateSelectableEntityProbabilityInputHandler.INPUT_TYPE_UPDATE_ENTITY_PROBABILITY;
+
+  override handle({ type, data }: Input, _previous: Input | null, world: World): boolean {
+    const { cell, entity, selectedItem } = data;
+    const { INPUT_TYPE_UPDATE_ENTITY_PROBABILITY } = UpdateSelectableEntityProbabilityInputHandler;
+    if (type !== INPUT_TYPE_UPDATE_ENTITY_PROBABILITY || !cell || !entity || !selectedItem) return false;
+    world.setState(UpdateSelectableEntityProbabilitySystem.STATE_DO_UPDATE_PROBABILITY, {
+      selectedProbability: String(selectedItem),
+      entity,
+      cell,
+    });
+    return true;
   }
 }

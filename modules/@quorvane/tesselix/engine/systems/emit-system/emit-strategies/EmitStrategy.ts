@@ -1,9 +1,28 @@
+// What a generator emits.
+
 import type { Entity } from '../../../entities/Entity';
 import type { EmitData } from '../../../models/records';
+import type { EntitySystem } from '../../entity-system/EntitySystem';
+import type { EmitComponent } from '../EmitComponent';
 
 /** Makes what a generator emits; null when it has nothing left. */
 export class EmitStrategy {
   getEmitEntity(_emitData: EmitData): Entity | null {
     return null;
+  }
+}
+
+/** Draws by weight from the table of the trigger. */
+export class RandomEntityEmitStrategy extends EmitStrategy {
+  private readonly _entitySystem: EntitySystem;
+
+  constructor({ entitySystem }: { entitySystem: EntitySystem }) {
+    super();
+    this._entitySystem = entitySystem;
+  }
+
+  override getEmitEntity({ entity, trigger }: EmitData): Entity | null {
+    const component = entity.getComponent<EmitComponent>(trigger);
+    return component?.hasEntities ? this._entitySystem.createRandomEntity(component.entities) : null;
   }
 }

@@ -1,7 +1,17 @@
+// Who may refuse an emission.
+
+import type { Random } from '@quorvane/corebits';
+import { Component } from '../../../components/Component';
 import type { Entity } from '../../../entities/Entity';
 import type { World } from '../../../entities/World';
-import { SystemKeys } from '../../../keys';
+import { type ComponentKey, ComponentKeys, SystemKeys } from '../../../keys';
+import type { ResourceAdapter } from '../../../models/ResourceAdapter';
 import type { ValidationResult } from '../../../models/records';
+import {
+  getEmitCosts,
+  ReduceResourceByTriggerOnEmitComponent,
+  ReduceResourceOnEmitComponent,
+} from '../../reduce-resource-system/ResourceComponent';
 
 /** May refuse an emission. It is asked before every single one. */
 export class EmitValidator {
@@ -10,5 +20,87 @@ export class EmitValidator {
   /** The world tells what has already been emitted in this pass. */
   validateEmit(_entity: Entity, _trigger: string, _world?: World): ValidationResult {
     return { code: EmitValidator.VALIDATE_SUCCESS, data: {} };
+  }
+}
+
+/** How likely its owner emits, in percent for each trigger. */
+export class ProbabilityEmitComponent extends Component {
+  static override readonly KEY: ComponentKey<ProbabilityEmitComponent> = ComponentKeys.probabilityEmit;
+
+  probabilities: Record<string, number>;
+
+  constructor({ probabilities = {} }: { probabilities?: Record<string, number> } = {}) {
+    super();
+    this.probabilities = probabilities;
+  }
+
+  override serialize(): { probabilities: Record<string, number> } {
+    return { probabilities: this.probabilities };
+  }
+}
+
+/** Leaves an emission to chance. */
+export class ProbabilityEmitValidator extends EmitValidator {
+  static readonly VALIDATE_ERROR: symbol = SystemKeys.ProbabilityEmitValidator.VALIDATE_ERROR;
+  static readonly MIN_RANDOM_INTEGER = 0;
+  static readonly MAX_RANDOM_INTEGER = 100;
+
+  private readonly _random: Random;
+
+  constructor({ random }: { random: Random }) {
+    super();
+    this._random = random;
+  }
+
+  override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
+    const percent = entity.getEnabledComponent(ProbabilityEmitComponent.KEY)?.probabilities[trigger];
+    if (percent && percent < this._draw()) return { code: ProbabilityEmitValidator.VALIDATE_ERROR, data: {} };
+    return super.validateEmit(entity, trigger, world);
+  }
+
+  private _draw(): number {
+    const { MIN_RANDOM_INTEGER, MAX_RANDOM_INTEGER } = ProbabilityEmitValidator;
+    return this._random.getInteger(MIN_RANDOM_INTEGER, MAX_RANDOM_INTEGER);
+  }
+}
+
+/** The player must hold what an emission costs. */
+export class ResourceEmitValidator extends EmitValidator {
+  static readonly VALIDATE_ERROR_NO_RESOURCE: symbol =
+    SystemKeys.ResourceEmitValidator.VALIDATE_ERROR_NO_RESOURCE;
+
+  constructor(private readonly _resourceAdapter: ResourceAdapter) {
+    super();
+  }
+
+  override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
+    const cost = entity.getEnabledComponent(ReduceResourceOnEmitComponent.KEY);
+    if (!cost || cost.amount <= this._resourceAdapter.get(cost.type)) {
+      return super.validateEmit(entity, trigger, world);
+    }
+    const { type: resource, amount } = cost;
+    return { code: ResourceEmitValidator.VALIDATE_ERROR_NO_RESOURCE, data: { resource, amount } };
+  }
+}
+
+/**
+ * The player must hold what an emission by this trigger costs. Emissions are paid at the end of the pass, so
+ * those before this one still count against what the player holds.
+ */
+export class ResourceByTriggerEmitValidator extends EmitValidator {
+  constructor(private readonly _resourceAdapter: ResourceAdapter) {
+    super();
+  }
+
+  override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
+    const cost = entity
+      .getEnabledComponent(ReduceResourceByTriggerOnEmitComponent.KEY)
+      ?.getResourceByTrigger(trigger);
+    if (!cost) return super.validateEmit(entity, trigger, world);
+    const { type: resource, amount } = cost;
+    const due = world ? getEmitCosts(world).filter((each) => each.resource.type === resource) : [];
+    const total = due.reduce((sum, each) => sum + each.resource.amount, amount);
+    if (total <= this._resourceAdapter.get(resource)) return super.validateEmit(entity, trigger, world);
+    return { code: ResourceEmitValidator.VALIDATE_ERROR_NO_RESOURCE, data: { resource, amount } };
   }
 }

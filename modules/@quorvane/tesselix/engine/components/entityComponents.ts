@@ -1,0 +1,61 @@
+// What any entity may carry: its view node, its size, a word of the game.
+
+import type { Cell } from '../entities/Cell';
+import { type ComponentKey, ComponentKeys } from '../keys';
+import { Component } from './Component';
+
+/** What the rules need of a view node: that it can be taken away. */
+export interface ViewNode {
+  readonly isValid?: boolean;
+  destroy(): unknown;
+}
+
+export interface RenderOptions {
+  type?: string;
+  decorators?: string[];
+}
+
+/** The link from an entity to what is seen of it. Without one the entity stays unseen. */
+export class RenderComponent<Node extends ViewNode = ViewNode> extends Component {
+  static override readonly KEY: ComponentKey<RenderComponent> = ComponentKeys.render;
+
+  readonly type: string;
+  readonly decorators: readonly string[];
+  /** Set by the renderer that drew the entity. */
+  node: Node | null = null;
+
+  constructor({ type = 'entity', decorators = [] }: RenderOptions = {}) {
+    super();
+    this.type = type;
+    this.decorators = decorators;
+  }
+}
+
+/** The entity covers several cells. The grid notes which when it places the entity. */
+export class SizeComponent extends Component {
+  static override readonly KEY: ComponentKey<SizeComponent> = ComponentKeys.size;
+
+  readonly rows: number;
+  readonly cols: number;
+  /** The top left cell. */
+  head: Cell | null = null;
+  area: Cell[] = [];
+
+  constructor({ rows, cols }: { rows?: number; cols?: number } = {}) {
+    super();
+    this.rows = rows || 1;
+    this.cols = cols || 1;
+  }
+}
+
+/** A fact that only the game's own configuration and views understand. */
+export class TagComponent extends Component {
+  static override readonly KEY: ComponentKey<TagComponent> = ComponentKeys.tag;
+
+  readonly value: unknown;
+
+  constructor({ value }: { value?: unknown } = {}) {
+    super();
+    this.value = value;
+  }
+}

@@ -1,8 +1,0 @@
-import type { World } from '../entities/World';
-
-/** A change to the world that is picked by name and applied once. */
-export class Effect {
-  apply(_world: World): boolean {
-    return true;
-  }
-}

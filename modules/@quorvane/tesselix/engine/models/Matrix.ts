@@ -1,2 +1,0 @@
-/** A table read as `matrix[row][col]`. */
-export type Matrix<Slot> = Slot[][];

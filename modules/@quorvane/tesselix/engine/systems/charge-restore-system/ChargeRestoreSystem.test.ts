@@ -1,0 +1,207 @@
+import { expect, test } from 'vitest';
+import { boardFrom, Purse, type TestBoard } from '../../testing';
+import { ChargeComponent } from '../charge-system/ChargeComponent';
+import {
+  ChargeEmitValidator,
+  ChargeSystem,
+  SpendChargePartOnEmiteChargeHandler,
+  UpdateUnlockResourceOnEmitChargeHandler,
+  ValidateErrorChargeHandler,
+} from '../charge-system/ChargeSystem';
+import { EmitSystem } from '../emit-system/EmitSystem';
+import { OnTapEmitProducer } from '../emit-system/emit-producers/EmitProducer';
+import { EmptyCellEmitTargetStrategy } from '../emit-system/emit-target-strategies/EmitTargetStrategy';
+import {
+  EntityLockFactory,
+  LockOnChargeSpendComponent,
+  LockOnChargeSpendSystem,
+} from '../lock-system/newLocks';
+import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
+import { TimerComponent, TimerSystem } from '../timer-system/TimerSystem';
+import {
+  ChargeSpendLockCreator,
+  UnlockByChargePartRestoreSystem,
+} from '../unlock-by-charge-system/UnlockByChargePartRestoreSystem';
+import {
+  UnlockByResourceComponent,
+  UnlockByResourceSystem,
+} from '../unlock-by-resource-system/UnlockByResourceSystem';
+import {
+  ChargeRestoreOnTimerExpiredSystem,
+  ChargeRestoreOnUnlockByResourceSystem,
+} from './ChargeRestoreSystem';
+
+const MINUTE = 60_000;
+const GEMS = 2;
+const SPENT = 'lockByChargeSpend';
+
+const tree = (charge: object, maxEmitCount: number) => ({
+  components: {
+    tap: {},
+    emitOnTap: { type: 'random', target: 'emptyCell', entities: { cup: {} } },
+    charge: { maxPartCount: 3, partRestoreDurations: [MINUTE, 2 * MINUTE], ...charge },
+    lockOnChargeSpend: { maxEmitCount, lockCreator: { type: SPENT, lock: { type: SPENT } } },
+    unlockByResource: { [SPENT]: { type: GEMS, amount: 5 } },
+    reduceUnlockByResource: {},
+  },
+});
+
+/** A tree with charges on a board that has all the rules around them. */
+const play = (charge: object = {}, maxEmitCount = 3) => {
+  const purse = new Purse({ [GEMS]: 100 });
+  const locks = { [SPENT]: { layers: [5], components: ['emitOnTap'] } };
+  const limits = ['lockOnChargeSpend'];
+  const board = boardFrom('tree . . . . . . . . . . .', {
+    entities: { tree: tree(charge, maxEmitCount), cup: {} },
+    handlers: () => [new TapInputHandler()],
+    rules: ({ world, entitySystem }) => [
+      new TapSystem(world),
+      new UnlockByResourceSystem(world, purse, locks),
+      new ChargeRestoreOnTimerExpiredSystem(world, limits),
+      new ChargeRestoreOnUnlockByResourceSystem(world, limits),
+      new UnlockByChargePartRestoreSystem(world, locks),
+      new EmitSystem(world, entitySystem, {
+        producers: [new OnTapEmitProducer()],
+        strategies: { emptyCell: new EmptyCellEmitTargetStrategy() },
+        validators: [new ChargeEmitValidator()],
+        limits,
+      }),
+      new ChargeSystem(world, [
+        new SpendChargePartOnEmiteChargeHandler(['emitOnTap']),
+        new UpdateUnlockResourceOnEmitChargeHandler([SPENT]),
+        new ValidateErrorChargeHandler(),
+      ]),
+      new LockOnChargeSpendSystem(
+        world,
+        new EntityLockFactory({ [SPENT]: new ChargeSpendLockCreator() }),
+        locks,
+      ),
+    ],
+  });
+  const timers = new TimerSystem(board.world);
+  return {
+    board,
+    purse,
+    tree: board.at(0, 0),
+    charge: board.at(0, 0).getComponent(ChargeComponent.KEY) as ChargeComponent,
+    tap: (times = 1) => {
+      for (let i = 0; i < times; i++) board.tap(0, 0);
+    },
+    /** Time passes while nobody looks, and then the board ticks once. */
+    wait: (ms: number) => {
+      board.clock.advance(ms);
+      if (timers.tick()) board.run();
+    },
+  };
+};
+
+const cups = (board: TestBoard) => board.text.split(' ').filter((word) => word === 'cup').length;
+const timer = (board: TestBoard) => board.at(0, 0).getComponent(TimerComponent.KEY)?.timeLeft ?? null;
+const isLocked = (board: TestBoard) => !board.at(0, 0).hasEnabledComponent('emitOnTap');
+
+test('a tree gives its three cups, rests for as many minutes, and opens again', () => {
+  const { board, charge, tap, wait } = play();
+  tap(5);
+  expect([cups(board), isLocked(board)]).toEqual([3, true]);
+  wait(MINUTE);
+  wait(MINUTE + 400);
+  // Restored parts are of no use before all of them are there; the late tick shortens the next wait.
+  expect(charge).toMatchObject({ currentPartCount: 0, restored: 2 });
+  expect([isLocked(board), timer(board)]).toEqual([true, MINUTE - 400]);
+  wait(MINUTE - 400);
+  expect([charge.currentPartCount, isLocked(board)]).toEqual([3, false]);
+  expect(board.at(0, 0).getComponent(LockOnChargeSpendComponent.KEY)?.currentEmitCount).toBe(0);
+  tap(3);
+  expect([cups(board), timer(board)]).toEqual([6, 2 * MINUTE]);
+});
+
+test('a long absence brings back what was missing, and no more', () => {
+  const { board, charge, tap, wait } = play();
+  tap(3);
+  wait(5 * MINUTE);
+  expect(charge).toMatchObject({ currentPartCount: 3, restored: 0, totalRestored: 3 });
+  expect(isLocked(board)).toBe(false);
+});
+
+test('a full tree that is left alone goes back to its short rest', () => {
+  const { board, charge, tap, wait } = play();
+  tap(3);
+  for (let i = 0; i < 3; i++) wait(MINUTE);
+  expect([charge.currentChargeNumber, timer(board)]).toEqual([1, 6 * MINUTE]);
+  wait(6 * MINUTE);
+  expect([charge.currentChargeNumber, timer(board)]).toEqual([0, null]);
+});
+
+test('several steps back at once after a long time, one when it is on time', () => {
+  const chargeNumberAfter = (minutes: number) => {
+    const { charge, board, wait } = play({
+      partRestoreDurations: [1, 2, 3].map((n) => n * MINUTE),
+      totalRestored: 6,
+    });
+    board.at(0, 0).addComponent('timer', new TimerComponent({ duration: 9 * MINUTE }, board.clock));
+    wait(minutes * MINUTE);
+    return charge.currentChargeNumber;
+  };
+  expect([9, 14, 15].map(chargeNumberAfter)).toEqual([1, 1, 0]);
+});
+
+test('with a low limit every restored part is of use at once', () => {
+  const { board, charge, tap, wait } = play({ restoreLimit: 1 });
+  tap(3);
+  wait(MINUTE);
+  expect([charge.currentPartCount, isLocked(board)]).toEqual([1, false]);
+  expect(board.at(0, 0).getComponent(LockOnChargeSpendComponent.KEY)?.currentEmitCount).toBe(2);
+  tap(2);
+  expect(cups(board)).toBe(4);
+});
+
+test('nothing missing is not yet full, and the durations start again from the first', () => {
+  const waiting = play({ totalRestored: 3 });
+  waiting.tap();
+  waiting.wait(2 * MINUTE);
+  expect(waiting.charge).toMatchObject({ currentPartCount: 2, restored: 1, needToRestore: 0 });
+  expect(timer(waiting.board)).toBeNull();
+  const around = play({ totalRestored: 5, currentPartCount: 1 });
+  around.tap();
+  around.wait(4 * MINUTE);
+  expect(around.charge).toMatchObject({ totalRestored: 0, restored: 2 });
+});
+
+test('the price follows the missing minutes, and paying brings everything back', () => {
+  const { board, purse, tree: entity, charge, tap, wait } = play();
+  const price = () => entity.getComponent(UnlockByResourceComponent.KEY)?.getUnlockResource(SPENT)?.amount;
+  tap(2);
+  expect(price()).toBe(2 * 5);
+  tap();
+  wait(MINUTE);
+  expect([price(), charge.restored]).toEqual([3 * 5, 1]);
+  const place = { grid: board.grid, cell: board.cell(0, 0), entity };
+  board.world.setState(UnlockByResourceSystem.STATE_DO_UNLOCK_BY_RESOURCE, place);
+  board.run();
+  expect([charge.currentPartCount, charge.totalRestored, isLocked(board)]).toEqual([3, 3, false]);
+  expect(purse.get(GEMS)).toBe(85);
+});
+
+test('a tree that reaches its limit early rests as if it had given all', () => {
+  const { board, charge, tap, wait } = play({ restored: 1, currentPartCount: 2 }, 1);
+  tap(2);
+  expect([cups(board), charge.currentPartCount, isLocked(board)]).toEqual([1, 0, true]);
+  expect([charge.restored, timer(board)]).toEqual([1, MINUTE]);
+  wait(2 * MINUTE);
+  expect([charge.currentPartCount, isLocked(board)]).toEqual([3, false]);
+});
+
+test.each([
+  ['parts that never come back', { partRestoreDurations: [] }, 3, null],
+  ['parts that come back at once', { partRestoreDurations: [0] }, 3, 3],
+  ['parts without end', { maxPartCount: null }, 9, Number.POSITIVE_INFINITY],
+])('%s', (_name, options, given, left) => {
+  const { board, charge, tap, wait } = play(options, 99);
+  tap(9);
+  expect(cups(board)).toBe(given);
+  wait(0);
+  expect(charge.currentPartCount).toBe(left ?? 0);
+  expect(timer(board)).toBeNull();
+  const saved = JSON.parse(JSON.stringify(charge.serialize()));
+  expect(new ChargeComponent({ maxPartCount: 3, ...options, ...saved }).currentPartCount).toBe(left ?? 0);
+});

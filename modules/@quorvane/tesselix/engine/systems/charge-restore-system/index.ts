@@ -1,3 +1,0 @@
-export * from './ChargeRestoreOnTimerExpiredSystem';
-export * from './ChargeRestoreOnUnlockByResourceSystem';
-export * from './ChargeRestoreSystem';

@@ -1,2 +1,0 @@
-export * from './MultipleResourcesComponent';
-export * from './OnTapCollectMultipleResourcesSystem';

@@ -1,5 +1,0 @@
-export * from './CollectMultipleResourcesSystem';
-export * from './CollectResourceOnTapComponent';
-export * from './CollectResourceSystem';
-export * from './CollectSystem';
-export * from './CostComponent';

@@ -1,2 +1,0 @@
-/** The start of the next day where the player is; days do not all have 24 hours. */
-export const getNextMidnight = (now: number): number => new Date(now).setHours(24, 0, 0, 0);

@@ -1,4 +1,0 @@
-export * from './DailyEntityEmitCounterComponent';
-export * from './DailyEntityEmitCounterDataLoader';
-export * from './DailyEntityEmitCounterSystem';
-export * from './EmitCounterStrategy';

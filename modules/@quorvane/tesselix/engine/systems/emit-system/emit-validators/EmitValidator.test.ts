@@ -1,0 +1,119 @@
+import { Random } from '@quorvane/corebits';
+import { expect, test } from 'vitest';
+import { boardFrom, Purse } from '../../../testing';
+import {
+  ReduceResourceByTriggerSystem,
+  ReduceResourceSystem,
+} from '../../reduce-resource-system/ReduceResourceSystem';
+import { TapInputHandler, TapSystem } from '../../tap-system/TapSystem';
+import { EmitSystem } from '../EmitSystem';
+import { OnTapEmitProducer } from '../emit-producers/EmitProducer';
+import { EmptyCellEmitTargetStrategy } from '../emit-target-strategies/EmitTargetStrategy';
+import {
+  type EmitValidator,
+  ProbabilityEmitValidator,
+  ResourceByTriggerEmitValidator,
+  ResourceEmitValidator,
+} from './EmitValidator';
+
+const ENERGY = 1;
+const energy = (amount: number) => ({ type: ENERGY, amount });
+
+class Dice extends Random {
+  throws = 0;
+
+  constructor(private readonly _value: number) {
+    super();
+  }
+
+  override getInteger(): number {
+    this.throws++;
+    return this._value;
+  }
+}
+
+const entityWith = (components: object) =>
+  boardFrom('tree', { entities: { tree: { components: { ...components } } } }).at(0, 0);
+
+const passes = (validator: EmitValidator, components: object) =>
+  validator.validateEmit(entityWith(components), 'emitOnTap').code === ResourceEmitValidator.VALIDATE_SUCCESS;
+
+test.each([
+  [50, 50, true, 1],
+  [50, 51, false, 1],
+  [100, 99, true, 1],
+  [0, 99, true, 0],
+  [undefined, 99, true, 0],
+])('a chance of %s percent against a draw of %i', (percent, draw, expected, throws) => {
+  const random = new Dice(draw);
+  const components = { probabilityEmit: { probabilities: { emitOnTap: percent, emitAuto: 1 } } };
+  expect(passes(new ProbabilityEmitValidator({ random }), components)).toBe(expected);
+  expect(random.throws).toBe(throws);
+});
+
+test('the exact amount is enough, one less is not', () => {
+  const purse = new Purse({ [ENERGY]: 3 });
+  const outcomes = [3, 4].map((amount) => [
+    passes(new ResourceEmitValidator(purse), { reduceResourceOnEmit: energy(amount) }),
+    passes(new ResourceByTriggerEmitValidator(purse), {
+      reduceResourceByTriggerOnEmit: { resources: [{ trigger: 'emitOnTap', resource: energy(amount) }] },
+    }),
+  ]);
+  expect(outcomes).toEqual([
+    [true, true],
+    [false, false],
+  ]);
+});
+
+const play = (text: string, purse: Purse, trigger: string) =>
+  boardFrom(text, {
+    entities: {
+      tree: {
+        components: {
+          tap: {},
+          emitOnTap: { type: 'random', target: 'emptyCell', emitCount: 3, entities: { cup: {} } },
+          reduceResourceByTriggerOnEmit: {
+            resources: [
+              { trigger, resource: energy(1) },
+              { trigger, resource: energy(9) },
+            ],
+          },
+        },
+      },
+      cup: {},
+    },
+    handlers: () => [new TapInputHandler()],
+    rules: ({ world, entitySystem }) => [
+      new TapSystem(world),
+      new EmitSystem(world, entitySystem, {
+        producers: [new OnTapEmitProducer()],
+        strategies: { emptyCell: new EmptyCellEmitTargetStrategy() },
+        validators: [new ResourceByTriggerEmitValidator(purse)],
+      }),
+      new ReduceResourceByTriggerSystem(world, purse),
+    ],
+  });
+
+test('several items at once cost as much as one after the other', () => {
+  const purse = new Purse({ [ENERGY]: 2 });
+  const board = play('tree . . .', purse, 'emitOnTap');
+  board.tap(0, 0);
+  expect([board.text, purse.get(ENERGY)]).toEqual(['tree cup cup .', 0]);
+  expect(board.state(ReduceResourceSystem.STATE_REDUCE_RESOURCE)).toHaveLength(2);
+  expect(board.state(EmitSystem.STATE_VALIDATE_ERROR)).toEqual([
+    {
+      code: ResourceEmitValidator.VALIDATE_ERROR_NO_RESOURCE,
+      data: { resource: ENERGY, amount: 1 },
+    },
+  ]);
+});
+
+test('another trigger is free', () => {
+  const purse = new Purse();
+  const board = play('tree . . .', purse, 'emitAuto');
+  board.tap(0, 0);
+  expect([board.text, board.state(ReduceResourceSystem.STATE_REDUCE_RESOURCE)]).toEqual([
+    'tree cup cup cup',
+    null,
+  ]);
+});

@@ -1,0 +1,77 @@
+// What makes an entity emit besides a tap.
+
+import { GridComponent } from '../../components/GridComponent';
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { DestroyRecord, EmitData } from '../../models/records';
+import type { EntitySystem } from '../entity-system/EntitySystem';
+import { MergeSystem } from '../merge-system/MergeSystem';
+import {
+  EmitAutoComponent,
+  EmitOnMergeComponent,
+  EmitOnRemoveComponent,
+  EmitWithProbabilityOnMergeComponent,
+} from './EmitComponent';
+import { EmitSystem, type EmitSystemOptions } from './EmitSystem';
+
+/** Any of the given states may have made room, so everybody who emits by himself tries again. */
+export class EmitAutoSystem extends EmitSystem {
+  static override readonly KEY: SystemKey<EmitAutoSystem> = SystemKeys.EmitAutoSystem.KEY;
+
+  constructor(
+    world: World,
+    entitySystem: EntitySystem,
+    private readonly _triggerStates: readonly StateKey[],
+    options?: EmitSystemOptions,
+  ) {
+    super(world, entitySystem, options);
+  }
+
+  protected override _getEmitData(): EmitData[] {
+    const emitData: EmitData[] = [];
+    if (!this._triggerStates.some((key) => this._world.hasState(key))) return emitData;
+    for (const { grid } of this._world.getComponentsByClass(GridComponent)) {
+      grid.forEachEntities((entity, cell) => {
+        if (!entity.hasEnabledComponent(EmitAutoComponent.KEY)) return;
+        emitData.push({ trigger: EmitAutoComponent.KEY, grid, cell, entity });
+      });
+    }
+    return emitData;
+  }
+}
+
+/** What a merge has made emits as soon as it is there. */
+export class EmitOnMergeSystem extends EmitSystem {
+  static override readonly KEY: SystemKey<EmitOnMergeSystem> = SystemKeys.EmitOnMergeSystem.KEY;
+
+  protected readonly _trigger: string = EmitOnMergeComponent.KEY;
+
+  protected override _getEmitData(): EmitData[] {
+    const merge = this._world.getState(MergeSystem.STATE_MERGE)?.data;
+    if (!merge?.entity.hasEnabledComponent(this._trigger)) return [];
+    const { grid, cell, entity } = merge;
+    return [{ trigger: this._trigger, grid, cell, entity }];
+  }
+}
+
+/** As on every merge, with a table of its own; its validators leave it to chance. */
+export class EmitWithProbabilityOnMergeSystem extends EmitOnMergeSystem {
+  static override readonly KEY: SystemKey<EmitWithProbabilityOnMergeSystem> =
+    SystemKeys.EmitWithProbabilityOnMergeSystem.KEY;
+
+  protected override readonly _trigger = EmitWithProbabilityOnMergeComponent.KEY;
+}
+
+const STATE_REMOVE: StateKey<DestroyRecord[]> = SystemKeys.RemoveSystem.STATE;
+
+/** Whoever left the board in this pass may leave something behind, as a rule in the very cell. */
+export class EmitOnRemoveSystem extends EmitSystem {
+  static override readonly KEY: SystemKey<EmitOnRemoveSystem> = SystemKeys.EmitOnRemoveSystem.KEY;
+
+  protected override _getEmitData(): EmitData[] {
+    const trigger = EmitOnRemoveComponent.KEY;
+    return this._world.getRecords(STATE_REMOVE).flatMap(({ grid, cell, entity }) => {
+      return grid && cell && entity.hasEnabledComponent(trigger) ? [{ trigger, grid, cell, entity }] : [];
+    });
+  }
+}

@@ -1,6 +1,0 @@
-export * from './EntityPool';
-export * from './EntityPoolComponent';
-export * from './EntityPoolInputHandler';
-export * from './EntityPoolSystem';
-export * from './EntityProbabilityComponent';
-export * from './EntityProbabilityPresetComponent';

@@ -1,4 +1,0 @@
-export * from './CleanStateSystem';
-export * from './DestroySystem';
-export * from './EntityCreateHandler';
-export * from './EntitySystem';

@@ -1,4 +1,0 @@
-export * from './InactiveEveryTimerStrategy';
-export * from './InactiveTimerComponent';
-export * from './InactiveTimerStrategy';
-export * from './InactiveTimerSystem';

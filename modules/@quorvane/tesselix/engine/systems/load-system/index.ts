@@ -1,7 +1,0 @@
-export * from './DataLoader';
-export * from './EntityComponentSetComponent';
-export * from './EntityCountLimitComponent';
-export * from './EntityProbabilityPresetDataLoader';
-export * from './GridDataLoader';
-export * from './GridRecord';
-export * from './LoadSystem';

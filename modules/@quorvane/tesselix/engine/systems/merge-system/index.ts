@@ -1,4 +1,0 @@
-export * from './MergeComponent';
-export * from './MergeStrategy';
-export * from './MergeSystem';
-export * from './SimpleMergeStrategy';

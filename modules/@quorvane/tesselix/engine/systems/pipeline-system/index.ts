@@ -1,3 +1,0 @@
-export * from './PipelineProcessSystem';
-export * from './PipelineSystem';
-export * from './System';

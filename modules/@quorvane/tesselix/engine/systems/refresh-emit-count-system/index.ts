@@ -1,3 +1,0 @@
-export * from './RefreshEmitCountTimerComponent';
-export * from './RefreshEmitCountTimerDataLoader';
-export * from './RefreshEmitCountTimerSystem';

@@ -1,4 +1,0 @@
-export * from './SaleComponent';
-export * from './SaleInputHandler';
-export * from './SaleOrderComponent';
-export * from './SaleSystem';

@@ -1,4 +1,0 @@
-export * from './input-handler/SelectEntityProbabilityInputHandler';
-export * from './SelectableEntityProbabilityComponent';
-export * from './SelectEntityProbabilityOnTapSystem';
-export * from './SelectEntityProbabilitySystem';

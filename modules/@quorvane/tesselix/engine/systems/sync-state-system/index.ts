@@ -1,2 +1,0 @@
-export * from './SyncAdapter';
-export * from './SyncStateSystem';

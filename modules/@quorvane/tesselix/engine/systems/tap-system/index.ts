@@ -1,3 +1,0 @@
-export * from './TapComponent';
-export * from './TapInputHandler';
-export * from './TapSystem';

@@ -1,3 +1,0 @@
-export * from './TimerComponent';
-export * from './TimerSystem';
-export * from './UpdateTimerHandler';

@@ -1,2 +1,0 @@
-export * from './UnlockByChargePartRestoreComponent';
-export * from './UnlockByChargePartRestoreSystem';

@@ -1,7 +1,0 @@
-export * from './ReduceUnlockByResourceComponent';
-export * from './UnlockByResourceComponent';
-export * from './UnlockByResourceSystem';
-export * from './UnlockResourceByFuelUpdateHandler';
-export * from './UpdateUnlockResourceChargeTimerHandler';
-export * from './UpdateUnlockResourceTimerHandler';
-export * from './updateUnlockResource';

@@ -1,3 +1,0 @@
-export * from './TimerLockCreator';
-export * from './UnlockByTimerComponent';
-export * from './UnlockByTimerSystem';

@@ -1,0 +1,82 @@
+// What the board tells the player: the selection, a help, a message.
+
+import { Component, type Vec2 } from '@quorvane/stage';
+import type { InputComponent, InputState, InputType, MergeHelpRecord, State } from '../../engine';
+import { FunctionAnimation } from '../animations';
+import type { SelectionViewComponent } from '../entity-views';
+import { AnimationData, GameActionBuilder } from '../game-actions';
+import { viewNodeOf } from '../grid';
+
+export interface SelectionAnimationOptions {
+  /** Also marks what an input was about that somebody consumed. */
+  permanent?: boolean;
+  inputTypes?: readonly InputType[];
+}
+
+/** Keeps the marker on the item that the player touched last. */
+export class SelectionAnimationBuilder extends GameActionBuilder {
+  private readonly _permanent: boolean;
+  private readonly _inputTypes: readonly InputType[];
+
+  constructor(
+    private readonly _view: SelectionViewComponent,
+    { permanent = false, inputTypes = ['raw'] }: SelectionAnimationOptions = {},
+  ) {
+    super({});
+    this._permanent = permanent;
+    this._inputTypes = inputTypes;
+  }
+
+  override build(state: State<Partial<InputState>> | null): AnimationData[][] {
+    const input = state?.data?.input;
+    const point = input && (this._permanent || !input.isHandled) ? this._findPoint(input) : null;
+    if (!point) {
+      this._view.hide();
+      return [[]];
+    }
+    return [[new AnimationData(null, new FunctionAnimation(() => this._view.show(point)))]];
+  }
+
+  /** The middle of the selected cell on the screen. */
+  private _findPoint({ currentInput }: InputComponent): Vec2 | null {
+    const cell = currentInput && this._inputTypes.includes(currentInput.type) ? currentInput.data.cell : null;
+    const node = cell?.isFill ? viewNodeOf(cell) : null;
+    return node?.parent?.toWorld(node.position) ?? null;
+  }
+}
+
+/** Leaves each hint to the builder that knows how to show it. */
+export class MergeHelpAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _builders: Readonly<Record<string, GameActionBuilder>> = {}) {
+    super({});
+  }
+
+  override build(state: State<MergeHelpRecord | null> | null): AnimationData[][] {
+    const builder = state?.data && this._builders[state.data.key];
+    return builder ? builder.build(state) : [];
+  }
+}
+
+/** Shows short messages about the board. */
+export abstract class PopUpMessageComponent extends Component {
+  /** `message` is the key of a text, `type` says where it is shown. Nobody waits for the end. */
+  abstract show(message: string, type: string, data?: unknown): unknown;
+}
+
+interface PopUpMessageRecord {
+  readonly message: string;
+  readonly type: string;
+  readonly data?: unknown;
+}
+
+/** Shows messages at once; nothing waits for them. */
+export class PopUpMessageAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _view: PopUpMessageComponent) {
+    super({});
+  }
+
+  override build(state: State<readonly PopUpMessageRecord[]> | null): AnimationData[][] {
+    for (const { message, type, data } of state?.data ?? []) this._view.show(message, type, data);
+    return [];
+  }
+}

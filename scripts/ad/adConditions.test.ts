@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import {
+  ActionExecutedInWindowAdCondition,
+  AdWatchTimeoutAdCondition,
+  AnyMetaAdCondition,
+  CheckDataAdCondition,
+  CompositeMetaAdCondition,
+  MetaAdCondition,
+} from './adConditions';
+
+const answer = (value: boolean) => new MetaAdCondition({ condition: { check: () => value } });
+const [yes, no] = [answer(true), answer(false)];
+
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  ['any of none', new AnyMetaAdCondition({ conditions: [] }), false],
+  ['any', new AnyMetaAdCondition({ conditions: { a: no, b: yes } }), true],
+  ['all of none', new CompositeMetaAdCondition({ conditions: {} }), true],
+  ['all', new CompositeMetaAdCondition({ conditions: [yes, no] }), false],
+  ['one value', new CheckDataAdCondition({ value: 'main', values: ['merge'] }), true],
+  ['an empty list', new CheckDataAdCondition({ values: [] }), false],
+  ['another placement', new CheckDataAdCondition({ placements: ['elsewhere'], values: [] }), true],
+  ['another placement, strictly', new CheckDataAdCondition({ placements: [], defaultResult: false }), false],
+])('%s', (_name, condition, expected) => {
+  expect(condition.check('sceneChanged', 'main')).toBe(expected);
+});
+
+test('a data condition without an expectation is a mistake', () => {
+  expect(() => new CheckDataAdCondition({}).check('sceneChanged')).toThrow('Invalid options');
+});
+
+test('the next ad waits for the time after the last one', () => {
+  vi.useFakeTimers({ now: 1e12 });
+  const adWatchTracker = { watchedAt: 0 };
+  const condition = new AdWatchTimeoutAdCondition({ adWatchTracker, timeout: 120_000 });
+  expect(condition.check()).toBe(true);
+  adWatchTracker.watchedAt = Date.now();
+  vi.advanceTimersByTime(119_999);
+  expect(condition.check()).toBe(false);
+  vi.advanceTimersByTime(1);
+  expect(condition.check()).toBe(true);
+});
+
+test('the window in which something was done is the first that counts', () => {
+  const windows: Record<string, string[]> = { reward: ['photoShare'], energy: ['welcomeBack', 'shopWindow'] };
+  const condition = new ActionExecutedInWindowAdCondition({
+    windowsActionsTracker: { getWindowsWhichActionWasExecuted: (action) => windows[action] ?? [] },
+    targetActions: ['reward', 'energy'],
+    excludeWindows: ['photoShare', 'welcomeBack'],
+  });
+  expect([condition.getTargetWindow(), condition.check()]).toEqual(['shopWindow', true]);
+  windows['energy'] = [];
+  expect([condition.getTargetWindow(), condition.check()]).toEqual([undefined, false]);
+});

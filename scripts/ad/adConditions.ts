@@ -1,0 +1,108 @@
+// Whether an ad may be shown at a place.
+
+export interface AdConditionOptions {
+  /** Placements that it decides about; all when left out. */
+  placements?: readonly string[];
+  /** Its answer for other placements. */
+  defaultResult?: boolean;
+  _name?: string;
+}
+
+/** Anything that says yes or no at once; the game's own conditions need no arguments. */
+export interface Checkable {
+  check(main?: string, data?: unknown): boolean;
+}
+
+/** Decides whether an ad may be shown at a place. */
+export abstract class AdCondition<O extends AdConditionOptions = AdConditionOptions> implements Checkable {
+  constructor(protected readonly options: O) {}
+
+  check(main = '', data?: unknown): boolean {
+    const { placements, defaultResult = true } = this.options;
+    return !placements || placements.includes(main) ? this._check(main, data) : defaultResult;
+  }
+
+  getName(): string {
+    return this.options._name ?? this.constructor.name;
+  }
+
+  protected abstract _check(main: string, data?: unknown): boolean;
+}
+
+/** A condition of the game decides. */
+export class MetaAdCondition extends AdCondition<AdConditionOptions & { condition: Checkable }> {
+  protected override _check(): boolean {
+    return this.options.condition.check();
+  }
+}
+
+/** All of its members must agree. */
+export class CompositeMetaAdCondition extends AdCondition<GroupOptions> {
+  protected override _check(main: string, data?: unknown): boolean {
+    return Object.values(this.options.conditions).every((condition) => condition.check(main, data));
+  }
+}
+
+export interface GroupOptions extends AdConditionOptions {
+  conditions: readonly Checkable[] | Record<string, Checkable>;
+}
+
+/** One of its members is enough. */
+export class AnyMetaAdCondition extends AdCondition<GroupOptions> {
+  protected override _check(main: string, data?: unknown): boolean {
+    return Object.values(this.options.conditions).some((condition) => condition.check(main, data));
+  }
+}
+
+interface CheckDataAdOptions extends AdConditionOptions {
+  value?: unknown;
+  /** Read when there is no `value`. */
+  values?: readonly unknown[];
+}
+
+/** What the caller passes along must be what is expected. */
+export class CheckDataAdCondition extends AdCondition<CheckDataAdOptions> {
+  protected override _check(_main: string, data?: unknown): boolean {
+    const { value, values } = this.options;
+    if (value !== undefined) return data === value;
+    if (!values) throw new Error('Invalid options');
+    return values.includes(data);
+  }
+}
+
+interface AdWatchTimeoutAdOptions extends AdConditionOptions {
+  adWatchTracker: { readonly watchedAt: number };
+  /** Milliseconds. */
+  timeout: number;
+  _debug?: boolean;
+}
+
+/** Some time must pass after an ad. */
+export class AdWatchTimeoutAdCondition extends AdCondition<AdWatchTimeoutAdOptions> {
+  protected override _check(): boolean {
+    const { adWatchTracker, timeout, _debug } = this.options;
+    const timeLeft = adWatchTracker.watchedAt + timeout - Date.now();
+    if (timeLeft > 0 && _debug) console.log(`[${this.getName()}] time left: ${timeLeft}`);
+    return timeLeft <= 0;
+  }
+}
+
+interface ActionExecutedInWindowAdOptions extends AdConditionOptions {
+  windowsActionsTracker: { getWindowsWhichActionWasExecuted(action: string): readonly string[] };
+  targetActions: readonly string[];
+  excludeWindows?: readonly string[];
+}
+
+/** The player has just done one of some things in a window. */
+export class ActionExecutedInWindowAdCondition extends AdCondition<ActionExecutedInWindowAdOptions> {
+  getTargetWindow(): string | undefined {
+    const { windowsActionsTracker, targetActions, excludeWindows = [] } = this.options;
+    return targetActions
+      .flatMap((action) => windowsActionsTracker.getWindowsWhichActionWasExecuted(action))
+      .find((window) => !excludeWindows.includes(window));
+  }
+
+  protected override _check(): boolean {
+    return this.getTargetWindow() !== undefined;
+  }
+}

@@ -1,0 +1,82 @@
+// What somebody does there, and what the room may not change meanwhile.
+
+import { finished } from '../../../../common/ask';
+import type { LockedData } from '../../meta/items/RoomItemRecord';
+import { type Actor, find, holdFast } from '../actors';
+import type { Cue } from '../Story';
+import { aside } from './course';
+
+interface ActOptions {
+  /** Also while the story holds the character's animation fast. */
+  forceAnimation?: boolean;
+}
+
+export async function playOnce(actor: Actor, names: readonly string[], options?: ActOptions): Promise<void> {
+  for (const name of names) {
+    const character = find(actor);
+    // One who isn't here holds nobody up.
+    if (character) await finished((done) => character.animateCustom(name, false, done, false, options));
+  }
+}
+
+/** Each animation once, then idling. */
+export const act =
+  (actor: Actor, ...names: readonly string[]): Cue =>
+  async () => {
+    await playOnce(actor, names);
+    find(actor)?.animateIdle();
+  };
+
+/** The last animation goes on and on. */
+export const keep =
+  (actor: Actor, ...names: readonly string[]): Cue =>
+  () => {
+    const looped = names.at(-1);
+    void playOnce(actor, names.slice(0, -1)).then(() => {
+      if (looped) find(actor)?.animateCustom(looped, true);
+    });
+  };
+
+export const startle =
+  (actor: Actor): Cue =>
+  () =>
+    find(actor)?.animateSurpriseStart();
+
+export const calm =
+  (actor: Actor): Cue =>
+  () =>
+    find(actor)?.animateSurpriseEnd();
+
+/** Only who is still startled: the player may have skipped the line that calms them. */
+export const recover =
+  (actor: Actor): Cue =>
+  () => {
+    if (find(actor)?.getCurrentAnimationName() === 'surpriseIdle') calm(actor)();
+  };
+
+export const think = (actor: Actor): Cue => keep(actor, 'thinkStart', 'thinkIdle');
+export const stopThinking = (actor: Actor): Cue => aside(act(actor, 'thinkEnd'));
+export const panic = (actor: Actor): Cue => keep(actor, 'panicStart', 'panicIdle');
+export const stopPanic = (actor: Actor): Cue => aside(act(actor, 'panicEnd'));
+
+export const lock =
+  (actor: Actor, locks: LockedData): Cue =>
+  () =>
+    holdFast(actor, locks);
+
+export const unlock =
+  (...actors: readonly Actor[]): Cue =>
+  () => {
+    for (const actor of actors) find(actor)?.clearLockedData();
+  };
+
+/** It goes on after the room has been left, and nothing else is played. */
+export const freeze =
+  (actor: Actor, name: string, locks: LockedData = {}): Cue =>
+  () => {
+    const lockedInitAnimation = { name, loop: true };
+    holdFast(actor, { isInitAnimationLocked: true, isAnimationLocked: true, lockedInitAnimation, ...locks });
+    const character = find(actor);
+    character?.animateCustom(name, true, undefined, false, { forceAnimation: true });
+    character?.updateState();
+  };

@@ -1,0 +1,87 @@
+// Who is in the room, and where they stand.
+
+import type { ShowCharacterOptions } from '../../meta/items/characterItemMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { type Actor, find, idOf, type Pose, take } from '../actors';
+import type { Cue } from '../Story';
+import { tell, wait } from './course';
+
+/** Who comes or goes, and how they stand. */
+export type Cast = Partial<Record<Actor, Pose>>;
+
+export const onTheirSpots = { isManual: true, withoutAnimation: true };
+/** Also who is hidden for good. */
+export const fromNowhere = { ...onTheirSpots, isForced: true };
+const whateverHolds = { isForced: true, withoutAnimation: true };
+
+const change = (isShown: boolean, actors: readonly Actor[], options: ShowCharacterOptions): Cue =>
+  tell(RoomEvents.SHOW_CHARACTERS, isShown, { ...options, specificCharacters: actors.map(idOf) });
+
+/** Also who is hidden for good. */
+export const enter = (...actors: readonly Actor[]): Cue => change(true, actors, whateverHolds);
+export const exit = (...actors: readonly Actor[]): Cue => change(false, actors, whateverHolds);
+
+export const show = (actors: readonly Actor[], options: ShowCharacterOptions = {}): Cue =>
+  change(true, actors, options);
+
+/** Without names everybody. */
+export const hide = (...actors: readonly Actor[]): Cue => change(false, actors, {});
+export const hideAtOnce = (...actors: readonly Actor[]): Cue => change(false, actors, { isInstant: true });
+
+export const pose =
+  (cast: Cast): Cue =>
+  () => {
+    for (const [actor, how] of Object.entries(cast))
+      if (Object.keys(how).length > 0) take(actor as Actor, how);
+  };
+
+/** Turned to one side or the other, and as large as the place makes them. */
+export const stand =
+  (actor: Actor, x: number, y: number, scaleRatio: number, side: 1 | -1 = 1): Cue =>
+  () => {
+    const size = Math.abs(find(actor)?.data?.scaleX ?? 1);
+    take(actor, { position: { x, y }, scaleRatio, scaleX: side * size });
+  };
+
+const actorsOf = (cast: Cast): Actor[] => Object.keys(cast) as Actor[];
+
+/** They stand there at once. */
+export const place =
+  (cast: Cast, options: ShowCharacterOptions = {}): Cue =>
+  () => {
+    show(actorsOf(cast), { ...onTheirSpots, ...options })();
+    pose(cast)();
+  };
+
+/** Where the room has them stand. */
+export const onSpots = (...actors: readonly Actor[]): Cast =>
+  Object.fromEntries(actors.map((actor) => [actor, {}]));
+
+/** One who joins the others. */
+export const join =
+  (actor: Actor, how: Pose = {}): Cue =>
+  () => {
+    find(actor)?.showCharacter(true, onTheirSpots);
+    pose({ [actor]: how })();
+  };
+
+/** Seconds until everybody has faded out. */
+const CHANGE_OF_SCENE = 0.5;
+
+/** A new scene: everybody goes, and these come. */
+export const gather =
+  (cast: Cast, options: ShowCharacterOptions = {}): Cue =>
+  async () => {
+    hide()();
+    await wait(CHANGE_OF_SCENE);
+    place(cast, options)();
+  };
+
+/** As `gather`, when the room has just been entered. */
+export const open =
+  (cast: Cast): Cue =>
+  async () => {
+    hideAtOnce()();
+    await wait(CHANGE_OF_SCENE);
+    place(cast)();
+  };

@@ -1,0 +1,40 @@
+// Things of the room that the story takes away.
+
+import { globalEvents, globals, type Node } from '@quorvane/stage';
+import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { config } from '#scripts/configs/config';
+import type { SpecialItemName } from '#scripts/configs/meta/specialItems';
+import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { isTaskDone } from '../../room-scene/currentRoom';
+import type { Cue } from '../Story';
+
+/** The first of its kind in the room. */
+function findThing(item: SpecialItemName): Node | undefined {
+  let manager: itemsManagerMetaComponent | undefined;
+  globalEvents.emit(RoomEvents.ITEMS_CONTEXT, (found: itemsManagerMetaComponent) => {
+    manager = found;
+  });
+  return manager?.getItemsInRoomByConfigId(Number(config.meta.items[item]))[0]?.node;
+}
+
+const TOWEL_FADE = 0.25;
+
+/** It stays in the room unseen. */
+export const fadeAway =
+  (item: SpecialItemName): Cue =>
+  async () => {
+    const targetNode = findThing(item);
+    if (targetNode) await new FadeOutAnimation({ targetNode, duration: TOWEL_FADE }).run();
+  };
+
+/** Towels are worn from the shower, a task, to the step that takes them off; the room itself keeps them for good. */
+export const wearTowels =
+  (shower: number, lastSteps: Partial<Record<SpecialItemName, number>>): Cue =>
+  () => {
+    const step = globals.currentRoom?.roomTutorialStep ?? 1;
+    for (const [item, last] of Object.entries(lastSteps)) {
+      const towel = findThing(item as SpecialItemName);
+      if (towel) towel.active = isTaskDone(shower) && step <= last;
+    }
+  };

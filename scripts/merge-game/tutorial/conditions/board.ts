@@ -1,0 +1,120 @@
+// What a lesson waits for on the board.
+
+import {
+  type ComponentKey,
+  type ConditionRecord,
+  DragComponent,
+  type EntityFinder,
+  type GridComponent,
+  HasEntityTutorialStepCondition,
+  LockComponent,
+  type MergeSystem,
+  TutorialStepCondition,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { service } from '../../../common/services';
+import type { ConfigEntityQuery } from '../../entities/ByConfigEntityFinder';
+import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
+
+/** Names the grid of the world that a condition is about. */
+export interface GridRecord extends ConditionRecord {
+  grid: ComponentKey<GridComponent>;
+}
+
+type HasEntityRecord = ConditionRecord & Parameters<HasEntityTutorialStepCondition['check']>[0];
+
+export class HasNotEntityTutorialStepCondition extends HasEntityTutorialStepCondition {
+  override check(condition: HasEntityRecord, world: World): boolean {
+    return !super.check(condition, world);
+  }
+}
+
+interface EmptyCellsRecord extends GridRecord {
+  /** One, when it is left out. */
+  cellCount?: number;
+}
+
+export class HasEmptyCellsTutorialStepCondition extends TutorialStepCondition {
+  override check({ grid, cellCount }: EmptyCellsRecord, world: World): boolean {
+    const component = world.getEnabledComponent(grid);
+    const empty = component?.grid.filterCells((cell) => cell.isAvailableForSetEntity) ?? [];
+    return empty.length >= (cellCount || 1);
+  }
+}
+
+/** Some two items can be merged now. */
+export class HasMergeableItemTutorialStepCondition extends TutorialStepCondition {
+  private readonly _mergeSystem: MergeSystem;
+
+  constructor({ mergeSystem }: { mergeSystem: MergeSystem }) {
+    super();
+    this._mergeSystem = mergeSystem;
+  }
+
+  override check({ grid }: GridRecord, world: World): boolean {
+    const entities = world.getEnabledComponent(grid)?.grid.filterEntities(() => true) ?? [];
+    return entities.some((first, index) =>
+      entities.slice(index + 1).some((second) => {
+        const isDraggable = [first, second].some((entity) => entity.hasEnabledComponent(DragComponent.KEY));
+        return first.type === second.type && isDraggable && this._mergeSystem.canMerge(first, second);
+      }),
+    );
+  }
+}
+
+interface CanMergeRecord extends GridRecord {
+  entity: ConfigEntityQuery;
+}
+
+/** At least two cells hold what is asked for, and one of the items can be moved to the other. */
+export class CanMergeEntitiesTutorialStepCondition extends TutorialStepCondition {
+  private readonly _entityFinder: EntityFinder;
+
+  constructor({ entityFinder }: { entityFinder: EntityFinder }) {
+    super();
+    this._entityFinder = entityFinder;
+  }
+
+  override check({ grid, entity: query }: CanMergeRecord, world: World): boolean {
+    const cells = world.getEnabledComponent(grid)?.grid.cells.flat() ?? [];
+    const found = cells.flatMap(({ entities }) => this._entityFinder.find(entities, query) ?? []);
+    return found.length > 1 && found.some((entity) => !entity.hasEnabledComponent(LockComponent.KEY));
+  }
+}
+
+/** Exactly so many orders of the present collection have been handed in. */
+export class CompletedTaskCountTutorialStepCondition extends TutorialStepCondition {
+  override check({ count }: ConditionRecord & { count: number }, world: World): boolean {
+    const manager = world.getEnabledComponent(TaskCollectionManagerComponent.KEY);
+    return manager?.getCurrentTaskCollection().completedCount === count;
+  }
+}
+
+interface TaskPartRecord extends ConditionRecord {
+  taskGroup: number;
+  taskType: string;
+  /** Item type. */
+  taskPart: string;
+  taskPartIsCompleted: boolean;
+}
+
+/** A shown order has, or lacks, the items of one kind that it asks for. */
+export class TaskPartStateTutorialStepCondition extends TutorialStepCondition {
+  override check(condition: TaskPartRecord, world: World): boolean {
+    const { taskGroup, taskType, taskPart, taskPartIsCompleted } = condition;
+    const collection = world.getComponent(TaskCollectionManagerComponent.KEY)?.getCurrentTaskCollection();
+    if (collection?.group !== taskGroup) return false;
+    const task = collection.availableTasks.find(({ type }) => type === taskType);
+    const needed = task?.parts[taskPart];
+    return Boolean(task && needed) && task!.state[taskPart] >= needed! === taskPartIsCompleted;
+  }
+}
+
+/** The player has never been on the board before. Stays so until they leave it, though it is saved meanwhile. */
+export class InitStateCondition extends TutorialStepCondition {
+  private readonly _isFirstVisit = !service('userStorage').isMergeStateInited();
+
+  override check(): boolean {
+    return this._isFirstVisit;
+  }
+}

@@ -1,0 +1,146 @@
+// What a lesson waits for in the player's record: things, offers, events and rooms.
+
+import { type ConditionRecord, TutorialStepCondition, type UnlockResource } from '@quorvane/tesselix/engine';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
+import { service } from '../../../common/services';
+import { config } from '../../../configs/config';
+
+export interface ResourceRecord extends ConditionRecord {
+  resource: UnlockResource;
+}
+
+/** The player has so much, or more. */
+export class HasResourceCondition extends TutorialStepCondition {
+  override check({ resource }: ResourceRecord): boolean {
+    return service('userStorage').getResource(resource.type) >= resource.amount;
+  }
+}
+
+/** The player has exactly so much. */
+export class ResourceAmountCondition extends TutorialStepCondition {
+  override check({ resource }: ResourceRecord): boolean {
+    return service('userStorage').getResource(resource.type) === resource.amount;
+  }
+}
+
+/** The next item out of the storage is this one. */
+export class FirstItemStorageCondition extends TutorialStepCondition {
+  override check({ item }: ConditionRecord & { item: string }): boolean {
+    const first = service('userStorage').getFirstItemFromStorage();
+    return first !== undefined && first.id === config.merge.items[item];
+  }
+}
+
+/** The player has taken the reward for reaching the level. */
+export class LevelUpRewardReceivedCondition extends TutorialStepCondition {
+  override check({ level }: ConditionRecord & { level: number }): boolean {
+    const received = service('userStorage').getParam<Record<number, unknown>>('levelUpRewardReceived');
+    return Boolean(received?.[level]);
+  }
+}
+
+interface StoredOffer {
+  data?: { totalPurchasedCount?: number };
+}
+
+type ShopState = Record<string, { offers?: Record<string, StoredOffer | undefined> } | undefined>;
+
+/** What the player's record has of a shop offer. */
+export const findOffer = (categoryId: string, offerId: string): StoredOffer | undefined =>
+  service('userStorage').getParam<ShopState>('shopState')?.[categoryId]?.offers?.[offerId];
+
+export interface OfferRecord extends ConditionRecord {
+  offerCategoryId: string;
+  offerId: string;
+}
+
+/** The offer has been made to the player. */
+export class HasOfferCondition extends TutorialStepCondition {
+  override check({ offerCategoryId, offerId }: OfferRecord): boolean {
+    return Boolean(findOffer(offerCategoryId, offerId));
+  }
+}
+
+/** The offer has, or has not, been bought. One that was never shown is neither. */
+export class OfferPurchasedCondition extends TutorialStepCondition {
+  override check({ offerCategoryId, offerId, purchased }: OfferRecord & { purchased: boolean }): boolean {
+    const data = findOffer(offerCategoryId, offerId)?.data;
+    return data !== undefined && (data.totalPurchasedCount ?? 0) > 0 === purchased;
+  }
+}
+
+export interface EventRecord extends ConditionRecord {
+  event: string;
+}
+
+export class ActiveEventTutorialStepCondition extends TutorialStepCondition {
+  private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+
+  constructor({ eventGameManager }: { eventGameManager: Pick<EventGameManager, 'getEventByName'> }) {
+    super();
+    this._eventGameManager = eventGameManager;
+  }
+
+  override check({ event: name }: EventRecord): boolean {
+    const event = this._eventGameManager.getEventByName(name);
+    return Boolean(event?.enabled && event.isActive);
+  }
+}
+
+/** The event runs or may start. */
+export class AvailableEventTutorialStepCondition extends TutorialStepCondition {
+  private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+
+  constructor({ eventGameManager }: { eventGameManager: Pick<EventGameManager, 'getEventByName'> }) {
+    super();
+    this._eventGameManager = eventGameManager;
+  }
+
+  override check({ event: name }: EventRecord): boolean {
+    const event = this._eventGameManager.getEventByName(name);
+    return Boolean(event?.enabled && event.isAvailable);
+  }
+}
+
+export class RoomOpenedTutorialStepCondition extends TutorialStepCondition {
+  override check({ roomId }: ConditionRecord & { roomId: number }): boolean {
+    const room = service('userStorage').getRoomByConfigId(roomId);
+    return room !== false && Boolean(room['lockRemoved']);
+  }
+}
+
+interface RoomTaskRecord extends ConditionRecord {
+  roomConfigId: number;
+  taskId: number;
+}
+
+export class RoomTaskCompletedTutorialStepCondition extends TutorialStepCondition {
+  override check({ roomConfigId, taskId }: RoomTaskRecord): boolean {
+    const room = service('userStorage').getRoomByConfigId(roomConfigId);
+    return room !== false && Boolean(room.tasks?.[taskId]?.completed);
+  }
+}
+
+export class ExecutedGameTaskCondition extends TutorialStepCondition {
+  constructor(private readonly _taskGameStorageAdapter: StoredTasks) {
+    super();
+  }
+
+  override check({ taskId }: ConditionRecord & { taskId: string }): boolean {
+    return Boolean(this._taskGameStorageAdapter.load(taskId).executed);
+  }
+}
+
+interface TutorialStateRecord extends ConditionRecord {
+  /** Its key. */
+  tutorial: string;
+  isCompleted: boolean;
+}
+
+/** Another tutorial of this board has, or has not, been played. */
+export class TutorialStateTutorialStepCondition extends TutorialStepCondition {
+  override check({ tutorial, isCompleted }: TutorialStateRecord): boolean {
+    return service('userStorage').getMergeCompletedTutorials().includes(tutorial) === isCompleted;
+  }
+}

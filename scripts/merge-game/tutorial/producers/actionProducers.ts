@@ -1,0 +1,151 @@
+// Steps of a lesson that do something in the game, or wait for it.
+
+import {
+  type ActionId,
+  type ActionManager,
+  Scenario,
+  ScenarioBuilder,
+  ScenarioProducer,
+  type ScenarioStep,
+  type WindowComponent,
+  type WindowManager,
+} from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import { GameEvents } from '../../../common/GameEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+
+/** Lasts until something happens. The end of its scene, or a failure beside it, ends it too. */
+export class WaitingScenario extends Scenario {
+  private _end = (): void => {};
+
+  /** `listen` is called when the step begins, and gives back what ends the listening. */
+  constructor(private readonly _listen: (happened: () => void) => () => void) {
+    super();
+  }
+
+  override async run(): Promise<void> {
+    if (this._isOver) return;
+    let stop = (): void => {};
+    try {
+      await new Promise<void>((resolve) => {
+        this._end = resolve;
+        stop = this._listen(resolve);
+      });
+    } finally {
+      stop();
+    }
+  }
+
+  override callOff(): void {
+    this._isOver = true;
+    this._end();
+  }
+}
+
+interface GameEventStep extends ScenarioStep {
+  event: string;
+  action: string;
+  options?: unknown;
+}
+
+/** What takes something from the player until the same event says false. */
+const HOLDS: readonly string[] = [GameEvents.BLOCK_USER_INPUT, InterfaceEvents.HOT_KEYS_DISABLED];
+
+/** Waits for something that the whole game can hear, or says it. */
+export class GameEventScenarioProducer extends ScenarioProducer {
+  private readonly _held = new Set<string>();
+
+  override produce({ event, action, options }: GameEventStep): Scenario {
+    if (action === 'wait') {
+      return new WaitingScenario((happened) => {
+        globalEvents.once(event, happened);
+        return () => globalEvents.off(event, happened);
+      });
+    }
+    const builder = new ScenarioBuilder();
+    if (action === 'emit') builder.addAction(() => this._emit(event, options));
+    return builder.build();
+  }
+
+  /** The step that was to release the player's touches and keys will not come. */
+  override giveBack(): void {
+    for (const event of [...this._held]) this._emit(event, false);
+  }
+
+  private _emit(event: string, options: unknown): void {
+    if (options && HOLDS.includes(event)) this._held.add(event);
+    else this._held.delete(event);
+    globalEvents.emit(event, options);
+  }
+}
+
+interface WindowStep extends ScenarioStep {
+  action: string;
+  /** Its key. */
+  window: string;
+  /** An event of the window manager. */
+  event: string;
+}
+
+/** Waits until something happens to a window. */
+export class WindowScenarioProducer extends ScenarioProducer {
+  constructor(private readonly _windowManager: Pick<WindowManager, 'on' | 'remove'>) {
+    super();
+  }
+
+  override produce({ action, window: key, event }: WindowStep): Scenario {
+    if (action !== 'waitWindowManagerEvent') return new Scenario();
+    return new WaitingScenario((happened) => {
+      const listener = (window: WindowComponent): void => {
+        if (window.key === key) happened();
+      };
+      this._windowManager.on(event, listener);
+      return () => this._windowManager.remove(event, listener);
+    });
+  }
+}
+
+export interface ActionStep extends ScenarioStep {
+  /** Of the action. */
+  key: ActionId;
+  options?: object;
+}
+
+/** Runs a game action and waits for its end. */
+export class ActionScenarioProducer extends ScenarioProducer {
+  constructor(private readonly _actionManager: Pick<ActionManager, 'run'>) {
+    super();
+  }
+
+  override produce(step: ActionStep): Scenario {
+    return new ScenarioBuilder()
+      .addAction(() => (this._canRun(step) ? this._actionManager.run(step.key, step.options) : null))
+      .build();
+  }
+
+  /** Asked when the step plays. */
+  protected _canRun(_step: ActionStep): boolean {
+    return true;
+  }
+}
+
+interface WindowActionStep extends ActionStep {
+  /** Key of the window that makes the action needless. */
+  blockerWindow?: string;
+}
+
+/** Opens a window, unless the blocker is there or on its way; without one, unless any window is open. */
+export class WindowActionScenarioProducer extends ActionScenarioProducer {
+  constructor(
+    actionManager: Pick<ActionManager, 'run'>,
+    private readonly _windowsHelper: Pick<WindowsHelper, 'isWindowOpened' | 'isWindowLoading'>,
+  ) {
+    super(actionManager);
+  }
+
+  protected override _canRun({ blockerWindow }: WindowActionStep): boolean {
+    const isLoading = blockerWindow !== undefined && this._windowsHelper.isWindowLoading(blockerWindow);
+    return !isLoading && !this._windowsHelper.isWindowOpened(blockerWindow);
+  }
+}

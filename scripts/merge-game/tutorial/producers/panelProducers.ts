@@ -1,0 +1,91 @@
+// Steps of a lesson that move the board's panels: orders, event bar, item.
+
+import { type Scenario, ScenarioBuilder, ScenarioProducer, type ScenarioStep } from '@quorvane/playrig';
+import type { EventBarComponent } from '../../panels/event-bar/EventBarComponent';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
+
+interface TaskCollectionStep extends ScenarioStep {
+  action: string;
+  /** Names of two cards' nodes. */
+  options?: { target?: string; moveAbove?: string };
+}
+
+/** Brings an order's card to where the player is to see it. */
+export class TaskCollectionScenarioProducer extends ScenarioProducer {
+  private _isMaskOff = false;
+
+  constructor(private readonly _orderList: TaskCollectionViewComponent) {
+    super();
+  }
+
+  override produce({ action, options = {} }: TaskCollectionStep): Scenario {
+    return new ScenarioBuilder().addAction(() => this._act(action, options)).build();
+  }
+
+  override giveBack(): void {
+    if (this._isMaskOff) this._act('enableMask');
+  }
+
+  private _act(action: string, { target, moveAbove }: NonNullable<TaskCollectionStep['options']> = {}): void {
+    if (action === 'disableMask' || action === 'enableMask') {
+      this._isMaskOff = action === 'disableMask';
+      this._orderList.switchMask(!this._isMaskOff);
+    }
+    if (action === 'updateScroll') this._orderList.updateScroll(true);
+    if (action === 'changeElementIndex' && target && moveAbove) {
+      this._orderList.changeElementIndex(target, moveAbove);
+    }
+  }
+}
+
+interface EventBarStep extends ScenarioStep {
+  action: string;
+  options?: { holderKey?: string };
+}
+
+/** Brings an element of the event bar into sight and keeps it there. */
+export class EventBarScenarioProducer extends ScenarioProducer {
+  private _isScrollOff = false;
+
+  constructor(private readonly _eventBar: EventBarComponent) {
+    super();
+  }
+
+  override produce({ action, options }: EventBarStep): Scenario {
+    return new ScenarioBuilder().addAction(() => this._act(action, options?.holderKey)).build();
+  }
+
+  override giveBack(): void {
+    if (this._isScrollOff) this._act('enableScroll');
+  }
+
+  private _act(action: string, element?: string): unknown {
+    if (action === 'disableScroll' || action === 'enableScroll') {
+      this._isScrollOff = action === 'disableScroll';
+      return this._eventBar[action]();
+    }
+    if (!element) return null;
+    if (action === 'scrollTo') return this._eventBar.scrollTo(element);
+    if (action === 'accentElement' || action === 'resetElement') this._eventBar[action](element);
+    return null;
+  }
+}
+
+/** Has the item panel show the board as it is now. */
+export class EntityInfoScenarioProducer extends ScenarioProducer {
+  constructor(private readonly _itemPanel: EntityInfoComponent) {
+    super();
+  }
+
+  override produce({ action }: ScenarioStep): Scenario {
+    const builder = new ScenarioBuilder();
+    if (action === 'update') builder.addAction(() => this._update());
+    return builder.build();
+  }
+
+  private _update(): void {
+    const [entity, cell] = [this._itemPanel.getCurrentEntity(), this._itemPanel.getCurrentCell()];
+    if (entity && cell) this._itemPanel.showEntityInfo(entity, cell);
+  }
+}

@@ -1,0 +1,123 @@
+import { ConditionalAction } from '@quorvane/playrig';
+import { expect, test, vi } from 'vitest';
+import {
+  AdapterActionCondition,
+  AnyCondition,
+  CompositeCondition,
+  MetaToActionConditionAdapter,
+  MockMetaCondition,
+  NotMetaCondition,
+} from './CompositeCondition';
+import { DebugMetaData } from './DebugMetaData';
+import { MetaCondition } from './MetaCondition';
+
+const [yes, no] = [new MockMetaCondition(true), new MockMetaCondition(false)];
+
+/** Tells its records, and can refuse to fetch. */
+class Leaf extends MetaCondition {
+  checks = 0;
+  updates = 0;
+  constructor(
+    private readonly name: string,
+    private readonly answer: boolean,
+    private readonly failure?: Error,
+  ) {
+    super();
+  }
+  override check(): boolean {
+    this.checks++;
+    if (this.debug) this._emitDebugMetaData(new DebugMetaData({ name: this.name, result: this.answer }));
+    return this.answer;
+  }
+  override async update(): Promise<void> {
+    if (this.failure) throw this.failure;
+    this.updates++;
+  }
+}
+
+const tree = ({ name, result, childs }: DebugMetaData): unknown =>
+  childs.length ? [name, result, ...childs.map(tree)] : `${name} ${result}`;
+
+test.each([
+  ['all of none', new CompositeCondition({ conditions: [] }), true],
+  ['all, one refuses', new CompositeCondition({ conditions: { a: yes, b: no } }), false],
+  ['any of none', new AnyCondition({ conditions: [] }), false],
+  ['any', new AnyCondition({ conditions: [no, yes] }), true],
+  ['not', new NotMetaCondition({ condition: yes }), false],
+])('%s', (_name, condition, expected) => {
+  expect(condition.check()).toBe(expected);
+});
+
+test('a debug check asks everybody and tells the tree, each time anew', () => {
+  const [refuses, agrees, deep] = [
+    new Leaf('first', false),
+    new Leaf('second', true),
+    new Leaf('deep', true),
+  ];
+  const inner = new CompositeCondition({ conditions: [deep] });
+  const all = new CompositeCondition({ conditions: [refuses, agrees, inner] });
+  all.check();
+  expect(agrees.checks).toBe(0);
+
+  const told: unknown[] = [];
+  all.events.on(DebugMetaData.ON_EMIT_DEBUG_META_DATA, (record: DebugMetaData) => told.push(tree(record)));
+  all.debug = true;
+  all.check();
+  all.check();
+  const expected = [
+    'CompositeCondition',
+    false,
+    'first false',
+    'second true',
+    ['CompositeCondition', true, 'deep true'],
+  ];
+  expect(told).toEqual([expected, expected]);
+});
+
+test('a member that breaks a debug check leaves nothing behind', () => {
+  const broken = new Leaf('broken', true);
+  const check = vi.spyOn(broken, 'check').mockImplementationOnce(() => {
+    throw new Error('no such event');
+  });
+  const all = new CompositeCondition({ conditions: [broken] });
+  all.debug = true;
+  expect(() => all.check()).toThrow('no such event');
+  check.mockRestore();
+  const told: DebugMetaData[] = [];
+  all.events.on(DebugMetaData.ON_EMIT_DEBUG_META_DATA, (record: DebugMetaData) => told.push(record));
+  all.check();
+  expect(told[0]?.childs).toHaveLength(1);
+});
+
+test('members fetch in turn, and a failure ends it', async () => {
+  const members = [new Leaf('a', true), new Leaf('b', true, new Error('offline')), new Leaf('c', true)];
+  for (const group of [
+    new CompositeCondition({ conditions: members }),
+    new AnyCondition({ conditions: members }),
+  ]) {
+    await expect(group.update()).rejects.toThrow('offline');
+  }
+  expect(members.map(({ updates }) => updates)).toEqual([2, 0, 0]);
+});
+
+test('a record has no children in its text, and conditions only their names', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const circle: { self?: object } = {};
+  circle.self = circle;
+  const record = new DebugMetaData({ name: 'all', paramsReceived: [yes] });
+  record.attachChild(new DebugMetaData({ name: 'child' }));
+  expect(record.serialize()).not.toHaveProperty('childs');
+  expect(JSON.parse(record.toJson())).toMatchObject({ name: 'all', paramsReceived: ['MockMetaCondition'] });
+  expect(new DebugMetaData({ name: 'x', paramsReceived: circle }).toJson()).toBe("'error'");
+  expect(error).toHaveBeenCalledOnce();
+  error.mockRestore();
+});
+
+test('a condition of the game decides about an action, without fetching', async () => {
+  const leaf = new Leaf('leaf', true);
+  const run = vi.fn(async () => {});
+  for (const condition of [new MetaToActionConditionAdapter(leaf), new AdapterActionCondition(leaf)]) {
+    await new ConditionalAction({ condition, action: { run } as never }).run();
+  }
+  expect([run.mock.calls.length, leaf.updates]).toEqual([2, 0]);
+});

@@ -1,0 +1,135 @@
+// The merge board: items, orders and what it has taught.
+
+import { Inject } from '@quorvane/corebits';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { MetaCondition } from './MetaCondition';
+
+interface HasMergeItemOptions {
+  userStorage: Pick<UserStorage, 'getMergeItems'>;
+  config: { readonly merge: { readonly items: Readonly<Record<string, number | string | undefined>> } };
+  mergeItemType: string;
+}
+
+/** The player has such an item, wherever it lies. */
+export class HasMergeItemCondition extends MetaCondition {
+  constructor(private readonly options: HasMergeItemOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, config, mergeItemType } = this.options;
+    const wanted = config.merge.items[mergeItemType];
+    return wanted !== undefined && Object.values(userStorage.getMergeItems()).some(({ id }) => id === wanted);
+  }
+}
+
+export class InventoryFreeSlotsCondition extends MetaCondition {
+  @Inject('userStorage') private readonly userStorage!: Pick<UserStorage, 'isAvailablePlaceInInventory'>;
+
+  override check(): boolean {
+    return this.userStorage.isAvailablePlaceInInventory();
+  }
+}
+
+/** The player holds an item. */
+export class DragInputStatusCondition extends MetaCondition {
+  constructor(private readonly dragStatus: { isInDrag(): boolean }) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.dragStatus.isInDrag();
+  }
+}
+
+interface MergeTasksAllCompletedOptions {
+  userStorage: Pick<UserStorage, 'getMergeTasks'>;
+  /** The orders' name in the record. */
+  mergeGameTasksKey: string;
+  /** A list of groups, or groups by number. */
+  mergeTasksConfig: object;
+}
+
+/** The player has carried out every group of a list of orders. */
+export class MergeTasksAllCompletedCondition extends MetaCondition {
+  constructor(private readonly options: MergeTasksAllCompletedOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, mergeGameTasksKey, mergeTasksConfig } = this.options;
+    const { group } = userStorage.getMergeTasks().collections?.[mergeGameTasksKey] ?? {};
+    return group === Object.keys(mergeTasksConfig).length;
+  }
+}
+
+interface MergeTasksGroupCompletedOptions {
+  userStorage: Pick<UserStorage, 'getMergeTasks'>;
+  mergeGameTasksKey: string;
+}
+
+/** The player stands between two groups of orders. */
+export class MergeTasksGroupCompletedCondition extends MetaCondition {
+  constructor(private readonly options: MergeTasksGroupCompletedOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, mergeGameTasksKey } = this.options;
+    return userStorage.getMergeTasks().collections?.[mergeGameTasksKey]?.completed?.length === 0;
+  }
+}
+
+interface TutorialOptions {
+  userStorage: Pick<UserStorage, 'isTutorialCompleted' | 'isTutorialActive'>;
+  tutorialName: string;
+  /** Counts alone when both are given. */
+  checkCompleted?: boolean;
+  checkActive?: boolean;
+}
+
+/** Whether the present board has taught something, or teaches it. */
+export class TutorialCondition extends MetaCondition {
+  constructor(private readonly options: TutorialOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, tutorialName, checkCompleted, checkActive } = this.options;
+    if (checkCompleted != null) return userStorage.isTutorialCompleted(tutorialName) === checkCompleted;
+    if (checkActive != null) return userStorage.isTutorialActive(tutorialName) === checkActive;
+    throw new Error(`TutorialCondition: No checks specified for tutorial "${tutorialName}".`);
+  }
+}
+
+/** The present board teaches this just now. */
+export class ActiveMergeTutorialCondition extends MetaCondition {
+  constructor(
+    private readonly userStorage: Pick<UserStorage, 'isTutorialActiveAndIncomplete'>,
+    private readonly tutorialId: string,
+  ) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.userStorage.isTutorialActiveAndIncomplete(this.tutorialId);
+  }
+}
+
+interface CompleteMergeTutorialOptions {
+  userStorage: Pick<UserStorage, 'getMergeData'>;
+  /** The board; otherwise the present one. */
+  mergeGame?: string;
+  tutorialId: string;
+}
+
+export class CompleteMergeTutorialCondition extends MetaCondition {
+  constructor(private readonly options: CompleteMergeTutorialOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, mergeGame, tutorialId } = this.options;
+    return userStorage.getMergeData(mergeGame || undefined).completedTutorials.includes(tutorialId);
+  }
+}

@@ -1,0 +1,111 @@
+// The room in which the player is.
+
+import '#scripts/legacy/components/meta/roomNotes';
+import { director, globals } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
+import { type Bounds, isWithin } from './bounds';
+import { MetaCondition } from './MetaCondition';
+
+export type RoomRecords = Pick<UserStorage, 'getParam' | 'getRoomByConfigId'>;
+
+/** Which room a condition is about: the one in which the player is, or a certain one. */
+export interface RoomChoice {
+  userStorage: RoomRecords;
+  isCurrentRoom?: boolean;
+}
+
+export const getCurrentRoomId = (userStorage: Pick<UserStorage, 'getParam'>): number | undefined =>
+  userStorage.getParam<number>('currentRoomConfigId');
+
+/** The player's record of the room; empty before he has reached it. */
+export function findRoom({ userStorage, isCurrentRoom }: RoomChoice, roomId?: number): Partial<RoomState> {
+  const id = isCurrentRoom ? getCurrentRoomId(userStorage) : roomId;
+  return (id !== undefined && userStorage.getRoomByConfigId(id)) || {};
+}
+
+interface CurrentRoomOptions {
+  sceneFaderContext: Pick<SceneFaderContext, 'sceneIsChanging'>;
+  userStorage: Pick<UserStorage, 'getParam'>;
+  roomConfigId: number;
+}
+
+/** The player is in the room. On the way to another scene he is nowhere. */
+export class CurrentRoomCondition extends MetaCondition {
+  constructor(private readonly options: CurrentRoomOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { sceneFaderContext, userStorage, roomConfigId } = this.options;
+    return !sceneFaderContext.sceneIsChanging() && getCurrentRoomId(userStorage) === roomConfigId;
+  }
+}
+
+/** The player is in a room that belongs to an event. */
+export class CurrentRoomIsEventRoomCondition extends MetaCondition {
+  private readonly userStorage: Pick<UserStorage, 'getParam'>;
+
+  constructor({ userStorage }: { userStorage: Pick<UserStorage, 'getParam'> }) {
+    super();
+    this.userStorage = userStorage;
+  }
+
+  override check(): boolean {
+    const id = getCurrentRoomId(this.userStorage);
+    return id !== undefined && Boolean(config.meta.roomsConfig[id]?.eventRoom);
+  }
+}
+
+interface CurrentRoomStoryOptions extends Bounds {
+  userStorage: Pick<UserStorage, 'getCurrentRoom'>;
+}
+
+/** How far the story of the present room has come. */
+export class CurrentRoomTutorialStepCondition extends MetaCondition {
+  constructor(private readonly options: CurrentRoomStoryOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { roomTutorialStep = Number.NaN } = this.options.userStorage.getCurrentRoom();
+    return isWithin(roomTutorialStep, this.options);
+  }
+}
+
+/** The room that the player has seen last has exactly so many tasks done. */
+export class CurrentRoomCompletedTasksCountCondition extends MetaCondition {
+  constructor(private readonly count: number) {
+    super();
+  }
+
+  override check(): boolean {
+    return globals.currentRoom?.completedTasksInTasksWindow?.length === this.count;
+  }
+}
+
+interface LastPlacedMetaItemOptions {
+  /** Of furniture. */
+  group: number;
+  /** It must be paid for too. */
+  applied?: boolean;
+}
+
+/** What the player has just put into the room is of the group. */
+export class LastPlacedMetaItemCondition extends MetaCondition {
+  constructor(private readonly options: LastPlacedMetaItemOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { group, applied } = this.options;
+    const manager =
+      director.scene?.getComponentInChildren<itemsManagerMetaComponent>('itemsManagerMetaComponent');
+    const item = manager?.lastPlacedItem || undefined;
+    if (!item?.config || String(item.config.group) !== String(group)) return false;
+    return !applied || item.isApplied();
+  }
+}

@@ -1,0 +1,160 @@
+// The phone, the store, and what the owner has switched on from afar.
+
+import {
+  type AdService,
+  type DeviceInfo,
+  type IRemoteConfig,
+  isPlayedOnPC,
+  nativeBridge,
+} from '@quorvane/hostlink';
+import { system } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+import type { RemoteConfigStorage } from '#scripts/remote-config/RemoteConfigStorage';
+import { DebugMetaData } from './DebugMetaData';
+import { MetaCondition } from './MetaCondition';
+
+/** The game comes from one of these stores or portals. */
+export class CurrentAppPlatformCondition extends MetaCondition {
+  private readonly appPlatforms: readonly string[];
+
+  constructor({ appPlatforms = [] }: { appPlatforms?: readonly string[] } = {}) {
+    super();
+    this.appPlatforms = appPlatforms;
+  }
+
+  override check(): boolean {
+    const { appPlatforms } = this;
+    const { currentAppPlatform } = config;
+    const result = appPlatforms.includes(currentAppPlatform);
+    if (this.debug) {
+      this._emitDebugMetaData(
+        new DebugMetaData({
+          name: 'CurrentAppPlatformCondition',
+          description: 'Check that current platform in require list',
+          paramsRequired: appPlatforms,
+          paramsReceived: currentAppPlatform,
+          result,
+        }),
+      );
+    }
+    return result;
+  }
+}
+
+/** The game runs on a phone or tablet, or does not. */
+export class IsMobileCondition extends MetaCondition {
+  constructor(private readonly isMobile: boolean) {
+    super();
+  }
+
+  override check(): boolean {
+    return system.isMobile === this.isMobile;
+  }
+}
+
+/** A phone's game played on a PC. */
+export class HPEAvailableCondition extends MetaCondition {
+  constructor(private readonly deviceInfo: DeviceInfo) {
+    super();
+  }
+
+  override check(): boolean {
+    return isPlayedOnPC(this.deviceInfo);
+  }
+}
+
+interface IsAdServiceAvailableOptions {
+  adService: Pick<AdService, 'isAvailable'>;
+}
+
+export class IsAdServiceAvailableCondition extends MetaCondition {
+  constructor(private readonly options: IsAdServiceAvailableOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.options.adService.isAvailable();
+  }
+}
+
+/** What the player has answered to the phone's question about tracking is one of these. Decides about actions. */
+export class AppTrackingCondition {
+  constructor(private readonly statuses: readonly (number | string)[]) {}
+
+  async check(): Promise<boolean> {
+    const { status } = await nativeBridge.Device.getAppTrackingStatus();
+    return this.statuses.includes(status);
+  }
+}
+
+const GETTERS = {
+  string: 'getString',
+  integer: 'getInteger',
+  double: 'getDouble',
+  boolean: 'getBoolean',
+} as const;
+
+type Getter = (typeof GETTERS)[keyof typeof GETTERS];
+
+interface RemoteConfigOptions {
+  remoteConfig: Pick<IRemoteConfig, Getter>;
+  key: string;
+  valueType: keyof typeof GETTERS;
+  valueEqual: unknown;
+}
+
+/** A remote value is what it should be. The last one that was fetched counts. */
+export class RemoteConfigCondition extends MetaCondition {
+  private value: unknown;
+
+  constructor(private readonly options: RemoteConfigOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    // Before the first answer not even a wished "nothing" is known.
+    return this.value !== undefined && this.value === this.options.valueEqual;
+  }
+
+  override async update(): Promise<void> {
+    const { remoteConfig, key, valueType } = this.options;
+    // Others read the refusal as a text.
+    if (!Object.hasOwn(GETTERS, valueType)) throw 'invalid remote config value type';
+    const answer = await remoteConfig[GETTERS[valueType]](key);
+    if (answer) this.value = answer.value;
+  }
+}
+
+interface RemoteConfigStorageOptions {
+  remoteConfigStorage: Pick<RemoteConfigStorage, 'getConfig'>;
+  key: string;
+  value?: unknown;
+}
+
+/** Of the remote values that were fetched at the start, one is what it should be. */
+export class RemoteConfigStorageCondition extends MetaCondition {
+  constructor(private readonly options: RemoteConfigStorageOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { remoteConfigStorage, key, value = true } = this.options;
+    return remoteConfigStorage.getConfig()[key] === value;
+  }
+}
+
+/** Some texts, such as addresses, are the owner's to give. */
+export class HasTextCondition extends MetaCondition {
+  private readonly options: { languageHelper: Pick<LanguageHelper, 'get'>; key: string };
+
+  constructor(options: { languageHelper: Pick<LanguageHelper, 'get'>; key: string }) {
+    super();
+    this.options = options;
+  }
+
+  override check(): boolean {
+    const { languageHelper, key } = this.options;
+    return languageHelper.get(key) !== '';
+  }
+}

@@ -1,0 +1,146 @@
+// When an event has begun and ended, and when it may come again.
+
+import type { EventStorage } from '../modules/events/EventRecord';
+import { type Bounds, boundsOf, isWithin, mapBounds, withoutZeros } from './bounds';
+import { isEmpty } from './eventRecords';
+import { MetaCondition } from './MetaCondition';
+
+const ELAPSED = {
+  sinceStarted: 'startedAt',
+  sinceEnded: 'endedAt',
+  sinceAwaitExtensionStarted: 'awaitExtensionStartedAt',
+} as const;
+const SCHEDULE = ['startDate', 'endDate'] as const;
+
+type Elapsed = keyof typeof ELAPSED;
+type Scheduled = (typeof SCHEDULE)[number];
+
+/** Milliseconds since something has happened, and flags that compare a date of the schedule with now. */
+interface EventDateOptions extends Bounds<Elapsed>, Bounds<Scheduled, boolean> {
+  eventName: string;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
+  /** A time that is asked for must be stored. */
+  strict?: boolean;
+}
+
+/** Where an event stands in time. Without `strict`, what has never happened passes. */
+export class EventDateCondition extends MetaCondition {
+  constructor(private readonly options: EventDateOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, eventStorageAdapter, strict } = this.options;
+    const record = eventStorageAdapter.load(eventName);
+    if (strict && isEmpty(record)) return false;
+    const now = Date.now();
+    const holds = (stored: string | null | undefined, bounds: Bounds, value: (time: number) => number) => {
+      if (!stored) return !strict || Object.values(bounds).every((bound) => bound === null);
+      return isWithin(value(Date.parse(stored)), bounds);
+    };
+    const elapsed = Object.entries(ELAPSED) as [Elapsed, (typeof ELAPSED)[Elapsed]][];
+    return (
+      elapsed.every(([name, field]) =>
+        holds(record[field], withoutZeros(boundsOf(name, this.options)), (time) => now - time),
+      ) &&
+      SCHEDULE.every((field) => {
+        const bounds = mapBounds(boundsOf(field, this.options), (flag) => (flag ? now : null));
+        return holds(record[field], bounds, (time) => time);
+      })
+    );
+  }
+}
+
+type Clock = readonly [hour: number, minute: number];
+
+interface EventGameDailyOptions {
+  eventName: string;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
+  /** In the player's own time; it may reach into the next day. */
+  availabilityInterval: readonly [from: Clock, to: Clock];
+}
+
+const DAY = 86_400_000;
+
+const today = ([hour, minute]: Clock): number => new Date().setHours(hour, minute, 0, 0);
+
+/** Once in a daily window. */
+export class EventGameDailyCondition extends MetaCondition {
+  private readonly options: EventGameDailyOptions;
+
+  constructor(options: EventGameDailyOptions) {
+    super();
+    if (options.availabilityInterval?.length !== 2) {
+      throw new Error(`The daily window of "${options.eventName}" needs two ends`);
+    }
+    this.options = options;
+  }
+
+  override check(): boolean {
+    const { eventName, eventStorageAdapter } = this.options;
+    const now = Date.now();
+    const [from, to] = this.windowAround(now);
+    if (now < from || now >= to) return false;
+    const { startedAt } = eventStorageAdapter.load(eventName);
+    return !startedAt || Date.parse(startedAt) < from;
+  }
+
+  /** Over midnight it has begun yesterday or ends tomorrow. */
+  private windowAround(now: number): [from: number, to: number] {
+    const [from, to] = this.options.availabilityInterval.map(today);
+    if (from < to) return [from, to];
+    return now < from ? [from - DAY, to] : [from, to + DAY];
+  }
+}
+
+interface RestartableEventEndOptions {
+  eventName: string;
+  /** Milliseconds. */
+  maxDuration: number;
+  /** Of the player's own time: when the event's day begins. */
+  startingHour: number;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
+}
+
+/** The run is over, counted from the beginning of the day in which it has begun. */
+export class RestartableEventEndCondition extends MetaCondition {
+  constructor(private readonly options: RestartableEventEndOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, maxDuration, startingHour, eventStorageAdapter } = this.options;
+    const { startedAt } = eventStorageAdapter.load(eventName);
+    if (!startedAt) return true;
+    const day = new Date(startedAt);
+    if (day.getHours() < startingHour) day.setDate(day.getDate() - 1);
+    return Date.now() > day.setHours(startingHour, 0, 0, 0) + maxDuration;
+  }
+}
+
+type Time = Date | string | null | undefined;
+
+/** An event that has ended early enough may run again for a while. */
+export class EventRestartCondition extends MetaCondition {
+  constructor(
+    private readonly eventName: string,
+    private readonly endedBefore: Time,
+    private readonly availableAfter: Time,
+    private readonly availableBefore: Time,
+    private readonly eventStorageAdapter: Pick<EventStorage, 'load'>,
+  ) {
+    super();
+  }
+
+  override check(): boolean {
+    const { endedBefore, availableAfter, availableBefore } = this;
+    if (!endedBefore || !availableAfter || !availableBefore) return false;
+    const { endedAt } = this.eventStorageAdapter.load(this.eventName);
+    if (!endedAt) return false;
+    const [ended, limit, from, to] = [endedAt, endedBefore, availableAfter, availableBefore].map((time) =>
+      new Date(time).getTime(),
+    );
+    const now = Date.now();
+    return ended <= limit && from <= now && now <= to;
+  }
+}

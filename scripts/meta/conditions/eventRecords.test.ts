@@ -1,0 +1,167 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { EventRecord } from '../modules/events/EventRecord';
+import {
+  EventDateCondition,
+  EventGameDailyCondition,
+  EventRestartCondition,
+  RestartableEventEndCondition,
+} from './eventDates';
+import {
+  EventExtensionLimitMetCondition,
+  EventGameCondition,
+  EventSequenceActiveCondition,
+  EventStartCountCondition,
+} from './eventRecords';
+import { LevelRewardReceivedCondition } from './eventRewards';
+
+const HOUR = 3_600_000;
+const NOON = new Date(2025, 5, 10, 12);
+const ago = (time: number): string => new Date(NOON.getTime() - time).toISOString();
+const at = (day: number, hour: number, minute = 0): Date => new Date(2025, 5, day, hour, minute);
+
+const stored = (...records: EventRecord[]) => ({
+  eventName: '0',
+  eventStorageAdapter: { load: (name: string) => records[Number(name)] ?? {} },
+});
+
+beforeEach(() => void vi.useFakeTimers({ now: NOON }));
+afterEach(() => void vi.useRealTimers());
+
+test.each<[string, object, EventRecord, boolean]>([
+  ['never ran: it is not even inactive', { isActive: false }, {}, false],
+  ['ended', { isActive: false }, { active: false }, true],
+  ['never ran, strictly', { strict: true }, {}, false],
+  ['never ran, nothing asked', {}, {}, true],
+  [
+    'no offer shown yet: purchases do not matter',
+    { lastShownOffer: '', boughtAnyOffers: true },
+    { params: {} },
+    true,
+  ],
+  ['no params at all', { lastShownOffer: '', boughtAnyOffers: true }, { active: true }, true],
+  ['another offer', { lastShownOffer: 'a' }, { params: { lastShownOffer: 'b' } }, false],
+  [
+    'the offer, not bought',
+    { lastShownOffer: 'a', boughtAnyOffers: true },
+    { params: { lastShownOffer: 'a' } },
+    false,
+  ],
+])('record: %s', (_name, options, record, expected) => {
+  expect(new EventGameCondition({ ...stored(record), ...options }).check()).toBe(expected);
+});
+
+test.each<[string, object, EventRecord, boolean]>([
+  ['never started', { sinceStartedgte: HOUR }, {}, true],
+  ['never started, strictly', { sinceStartedgte: HOUR, strict: true }, {}, false],
+  ['59 minutes', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR - 60_000) }, false],
+  ['an hour', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR) }, true],
+  ['an hour, exclusive', { sinceStartedgt: HOUR }, { startedAt: ago(HOUR) }, false],
+  ['no bound', { sinceEndedlt: 0 }, { endedAt: ago(HOUR) }, true],
+  ['strict asks only for what is bounded', { strict: true, endDatelt: true }, { endDate: ago(1) }, true],
+  ['strict lacks a date', { strict: true, endDatelt: true }, { startDate: ago(1) }, false],
+  ['ends now', { endDatelt: true }, { endDate: ago(0) }, false],
+  ['still to begin', { startDategt: true }, { startDate: ago(-1) }, true],
+  ['no date, but nonsense', { startDategt: true }, { startDate: 'soon' }, false],
+])('time: %s', (_name, options, record, expected) => {
+  expect(new EventDateCondition({ ...stored(record), ...options }).check()).toBe(expected);
+});
+
+test('a restart begins and ends on the minute, for those who ended in time', () => {
+  const check = (endedAt: string | undefined, from: string, to: string) => {
+    const { eventStorageAdapter } = stored({ endedAt });
+    return new EventRestartCondition('0', new Date(ago(HOUR)), from, to, eventStorageAdapter).check();
+  };
+  expect([
+    check(ago(HOUR), ago(0), ago(-1)),
+    check(ago(HOUR), ago(1), ago(0)),
+    check(ago(HOUR), ago(-1), ago(-2)),
+    check(ago(HOUR - 1), ago(0), ago(0)),
+    check(undefined, ago(0), ago(0)),
+  ]).toEqual([true, true, false, false, false]);
+});
+
+test('a sequence goes on between its first and its last event', () => {
+  const check = (...records: EventRecord[]) =>
+    new EventSequenceActiveCondition({ ...stored(...records), eventNames: ['0', '1', '2'] }).check();
+  const ended = { ended: true };
+  expect([
+    check(),
+    check(ended),
+    check(ended, ended, ended),
+    check(ended, { ended: true, active: true }, ended),
+  ]).toEqual([false, true, false, true]);
+});
+
+test('starts, extensions and paid levels are counted, also in old records', () => {
+  const starts = (record: EventRecord, bounds: object) =>
+    new EventStartCountCondition({ ...stored(record), ...bounds }).check();
+  expect([
+    starts({ eventStartCount: 2 }, { gt: 1 }),
+    starts({ ended: true }, { gt: 1 }),
+    starts({}, { lt: 1 }),
+  ]).toEqual([true, false, true]);
+  const extended = (record: EventRecord) =>
+    new EventExtensionLimitMetCondition({ ...stored(record), extensionCountLimit: 2 }).check();
+  expect([
+    extended({ extensionCurrentCount: 2 }),
+    extended({ extensionCurrentCount: 1 }),
+    extended({}),
+  ]).toEqual([true, false, false]);
+  const paid = (levels: object) => {
+    const userStorage = { getEventGameData: () => ({ params: { levelUpRewardReceived: levels } }) as never };
+    return new LevelRewardReceivedCondition({ eventName: 'e', maxLevel: 3, userStorage }).check();
+  };
+  expect([paid({ 1: true, 2: true }), paid({ 2: true, 3: true })]).toEqual([true, false]);
+});
+
+describe('once a day', () => {
+  test.each<[Date, Date | null, boolean]>([
+    [at(10, 0, 30), null, true],
+    [at(10, 0, 30), at(9, 4, 59), true],
+    [at(10, 0, 30), at(9, 5), false],
+    [at(10, 1), null, false],
+    [at(10, 3), null, false],
+    [at(10, 5), at(10, 4, 59), true],
+    [at(10, 23), at(10, 5), false],
+  ])('from five to one at night: %s', (now, startedAt, expected) => {
+    vi.setSystemTime(now);
+    const options = stored({ startedAt: startedAt?.toISOString() });
+    const condition = new EventGameDailyCondition({
+      ...options,
+      availabilityInterval: [
+        [5, 0],
+        [1, 0],
+      ],
+    });
+    expect(condition.check()).toBe(expected);
+  });
+
+  test('equal ends are the whole day', () => {
+    vi.setSystemTime(at(10, 0));
+    const condition = new EventGameDailyCondition({
+      ...stored({ startedAt: at(9, 23, 59).toISOString() }),
+      availabilityInterval: [
+        [0, 0],
+        [0, 0],
+      ],
+    });
+    expect(condition.check()).toBe(true);
+    expect(() => new EventGameDailyCondition(stored() as never)).toThrow('two ends');
+  });
+
+  test.each([
+    [at(10, 4), at(10, 5), false],
+    [at(10, 4), new Date(at(10, 5).getTime() + 1), true],
+    [at(10, 6), at(11, 5), false],
+    [at(10, 6), new Date(at(11, 5).getTime() + 1), true],
+  ])('a run of a day that began at %s, at %s', (startedAt, now, expected) => {
+    vi.setSystemTime(now);
+    const options = {
+      ...stored({ startedAt: startedAt.toISOString() }),
+      startingHour: 5,
+      maxDuration: 24 * HOUR,
+    };
+    expect(new RestartableEventEndCondition(options).check()).toBe(expected);
+    expect(new RestartableEventEndCondition({ ...options, ...stored() }).check()).toBe(true);
+  });
+});

@@ -1,0 +1,109 @@
+// What the player's record says of an event.
+
+import type { EventStorage } from '../modules/events/EventRecord';
+import { type Bounds, isWithin } from './bounds';
+import { MetaCondition } from './MetaCondition';
+
+export const isEmpty = (record: object): boolean => Object.keys(record).length === 0;
+
+const FLAGS = {
+  isActive: 'active',
+  isCompleted: 'completed',
+  isEnded: 'ended',
+  isAwaitingExtension: 'awaitingExtension',
+  isExtended: 'extended',
+} as const;
+
+export type LiveFlags = { readonly [Flag in keyof typeof FLAGS]?: boolean };
+
+interface EventGameOptions extends LiveFlags {
+  eventName: string;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
+  /** An event that has never run fails. */
+  strict?: boolean;
+  /** An empty text: none has been shown yet. */
+  lastShownOffer?: string | number;
+  boughtAnyOffers?: boolean;
+}
+
+/** What is not asked for never differs; what is not stored always does. */
+const differs = (wanted: unknown, stored: unknown): boolean =>
+  wanted != null && String(wanted) !== String(stored);
+
+/** How an event's stored record stands. */
+export class EventGameCondition extends MetaCondition {
+  constructor(private readonly options: EventGameOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, eventStorageAdapter, strict, lastShownOffer, boughtAnyOffers } = this.options;
+    const record = eventStorageAdapter.load(eventName);
+    if (strict && isEmpty(record)) return false;
+    const flags = Object.entries(FLAGS) as [keyof typeof FLAGS, (typeof FLAGS)[keyof typeof FLAGS]][];
+    if (flags.some(([flag, field]) => differs(this.options[flag], record[field]))) return false;
+    const params = record.params ?? {};
+    if (lastShownOffer === '' && params['lastShownOffer'] == null) return true;
+    return (
+      !differs(lastShownOffer, params['lastShownOffer']) &&
+      !differs(boughtAnyOffers, params['boughtAnyOffers'])
+    );
+  }
+}
+
+interface EventStartCountOptions extends Bounds {
+  eventName: string;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
+}
+
+/** How often an event has begun. */
+export class EventStartCountCondition extends MetaCondition {
+  constructor(private readonly options: EventStartCountOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, eventStorageAdapter } = this.options;
+    const { eventStartCount, ended } = eventStorageAdapter.load(eventName);
+    // Old records don't count.
+    return isWithin(eventStartCount || (ended ? 1 : 0), this.options);
+  }
+}
+
+interface EventExtensionLimitMetOptions {
+  eventName: string;
+  extensionCountLimit: number;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
+}
+
+/** The player has extended the present run as often as he may. */
+export class EventExtensionLimitMetCondition extends MetaCondition {
+  constructor(private readonly options: EventExtensionLimitMetOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, extensionCountLimit, eventStorageAdapter } = this.options;
+    const { extensionCurrentCount = Number.NaN } = eventStorageAdapter.load(eventName);
+    return extensionCurrentCount >= extensionCountLimit;
+  }
+}
+
+interface EventSequenceActiveOptions {
+  eventNames: readonly string[];
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
+}
+
+/** One of several events that follow each other runs, or is still to come after another. */
+export class EventSequenceActiveCondition extends MetaCondition {
+  constructor(private readonly options: EventSequenceActiveOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventNames, eventStorageAdapter } = this.options;
+    const records = eventNames.map((name) => eventStorageAdapter.load(name));
+    const endedCount = records.filter(({ ended }) => ended).length;
+    return records.some(({ active }) => active) || (endedCount > 0 && endedCount < records.length);
+  }
+}

@@ -1,0 +1,178 @@
+// What an event has given, and still has to give or to show.
+
+import type { DI } from '@quorvane/corebits';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
+import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
+import type { DailyTask } from '../actions/tasks/DailyTask';
+import type { EventGameManager } from '../modules/events/EventGameManager';
+import { type EventLevelTable, getDueLevels } from '../modules/events/EventLevel';
+import type { EventRecord } from '../modules/events/EventRecord';
+import type { BattlePassEventGame } from '../modules/events/event-games/BattlePassEventGame';
+import type { BoardEventGame } from '../modules/events/event-games/miniGames';
+import { MetaCondition } from './MetaCondition';
+
+interface NamedEventOptions {
+  di: Pick<DI, 'create'>;
+  eventName: string;
+}
+
+/** The event has paid what it pays once. */
+export class IsRewardReceivedCondition extends MetaCondition {
+  constructor(private readonly options: NamedEventOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const event = this.options.di
+      .create<EventGameManager>('EventGameManager')
+      .getEventByName(this.options.eventName);
+    return event?.getParam('isRewardsReceived') === true;
+  }
+}
+
+interface AreLevelsPaidOptions {
+  di: Pick<DI, 'create'>;
+  eventName: string;
+  levelsConfig: EventLevelTable;
+  userStorage: Pick<UserStorage, 'getResource'>;
+}
+
+/** The player has taken all prizes of the levels that he has reached. An ended event pays nothing any more. */
+export class AreLevelsPaidCondition extends MetaCondition {
+  constructor(private readonly options: AreLevelsPaidOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { di, eventName, levelsConfig, userStorage } = this.options;
+    const event = di.create<EventGameManager>('EventGameManager').getEventByName(eventName);
+    if (!event) return true;
+    const reached = userStorage.getResource(event.config.levelResourceType!);
+    return getDueLevels(event, levelsConfig, reached).length === 0;
+  }
+}
+
+/** Something of the pass is waiting to be taken. */
+export class BattlePassHasRewardCondition extends MetaCondition {
+  private readonly eventGame: BattlePassEventGame | null;
+
+  constructor(eventGameManager: Pick<EventGameManager, 'getEventByName'>, eventName: string) {
+    super();
+    this.eventGame = eventGameManager.getEventByName(eventName);
+  }
+
+  override check(): boolean {
+    const { eventGame } = this;
+    return Boolean(eventGame?.data.startedAt) && eventGame!.getPossibleRewards().length > 0;
+  }
+}
+
+interface CollectionGameRewardReceivedOptions {
+  repository?: { getProgress(): { isRewardReceived(): boolean } | null | undefined } | null;
+}
+
+/** The whole album is full and paid. */
+export class CollectionGameRewardReceivedCondition extends MetaCondition {
+  constructor(private readonly options: CollectionGameRewardReceivedOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.options.repository?.getProgress()?.isRewardReceived() ?? false;
+  }
+}
+
+/** The last picture is finished and paid. */
+export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
+  constructor(private readonly options: NamedEventOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { di, eventName } = this.options;
+    const gallery = di
+      .create<EventGameManager>('EventGameManager')
+      .getEventByName<ArtGalleryEventGame>(eventName);
+    const stages = gallery?.getRewardsState();
+    return Boolean(stages) && gallery!.isLastPainting() && Object.values(stages!).every(Boolean);
+  }
+}
+
+/** Every task of the day is done and paid, and so is the day itself. */
+export class DailyTasksComplete extends MetaCondition {
+  constructor(private readonly options: NamedEventOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const event = this.options.di
+      .create<EventGameManager>('EventGameManager')
+      .getEventByName(this.options.eventName);
+    if (!event || Date.now() > event.endDate.getTime()) return false;
+    const tasks = event.getParam<readonly DailyTask[]>('tasks');
+    if (!tasks?.every(({ isComplete, isRewarded }) => isComplete && isRewarded)) return false;
+    return event.getParam('isRewardsReceived') === true;
+  }
+}
+
+interface EventEndTaskCompleteOptions {
+  di: Pick<DI, 'create'>;
+  taskStorageAdapter: StoredTasks;
+  eventName: string;
+  /** The scenes that may close the event; one of them plays. */
+  endTasksIds: readonly string[];
+}
+
+/** Nothing of the event's end is left to be shown. */
+export class EventEndTaskCompleteCondition extends MetaCondition {
+  constructor(private readonly options: EventEndTaskCompleteOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { di, taskStorageAdapter, eventName, endTasksIds } = this.options;
+    if (!di.create<EventGameManager>('EventGameManager').getEventByName(eventName)?.isEnded) return true;
+    return endTasksIds.some((id) => taskStorageAdapter.load(id).executed === true);
+  }
+}
+
+interface CompleteBoardGameTutorialOptions {
+  eventName: string;
+  tutorialId: string;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+}
+
+export class CompleteBoardGameTutorialCondition extends MetaCondition {
+  constructor(private readonly options: CompleteBoardGameTutorialOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, tutorialId, eventGameManager } = this.options;
+    const event = eventGameManager.getEventByName(eventName) as BoardEventGame | null | undefined;
+    if (!event) throw new Error(`Not found event: ${eventName}`);
+    return event.getCompletedTutorials().includes(tutorialId);
+  }
+}
+
+interface LevelRewardReceivedOptions {
+  eventName: string;
+  maxLevel: number;
+  userStorage: Pick<UserStorage, 'getEventGameData'>;
+}
+
+/** All levels below the given one have paid. */
+export class LevelRewardReceivedCondition extends MetaCondition {
+  constructor(private readonly options: LevelRewardReceivedOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, maxLevel, userStorage } = this.options;
+    const { params } = userStorage.getEventGameData<EventRecord>(eventName);
+    const received = (params?.['levelUpRewardReceived'] ?? {}) as Readonly<Record<number, boolean>>;
+    for (let level = 1; level < maxLevel; level++) if (received[level] !== true) return false;
+    return true;
+  }
+}

@@ -1,1 +1,0 @@
-export const isEmpty = (record: object): boolean => Object.keys(record).length === 0;

@@ -1,0 +1,176 @@
+// How the events of the calendar stand now.
+
+import { type DI, Inject } from '@quorvane/corebits';
+import type { EventGame } from '../modules/events/EventGame';
+import type { EventGameManager } from '../modules/events/EventGameManager';
+import type { LiveFlags } from './eventRecords';
+import { MetaCondition } from './MetaCondition';
+
+/** For conditions that are themselves made while the events are being made. */
+export function findLiveEvent(di: Pick<DI, 'getSingleton'>, name: string): EventGame | null {
+  const manager = di.getSingleton('EventGameManager') as EventGameManager | undefined;
+  return manager?.getEventByName(name) ?? null;
+}
+
+/** Whether an event runs. One that is not known, or has never run, doesn't. */
+export class EventActiveCondition extends MetaCondition {
+  constructor(
+    private readonly di: Pick<DI, 'getSingleton'>,
+    private readonly eventName: string,
+    private readonly isActive = false,
+  ) {
+    super();
+  }
+
+  override check(): boolean {
+    return (findLiveEvent(this.di, this.eventName)?.isActive ?? false) === this.isActive;
+  }
+}
+
+interface EventGameIsNotActiveOptions {
+  /** Counts alone when both are given. */
+  eventType?: string;
+  eventGroup?: string;
+  /** Names of events that don't matter. */
+  exclude?: readonly string[];
+}
+
+/** No event of the type or group runs. */
+export class EventGameIsNotActiveCondition extends MetaCondition {
+  @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
+
+  constructor(private readonly options: EventGameIsNotActiveOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventType, eventGroup, exclude = [] } = this.options;
+    if (!eventType && !eventGroup) throw new Error('Invalid params');
+    return !this.eventGameManager.gameEvents.some(
+      (event) =>
+        event.enabled &&
+        event.isActive &&
+        !exclude.includes(event.eventName) &&
+        (eventType ? event.eventType === eventType : event.eventGroup === eventGroup),
+    );
+  }
+}
+
+interface OtherExclusiveOptions extends LiveFlags {
+  eventName?: string;
+  di: Pick<DI, 'create'>;
+  /** Fails without a name. */
+  strict?: boolean;
+}
+
+const FLAGS = ['isActive', 'isCompleted', 'isEnded', 'isAwaitingExtension', 'isExtended'] as const;
+
+/** How all the events stand that may not run beside the named one. */
+export class OtherExclusiveEventGameCondition extends MetaCondition {
+  constructor(private readonly options: OtherExclusiveOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, di, strict } = this.options;
+    if (strict && !eventName) return false;
+    const others = di
+      .create<EventGameManager>('EventGameManager')
+      .getExclusiveEvents()
+      .filter((event) => event.eventName !== eventName);
+    return FLAGS.every((flag) => {
+      const wanted = this.options[flag];
+      return wanted == null || others.every((event) => (event[flag] ?? wanted) === wanted);
+    });
+  }
+}
+
+interface EventGameGroupOptions {
+  group: string;
+  isFirstStart: boolean;
+}
+
+/** Whether the player has yet to see the end of an event of the group. */
+export class EventGameGroupCondition extends MetaCondition {
+  @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
+
+  constructor(private readonly options: EventGameGroupOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { group, isFirstStart } = this.options;
+    return this.eventGameManager.eventGroupIsFirstStart(group) === isFirstStart;
+  }
+}
+
+interface EventGameStartDependentOptions {
+  eventName: string;
+  firstStartCondition?: MetaCondition | null;
+  regularStartCondition?: MetaCondition | null;
+}
+
+/** Newcomers to an event are asked something else than those who know it. */
+export class EventGameStartDependentCondition extends MetaCondition {
+  @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
+
+  constructor(private readonly options: EventGameStartDependentOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, firstStartCondition, regularStartCondition } = this.options;
+    const event = this.eventGameManager.getEventByName(eventName);
+    if (!event) return false;
+    const isFirst = this.eventGameManager.eventGroupIsFirstStart(event);
+    return (isFirst ? firstStartCondition : regularStartCondition)?.check() ?? true;
+  }
+}
+
+/** The event can begin anew at a higher grade. */
+export class EventGamePrestigeAvailableCondition extends MetaCondition {
+  @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
+  private readonly eventName: string;
+
+  constructor({ eventName }: { eventName: string }) {
+    super();
+    this.eventName = eventName;
+  }
+
+  override check(): boolean {
+    return this.eventGameManager.getEventByName(this.eventName)?.isPrestigeAvailable() ?? false;
+  }
+}
+
+/** The player did not want the event to go on. */
+export class EventExtensionRejectedCondition extends MetaCondition {
+  constructor(
+    private readonly di: Pick<DI, 'getSingleton'>,
+    private readonly eventName: string,
+  ) {
+    super();
+  }
+
+  override check(): boolean {
+    return findLiveEvent(this.di, this.eventName)?.isExtensionRejected ?? false;
+  }
+}
+
+/** What an event keeps for itself passes a test, or is the very value. */
+export class EventGameParamCondition extends MetaCondition {
+  constructor(
+    private readonly di: Pick<DI, 'getSingleton'>,
+    private readonly eventName: string,
+    private readonly param: string,
+    private readonly expected: unknown,
+  ) {
+    super();
+  }
+
+  override check(): boolean {
+    const event = findLiveEvent(this.di, this.eventName);
+    if (!event) throw new Error(`Not found event: ${this.eventName}`);
+    const value = event.getParam(this.param);
+    return typeof this.expected === 'function' ? this.expected(value) : value === this.expected;
+  }
+}

@@ -1,0 +1,154 @@
+// The player: what he owns, has paid, and is known by.
+
+import { Inject } from '@quorvane/corebits';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AuthConfig } from '#scripts/user/AuthConfig';
+import { type Bounds, isWithin, withoutZeros } from './bounds';
+import { DebugMetaData } from './DebugMetaData';
+import { MetaCondition } from './MetaCondition';
+
+interface ResourceOptions extends Bounds {
+  userStorage: Pick<UserStorage, 'getResource'>;
+  resource: number;
+}
+
+/** How much the player has of something. */
+export class ResourceCondition extends MetaCondition {
+  constructor(private readonly options: ResourceOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, resource } = this.options;
+    return isWithin(userStorage.getResource(resource), this.options);
+  }
+}
+
+interface GreaterOrEqualThanResourceOptions {
+  userStorage: Pick<UserStorage, 'getResource'>;
+  resourceType: number;
+  resourceAmount?: number;
+}
+
+export class GreaterOrEqualThanResourceCondition extends MetaCondition {
+  constructor(private readonly options: GreaterOrEqualThanResourceOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, resourceType, resourceAmount = Number.NaN } = this.options;
+    return userStorage.getResource(resourceType) >= resourceAmount;
+  }
+}
+
+interface UserLevelOptions extends Bounds {
+  userStorage: Pick<UserStorage, 'getResource'>;
+}
+
+export class UserLevelCondition extends MetaCondition {
+  constructor(private readonly options: UserLevelOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const level = this.options.userStorage.getResource(resourcesEnum.experienceLevel);
+    return isWithin(level, withoutZeros(this.options));
+  }
+}
+
+type Params = Pick<UserStorage, 'getParam'>;
+
+/** The player has paid with real money at least once. */
+export class IsPaidUserCondition extends MetaCondition {
+  private readonly userStorage: Params;
+
+  constructor({ userStorage }: { userStorage: Params }) {
+    super();
+    this.userStorage = userStorage;
+  }
+
+  override check(): boolean {
+    return Boolean(this.userStorage.getParam('isPaidUser'));
+  }
+}
+
+interface UserIsNotPayerOptions {
+  userStorage: Pick<UserStorage, 'getParam'>;
+  /** Milliseconds after a payment. Without it, who has paid once is a payer for ever. */
+  lastPaymentTimeout?: number | null;
+}
+
+export class UserIsNotPayerCondition extends MetaCondition {
+  constructor(private readonly options: UserIsNotPayerOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, lastPaymentTimeout } = this.options;
+    if (!userStorage.getParam('isPaidUser')) return true;
+    if (lastPaymentTimeout == null) return false;
+    const paidAt = userStorage.getParam<number>('lastPaymentDate') ?? Number.NaN;
+    return Date.now() - paidAt > lastPaymentTimeout;
+  }
+}
+
+/** The player's accounts of all these kinds are bound to his record. */
+export class UserAuthCondition extends MetaCondition {
+  @Inject('userStorage') private readonly userStorage!: UserStorage;
+
+  constructor(private readonly types: readonly string[]) {
+    super();
+  }
+
+  override check(): boolean {
+    const { auth = [] } = this.userStorage.data;
+    const isBound = (type: string): boolean =>
+      auth.find((entry) => entry.type === type)?.status === AuthConfig.BINDED_STATUS;
+    const accepted = this.types.filter(isBound);
+    const failed = this.types.filter((type) => !isBound(type));
+    const result = failed.length === 0;
+    if (this.debug) {
+      this._emitDebugMetaData(
+        new DebugMetaData({
+          name: 'UserAuthCondition',
+          description: `Check that user have authenticated. Result: ${JSON.stringify({ accepted, failed })}`,
+          paramsRequired: this.types,
+          paramsReceived: this.userStorage.data.auth,
+          result,
+        }),
+      );
+    }
+    return result;
+  }
+}
+
+const name = 'UserDataRequireValueCondition';
+
+/** What is kept under some names in the player's record is exactly what is wished. */
+export class UserDataRequireValueCondition extends MetaCondition {
+  constructor(
+    private readonly userStorage: Pick<UserStorage, 'getParam'>,
+    private readonly values: Readonly<Record<string, unknown>> = {},
+  ) {
+    super();
+  }
+
+  override check(): boolean {
+    const answers = Object.entries(this.values).map(([param, required]) => this.compare(param, required));
+    const result = !answers.includes(false);
+    this.tell({ description: 'Check that user data has required values', result });
+    return result;
+  }
+
+  private compare(param: string, paramsRequired: unknown): boolean {
+    const paramsReceived = this.userStorage.getParam(param);
+    const result = paramsReceived === paramsRequired;
+    this.tell({ description: `Field ${param}`, paramsRequired, paramsReceived, result });
+    return result;
+  }
+
+  private tell(fields: Omit<ConstructorParameters<typeof DebugMetaData>[0], 'name'>): void {
+    if (this.debug) this._emitDebugMetaData(new DebugMetaData({ name, ...fields }));
+  }
+}

@@ -1,0 +1,52 @@
+// Whether the player is asked how he likes the game.
+
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { MetaCondition } from './MetaCondition';
+
+type Params = Pick<UserStorage, 'getParam'>;
+
+/** The player has rated the game in the store. */
+export class AppRatedCondition extends MetaCondition {
+  private readonly userStorage: Params;
+
+  constructor({ userStorage }: { userStorage: Params }) {
+    super();
+    this.userStorage = userStorage;
+  }
+
+  override check(): boolean {
+    return Boolean(this.userStorage.getParam('isAppRated'));
+  }
+}
+
+/** The player has come further since he was last asked how he likes the game. */
+export class LastRoomRatingWindowShownCondition extends MetaCondition {
+  private readonly userStorage: Params;
+
+  constructor({ userStorage }: { userStorage: Params }) {
+    super();
+    this.userStorage = userStorage;
+  }
+
+  override check(): boolean {
+    const asked = this.userStorage.getParam('lastRoomRatingWindowShown');
+    const current = this.userStorage.getParam('currentRoomConfigId');
+    if (asked == null) return true;
+    return typeof asked === 'number' && typeof current === 'number' && current > asked;
+  }
+}
+
+interface Options {
+  rateConfig?: { readonly isActive?: boolean } | null;
+}
+
+/** On this platform players are asked how they like the game. */
+export class RatingWindowAvailableCondition extends MetaCondition {
+  constructor(private readonly options: Options) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.options.rateConfig?.isActive ?? false;
+  }
+}

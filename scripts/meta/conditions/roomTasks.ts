@@ -1,0 +1,92 @@
+// What is done in a room, and which of its prizes are taken.
+
+import { type Bounds, boundsOf, isWithin } from './bounds';
+import { findRoom, type RoomChoice, type RoomRecords } from './currentRoom';
+import { MetaCondition } from './MetaCondition';
+
+interface RoomTaskCompletedOptions {
+  userStorage: RoomRecords;
+  roomConfigId: number;
+  taskId: number;
+}
+
+export class RoomTaskCompletedCondition extends MetaCondition {
+  constructor(private readonly options: RoomTaskCompletedOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { roomConfigId, taskId } = this.options;
+    return findRoom(this.options, roomConfigId).tasks?.[taskId]?.completed === true;
+  }
+}
+
+interface OneRoomOptions {
+  userStorage: RoomRecords;
+  roomConfigId: number;
+}
+
+/** All of them. */
+export class RoomTasksCompletedCondition extends MetaCondition {
+  constructor(private readonly options: OneRoomOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return findRoom(this.options, this.options.roomConfigId).tasksComplete ?? false;
+  }
+}
+
+interface RoomPercentOptions extends RoomChoice, Bounds<'percent'> {
+  roomId?: number;
+}
+
+/** Which share of a room's tasks is done, in whole percent. A room without tasks has no share. */
+export class RoomPercentCondition extends MetaCondition {
+  constructor(private readonly options: RoomPercentOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const tasks = Object.values(findRoom(this.options, this.options.roomId).tasks ?? {});
+    const share = tasks.filter(({ completed }) => completed).length / tasks.length;
+    return isWithin(Math.round(share * 100), boundsOf('percent', this.options));
+  }
+}
+
+/** The room has been tidied up for the first time. */
+export class RoomFirstCleanCompletedCondition extends MetaCondition {
+  constructor(private readonly options: OneRoomOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return findRoom(this.options, this.options.roomConfigId).firstCleanComplete ?? false;
+  }
+}
+
+interface RoomPrizeOptions extends RoomChoice {
+  roomConfigId?: number;
+}
+
+/** The player has taken the prize for half of a room's tasks. */
+export class RoomTasksHalfRewardReceivedCondition extends MetaCondition {
+  constructor(private readonly options: RoomPrizeOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return findRoom(this.options, this.options.roomConfigId).tasksHalfAwardReceived ?? false;
+  }
+}
+
+/** The player has taken the prize for all tasks of a room. */
+export class RoomTasksFullRewardReceivedCondition extends MetaCondition {
+  constructor(private readonly options: RoomPrizeOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return findRoom(this.options, this.options.roomConfigId).tasksAwardReceived ?? false;
+  }
+}

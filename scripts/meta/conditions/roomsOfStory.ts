@@ -1,0 +1,145 @@
+// How far the player has come through the rooms of the story.
+
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { service } from '../../common/services';
+import { type Bounds, isWithin, withoutZeros } from './bounds';
+import { MetaCondition } from './MetaCondition';
+
+interface IntroductionOptions extends Bounds {
+  userStorage: Pick<UserStorage, 'getTutorial'>;
+}
+
+/** How far the room game's introduction has come; it begins below 0. */
+export class MetaTutorialStepCondition extends MetaCondition {
+  constructor(private readonly options: IntroductionOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return isWithin(this.options.userStorage.getTutorial() ?? Number.NaN, this.options);
+  }
+}
+
+interface LastOpenRoomRankOptions extends Bounds {
+  roomMetaHelper: Pick<MetaHelper, 'getLastOpenRoom'>;
+}
+
+/** How far the player has come through the rooms of the story. */
+export class LastOpenRoomRankCondition extends MetaCondition {
+  constructor(private readonly options: LastOpenRoomRankOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const rank = this.options.roomMetaHelper.getLastOpenRoom()?.rank ?? Number.NaN;
+    return isWithin(rank, withoutZeros(this.options));
+  }
+}
+
+type Rooms = Pick<MetaHelper, 'getLastOpenRoom' | 'getActualRoomsInfo'>;
+
+/** There is no next room for the player yet. */
+export class LastRoomCondition extends MetaCondition {
+  private readonly metaHelper: Rooms;
+
+  constructor({ metaHelper }: { metaHelper: Rooms }) {
+    super();
+    this.metaHelper = metaHelper;
+  }
+
+  override check(): boolean {
+    const last = this.metaHelper.getLastOpenRoom();
+    if (!last) return false;
+    const next = this.metaHelper.getActualRoomsInfo().find(({ roomId }) => roomId === last.nextRoomId);
+    return !next?.isAvailable;
+  }
+}
+
+/** The player can open another room. */
+export class ShowNewRoomAvailableWindowCondition extends MetaCondition {
+  override check(): boolean {
+    const { lastRoom, nextOpenRoom } = service('metaHelper').getAvailableRoomToOpen();
+    return Boolean(lastRoom && nextOpenRoom);
+  }
+}
+
+interface AllRoomsCompletedOptions {
+  config: { readonly meta: { readonly roomsConfig: Readonly<Record<number, RoomRecord>> } };
+  metaHelper: Pick<MetaHelper, 'getRoomInfo'>;
+  userStorage: Pick<UserStorage, 'getRoomByConfigId'>;
+}
+
+/** The player has finished every room of the story that can be opened yet. */
+export class AllRoomsCompletedCondition extends MetaCondition {
+  constructor(private readonly options: AllRoomsCompletedOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { config, metaHelper, userStorage } = this.options;
+    const isDone = ({ configId }: RoomRecord): boolean => {
+      const room = userStorage.getRoomByConfigId(configId) || undefined;
+      return Boolean(room?.opened && room.tasksComplete && room.tasksAwardReceived);
+    };
+    // Asked for all the time, and mostly decided by the first room.
+    return Object.values(config.meta.roomsConfig)
+      .filter((room) => room.rank && !room.eventRoom)
+      .every((room) => isDone(room) || !metaHelper.getRoomInfo(room).isAvailable);
+  }
+}
+
+type Needs = Pick<UserStorage, 'getNeededMoneyToCompleteTasks'>;
+
+/** The player has all the money that the story's rooms will ask for. */
+export class EnoughMoneyForCompleteAllMetaTasksCondition extends MetaCondition {
+  private readonly userStorage: Needs;
+
+  constructor({ userStorage }: { userStorage: Needs }) {
+    super();
+    this.userStorage = userStorage;
+  }
+
+  override check(): boolean {
+    return this.userStorage.getNeededMoneyToCompleteTasks() === 0;
+  }
+}
+
+interface MoneyLeftOptions extends Bounds {
+  userStorage: Pick<UserStorage, 'getNeededMoneyToCompleteTasks'>;
+  withEventRooms?: boolean;
+}
+
+/** How much money the rooms still ask for. */
+export class MoneyLeftToCompleteAllMetaTasksCondition extends MetaCondition {
+  constructor(private readonly options: MoneyLeftOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { userStorage, withEventRooms = false } = this.options;
+    return isWithin(userStorage.getNeededMoneyToCompleteTasks(withEventRooms), this.options);
+  }
+}
+
+type Progress = Pick<UserStorage, 'getTutorial' | 'getNeededMoneyToCompleteRoomTasks'>;
+
+/** The player may open the journal soon. */
+export class JournalPreloadCondition extends MetaCondition {
+  private readonly userStorage: Progress;
+
+  constructor({ userStorage }: { userStorage: Progress }) {
+    super();
+    this.userStorage = userStorage;
+  }
+
+  override check(): boolean {
+    const { userStorage } = this;
+    return (
+      (userStorage.getTutorial() ?? -1) >= 0 ||
+      userStorage.getNeededMoneyToCompleteRoomTasks(rooms.officeFrontYard) <= 0
+    );
+  }
+}

@@ -1,0 +1,101 @@
+// Offers and packs of the shop.
+
+import { globals } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
+import type { RoomOffersModule } from '#scripts/meta/modules/room-offers/RoomOffersModule';
+import type { ShopContext } from '../windows/shop/content/ShopContext';
+import { MetaCondition } from './MetaCondition';
+
+interface OfferAvailableOptions {
+  context: ShopContext;
+  category: string;
+  offerId: string;
+  available: boolean;
+}
+
+/** Whether the player can be offered something now. */
+export class OfferAvailableCondition extends MetaCondition {
+  constructor(private readonly options: OfferAvailableOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.isAvailable() === this.options.available;
+  }
+
+  private isAvailable(): boolean {
+    const { context, category, offerId } = this.options;
+    const state = context.shopState[category]?.offers?.[offerId];
+    const rules = context.shopConfig[category]?.offers?.[offerId];
+    if (!state || !rules) return false;
+    const [give] = [state.offer.give ?? []].flat();
+    const amount = give ? context.userStorage.getResource(give.type) : 0;
+    if (rules.maxAllowedEnergy && amount > rules.maxAllowedEnergy) return false;
+    if (isSoldOut(state) || !hasPrice(state)) return false;
+    const { shopManager } = context;
+    if (shopManager.isOfferLockedByOtherOffers(offerId)) return false;
+    return Boolean(rules.showIfLocked) || !shopManager.isOfferLockedByRequiredResource(offerId);
+  }
+}
+
+/** Small cards stay in sight and say so themselves. */
+function isSoldOut({ data = {} }: Partial<ShopOfferState>): boolean {
+  const { bigCard, maxPurchaseCount, purchasedCount = 0 } = data;
+  return Boolean(bigCard && maxPurchaseCount && purchasedCount >= maxPurchaseCount);
+}
+
+/** Real prices come from the store, which may not have answered yet. */
+function hasPrice({ offer: { take } }: ShopOfferState): boolean {
+  if (!take) return false;
+  if (take.type !== resourcesEnum.realMoney) return true;
+  const hasProducts = Object.keys((globals['_products'] as object | undefined) ?? {}).length > 0;
+  return hasProducts && Boolean(take.price || take.amount);
+}
+
+export class IsOfferBoughtCondition extends MetaCondition {
+  private readonly offerId: string;
+
+  constructor({ offerId }: { offerId: string }) {
+    super();
+    this.offerId = offerId;
+  }
+
+  override check(): boolean {
+    return findShop()?.isOfferBought(this.offerId) ?? false;
+  }
+}
+
+interface HasRoomPackOptions {
+  roomOffersModule: Pick<RoomOffersModule, 'getRoomPackWindowContent'>;
+  /** Also while the player is in a room outside the story. */
+  checkOnEventRooms?: boolean;
+}
+
+/** There is a pack for the player's room. */
+export class HasRoomPackCondition extends MetaCondition {
+  constructor(private readonly options: HasRoomPackOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { roomOffersModule, checkOnEventRooms } = this.options;
+    return Boolean(roomOffersModule.getRoomPackWindowContent(!checkOnEventRooms));
+  }
+}
+
+interface RoomPackWindowNotShownOnStartOptions {
+  roomOffersModule: { readonly needShowRoomPackWindowSet?: boolean };
+}
+
+/** Nobody has decided yet in this run whether the room's pack is to be offered. */
+export class RoomPackWindowNotShownOnStartCondition extends MetaCondition {
+  constructor(private readonly options: RoomPackWindowNotShownOnStartOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.options.roomOffersModule.needShowRoomPackWindowSet === false;
+  }
+}

@@ -1,0 +1,76 @@
+// Scripted scenes: whether they have played, and whether they may play again.
+
+import '#scripts/legacy/components/meta/roomNotes';
+import { globals } from '@quorvane/stage';
+import type { PlayedTask, TaskId } from '#scripts/meta/modules/tasks/TaskGame';
+import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
+import type { Conditions } from './CompositeCondition';
+import { isEmpty } from './eventRecords';
+import { MetaCondition } from './MetaCondition';
+
+interface Options {
+  taskId: TaskId;
+  isExecuted?: boolean;
+  taskStorageAdapter: StoredTasks;
+  /** Something must be stored. */
+  strict?: boolean;
+}
+
+/** Whether a scripted scene has played. Before anything is stored it has neither played nor not played. */
+export class TaskGameCondition extends MetaCondition {
+  constructor(private readonly options: Options) {
+    super();
+  }
+
+  override check(): boolean {
+    const { taskId, isExecuted, taskStorageAdapter, strict } = this.options;
+    const record = taskStorageAdapter.load(taskId);
+    if (strict && isEmpty(record)) return false;
+    return isExecuted == null || record.executed === isExecuted;
+  }
+}
+
+/** Asked about one task game: may it play again? */
+export interface TaskGameQuestion {
+  check(task: PlayedTask): boolean;
+}
+
+/** All of its members must agree. */
+export class CompositeTaskGameCondition implements TaskGameQuestion {
+  private readonly conditions: Conditions<TaskGameQuestion>;
+
+  constructor({ conditions }: { conditions: Conditions<TaskGameQuestion> }) {
+    this.conditions = conditions;
+  }
+
+  check(task: PlayedTask): boolean {
+    return Object.values(this.conditions).every((condition) => condition.check(task));
+  }
+}
+
+/** It played in an earlier season. */
+export class ExecutedBeforeStartDate implements TaskGameQuestion {
+  constructor(private readonly startDate: Date) {}
+
+  check({ isExecuted, executedAt }: PlayedTask): boolean {
+    return isExecuted === true && executedAt.getTime() < this.startDate.getTime();
+  }
+}
+
+/** The player has moved on since it played. */
+export class ExecutedInAnotherRoomCondition implements TaskGameQuestion {
+  check(task: PlayedTask): boolean {
+    const { currentRoom } = globals;
+    // Old records hold the number as a text.
+    return (
+      currentRoom !== undefined && String(task.getParam('executedInRoom')) !== String(currentRoom.configId)
+    );
+  }
+}
+
+/** Once a day, which changes everywhere at the same moment. */
+export class ExecutedYesterdayOrBeforeTaskGameCondition implements TaskGameQuestion {
+  check({ isExecuted, executedAt }: PlayedTask): boolean {
+    return isExecuted === true && executedAt.getTime() < new Date().setUTCHours(0, 0, 0, 0);
+  }
+}
