@@ -1,5 +1,5 @@
 import { make, type Node, node } from '@quorvane/stage';
-import { BubbleTimerViewComponent } from '#scripts/merge-game/presentation/marks/BubbleTimerViewComponent';
+import { BubbleTimerViewComponent } from '#scripts/merge-game/presentation/marks/bubble';
 import { picture } from './pictures';
 
 /** Closes around an item when it is caught; `signs` float on it. */

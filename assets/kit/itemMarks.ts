@@ -1,6 +1,8 @@
 import { getAsset, make, type Node, type NodeFields, node, Skeleton, SkeletonData } from '@quorvane/stage';
-import { SimpleEntityViewComponent } from '#scripts/merge-game/presentation/items/SimpleEntityViewComponent';
-import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import {
+  SimpleEntityViewComponent,
+  SpineEntityViewComponent,
+} from '#scripts/merge-game/presentation/items/effects';
 import { OnGoldComponent } from '#scripts/merge-game/presentation/marks/OnGoldComponent';
 import { ITEM_FIELD } from './boardParts';
 import { picture } from './pictures';

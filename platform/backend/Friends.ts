@@ -1,6 +1,6 @@
 import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { UserPlatformConstants } from '#scripts/user/UserPlatformConstants';
+import { UserPlatformConstants } from '#scripts/user/UserPlatform';
 import type { Database, Queries } from './Database';
 import type { Json } from './json';
 import { neighbours } from './neighbours';

@@ -1,4 +1,4 @@
-import { UserPlatformConstants } from '#scripts/user/UserPlatformConstants';
+import { UserPlatformConstants } from '#scripts/user/UserPlatform';
 
 /** PostgreSQL's texts have no zero character. */
 export const name = (maxLength: number) => ({

@@ -3,15 +3,16 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { playerToken } from '#scripts/backend/playerToken';
-import { AuthConfig } from '#scripts/user/AuthConfig';
+import { AuthConfig, UserAuthConfig } from '#scripts/user/AuthConfig';
 import { CompositeUserManagerHandler } from '#scripts/user/CompositeUserManagerHandler';
 import { BindUserManagerHandler } from '#scripts/user/handlers/BindUserManagerHandler';
-import { CreateUserManagerHandler } from '#scripts/user/handlers/CreateUserManagerHandler';
 import { MergeUserManagerHandler } from '#scripts/user/handlers/MergeUserManagerHandler';
-import { ResetUserManagerHandler } from '#scripts/user/handlers/ResetUserManagerHandler';
-import { UpdateCounterUserManagerHandler } from '#scripts/user/handlers/UpdateCounterUserManagerHandler';
+import {
+  CreateUserManagerHandler,
+  ResetUserManagerHandler,
+  UpdateCounterUserManagerHandler,
+} from '#scripts/user/handlers/recordHandlers';
 import { UserAdapter } from '#scripts/user/UserAdapter';
-import { UserAuthConfig } from '#scripts/user/UserAuthConfig';
 import { UserBackendStorage } from '#scripts/user/UserBackendStorage';
 import { UserDataDefaults } from '#scripts/user/UserDataDefaults';
 import { UserLocalStorage } from '#scripts/user/UserLocalStorage';

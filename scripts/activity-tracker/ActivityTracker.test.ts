@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ActivityTracker } from './ActivityTracker';
-import { AdWatchTrackerActivityHandler } from './handlers/AdWatchTrackerActivityHandler';
-import { GameTimeActivityHandler } from './handlers/GameTimeActivityHandler';
-import { GameTimeCheatingActivityHandler } from './handlers/GameTimeCheatingActivityHandler';
-import { SessionActivityHandler } from './handlers/SessionActivityHandler';
-import { SessionStartDateHandler } from './handlers/SessionStartDateHandler';
+import {
+  AdWatchTrackerActivityHandler,
+  GameTimeActivityHandler,
+  GameTimeCheatingActivityHandler,
+  SessionActivityHandler,
+  SessionStartDateHandler,
+} from './activityHandlers';
 
 const START = 1_700_000_000_000;
 const minute = 60_000;

@@ -1,6 +1,6 @@
 import type { ObjectFactory } from '@quorvane/corebits';
 import type { AnimationName } from '../configs/constants/Animations';
-import type { NodeAnimation } from './base/NodeAnimation';
+import type { NodeAnimation } from './NodeAnimation';
 
 /** Runs animations by name, so that tables and windows need not know them. */
 export class AnimationManager {

@@ -9,8 +9,7 @@ import {
   rotateTo,
   sequence,
 } from '@quorvane/stage';
-import type { NodeAnimation } from './base/NodeAnimation';
-import { playTween } from './base/playTween';
+import { type NodeAnimation, playTween } from './NodeAnimation';
 
 interface Options {
   targetNode: Node;

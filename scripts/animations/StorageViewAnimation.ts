@@ -1,8 +1,7 @@
 import type { Node } from '@quorvane/stage';
 import type { interfaceItemComponent } from '../legacy/components/interface/items/interfaceItemComponent';
 import type { StorageViewComponent } from '../merge-game/panels/storage/StorageViewComponent';
-import type { NodeAnimation } from './base/NodeAnimation';
-import { playTween } from './base/playTween';
+import { type NodeAnimation, playTween } from './NodeAnimation';
 
 interface Options {
   action: 'scroll' | 'enable' | 'disable' | 'shake' | (string & {});

@@ -3,27 +3,28 @@ import { Layout, make, type Node, node } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { MetaHelper } from '../legacy/components/services/metaHelper';
 import { label, openKit } from '../meta/components/helpers/kit.fixture';
-import { AbsoluteMoveAnimation } from './AbsoluteMoveAnimation';
 import { AnimationManager } from './AnimationManager';
-import type { NodeAnimation } from './base/NodeAnimation';
-import { ChatBubbleAnimation } from './ChatBubbleAnimation';
-import { DelayAnimation } from './DelayAnimation';
-import { DelayedSequenceAnimation } from './DelayedSequenceAnimation';
-import { FadeInAnimation } from './FadeInAnimation';
-import { FadeOutAnimation } from './FadeOutAnimation';
+import { ChatBubbleAnimation, ShowAnimationHM, ShowWithBounceAnimation } from './appearing';
 import { FallDownAnimation } from './FallDownAnimation';
-import { HeightToAnimation } from './HeightToAnimation';
-import { LoopedSequenceAnimation } from './LoopedSequenceAnimation';
-import { PromiseAnimation } from './PromiseAnimation';
-import { RelativeMoveAnimation } from './RelativeMoveAnimation';
-import { RotationAnimation } from './RotationAnimation';
-import { ScaleAnimation } from './ScaleAnimation';
-import { ScaleXYAnimation } from './ScaleXYAnimation';
-import { SequenceAnimation } from './SequenceAnimation';
-import { ShowAnimationHM } from './ShowAnimationHM';
-import { ShowWithBounceAnimation } from './ShowWithBounceAnimation';
-import { TasksPrizeAnimation } from './TasksPrizeAnimation';
-import { TasksProgressBarAnimation } from './TasksProgressBarAnimation';
+import type { NodeAnimation } from './NodeAnimation';
+import { TasksPrizeAnimation, TasksProgressBarAnimation } from './roomTasks';
+import {
+  DelayAnimation,
+  DelayedSequenceAnimation,
+  LoopedSequenceAnimation,
+  PromiseAnimation,
+  SequenceAnimation,
+} from './sequences';
+import {
+  AbsoluteMoveAnimation,
+  FadeInAnimation,
+  FadeOutAnimation,
+  HeightToAnimation,
+  RelativeMoveAnimation,
+  RotationAnimation,
+  ScaleAnimation,
+  ScaleXYAnimation,
+} from './simpleMotions';
 
 let kit: ReturnType<typeof openKit>;
 let star: Node;

@@ -1,7 +1,7 @@
 import type { RewardTable } from '#scripts/configs/board-game/SeasonBoard';
 import type { Rewards } from '#scripts/configs/general/Rewards';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { RewardRequest, RewardRequestHandler } from '#scripts/reward-manager/RewardRequestHandler';
+import type { RewardRequest, RewardRequestHandler } from '#scripts/reward-manager/RewardManager';
 
 export interface CellRewardRequest extends RewardRequest {
   type: typeof Rewards.BoardGameCell;

@@ -11,7 +11,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { openPlayer } from '#scripts/merge-game/player.fixture';
 import type { GiveRewardActionOptions } from '#scripts/meta/actions/rewards/GiveRewardAction';
-import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventGameStorageAdapter';
+import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
 import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { RewardManager } from '#scripts/reward-manager/RewardManager';
 import { BoardGame } from './BoardGame';

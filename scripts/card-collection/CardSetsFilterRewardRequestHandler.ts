@@ -1,7 +1,7 @@
 import type { Getter } from '@quorvane/corebits';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
-import type { RewardRequest, RewardRequestHandler } from '#scripts/reward-manager/RewardRequestHandler';
+import type { RewardRequest, RewardRequestHandler } from '#scripts/reward-manager/RewardManager';
 import type { CollectionEventGame } from './CollectionEventGame';
 
 interface Options {

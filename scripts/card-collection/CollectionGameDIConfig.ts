@@ -25,7 +25,7 @@ import type { MetaCondition } from '#scripts/meta/conditions/MetaCondition';
 import { ResourceCondition, UserIsNotPayerCondition } from '#scripts/meta/conditions/player';
 import { RoomLegacyWindowIsOpen, SceneNameCondition } from '#scripts/meta/conditions/scenes';
 import { TaskGameCondition } from '#scripts/meta/conditions/taskGames';
-import type { EventStorage } from '#scripts/meta/modules/events/EventRecord';
+import type { EventStorage } from '#scripts/meta/modules/events/EventState';
 import { OffersQueueEventGame } from '#scripts/meta/modules/events/event-games/OffersQueueEventGame';
 import type { TaskGameStorage } from '#scripts/meta/modules/tasks/taskGameStorage';
 import { SceneName } from '#scripts/scene-manager/SceneName';

@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { expect, test } from 'vitest';
+import { RemoteConfigStorageConfiguratorCondition } from '../configurator/ConditionalConfigurator';
 import type { Configurator } from '../configurator/Configurator';
-import { RemoteConfigStorageConfiguratorCondition } from '../configurator/RemoteConfigStorageConfiguratorCondition';
 import { generalConfigAbTestConfigurator, windowAction } from './ConfigShortcuts';
 
 test('given options of a window replace the usual ones whole', () => {

@@ -1,7 +1,7 @@
 import { DI, type EventKey, type InstanceBuilderDI } from '@quorvane/corebits';
 import { type ActionId, ProxyAction, type RunOptionsOf } from '@quorvane/playrig';
-import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/CompositeConfigurator';
 import { ConditionalConfigurator } from '../configurator/ConditionalConfigurator';
+import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/Configurator';
 import {
   SetGeneralConfigConfigurator,
   type SetGeneralConfigOptions,

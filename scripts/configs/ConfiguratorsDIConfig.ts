@@ -1,8 +1,10 @@
 import { DI } from '@quorvane/corebits';
-import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/CompositeConfigurator';
-import { RemoteConfigStorageConfiguratorCondition } from '../configurator/RemoteConfigStorageConfiguratorCondition';
-import { SetGeneralConfigFromRemoteConfigStorageConfigurator } from '../configurator/SetGeneralConfigFromRemoteConfigStorageConfigurator';
-import { SetGeneralConfigFromUserSettingsConfigurator } from '../configurator/SetGeneralConfigFromUserSettingsConfigurator';
+import { RemoteConfigStorageConfiguratorCondition } from '../configurator/ConditionalConfigurator';
+import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/Configurator';
+import {
+  SetGeneralConfigFromRemoteConfigStorageConfigurator,
+  SetGeneralConfigFromUserSettingsConfigurator,
+} from '../configurator/SetGeneralConfigConfigurator';
 import {
   createMergeGameConfigConfigurator,
   createMergeGameParamsConfigurator,

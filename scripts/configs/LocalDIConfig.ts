@@ -1,6 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { CompositeRemoteConfig, GrowthbookRemoteConfig, NativeRemoteConfig } from '@quorvane/hostlink';
-import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/CompositeConfigurator';
+import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/Configurator';
 import { SetGeneralConfigConfigurator } from '../configurator/SetGeneralConfigConfigurator';
 import { config } from './config';
 import { storeAnalytics } from './google-play/storeAnalytics';

@@ -2,9 +2,11 @@ import { DI } from '@quorvane/corebits';
 import { BoardGameCellRewardRequestHandler } from '../board-game/BoardGameCellRewardRequestHandler';
 import { CardSetsFilterRewardRequestHandler } from '../card-collection/CardSetsFilterRewardRequestHandler';
 import { RoomTaskRewardRequestHandler } from '../meta/RoomTaskRewardRequestHandler';
-import { CompositeRewardRequestHandler } from '../reward-manager/CompositeRewardRequestHandler';
-import { RawRewardRequestHandler } from '../reward-manager/RawRewardRequestHandler';
-import { RewardManager } from '../reward-manager/RewardManager';
+import {
+  CompositeRewardRequestHandler,
+  RawRewardRequestHandler,
+  RewardManager,
+} from '../reward-manager/RewardManager';
 import { config } from './config';
 import { EventGroup } from './event-games/EventGroup';
 import { Rewards } from './general/Rewards';

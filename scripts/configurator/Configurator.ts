@@ -1,3 +1,5 @@
+// Patches of the configuration, and how they join.
+
 /** A configuration record, or the configuration object itself. */
 export type Configuration = object;
 
@@ -19,5 +21,57 @@ export interface ConfiguratorCondition {
 declare module '#scripts/common/services' {
   interface Services {
     GeneralConfigConfigurator: Configurator;
+  }
+}
+
+export enum CompositeConfiguratorStrategy {
+  All = 0,
+  /** The first that applies. */
+  OneOf = 1,
+}
+
+export interface CompositeConfiguratorOptions {
+  strategy: CompositeConfiguratorStrategy;
+  configurators: readonly Configurator[];
+}
+
+/** Runs configurators one after another, each on what the one before has made. */
+export class CompositeConfigurator implements Configurator {
+  private readonly strategy: CompositeConfiguratorStrategy;
+  private readonly configurators: readonly Configurator[];
+
+  constructor({ strategy, configurators }: CompositeConfiguratorOptions) {
+    this.strategy = strategy;
+    this.configurators = configurators;
+  }
+
+  configure(config: Configuration, context?: unknown): ConfiguratorResult {
+    const result: ConfiguratorResult = { config, used: false };
+    for (const configurator of this.configurators) {
+      const next = configurator.configure(result.config, context);
+      if (!next.used) continue;
+      Object.assign(result, { config: next.config, used: true });
+      if (this.strategy === CompositeConfiguratorStrategy.OneOf) break;
+    }
+    return result;
+  }
+}
+
+/** Lays a record over the configuration, or over the one in its field `path`; fields are replaced whole. */
+export class MergeObjectsConfigurator implements Configurator {
+  private readonly overrides: Configuration;
+  private readonly path: string | undefined;
+
+  constructor({ config, path }: { config: Configuration; path?: string }) {
+    this.overrides = config;
+    this.path = path;
+  }
+
+  /** With a path the given configuration is changed, without one a new record is made. */
+  configure(config: Configuration): ConfiguratorResult {
+    if (!this.path) return { config: { ...config, ...this.overrides }, used: true };
+    const fields = config as Record<string, Configuration | undefined>;
+    fields[this.path] = { ...fields[this.path], ...this.overrides };
+    return { config, used: true };
   }
 }

@@ -1,3 +1,6 @@
+// Single values of the configuration, set from a table, from afar or by the player.
+
+import type { RemoteConfigStorage } from '#scripts/remote-config/RemoteConfigStorage';
 import type { Configuration, Configurator, ConfiguratorResult } from './Configurator';
 
 export interface SetEntry {
@@ -54,4 +57,46 @@ function write(target: PathConfig, path: string, key: string, value: unknown): v
   const holder = target.get(path);
   if (typeof holder === 'object' && holder !== null) (holder as Record<string, unknown>)[key] = value;
   else target.set(path, { [key]: value });
+}
+
+/** The entries name remote values. */
+export class SetGeneralConfigFromRemoteConfigStorageConfigurator extends SetGeneralConfigConfigurator {
+  private readonly remoteConfigStorage: Pick<RemoteConfigStorage, 'getConfig'>;
+
+  constructor({
+    remoteConfigStorage,
+    ...options
+  }: SetGeneralConfigOptions & { remoteConfigStorage: Pick<RemoteConfigStorage, 'getConfig'> }) {
+    super(options);
+    this.remoteConfigStorage = remoteConfigStorage;
+  }
+
+  protected override _getValue(name: unknown): unknown {
+    return this.remoteConfigStorage.getConfig()[String(name)];
+  }
+}
+
+interface Params {
+  getParam(name: string): unknown;
+}
+
+/** The entries name fields of a record in the player's saved params. */
+export class SetGeneralConfigFromUserSettingsConfigurator extends SetGeneralConfigConfigurator {
+  private readonly userStorage: Params;
+  private readonly paramKey: string;
+
+  constructor({
+    userStorage,
+    paramKey = 'settings',
+    ...options
+  }: SetGeneralConfigOptions & { userStorage: Params; paramKey?: string }) {
+    super(options);
+    this.userStorage = userStorage;
+    this.paramKey = paramKey;
+  }
+
+  protected override _getValue(name: unknown): unknown {
+    const settings = this.userStorage.getParam(this.paramKey) as Record<string, unknown> | null | undefined;
+    return settings?.[String(name)];
+  }
 }

@@ -5,12 +5,16 @@ import { RemoteConfigStorage } from '#scripts/remote-config/RemoteConfigStorage'
 import { RemoteConfigValueType } from '#scripts/remote-config/RemoteConfigValueType';
 import { SchemaRemoteConfigValuesExtractor } from '#scripts/remote-config/SchemaRemoteConfigValuesExtractor';
 import { UserStorageMockRemoteConfig } from '#scripts/remote-config/UserStorageMockRemoteConfig';
-import { CompositeConfigurator, CompositeConfiguratorStrategy } from './CompositeConfigurator';
-import { ConditionalConfigurator } from './ConditionalConfigurator';
-import { MergeObjectsConfigurator } from './MergeObjectsConfigurator';
-import { RemoteConfigStorageConfiguratorCondition } from './RemoteConfigStorageConfiguratorCondition';
-import { SetGeneralConfigFromRemoteConfigStorageConfigurator } from './SetGeneralConfigFromRemoteConfigStorageConfigurator';
-import { SetGeneralConfigFromUserSettingsConfigurator } from './SetGeneralConfigFromUserSettingsConfigurator';
+import { ConditionalConfigurator, RemoteConfigStorageConfiguratorCondition } from './ConditionalConfigurator';
+import {
+  CompositeConfigurator,
+  CompositeConfiguratorStrategy,
+  MergeObjectsConfigurator,
+} from './Configurator';
+import {
+  SetGeneralConfigFromRemoteConfigStorageConfigurator,
+  SetGeneralConfigFromUserSettingsConfigurator,
+} from './SetGeneralConfigConfigurator';
 
 const { All, OneOf } = CompositeConfiguratorStrategy;
 

@@ -6,7 +6,7 @@ import { openPlayer } from '#scripts/merge-game/player.fixture';
 import { MockMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
 import { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventGameStorageAdapter';
+import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
 import { readDice } from './commands/board-game/BoardGameMoveDevConsoleAction';
 import { CollectionGameDevConsoleUtils } from './commands/collection/parseCardIds';
 import { EndEventDevConsoleCommand, ResetEventDevConsoleCommand } from './commands/events';

@@ -7,7 +7,7 @@ import type { MetaHelper } from '../legacy/components/services/metaHelper';
 import type { TimerHelper } from '../legacy/components/services/timerHelper';
 import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
 import type { Sdks } from '../sdks/sdks';
-import { StateMachineContext } from '../utils/state-machine/StateMachineContext';
+import { StateMachineContext } from '../utils/state-machine/BaseState';
 
 interface Collaborators {
   actionManager: ActionManager;

@@ -25,14 +25,10 @@ import { SequenceActionWithArguments } from '../meta/components/helpers/Sequence
 import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
 import { BundleResolverPrefabFactory } from '../prefab-factory/BundleResolverPrefabFactory';
 import { InterfacePresenter } from '../presenter/InterfacePresenter';
-import { CurrentWindowNodeGetter } from './CurrentWindowNodeGetter';
+import { GridNodeGetter, WorldViewGetter } from './boardGetters';
 import { EventGameGetter } from './EventGameGetter';
-import { GridNodeGetter } from './GridNodeGetter';
-import { MethodGetter } from './MethodGetter';
-import { ObjectEntryPromiseGetter } from './ObjectEntryPromiseGetter';
-import { RemoteConfigStorageGetter } from './RemoteConfigStorageGetter';
-import { SceneComponentResolver } from './SceneComponentResolver';
-import { WorldViewGetter } from './WorldViewGetter';
+import { CurrentWindowNodeGetter, SceneComponentResolver } from './sceneGetters';
+import { MethodGetter, ObjectEntryPromiseGetter, RemoteConfigStorageGetter } from './valueGetters';
 
 let kit: ReturnType<typeof openKit>;
 const record = { inited: false, params: {} as Record<string, unknown> };

@@ -1,8 +1,49 @@
-import { type Product, type Purchase, PurchaseHandler, type PurchaseLedger } from '@quorvane/hostlink';
+// From a payment to the goods.
+
+import {
+  NativePaymentProvider,
+  type Product,
+  type Purchase,
+  PurchaseHandler,
+  type PurchaseLedger,
+  purchaseKey,
+} from '@quorvane/hostlink';
+import { requester } from '#scripts/backend/requester';
 import { findShop } from '#scripts/common/findShop';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
-import type { AppPaymentVerifier } from './AppPaymentVerifier';
+import { GRANTED_PURCHASES } from '#scripts/user/paidParams';
 import type { PaymentHelper } from './PaymentHelper';
+
+/** Confirms that a purchase was really paid for. The base believes it. */
+export class AppPaymentVerifier {
+  async verify(_purchase: Purchase, _product: Product): Promise<unknown> {
+    return undefined;
+  }
+}
+
+/** The backend asks the store. */
+export class ServerAppPaymentVerifier extends AppPaymentVerifier {
+  override verify(purchase: Purchase, product: Product): Promise<unknown> {
+    const path = `/payments/${encodeURIComponent(purchase.type)}/confirm`;
+    return new Promise((resolve, reject) => {
+      const done = (payment: unknown, failure: unknown): void => {
+        console.log('ServerAppPaymentVerifier', 'verify', purchase.type, Boolean(failure));
+        if (failure) reject(failure);
+        else resolve(payment);
+      };
+      requester.post(path, this._getPaymentData(purchase, product), done, 'json', config.jwt);
+    });
+  }
+
+  protected _getPaymentData(purchase: Purchase, { id, priceAmount, currency }: Product): object {
+    const payment = { userId: service('userStorage').getId(), productId: id, amount: priceAmount, currency };
+    const isGooglePlay = purchase.type === NativePaymentProvider.PROVIDER_TYPE_GOOGLE_PLAY;
+    return { ...payment, ...(isGooglePlay ? purchase.payload : purchase.toJSON()) };
+  }
+}
 
 interface Options {
   paymentHelper: Pick<PaymentHelper, 'waitShopWindow'>;
@@ -50,4 +91,32 @@ function findShopManager(): shopManagerComponent {
   const found = findShop();
   if (!found) throw new Error('Not found shopManagerComponent');
   return found;
+}
+
+/** Notes purchases in the player's record: whichever phone it is on, the store's list can't bring the goods again. */
+export class RecordPurchaseLedger implements PurchaseLedger {
+  constructor(private readonly userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'saved'>) {}
+
+  isGranted(purchase: Purchase): boolean {
+    return this.granted.includes(purchaseKey(purchase));
+  }
+
+  noteGranted(purchase: Purchase): void {
+    if (!purchase.transactionId || this.isGranted(purchase)) return;
+    this.userStorage.setParam(GRANTED_PURCHASES, [...this.granted, purchaseKey(purchase)]);
+  }
+
+  stored(): Promise<void> {
+    return this.userStorage.saved();
+  }
+
+  forget(purchase: Purchase): void {
+    if (!this.isGranted(purchase)) return;
+    const others = this.granted.filter((id) => id !== purchaseKey(purchase));
+    this.userStorage.setParam(GRANTED_PURCHASES, others);
+  }
+
+  private get granted(): string[] {
+    return this.userStorage.getParam<string[]>(GRANTED_PURCHASES) ?? [];
+  }
 }

@@ -24,13 +24,13 @@ import { requester } from '#scripts/backend/requester';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AppPaymentService } from './AppPaymentService';
-import { AppPurchaseHandler } from './AppPurchaseHandler';
-import { ConnectedAccountPaymentProvider } from './ConnectedAccountPaymentProvider';
-import { InputBlockerScreenLocker } from './InputBlockerScreenLocker';
+import { AppPurchaseHandler, RecordPurchaseLedger, ServerAppPaymentVerifier } from './AppPurchaseHandler';
 import { PaymentHelper } from './PaymentHelper';
-import { RecordPurchaseLedger } from './RecordPurchaseLedger';
-import { ScreenPaymentProvider } from './ScreenPaymentProvider';
-import { ServerAppPaymentVerifier } from './ServerAppPaymentVerifier';
+import {
+  ConnectedAccountPaymentProvider,
+  InputBlockerScreenLocker,
+  ScreenPaymentProvider,
+} from './paymentProviders';
 
 @component('shopManagerComponent')
 class ShopManager extends Component {

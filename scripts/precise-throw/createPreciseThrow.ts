@@ -9,14 +9,15 @@ import {
   RenderSystem,
   ScenarioGameActionBuilder,
 } from '@quorvane/tesselix/view';
-import { GridNodeGetter } from '#scripts/getters/GridNodeGetter';
-import { WorldViewGetter } from '#scripts/getters/WorldViewGetter';
+import { GridNodeGetter, WorldViewGetter } from '#scripts/getters/boardGetters';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { MockInputHandler } from '#scripts/merge-game/game/MockInputHandler';
-import { PrefabAnimationBuilder } from '#scripts/merge-game/presentation/flights/PrefabAnimationBuilder';
-import { PrefabAnimationBuilderHandler } from '#scripts/merge-game/presentation/flights/PrefabAnimationBuilderHandler';
-import { PrefabAnimationCreator } from '#scripts/merge-game/presentation/flights/PrefabAnimationCreator';
+import {
+  PrefabAnimationBuilder,
+  PrefabAnimationBuilderHandler,
+  PrefabAnimationCreator,
+} from '#scripts/merge-game/presentation/flights/prefabs';
 import { UserStorageResourceAdapter } from '#scripts/merge-game/save/UserStorageResourceAdapter';
 import { UserStorageTutorialRegistry } from '#scripts/merge-game/save/UserStorageTutorialRegistry';
 import { on, withSound } from '#scripts/merge-game/scene/pipeline/entries';
@@ -30,8 +31,8 @@ import { BoardEventGameTutorialRegistryAdapter } from '#scripts/merge-game/tutor
 import {
   AddRewardToStorageAction,
   type AddRewardToStorageActionOptions,
+  type GivenReward,
 } from '#scripts/meta/actions/rewards/AddRewardToStorageAction';
-import type { GivenReward } from '#scripts/meta/actions/rewards/GivenReward';
 import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterBubbleAnimatedCharacterLayoutComponent';
 import { BalloonsAppearAnimationBuilder, ToysAppearAnimationBuilder } from './display/appearing';

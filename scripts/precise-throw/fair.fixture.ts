@@ -11,7 +11,7 @@ import {
 import { PreciseThrowEventGameConfig } from '#scripts/configs/event-games/precise-throw/PreciseThrowEventGameConfig';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { openPlayer } from '#scripts/merge-game/player.fixture';
-import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventGameStorageAdapter';
+import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState';
 import { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { createPreciseThrow } from './createPreciseThrow';
 import { MilestoneViewComponent } from './display/MilestoneViewComponent';

@@ -4,7 +4,7 @@ import type { Scene } from '@quorvane/stage';
 import type { AssetsManager } from '../assets-manager/AssetsManager';
 import type { FaderManagerController } from '../fader-manager/FaderManagerController';
 import type { Sdks } from '../sdks/sdks';
-import { StateMachineContext } from '../utils/state-machine/StateMachineContext';
+import { StateMachineContext } from '../utils/state-machine/BaseState';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import { isMainLoopScene } from './SceneName';
 

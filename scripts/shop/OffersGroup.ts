@@ -1,4 +1,8 @@
+// The offers of a category, and how they are put together.
+
 import type { Offer, OfferRecord } from './Offer';
+import type { OfferCreator } from './OfferCreator';
+import type { ShopAdapter } from './ShopAdapter';
 
 /** What an offer has besides its price and its goods, such as how often it can be bought. */
 export interface OfferSlot {
@@ -45,5 +49,52 @@ export class OffersGroup {
       const [mine, others] = [this._offers.get(id), other._offers.get(id)];
       return !mine || !others || !mine.compare(others);
     }).length;
+  }
+}
+
+export interface OfferEntry {
+  id: string;
+  creator: OfferCreator;
+  slot?: OfferSlot;
+}
+
+/** Fills a group offer by offer; each sees those before it. */
+export class OffersGroupCreator {
+  constructor(private readonly entries: readonly OfferEntry[]) {}
+
+  create(storedGroup: OffersGroup, thin = false): OffersGroup {
+    const group = new OffersGroup();
+    for (const { id, creator, slot } of this.entries) {
+      const offer = thin ? null : creator.create(storedGroup, group);
+      if (thin || offer) group.addOffer(id, offer, slot);
+      else console.warn(`Can't create offer '${id}'`);
+    }
+    return group;
+  }
+}
+
+interface Options {
+  shopAdapter: Pick<ShopAdapter, 'getOffersGroupFromStorage' | 'preserveLogs'>;
+  groups: Readonly<Record<string, OffersGroupCreator>>;
+}
+
+/** Puts the offers of a category together, by its name. */
+export class OffersGroupFactory {
+  constructor(private readonly options: Options) {}
+
+  /** Thin: only which offers there are. */
+  create(name: string, thin = false): OffersGroup {
+    const { shopAdapter, groups } = this.options;
+    const creator = Object.hasOwn(groups, name) ? groups[name] : undefined;
+    if (!creator) throw new Error(`Unknown offers group: '${name}'`);
+    const group = creator.create(shopAdapter.getOffersGroupFromStorage(name), thin);
+    if (!thin && shopAdapter.preserveLogs()) console.log(`[SHOP] Create group: ${name}`, group.toShopState());
+    return group;
+  }
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    OffersGroupFactory: OffersGroupFactory;
   }
 }

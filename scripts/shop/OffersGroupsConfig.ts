@@ -1,5 +1,5 @@
 import { DI } from '@quorvane/corebits';
-import { OffersGroupCreator } from './OffersGroupCreator';
+import { OffersGroupCreator } from './OffersGroup';
 import { always, forOrders, fromList } from './offerRecipes';
 
 const group = (offers: Readonly<Record<string, readonly [maxPurchaseCount: number, creator: object]>>) =>

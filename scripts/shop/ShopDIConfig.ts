@@ -6,9 +6,9 @@ import { ActiveMergeTutorialCondition } from '../meta/conditions/board';
 import { CompositeCondition } from '../meta/conditions/CompositeCondition';
 import { LocationCondition } from '../meta/conditions/scenes';
 import { RoomOffersModule } from '../meta/modules/room-offers/RoomOffersModule';
-import { LegacyShopWindowContextBuilder } from '../meta/windows/shop/content/LegacyShopWindowContextBuilder';
+import { LegacyShopWindowContextBuilder } from '../meta/windows/shop/content/ShopContext';
 import { AppShopAdapter } from './AppShopAdapter';
-import { OffersGroupFactory } from './OffersGroupFactory';
+import { OffersGroupFactory } from './OffersGroup';
 import { OffersGroupsConfig } from './OffersGroupsConfig';
 
 /** The shop's own services. */

@@ -1,13 +1,14 @@
 import { DI, type OptionsOf } from '@quorvane/corebits';
 import { resourcesEnum } from '../configs/general/resourcesEnum';
 import { type MergeItemName, mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
-import { CompositeOfferCreator } from './CompositeOfferCreator';
-import { MergeItemsOfferCreator } from './MergeItemsOfferCreator';
-import { ChainMergeItemResolver } from './resolvers/ChainMergeItemResolver';
-import { DirectMergeItemsResolver } from './resolvers/DirectMergeItemsResolver';
-import { RandomLineMergeItemsResolver } from './resolvers/RandomLineMergeItemsResolver';
-import { RandomMergeItemsResolver } from './resolvers/RandomMergeItemsResolver';
-import { TasksMergeItemsResolver } from './resolvers/TasksMergeItemsResolver';
+import {
+  ChainMergeItemResolver,
+  DirectMergeItemsResolver,
+  RandomLineMergeItemsResolver,
+  RandomMergeItemsResolver,
+  TasksMergeItemsResolver,
+} from './itemResolvers';
+import { CompositeOfferCreator, MergeItemsOfferCreator } from './OfferCreator';
 
 const shopAdapter = DI.cfg('ShopAdapter');
 const drawOne = DI.instance(RandomMergeItemsResolver);

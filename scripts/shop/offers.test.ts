@@ -2,17 +2,17 @@ import { DI } from '@quorvane/corebits';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
 import { mergeHelper } from '../legacy/components/services/mergeHelper';
-import { MergeItemsOfferCreator } from './MergeItemsOfferCreator';
+import {
+  ChainMergeItemResolver,
+  DirectMergeItemsResolver,
+  RandomLineMergeItemsResolver,
+  TasksMergeItemsResolver,
+} from './itemResolvers';
 import { MockShopAdapter } from './MockShopAdapter';
 import { Offer } from './Offer';
-import { OffersGroup } from './OffersGroup';
-import { OffersGroupCreator } from './OffersGroupCreator';
-import { OffersGroupFactory } from './OffersGroupFactory';
+import { MergeItemsOfferCreator } from './OfferCreator';
+import { OffersGroup, OffersGroupCreator, OffersGroupFactory } from './OffersGroup';
 import { OffersGroupsConfig } from './OffersGroupsConfig';
-import { ChainMergeItemResolver } from './resolvers/ChainMergeItemResolver';
-import { DirectMergeItemsResolver } from './resolvers/DirectMergeItemsResolver';
-import { RandomLineMergeItemsResolver } from './resolvers/RandomLineMergeItemsResolver';
-import { TasksMergeItemsResolver } from './resolvers/TasksMergeItemsResolver';
 
 const ITEM = 6;
 const CRYSTAL = 2;

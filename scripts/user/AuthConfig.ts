@@ -1,3 +1,5 @@
+// Kinds of sign-in whose accounts can belong to a record.
+
 export interface AuthConfigOptions {
   type: string;
   canBind?: boolean;
@@ -24,4 +26,9 @@ export class AuthConfig {
     this.canAutoBind = canAutoBind;
     this.canUnbind = canUnbind;
   }
+}
+
+/** The kinds of sign-in whose accounts can belong to a record. */
+export class UserAuthConfig {
+  constructor(readonly config: readonly AuthConfig[] = []) {}
 }

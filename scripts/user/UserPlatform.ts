@@ -1,3 +1,23 @@
+// Where the backend’s records keep a player’s id of each kind of sign-in.
+
+/** Where the backend's records keep the player's id on each sign-in platform. */
+export const UserPlatformConstants = {
+  DEVICE_PLATFORM_KEY: '_deviceId',
+  GOOGLE_PLAY_GAMES_PLATFORM_KEY: '_googlePlayGamesId',
+  SESSION_PLATFORM_KEY: '_sessionId',
+  FB_INSTANT_PLATFORM_KEY: '_fbInstantId',
+  ODNOKLASSNIKI_PLATFORM_KEY: '_okId',
+  VKONTAKTE_PLATFORM_KEY: '_vkId',
+  MS_START_PLATFORM_KEY: '_microsoftStartId',
+  CRAZY_GAMES_PLATFORM_KEY: '_crazyGamesId',
+  OAUTH_GOOGLE_PLATFORM_KEY: '_oauthGoogle',
+  OAUTH_FACEBOOK_PLATFORM_KEY: '_oauthFacebook',
+  OAUTH_MICROSOFT_PLATFORM_KEY: '_oauthMicrosoft',
+  OAUTH_APPLE_PLATFORM_KEY: '_oauthApple',
+  YANDEX_GAMES_PLATFORM_KEY: '_yandexGamesId',
+  SAMSUNG_PLATFORM_KEY: '_samsungId',
+} as const;
+
 export interface UserPlatformOptions {
   /** Kind of sign-in to the key of `UserPlatformConstants`. */
   keys: Record<string, string>;

@@ -5,10 +5,12 @@ import { type BackendResponse, backendFailure } from '#scripts/backend/BackendRe
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { CompositeUserManagerHandler } from './CompositeUserManagerHandler';
-import { CreateUserManagerHandler } from './handlers/CreateUserManagerHandler';
-import { DeleteUserManagerHandler } from './handlers/DeleteUserManagerHandler';
-import { ResetUserManagerHandler } from './handlers/ResetUserManagerHandler';
-import { UpdateCounterUserManagerHandler } from './handlers/UpdateCounterUserManagerHandler';
+import {
+  CreateUserManagerHandler,
+  DeleteUserManagerHandler,
+  ResetUserManagerHandler,
+  UpdateCounterUserManagerHandler,
+} from './handlers/recordHandlers';
 import { UserAdapter } from './UserAdapter';
 import { UserBackendStorage } from './UserBackendStorage';
 import type { UserData } from './UserData';

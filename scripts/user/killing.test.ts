@@ -9,8 +9,7 @@ import { pay, payItem, type RewardRecord } from '#scripts/configs/general/reward
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { AddRewardToStorageAction } from '#scripts/meta/actions/rewards/AddRewardToStorageAction';
-import { AppPurchaseHandler } from '#scripts/payment/AppPurchaseHandler';
-import { RecordPurchaseLedger } from '#scripts/payment/RecordPurchaseLedger';
+import { AppPurchaseHandler, RecordPurchaseLedger } from '#scripts/payment/AppPurchaseHandler';
 import { startGame } from './testGame';
 import type { StoredUserRecord } from './UserRecord';
 

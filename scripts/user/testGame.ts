@@ -1,14 +1,15 @@
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { AuthConfig } from './AuthConfig';
+import { AuthConfig, UserAuthConfig } from './AuthConfig';
 import { CompositeUserManagerHandler } from './CompositeUserManagerHandler';
 import { BindUserManagerHandler } from './handlers/BindUserManagerHandler';
-import { CreateUserManagerHandler } from './handlers/CreateUserManagerHandler';
-import { ResetUserManagerHandler } from './handlers/ResetUserManagerHandler';
-import { UpdateCounterUserManagerHandler } from './handlers/UpdateCounterUserManagerHandler';
+import {
+  CreateUserManagerHandler,
+  ResetUserManagerHandler,
+  UpdateCounterUserManagerHandler,
+} from './handlers/recordHandlers';
 import { UserAdapter } from './UserAdapter';
-import { UserAuthConfig } from './UserAuthConfig';
 import { UserBackendStorage, type UserBackendStorageOptions } from './UserBackendStorage';
 import { UserDataDefaults } from './UserDataDefaults';
 import { UserLocalStorage } from './UserLocalStorage';

@@ -8,7 +8,7 @@ import {
   Sprite,
   SpriteFrame,
 } from '@quorvane/stage';
-import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/effects';
 
 /** A picture of the dice boards by its short address, such as "autumn/island". */
 export const boardPicture = (path: string): Sprite =>

@@ -1,11 +1,7 @@
 import type { Node } from '@quorvane/stage';
-import type { NodeAnimation } from '../base/NodeAnimation';
-import { DelayAnimation } from '../DelayAnimation';
-import { FadeInAnimation } from '../FadeInAnimation';
-import { FadeOutAnimation } from '../FadeOutAnimation';
-import { RelativeMoveAnimation } from '../RelativeMoveAnimation';
-import { ScaleAnimation } from '../ScaleAnimation';
-import { SequenceAnimation } from '../SequenceAnimation';
+import type { NodeAnimation } from '../NodeAnimation';
+import { DelayAnimation, SequenceAnimation } from '../sequences';
+import { FadeInAnimation, FadeOutAnimation, RelativeMoveAnimation, ScaleAnimation } from '../simpleMotions';
 
 interface Options {
   targetNode: Node;

@@ -1,7 +1,6 @@
 import type { Node } from '@quorvane/stage';
-import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
-import { playTween } from '#scripts/animations/base/playTween';
-import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { type NodeAnimation, playTween } from '#scripts/animations/NodeAnimation';
+import { FadeToAnimation } from '#scripts/animations/simpleMotions';
 
 interface Options {
   /** The easel. */

@@ -1,6 +1,5 @@
 import type { Node } from '@quorvane/stage';
-import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
-import { playTween } from '#scripts/animations/base/playTween';
+import { type NodeAnimation, playTween } from '#scripts/animations/NodeAnimation';
 
 /** A reward pops up. */
 export class ArtGalleryRewardPopAnimation implements NodeAnimation {

@@ -1,7 +1,55 @@
-import type { Node } from '@quorvane/stage';
+// How the place where a reward arrives answers.
+
+import { type Node, tween } from '@quorvane/stage';
 import type { RewardResource } from '@quorvane/tesselix/view';
+import { TweenAnimation } from '../animations/TweenAnimation';
+import { TweenBuilder } from '../animations/TweenBuilder';
 
 /** How the place where a reward arrives answers. */
 export interface RewardTargetAnimationFactory {
   createAnimation(reward: RewardResource, target: Node): { run(): Promise<unknown> } | null;
+}
+
+export class DefaultRewardTargetAnimationFactory implements RewardTargetAnimationFactory {
+  createAnimation(_reward: RewardResource, target: Node): TweenBuilder {
+    return TweenBuilder.create(target).accept();
+  }
+}
+
+const TURNS = [
+  [0.1, 3],
+  [0.07, -2],
+  [0.06, 4],
+  [0.07, -2],
+  [0.13, 0],
+] as const;
+const SCALES = [
+  [0.17, 1.2],
+  [0.06, 1.2],
+  [0.2, 0.9],
+  [0.14, 1],
+] as const;
+
+/** Shakes the icon of a counter. Counters know the tag and don't shake it again meanwhile. */
+export class ResourceRewardTargetAnimationFactory implements RewardTargetAnimationFactory {
+  createAnimation(_reward: RewardResource, target: Node): TweenAnimation {
+    const turn = tween<Node>();
+    for (const [seconds, angle] of TURNS) turn.to(seconds, { angle });
+    const grow = tween<Node>();
+    for (const [seconds, scale] of SCALES) grow.to(seconds, { scaleX: scale, scaleY: scale });
+    return new TweenAnimation(tween(target).parallel(turn, grow).tag('wiggleAction'));
+  }
+}
+
+/** The first that has an answer gives it. */
+export class CompositeRewardTargetAnimationFactory implements RewardTargetAnimationFactory {
+  constructor(private readonly factories: readonly RewardTargetAnimationFactory[]) {}
+
+  createAnimation(reward: RewardResource, target: Node): { run(): Promise<unknown> } | null {
+    for (const factory of this.factories) {
+      const animation = factory.createAnimation(reward, target);
+      if (animation) return animation;
+    }
+    return null;
+  }
 }

@@ -6,8 +6,11 @@ import {
   RewardSpillCollectAnimationCreator,
 } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { CardRewardFlyAnimation } from '../../animations/CardRewardFlyAnimation';
-import { RewardFlyAnimation, type RewardFlyOptions } from '../../animations/RewardFlyAnimation';
+import {
+  CardRewardFlyAnimation,
+  RewardFlyAnimation,
+  type RewardFlyOptions,
+} from '../../animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '../../animations/StorageViewAnimation';
 import { interfaceItemComponent } from '../../legacy/components/interface/items/interfaceItemComponent';
 import { StorageViewComponent } from '../../merge-game/panels/storage/StorageViewComponent';
@@ -15,14 +18,14 @@ import { openKit } from '../../meta/components/helpers/kit.fixture';
 import { ResourceIconComponent } from '../../meta/components/ResourceIconComponent';
 import { ResourceIconNode } from '../../meta/components/ResourceIconNode';
 import { RewardNodeGenerator } from '../../meta/components/RewardNodeGenerator';
-import { CompositeRewardTargetAnimationFactory } from './CompositeRewardTargetAnimationFactory';
-import { DefaultRewardTargetAnimationFactory } from './DefaultRewardTargetAnimationFactory';
-import { LocalRewardAnimationBuilder } from './LocalRewardAnimationBuilder';
-import { ResourceRewardTargetAnimationFactory } from './ResourceRewardTargetAnimationFactory';
 import { RewardAnimationHandler } from './RewardAnimationHandler';
-import { RewardMergeGameKeyResolver } from './RewardMergeGameKeyResolver';
-import { RewardTargetResolver } from './RewardTargetResolver';
-import { TapRewardAnimationBuilder } from './TapRewardAnimationBuilder';
+import {
+  CompositeRewardTargetAnimationFactory,
+  DefaultRewardTargetAnimationFactory,
+  ResourceRewardTargetAnimationFactory,
+} from './RewardTargetAnimationFactory';
+import { LocalRewardAnimationBuilder, TapRewardAnimationBuilder } from './rewardAnimationBuilders';
+import { RewardMergeGameKeyResolver, RewardTargetResolver } from './rewardTargets';
 
 const [MONEY, ENERGY, MERGE_ITEM] = [1, 3, 6];
 

@@ -1,6 +1,6 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
-import { UniversalComponentResolver } from '../../meta/actions/base/UniversalComponentResolver';
-import { UpdateStatusBarAction } from '../../meta/actions/interface/UpdateStatusBarAction';
+import { UniversalComponentResolver } from '../../getters/sceneGetters';
+import { UpdateStatusBarAction } from '../../meta/actions/interface/statusBar';
 import { StatusBarComponent } from '../../meta/components/interface/StatusBarComponent';
 import { ACTIONS } from '../constants/ActionConstants';
 

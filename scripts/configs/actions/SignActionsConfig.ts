@@ -1,13 +1,15 @@
 import { DI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
-import { UniversalComponentResolver } from '../../meta/actions/base/UniversalComponentResolver';
-import { SignAction } from '../../meta/actions/sign/SignAction';
-import { SignInAction } from '../../meta/actions/sign/SignInAction';
-import { SignInFirstProviderAction } from '../../meta/actions/sign/SignInFirstProviderAction';
-import { SignInSelectedProviderAction } from '../../meta/actions/sign/SignInSelectedProviderAction';
-import { SignOutAction } from '../../meta/actions/sign/SignOutAction';
-import { SignUpAction } from '../../meta/actions/sign/SignUpAction';
-import { UserConnectAccountAction } from '../../meta/actions/user-connect/UserConnectAccountAction';
+import { UniversalComponentResolver } from '../../getters/sceneGetters';
+import {
+  SignAction,
+  SignInAction,
+  SignInFirstProviderAction,
+  SignInSelectedProviderAction,
+  SignOutAction,
+  SignUpAction,
+} from '../../meta/actions/sign/SignAction';
+import { UserConnectAccountAction } from '../../meta/actions/user-connect/accounts';
 import { AuthProvidersButtonsComponent } from '../../meta/components/auth/AuthProvidersButtonsComponent';
 import { caller } from '../ConfigShortcuts';
 import { ACTIONS } from '../constants/ActionConstants';

@@ -6,11 +6,13 @@ import {
   MockAnalyticsProvider,
 } from '@quorvane/hostlink';
 import { ActivityTracker } from '../../activity-tracker/ActivityTracker';
-import { AdWatchTrackerActivityHandler } from '../../activity-tracker/handlers/AdWatchTrackerActivityHandler';
-import { GameTimeActivityHandler } from '../../activity-tracker/handlers/GameTimeActivityHandler';
-import { GameTimeCheatingActivityHandler } from '../../activity-tracker/handlers/GameTimeCheatingActivityHandler';
-import { SessionActivityHandler } from '../../activity-tracker/handlers/SessionActivityHandler';
-import { SessionStartDateHandler } from '../../activity-tracker/handlers/SessionStartDateHandler';
+import {
+  AdWatchTrackerActivityHandler,
+  GameTimeActivityHandler,
+  GameTimeCheatingActivityHandler,
+  SessionActivityHandler,
+  SessionStartDateHandler,
+} from '../../activity-tracker/activityHandlers';
 import { AnalyticsHandler } from '../../analytics/AnalyticsHandler';
 import { AnalyticsManager } from '../../analytics/AnalyticsManager';
 import { AppAnalyticsService } from '../../analytics/AppAnalyticsService';

@@ -1,6 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { EventGameManager } from '../../meta/modules/events/EventGameManager';
-import { EventGameStorageAdapter } from '../../meta/modules/events/EventGameStorageAdapter';
+import { EventGameStorageAdapter } from '../../meta/modules/events/EventState';
 import { TaskGameManager } from '../../meta/modules/tasks/TaskGameManager';
 import {
   TaskGameLastRoomPrefixStrategy,

@@ -2,12 +2,13 @@ import { DI, ValueGetter } from '@quorvane/corebits';
 import { MockPaymentProvider, PaymentService } from '@quorvane/hostlink';
 import { PurchaseStorage } from '@quorvane/playrig';
 import { AppPaymentService } from '../../payment/AppPaymentService';
-import { AppPaymentVerifier } from '../../payment/AppPaymentVerifier';
-import { AppPurchaseHandler } from '../../payment/AppPurchaseHandler';
-import { InputBlockerScreenLocker } from '../../payment/InputBlockerScreenLocker';
+import {
+  AppPaymentVerifier,
+  AppPurchaseHandler,
+  RecordPurchaseLedger,
+} from '../../payment/AppPurchaseHandler';
 import { PaymentHelper } from '../../payment/PaymentHelper';
-import { RecordPurchaseLedger } from '../../payment/RecordPurchaseLedger';
-import { ScreenPaymentProvider } from '../../payment/ScreenPaymentProvider';
+import { InputBlockerScreenLocker, ScreenPaymentProvider } from '../../payment/paymentProviders';
 import { config } from '../config';
 
 /** The way of a purchase: store, verification, and the shop that hands over the goods. */

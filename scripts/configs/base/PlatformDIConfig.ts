@@ -19,12 +19,12 @@ import {
 } from '@quorvane/hostlink';
 import { LocalStorage, ValueCondition } from '@quorvane/playrig';
 import { AppFetch } from '../../analytics/AppFetch';
-import { UserManagerAuthHandler } from '../../auth-service/UserManagerAuthHandler';
+import { UserManagerAuthHandler } from '../../auth-service/authHandlers';
 import type { LoginRules } from '../../common/start-up/passLogin';
 import { OpenLinkActionHandler } from '../../meta/actions/sharing/OpenLinkActionHandler';
 import { PrepareAuthServiceAction } from '../../meta/actions/sign/PrepareAuthServiceAction';
-import { UserConnectAccountAction } from '../../meta/actions/user-connect/UserConnectAccountAction';
-import { UserConnectSignInStrategyRestartGame } from '../../meta/actions/user-connect/UserConnectSignInStrategyRestartGame';
+import { UserConnectAccountAction } from '../../meta/actions/user-connect/accounts';
+import { UserConnectSignInStrategyRestartGame } from '../../meta/actions/user-connect/UserConnectSignInStrategy';
 import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';

@@ -1,15 +1,17 @@
 import { DI, ValueGetter } from '@quorvane/corebits';
 import { BackendRequester } from '../../backend/BackendRequester';
 import { UserSessionStorage } from '../../common/UserSessionStorage';
+import { UserAuthConfig } from '../../user/AuthConfig';
 import { CompositeUserManagerHandler } from '../../user/CompositeUserManagerHandler';
 import { DeviceOnlyRequester } from '../../user/DeviceOnlyRequester';
-import { CreateUserManagerHandler } from '../../user/handlers/CreateUserManagerHandler';
-import { DeleteUserManagerHandler } from '../../user/handlers/DeleteUserManagerHandler';
-import { ResetUserManagerHandler } from '../../user/handlers/ResetUserManagerHandler';
-import { UpdateCounterUserManagerHandler } from '../../user/handlers/UpdateCounterUserManagerHandler';
+import {
+  CreateUserManagerHandler,
+  DeleteUserManagerHandler,
+  ResetUserManagerHandler,
+  UpdateCounterUserManagerHandler,
+} from '../../user/handlers/recordHandlers';
 import { UserAdapter } from '../../user/UserAdapter';
 import { UserAttributesResolver } from '../../user/UserAttributesResolver';
-import { UserAuthConfig } from '../../user/UserAuthConfig';
 import { UserBackendStorage } from '../../user/UserBackendStorage';
 import { UserDataDefaults } from '../../user/UserDataDefaults';
 import { UserLocalStorage } from '../../user/UserLocalStorage';

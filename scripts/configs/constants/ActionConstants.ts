@@ -1,4 +1,4 @@
-/** The id of every action of the game. */
+/** The id of every action of the game. A row in one of the tables of actions, or on an event's page, names its class. */
 export const ACTIONS = {
   ACCEPT_TO_PLAY_WINDOW_WAIT_CONFIRMATION: 'acceptToPlayWindowWaitConfirmation',
   ADD_REWARD_TO_STORAGE: 'addRewardToStorage',

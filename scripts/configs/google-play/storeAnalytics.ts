@@ -9,8 +9,7 @@ import {
 } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
-import { MethodGetter } from '../../getters/MethodGetter';
-import { ObjectEntryPromiseGetter } from '../../getters/ObjectEntryPromiseGetter';
+import { MethodGetter, ObjectEntryPromiseGetter } from '../../getters/valueGetters';
 import { AnalyticsEventConfig } from '../analytics/AnalyticsEventConfig';
 import { config } from '../config';
 import { settings } from '../settings';

@@ -5,22 +5,24 @@ import {
   DeviceAuthProvider,
   GooglePlayGamesAuthProvider,
 } from '@quorvane/hostlink';
-import { AuthConfig } from '../../user/AuthConfig';
+import { AuthConfig, UserAuthConfig } from '../../user/AuthConfig';
 import { CompositeUserManagerHandler } from '../../user/CompositeUserManagerHandler';
 import { ActivityUserManagerHandler } from '../../user/handlers/ActivityUserManagerHandler';
-import { AdjustDeviceIdUserManagerHandler } from '../../user/handlers/AdjustDeviceIdUserManagerHandler';
+import {
+  PostAnalyticsUserManagerHandler,
+  PreAnalyticsUserManagerHandler,
+} from '../../user/handlers/analyticsHandlers';
 import { BindUserManagerHandler } from '../../user/handlers/BindUserManagerHandler';
-import { CreateUserManagerHandler } from '../../user/handlers/CreateUserManagerHandler';
-import { DeleteUserManagerHandler } from '../../user/handlers/DeleteUserManagerHandler';
 import { MergeUserManagerHandler } from '../../user/handlers/MergeUserManagerHandler';
-import { PostAnalyticsUserManagerHandler } from '../../user/handlers/PostAnalyticsUserManagerHandler';
-import { PreAnalyticsUserManagerHandler } from '../../user/handlers/PreAnalyticsUserManagerHandler';
-import { ResetUserManagerHandler } from '../../user/handlers/ResetUserManagerHandler';
-import { UpdateCounterUserManagerHandler } from '../../user/handlers/UpdateCounterUserManagerHandler';
-import { UserAuthConfig } from '../../user/UserAuthConfig';
+import { AdjustDeviceIdUserManagerHandler } from '../../user/handlers/originHandlers';
+import {
+  CreateUserManagerHandler,
+  DeleteUserManagerHandler,
+  ResetUserManagerHandler,
+  UpdateCounterUserManagerHandler,
+} from '../../user/handlers/recordHandlers';
 import { UserDataDefaults } from '../../user/UserDataDefaults';
-import { UserPlatform } from '../../user/UserPlatform';
-import { UserPlatformConstants } from '../../user/UserPlatformConstants';
+import { UserPlatform, UserPlatformConstants } from '../../user/UserPlatform';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 

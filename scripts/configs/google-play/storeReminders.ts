@@ -4,16 +4,22 @@ import {
   LocalNotificationHandlers,
   LocalNotificationMessage,
 } from '@quorvane/hostlink';
-import { AvailDailyBonusLocalNotificationHandler } from '../../notifications/local/handlers/AvailDailyBonusLocalNotificationHandler';
-import { BoardGameFinishLocalNotificationHandler } from '../../notifications/local/handlers/BoardGameFinishLocalNotificationHandler';
-import { BoardGameStartLocalNotificationHandler } from '../../notifications/local/handlers/BoardGameStartLocalNotificationHandler';
-import { ChestTimerUnlockedLocalNotificationHandler } from '../../notifications/local/handlers/ChestTimerUnlockedLocalNotificationHandler';
-import { DailyTasksFinishLocalNotificationHandler } from '../../notifications/local/handlers/DailyTasksFinishLocalNotificationHandler';
-import { DailyTasksStartLocalNotificationHandler } from '../../notifications/local/handlers/DailyTasksStartLocalNotificationHandler';
-import { EasterFinishLocalNotificationHandler } from '../../notifications/local/handlers/EasterFinishLocalNotificationHandler';
-import { GeneratorsRecoveredLocalNotificationHandler } from '../../notifications/local/handlers/GeneratorsRecoveredLocalNotificationHandler';
-import { RecoveredEnergyLocalNotificationHandler } from '../../notifications/local/handlers/RecoveredEnergyLocalNotificationHandler';
-import { NativeLocalNotificationProvider } from '../../notifications/local/providers/NativeLocalNotificationProvider';
+import {
+  ChestTimerUnlockedLocalNotificationHandler,
+  GeneratorsRecoveredLocalNotificationHandler,
+} from '../../notifications/local/boardReminders';
+import {
+  BoardGameFinishLocalNotificationHandler,
+  BoardGameStartLocalNotificationHandler,
+  DailyTasksFinishLocalNotificationHandler,
+  DailyTasksStartLocalNotificationHandler,
+  EasterFinishLocalNotificationHandler,
+} from '../../notifications/local/eventReminders';
+import { NativeLocalNotificationProvider } from '../../notifications/local/NativeLocalNotificationProvider';
+import {
+  AvailDailyBonusLocalNotificationHandler,
+  RecoveredEnergyLocalNotificationHandler,
+} from '../../notifications/local/playerReminders';
 
 const handlers = [
   RecoveredEnergyLocalNotificationHandler,

@@ -1,7 +1,10 @@
+// A booster that shortens a wait.
+
 import {
   type ComponentKey,
   ComponentKeys,
   DestroySystem,
+  Effect,
   type Entity,
   type Grid,
   type GridComponent,
@@ -12,7 +15,7 @@ import {
   TimerComponent,
   type World,
 } from '@quorvane/tesselix/engine';
-import type { EffectData } from './EffectData';
+import type { EffectData } from './MergeBoosterComponent';
 
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 
@@ -50,5 +53,17 @@ export class AccelerateSystem extends PipelineProcessSystem {
     this._world.setState(AccelerateSystem.STATE, { entity: entityB, timer, startTimeLeft });
     leaveCells(entityA, cellA);
     this._world.pushState(DestroySystem.STATE_DESTROY, { grid, cell: cellA, entity: entityA });
+  }
+}
+
+/** Less to wait for. */
+export class AccelerateEffect extends Effect {
+  constructor(private readonly _data: EffectData) {
+    super();
+  }
+
+  override apply(world: World): boolean {
+    world.setState(AccelerateSystem.STATE_DO_ACCELERATE, this._data);
+    return true;
   }
 }

@@ -1,4 +1,12 @@
-import { Component, type ComponentKey } from '@quorvane/tesselix/engine';
+// What makes an item a booster, and what its effect works with.
+
+import {
+  type Cell,
+  Component,
+  type ComponentKey,
+  type Entity,
+  type MergeRequest,
+} from '@quorvane/tesselix/engine';
 
 export interface BoosterTarget {
   /** Name of a line type, such as "base". */
@@ -30,4 +38,17 @@ export class MergeBoosterComponent extends Component {
     this.targetTypesData = targetTypesData;
     this.accelerateTime = accelerateTime;
   }
+}
+
+/** A is the booster, B the item that it was dropped on. */
+export type BoosterRequest = MergeRequest;
+
+/** What a booster's effect works with. */
+export interface EffectData {
+  mergeBoosterComponent: MergeBoosterComponent;
+  /** Where the booster was dragged from. */
+  cellA: Cell;
+  entityA: Entity;
+  cellB: Cell;
+  entityB: Entity;
 }

@@ -1,4 +1,14 @@
-import { DragHandler, type DragRecord, type World } from '@quorvane/tesselix/engine';
+// A booster in the hand.
+
+import {
+  DragHandler,
+  type DragRecord,
+  type Entity,
+  type MergeSystem,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { AnimatedMergeBlackoutDragHandler } from '../drag/dimming';
+import { MergeBoosterComponent } from './MergeBoosterComponent';
 import { MergeBoosterSystem } from './MergeBoosterSystem';
 
 /** A booster dropped on something that it can act on is used. */
@@ -21,5 +31,24 @@ export class MergeBoosterDragHandler extends DragHandler {
       entityB: target,
     });
     return true;
+  }
+}
+
+/** Dims what the dragged booster can't act on. */
+export class AnimatedMergeBoosterDragHandler extends AnimatedMergeBlackoutDragHandler {
+  constructor(
+    world: World,
+    private readonly _mergeBoosterSystem: MergeBoosterSystem,
+    mergeSystem: MergeSystem,
+  ) {
+    super(world, mergeSystem);
+  }
+
+  override onDragEnter({ entity, grid }: DragRecord): void {
+    if (entity.hasEnabledComponent(MergeBoosterComponent.KEY)) this._showBlackout(entity, grid);
+  }
+
+  protected override _canActOn(dragged: Entity, other: Entity): boolean {
+    return this._mergeBoosterSystem.canMerge(dragged, other);
   }
 }

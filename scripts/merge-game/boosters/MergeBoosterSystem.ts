@@ -11,8 +11,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { service } from '../../common/services';
 import { config } from '../../configs/config';
-import type { BoosterRequest, EffectData } from './EffectData';
-import { MergeBoosterComponent } from './MergeBoosterComponent';
+import { type BoosterRequest, type EffectData, MergeBoosterComponent } from './MergeBoosterComponent';
 
 export interface BoosterEffect {
   /** The type of boosters that have it. */

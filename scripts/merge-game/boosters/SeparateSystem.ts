@@ -1,8 +1,11 @@
+// Boosters that make two items of one.
+
 import {
   type Cell,
   type ComponentKey,
   ComponentKeys,
   DestroySystem,
+  Effect,
   type EmitTargetStrategy,
   type Entity,
   type EntitySystem,
@@ -15,7 +18,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import type { EffectData } from './EffectData';
+import type { EffectData } from './MergeBoosterComponent';
 
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 
@@ -85,5 +88,45 @@ export class SeparateSystem extends PipelineProcessSystem {
       { grid, cell: cellA, entity: entityA },
       { grid, cell: cellB, entity: entityB },
     ]);
+  }
+}
+
+/** "design-tool-4" gives "design-tool-3", a name without a level nothing that could be made. */
+const oneLevelBelow = (type: string): string => {
+  const [, line, level] = /^(.+-)(\d+)$/.exec(type) ?? [];
+  return line ? `${line}${Number(level) - 1}` : '';
+};
+
+/** Two items of the level below. */
+export class SeparateEffect extends Effect {
+  constructor(private readonly _data: EffectData) {
+    super();
+  }
+
+  override apply(world: World): boolean {
+    world.setState(SeparateSystem.STATE_DO_SEPARATE, {
+      ...this._data,
+      targetEntityType: oneLevelBelow(this._data.entityB.type),
+      source: 'SeparateEffect',
+      soundName: 'effectSeparate',
+    });
+    return true;
+  }
+}
+
+/** Two items like the one that there was. */
+export class DuplicateEffect extends Effect {
+  constructor(private readonly _data: EffectData) {
+    super();
+  }
+
+  override apply(world: World): boolean {
+    world.setState(SeparateSystem.STATE_DO_SEPARATE, {
+      ...this._data,
+      targetEntityType: this._data.entityB.type,
+      source: 'DuplicateEffect',
+      soundName: 'effectDuplicate',
+    });
+    return true;
   }
 }

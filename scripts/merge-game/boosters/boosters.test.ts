@@ -9,19 +9,14 @@ import {
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { beforeAll, expect, test } from 'vitest';
 import type { MergeItemDefinitions } from '../../legacy/components/services/MergeItemDefinition';
-import { AnimatedMergeFuelDragHandler } from '../drag/AnimatedMergeFuelDragHandler';
+import { AnimatedMergeFuelDragHandler, MergeBoosterBlackoutAnimationDataComponent } from '../drag/dimming';
 import { HMDragSystem } from '../drag/HMDragSystem';
 import { openPlayer } from '../player.fixture';
-import { AccelerateEffect } from './AccelerateEffect';
-import { AccelerateSystem } from './AccelerateSystem';
-import { AnimatedMergeBoosterDragHandler } from './AnimatedMergeBoosterDragHandler';
-import { DuplicateEffect } from './DuplicateEffect';
-import { MergeBoosterBlackoutAnimationDataComponent } from './MergeBoosterBlackoutAnimationDataComponent';
+import { AccelerateEffect, AccelerateSystem } from './AccelerateSystem';
 import { MergeBoosterComponent } from './MergeBoosterComponent';
-import { MergeBoosterDragHandler } from './MergeBoosterDragHandler';
+import { AnimatedMergeBoosterDragHandler, MergeBoosterDragHandler } from './MergeBoosterDragHandler';
 import { MergeBoosterSystem } from './MergeBoosterSystem';
-import { SeparateEffect } from './SeparateEffect';
-import { SeparateSystem } from './SeparateSystem';
+import { DuplicateEffect, SeparateEffect, SeparateSystem } from './SeparateSystem';
 
 const MINUTE = 60_000;
 

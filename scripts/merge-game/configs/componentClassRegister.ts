@@ -1,16 +1,16 @@
 import * as engine from '@quorvane/tesselix/engine';
 import { AnimationComponent } from '@quorvane/tesselix/view';
-import { MergeBoosterBlackoutAnimationDataComponent } from '../boosters/MergeBoosterBlackoutAnimationDataComponent';
 import { MergeBoosterComponent } from '../boosters/MergeBoosterComponent';
+import { MergeBoosterBlackoutAnimationDataComponent } from '../drag/dimming';
 import { ResourceOnTapComponent } from '../event-resources/ResourceOnTapComponent';
-import { PreventMergeIfUsedComponent } from '../merging/PreventMergeIfUsedComponent';
+import { PreventMergeIfUsedComponent } from '../merging/CustomMergeStrategy';
 import { CellTaskComponent } from '../orders/CellTaskComponent';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
 import { ReduceTimerComponent } from '../timers/ReduceTimerComponent';
 import { TutorialTargetComponent } from '../tutorial/TutorialTargetComponent';
+import { UnlockForFreeComponent } from '../unlock/freeUnlocks';
 import { SellingDisabledComponent } from '../unlock/SellingDisabledComponent';
-import { UnlockByResourcesComponent } from '../unlock/UnlockByResourcesComponent';
-import { UnlockForFreeComponent } from '../unlock/UnlockForFreeComponent';
+import { UnlockByResourcesComponent } from '../unlock/UnlockByResourcesSystem';
 
 /** What an item or the world can be made of. The keys stand in saved boards. */
 export const componentClassRegister = {

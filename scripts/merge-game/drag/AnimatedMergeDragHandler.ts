@@ -1,3 +1,6 @@
+// An item is dropped on its like. Before, what it could go to glows as it comes near.
+
+import type { Component } from '@quorvane/stage';
 import {
   type DragRecord,
   type Entity,
@@ -7,10 +10,22 @@ import {
   type UnlockByFuelSystem,
   type World,
 } from '@quorvane/tesselix/engine';
-import { viewNodeOf } from '@quorvane/tesselix/view';
+import { EntityViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import type { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
 import type { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
-import { setMergeGlow } from './setMergeGlow';
+
+/** Shown by the view of an item that the dragged one could go to. */
+interface GlowHint extends Component {
+  /** 0 to 1. */
+  setIntensity(intensity: number): void;
+}
+
+const setMergeGlow = (entity: Entity, intensity: number): void => {
+  const node = viewNodeOf(entity);
+  if (!node?.isValid) return;
+  const decorator = node.getComponent(EntityViewComponent)?.getDecorator('mergeHintGlowAnim');
+  decorator?.getComponent<GlowHint>('GlowMergeHintAnimComponent')?.setIntensity(intensity);
+};
 
 /** Between the middles of two items, in the board's own units. */
 const FULL_GLOW = 50;

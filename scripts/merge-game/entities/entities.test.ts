@@ -2,8 +2,7 @@ import { EntityPoolSystem, Input, InputHandler, RemoveOnEmitComponent } from '@q
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { CustomMergeStrategy } from '../merging/CustomMergeStrategy';
-import { PreventMergeIfUsedComponent } from '../merging/PreventMergeIfUsedComponent';
+import { CustomMergeStrategy, PreventMergeIfUsedComponent } from '../merging/CustomMergeStrategy';
 import { openPlayer } from '../player.fixture';
 import { ByConfigEntityFinder, type ConfigEntityQuery } from './ByConfigEntityFinder';
 import { FindEntitySystem } from './FindEntitySystem';

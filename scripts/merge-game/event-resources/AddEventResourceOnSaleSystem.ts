@@ -7,7 +7,7 @@ import {
   type SystemKey,
   type World,
 } from '@quorvane/tesselix/engine';
-import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
+import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 import { GameEvents } from '../../common/GameEvents';
 import { service } from '../../common/services';
 import type { EventLevelTable } from '../../meta/modules/events/EventLevel';

@@ -9,7 +9,7 @@ import { CollectResourceInputHandler } from '../input/CollectResourceInputHandle
 import { ExitGameInputHandler } from '../input/ExitGameInputHandler';
 import { UpdateTasksInputHandler } from '../orders/UpdateTasksInputHandler';
 import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
-import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesInputHandler';
+import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesSystem';
 import { assembleSystems } from './assembleSystems';
 import { BoardKit } from './BoardKit';
 import type { MergeGameOptions } from './MergeGameOptions';

@@ -1,25 +1,27 @@
 import * as engine from '@quorvane/tesselix/engine';
 import { RenderSystem } from '@quorvane/tesselix/view';
 import { MergeGameKey } from '../../common/MergeGameKey';
-import { CompleteTasksProgressTrackingHandler } from '../progress/CompleteTasksProgressTrackingHandler';
-import { CreateProgressTrackingHandler } from '../progress/CreateProgressTrackingHandler';
-import { EmitProgressTrackingHandler } from '../progress/EmitProgressTrackingHandler';
-import { MergeProgressTrackingHandler } from '../progress/MergeProgressTrackingHandler';
 import { ProgressTrackingSystem } from '../progress/ProgressTrackingSystem';
+import {
+  CompleteTasksProgressTrackingHandler,
+  CreateProgressTrackingHandler,
+  EmitProgressTrackingHandler,
+  MergeProgressTrackingHandler,
+} from '../progress/progressHandlers';
 import type { BoardKit } from './BoardKit';
 import { pipelineOrder } from './pipelineOrder';
 import { createPopUpProducers } from './popUpMessages';
+import { addDropSystems } from './systems/addDropSystems';
 import { addEmittingSystems } from './systems/addEmittingSystems';
 import { addInputSystems } from './systems/addInputSystems';
 import { addLockSystems } from './systems/addLockSystems';
-import { addMovingSystems } from './systems/addMovingSystems';
 import { addOrderSystems } from './systems/addOrderSystems';
 import { addShowingSystems } from './systems/addShowingSystems';
 
 /** All rules of a board, and the pipeline that runs them. */
 export function assembleSystems(kit: BoardKit): void {
   addInputSystems(kit);
-  addMovingSystems(kit);
+  addDropSystems(kit);
   addOrderSystems(kit);
   addLockSystems(kit);
   addEmittingSystems(kit);

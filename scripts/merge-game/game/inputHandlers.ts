@@ -3,7 +3,7 @@ import { CollectResourceInputHandler } from '../input/CollectResourceInputHandle
 import { ExitGameInputHandler } from '../input/ExitGameInputHandler';
 import { UpdateTasksInputHandler } from '../orders/UpdateTasksInputHandler';
 import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
-import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesInputHandler';
+import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesSystem';
 import { MockInputHandler } from './MockInputHandler';
 
 /** In the order in which they are asked. The plain one in the middle takes note of every input. */

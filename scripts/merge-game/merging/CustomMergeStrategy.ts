@@ -1,11 +1,19 @@
+// Which two items merge, and where the new one stands.
+
 import {
   type Cell,
+  Component,
+  type ComponentKey,
   type Entity,
   RemoveOnEmitComponent,
   SimpleMergeStrategy,
 } from '@quorvane/tesselix/engine';
 import { TutorialTargetComponent } from '../tutorial/TutorialTargetComponent';
-import { PreventMergeIfUsedComponent } from './PreventMergeIfUsedComponent';
+
+/** A generator that has given something does not merge any more. */
+export class PreventMergeIfUsedComponent extends Component {
+  static override readonly KEY: ComponentKey<PreventMergeIfUsedComponent> = 'preventMergeIfUsed';
+}
 
 const isUsed = (entity: Entity): boolean =>
   entity.hasEnabledComponent(PreventMergeIfUsedComponent.KEY) &&

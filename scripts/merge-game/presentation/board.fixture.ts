@@ -29,7 +29,7 @@ import {
 } from '@quorvane/tesselix/view';
 import { DragInputStatusDragHandler } from '../drag/DragInputStatusDragHandler';
 import { HMDragSystem } from '../drag/HMDragSystem';
-import { GridEntityRenderer } from './items/GridEntityRenderer';
+import { GridEntityRenderer } from './items/look';
 
 export const CELL = 100;
 /** Items are drawn larger than they are shown. */

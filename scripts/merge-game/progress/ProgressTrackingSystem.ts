@@ -1,8 +1,8 @@
 import { globalEvents } from '@quorvane/stage';
 import { PipelineProcessSystem, type StateKey, type SystemKey, type World } from '@quorvane/tesselix/engine';
 import { GameEvents } from '../../common/GameEvents';
-import type { ProgressTrackingHandler } from './ProgressTrackingHandler';
 import { progressCounters } from './progressCounters';
+import type { ProgressTrackingHandler } from './progressHandlers';
 
 /** Counts what the player does on the board. */
 export class ProgressTrackingSystem extends PipelineProcessSystem {

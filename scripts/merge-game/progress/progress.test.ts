@@ -6,11 +6,13 @@ import { GameEvents } from '../../common/GameEvents';
 import { SeparateSystem } from '../boosters/SeparateSystem';
 import { openPlayer } from '../player.fixture';
 import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';
-import { CompleteTasksProgressTrackingHandler } from './CompleteTasksProgressTrackingHandler';
-import { CreateProgressTrackingHandler } from './CreateProgressTrackingHandler';
-import { EmitProgressTrackingHandler } from './EmitProgressTrackingHandler';
-import { MergeProgressTrackingHandler } from './MergeProgressTrackingHandler';
 import { ProgressTrackingSystem } from './ProgressTrackingSystem';
+import {
+  CompleteTasksProgressTrackingHandler,
+  CreateProgressTrackingHandler,
+  EmitProgressTrackingHandler,
+  MergeProgressTrackingHandler,
+} from './progressHandlers';
 
 /** Counts what one pass has brought; cups are asked for, at present none is counted. */
 const count = async (happen: (world: World, cup: object) => void) => {

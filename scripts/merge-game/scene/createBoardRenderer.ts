@@ -15,9 +15,11 @@ import {
 import { config } from '../../configs/config';
 import { MergeEntitiesConfig } from '../configs/MergeEntitiesConfig';
 import type { MergeGame } from '../game/MergeGame';
-import { CompositeRenderDecorator } from '../presentation/items/CompositeRenderDecorator';
-import { GridEntityRenderer } from '../presentation/items/GridEntityRenderer';
-import { MergeSpriteGroupPathResolver } from '../presentation/items/MergeSpriteGroupPathResolver';
+import {
+  CompositeRenderDecorator,
+  GridEntityRenderer,
+  MergeSpriteGroupPathResolver,
+} from '../presentation/items/look';
 import * as marks from '../presentation/marks';
 
 const BUNDLE = 'resources';

@@ -1,4 +1,12 @@
+// Locks that open for payment.
+
 import {
+  Component,
+  type ComponentKey,
+  ComponentKeys,
+  type Input,
+  InputHandler,
+  type InputType,
   LockComponent,
   LockSystem,
   type LockTable,
@@ -11,7 +19,53 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 import { config } from '../../configs/config';
-import { canUnlockForFree } from './canUnlockForFree';
+import { canUnlockForFree } from './freeUnlocks';
+
+/** What opening a lock costs; of a list the player picks one. */
+export type UnlockPrice = UnlockResource | readonly UnlockResource[];
+
+/** What it costs to open the item's locks by payment, for each lock type. */
+export class UnlockByResourcesComponent extends Component {
+  static override readonly KEY: ComponentKey<UnlockByResourcesComponent> = ComponentKeys.unlockByResource;
+
+  private readonly _current = new Map<string, UnlockPrice>();
+
+  constructor(private readonly _initial: Readonly<Record<string, UnlockPrice>> = {}) {
+    super();
+  }
+
+  getInitialUnlockResource(lockType: string): UnlockPrice | null {
+    return Object.hasOwn(this._initial, lockType) ? this._initial[lockType] : null;
+  }
+
+  getUnlockResource(lockType: string): UnlockPrice | null {
+    return this._current.get(lockType) ?? this.getInitialUnlockResource(lockType);
+  }
+
+  /** Lasts until the board is loaded again. */
+  setUnlockResource(lockType: string, price: UnlockPrice): void {
+    this._current.set(lockType, price);
+  }
+}
+
+/** The player wants to pay for a lock that has a price. */
+export class UnlockByResourcesInputHandler extends InputHandler {
+  static readonly INPUT_TYPE: InputType = 'unlockByResources';
+
+  override handle({ type, data }: Input, previous: Input | null, world: World): boolean {
+    if (type !== UnlockByResourcesInputHandler.INPUT_TYPE) return false;
+    const source = data.grid && data.cell ? data : (previous?.data ?? data);
+    const { grid, cell } = source;
+    const entity = cell?.getEntity();
+    const lock = entity?.getEnabledComponent(LockComponent.KEY);
+    const prices = entity?.getEnabledComponent(UnlockByResourcesComponent.KEY);
+    if (!grid || !cell || !entity || !lock || !prices?.getUnlockResource(lock.type)) return false;
+    // Of several prices the player has chosen one, so the input names what is to be paid.
+    const resource = source['resource'] as UnlockResource | undefined;
+    world.setState(UnlockByResourcesSystem.STATE_DO_UNLOCK_BY_RESOURCE, { grid, cell, entity, resource });
+    return true;
+  }
+}
 
 const KEYS = SystemKeys.UnlockByResourceSystem;
 

@@ -2,11 +2,13 @@ import { LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
 import { boardFrom, Purse } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
 import { config } from '../../configs/config';
+import { UnlockForFreeComponent } from './freeUnlocks';
 import { UnlockByEntityWithoutLockSystem } from './UnlockByEntityWithoutLockSystem';
-import { UnlockByResourcesComponent } from './UnlockByResourcesComponent';
-import { UnlockByResourcesInputHandler } from './UnlockByResourcesInputHandler';
-import { UnlockByResourcesSystem } from './UnlockByResourcesSystem';
-import { UnlockForFreeComponent } from './UnlockForFreeComponent';
+import {
+  UnlockByResourcesComponent,
+  UnlockByResourcesInputHandler,
+  UnlockByResourcesSystem,
+} from './UnlockByResourcesSystem';
 
 const { advertising, crystal, experienceLevel, freeUnlock } = config.general.resources;
 const beginner = { [freeUnlock]: 1, [experienceLevel]: config.general.freeUnlockMaxLevel - 1 };

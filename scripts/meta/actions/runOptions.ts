@@ -1,12 +1,12 @@
 import type { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { EventGame } from '../modules/events/EventGame';
-import type { SendAnalyticsEventActionOptions } from './application/SendAnalyticsEventAction';
+import type { SendAnalyticsEventActionOptions } from './application/platform';
 import type { ResetTasksCollectionActionOptions } from './board/ResetTasksCollectionAction';
 import type { CheckEventGameRewardActionOptions } from './event-levels/CheckEventGameRewardAction';
 import type { UpdateEventGameResourceDependsActionOptions } from './event-levels/UpdateEventGameResourceDependsAction';
 import type { ResetGameTaskActionOptions } from './events/ResetGameTaskAction';
 import type { UpdateEventGameMergeItemsActionOptions } from './events/UpdateEventGameMergeItemsAction';
-import type { BlockUserInputActionOptions } from './interface/BlockUserInputAction';
+import type { BlockUserInputActionOptions } from './interface/screen';
 import type { TryShowEventOfferActionOptions } from './offers/TryShowEventOfferAction';
 import type { TryShowEventProgressInfoWindowActionOptions } from './offers/TryShowEventProgressInfoWindowAction';
 import type { TryShowWelcomeBackWindowActionOptions } from './offers/TryShowWelcomeBackWindowAction';

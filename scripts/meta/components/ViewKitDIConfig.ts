@@ -6,20 +6,20 @@ import {
   RewardSpillCollectAnimationCreator,
 } from '@quorvane/tesselix/view';
 import { AnimationManager } from '#scripts/animations/AnimationManager';
-import { ShowAnimationHM } from '#scripts/animations/ShowAnimationHM';
-import { ShowWithBounceAnimation } from '#scripts/animations/ShowWithBounceAnimation';
-import { CompositeRewardTargetAnimationFactory } from '#scripts/common/rewards/CompositeRewardTargetAnimationFactory';
-import { DefaultRewardTargetAnimationFactory } from '#scripts/common/rewards/DefaultRewardTargetAnimationFactory';
-import { ResourceRewardTargetAnimationFactory } from '#scripts/common/rewards/ResourceRewardTargetAnimationFactory';
+import { ShowAnimationHM, ShowWithBounceAnimation } from '#scripts/animations/appearing';
 import { RewardAnimationHandler } from '#scripts/common/rewards/RewardAnimationHandler';
-import { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
-import { RewardTargetResolver } from '#scripts/common/rewards/RewardTargetResolver';
+import {
+  CompositeRewardTargetAnimationFactory,
+  DefaultRewardTargetAnimationFactory,
+  ResourceRewardTargetAnimationFactory,
+} from '#scripts/common/rewards/RewardTargetAnimationFactory';
+import { RewardMergeGameKeyResolver, RewardTargetResolver } from '#scripts/common/rewards/rewardTargets';
 import { Animations } from '#scripts/configs/constants/Animations';
 import { languages } from '#scripts/configs/general/languages';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { EffectName } from '#scripts/configs/general/sounds';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
-import { SceneComponentResolver } from '#scripts/getters/SceneComponentResolver';
+import { SceneComponentResolver } from '#scripts/getters/sceneGetters';
 import { I18nAdapter } from '#scripts/i18n/I18nAdapter';
 import { RewardNodeGenerator } from '#scripts/meta/components/RewardNodeGenerator';
 import { TopNodeLayoutManager } from '#scripts/window-manager/TopNodeLayoutManager';

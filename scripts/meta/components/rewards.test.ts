@@ -1,9 +1,11 @@
 import { definePrefab, Layout, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { CompositeRewardRequestHandler } from '#scripts/reward-manager/CompositeRewardRequestHandler';
-import { RawRewardRequestHandler } from '#scripts/reward-manager/RawRewardRequestHandler';
-import { RewardManager } from '#scripts/reward-manager/RewardManager';
+import {
+  CompositeRewardRequestHandler,
+  RawRewardRequestHandler,
+  RewardManager,
+} from '#scripts/reward-manager/RewardManager';
 import { RewardsList } from '#scripts/rewards-list/RewardsList';
 import { label, openKit } from './helpers/kit.fixture';
 import { ResourceIconComponent } from './ResourceIconComponent';

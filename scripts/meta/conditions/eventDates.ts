@@ -1,6 +1,6 @@
 // When an event has begun and ended, and when it may come again.
 
-import type { EventStorage } from '../modules/events/EventRecord';
+import type { EventStorage } from '../modules/events/EventState';
 import { type Bounds, boundsOf, isWithin, mapBounds, withoutZeros } from './bounds';
 import { isEmpty } from './eventRecords';
 import { MetaCondition } from './MetaCondition';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { EventRecord } from '../modules/events/EventRecord';
+import type { EventRecord } from '../modules/events/EventState';
 import {
   EventDateCondition,
   EventGameDailyCondition,

@@ -1,6 +1,6 @@
 // What the player's record says of an event.
 
-import type { EventStorage } from '../modules/events/EventRecord';
+import type { EventStorage } from '../modules/events/EventState';
 import { type Bounds, isWithin } from './bounds';
 import { MetaCondition } from './MetaCondition';
 

@@ -7,7 +7,7 @@ import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 import type { DailyTask } from '../actions/tasks/DailyTask';
 import type { EventGameManager } from '../modules/events/EventGameManager';
 import { type EventLevelTable, getDueLevels } from '../modules/events/EventLevel';
-import type { EventRecord } from '../modules/events/EventRecord';
+import type { EventRecord } from '../modules/events/EventState';
 import type { BattlePassEventGame } from '../modules/events/event-games/BattlePassEventGame';
 import type { BoardEventGame } from '../modules/events/event-games/miniGames';
 import { MetaCondition } from './MetaCondition';

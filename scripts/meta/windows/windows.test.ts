@@ -2,7 +2,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { Button, definePrefab, globals, make, node, ProgressBar, ScrollView, Sprite } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
-import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
 import { ExtendedButtonControlComponent } from '../components/ExtendedButtonControlComponent';
 import type { TestLabel } from '../components/helpers/kit.fixture';
 import { PlayerLevelWindowLayoutComponent } from './awards/PlayerLevelWindowLayoutComponent';

@@ -10,9 +10,11 @@ import {
   NotificationStatus,
 } from '@quorvane/hostlink';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { MicrosoftStartLocalNotificationProvider } from './microsoft-start/MicrosoftStartLocalNotificationProvider';
-import { MicrosoftStartLocalNotificationService } from './microsoft-start/MicrosoftStartLocalNotificationService';
-import { NativeLocalNotificationProvider } from './providers/NativeLocalNotificationProvider';
+import {
+  MicrosoftStartLocalNotificationProvider,
+  MicrosoftStartLocalNotificationService,
+} from './microsoftStart';
+import { NativeLocalNotificationProvider } from './NativeLocalNotificationProvider';
 
 const message = new LocalNotificationMessage({ ticker: 'tick', title: 'full', text: 'gone', delay: 60 });
 const texts: Record<string, string> = { tick: 'Tick!', full: 'Full of energy' };

@@ -14,8 +14,8 @@ import {
   type GoalCollectionViewComponent,
 } from '@quorvane/tesselix/view';
 import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
-import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
 import { itemNode } from '#scripts/merge-game/presentation/toolkit/itemViews';
+import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/sounds';
 import type { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterBubbleAnimatedCharacterLayoutComponent';
 import { moveToCanvas, scaleOnCanvas } from './places';
 

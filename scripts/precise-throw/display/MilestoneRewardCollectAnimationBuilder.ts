@@ -14,7 +14,7 @@ import type { State, World } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { GivenReward } from '#scripts/meta/actions/rewards/GivenReward';
+import type { GivenReward } from '#scripts/meta/actions/rewards/AddRewardToStorageAction';
 import type { Milestone } from '../engine/Milestone';
 import { ProgressBarComponent } from '../engine/ProgressBarComponent';
 import type { ProgressBarViewComponent } from './ProgressBarViewComponent';

@@ -14,7 +14,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type {
   PrefabAnimationContext,
   PrefabConfigurator,
-} from '#scripts/merge-game/presentation/flights/PrefabAnimationCreator';
+} from '#scripts/merge-game/presentation/flights/prefabs';
 import { itemNode } from '#scripts/merge-game/presentation/toolkit/itemViews';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import type { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterBubbleAnimatedCharacterLayoutComponent';

@@ -5,8 +5,7 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import { SessionAuthProvider } from '#scripts/auth-service/SessionAuthProvider';
 import { backendFailure } from '#scripts/backend/BackendResponse';
 import { config } from '#scripts/configs/config';
-import { AuthConfig } from '../AuthConfig';
-import { UserAuthConfig } from '../UserAuthConfig';
+import { AuthConfig, UserAuthConfig } from '../AuthConfig';
 import { UserData } from '../UserData';
 import { UserDataDefaults } from '../UserDataDefaults';
 import type { ActivityRecord } from '../UserRecord';
@@ -14,9 +13,8 @@ import { ActivityUserManagerHandler } from './ActivityUserManagerHandler';
 import { BindUserManagerHandler } from './BindUserManagerHandler';
 import { GiveAuthRewardUserManagerHandler } from './GiveAuthRewardUserManagerHandler';
 import { MergeUserManagerHandler } from './MergeUserManagerHandler';
-import { PlatformSessionCheckUserManagerHandler } from './PlatformSessionCheckUserManagerHandler';
-import { ResetUserManagerHandler } from './ResetUserManagerHandler';
-import { SessionCheckUserManagerHandler } from './SessionCheckUserManagerHandler';
+import { ResetUserManagerHandler } from './recordHandlers';
+import { PlatformSessionCheckUserManagerHandler, SessionCheckUserManagerHandler } from './sessionHandlers';
 
 const manager = {
   save: vi.fn(async () => true),

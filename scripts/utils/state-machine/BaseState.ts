@@ -1,4 +1,12 @@
-import type { StateMachineContext } from './StateMachineContext';
+// What a state machine walks through, and what its states share.
+
+import { EventObject } from '@quorvane/corebits';
+
+/** What the states of one machine share. */
+export class StateMachineContext extends EventObject {
+  /** Forgets what belongs to one run. */
+  reset(): void {}
+}
 
 /** One step of a machine. It lives as long as the machine and may keep things from visit to visit. */
 export class BaseState<Context extends StateMachineContext = StateMachineContext> {
@@ -24,3 +32,11 @@ export class BaseState<Context extends StateMachineContext = StateMachineContext
 export type StateType<Context extends StateMachineContext = StateMachineContext> = new (
   context: Context,
 ) => BaseState<Context>;
+
+export class ContextResetState<
+  Context extends StateMachineContext = StateMachineContext,
+> extends BaseState<Context> {
+  override async enter(): Promise<void> {
+    this.context.reset();
+  }
+}

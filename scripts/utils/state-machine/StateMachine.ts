@@ -1,6 +1,4 @@
-import { BaseState } from './BaseState';
-import { ContextResetState } from './ContextResetState';
-import { StateMachineContext } from './StateMachineContext';
+import { BaseState, ContextResetState, StateMachineContext } from './BaseState';
 import { StateMachineController } from './StateMachineController';
 import { TransitionsConfig } from './TransitionsConfig';
 

@@ -1,8 +1,6 @@
 import { EventObject } from '@quorvane/corebits';
 import { reportError } from '@quorvane/stage';
-import type { BaseState, StateType } from './BaseState';
-import { ContextResetState } from './ContextResetState';
-import type { StateMachineContext } from './StateMachineContext';
+import { type BaseState, ContextResetState, type StateMachineContext, type StateType } from './BaseState';
 import type { TransitionsConfig } from './TransitionsConfig';
 
 interface Change<Context extends StateMachineContext> {

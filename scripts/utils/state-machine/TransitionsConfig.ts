@@ -1,5 +1,4 @@
-import type { StateType } from './BaseState';
-import type { StateMachineContext } from './StateMachineContext';
+import type { StateMachineContext, StateType } from './BaseState';
 
 export interface Transition<Context extends StateMachineContext = StateMachineContext> {
   from: StateType<Context>;

@@ -9,7 +9,7 @@ import { generalConfig } from '#scripts/configs/general/generalConfig';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { pay, payItem } from '#scripts/configs/general/rewardRecord';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
+import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 import { createEvent, Records } from '#scripts/meta/modules/events/events.fixture';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 

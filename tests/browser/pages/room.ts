@@ -35,7 +35,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
 import { MetaTasksManager } from '#scripts/meta/modules/meta-tasks/MetaTasksManager';
-import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',

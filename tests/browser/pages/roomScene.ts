@@ -31,7 +31,7 @@ import { MetaTasksManager } from '#scripts/meta/modules/meta-tasks/MetaTasksMana
 import { RoomTaskRewardRequestHandler } from '#scripts/meta/RoomTaskRewardRequestHandler';
 import { RewardManager } from '#scripts/reward-manager/RewardManager';
 import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
-import { OffersGroupFactory } from '#scripts/shop/OffersGroupFactory';
+import { OffersGroupFactory } from '#scripts/shop/OffersGroup';
 import { OffersGroupsConfig } from '#scripts/shop/OffersGroupsConfig';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {

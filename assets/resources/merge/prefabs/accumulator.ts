@@ -1,5 +1,5 @@
 import { definePrefab, make, node } from '@quorvane/stage';
-import { AccumulatorViewComponent } from '#scripts/merge-game/presentation/marks/AccumulatorViewComponent';
+import { AccumulatorViewComponent } from '#scripts/merge-game/presentation/marks/accumulator';
 import { picture } from '../../../kit/pictures';
 
 /** Taps fill the item before it gives anything. */

@@ -1,5 +1,5 @@
 import { definePrefab, make, node } from '@quorvane/stage';
-import { BrokenViewComponent } from '#scripts/merge-game/presentation/marks/BrokenViewComponent';
+import { BrokenViewComponent } from '#scripts/merge-game/presentation/marks/pulsing';
 import {
   ForeverActionComponent,
   ForeverActions,

@@ -9,7 +9,7 @@ import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resou
 import {
   LabelColorSettings,
   LabelPrefabAnimationViewComponent,
-} from '#scripts/merge-game/presentation/toolkit/LabelPrefabAnimationViewComponent';
+} from '#scripts/merge-game/presentation/flights/prefabs';
 import { text } from '../../../kit/texts';
 
 const RISE = 90;

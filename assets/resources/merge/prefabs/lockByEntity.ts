@@ -1,5 +1,5 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
-import { UnlockByEntityViewComponent } from '#scripts/merge-game/presentation/locks/UnlockByEntityViewComponent';
+import { UnlockByEntityViewComponent } from '#scripts/merge-game/presentation/marks/waiting';
 import { picture } from '../../../kit/pictures';
 
 const WANTED = 120;

@@ -1,5 +1,5 @@
 import { definePrefab, make, node, ProgressBar } from '@quorvane/stage';
-import { UnlockByFuelBarViewComponent } from '#scripts/merge-game/presentation/locks/UnlockByFuelBarViewComponent';
+import { UnlockByFuelBarViewComponent } from '#scripts/merge-game/presentation/marks/waiting';
 import {
   ForeverActionComponent,
   ForeverActions,

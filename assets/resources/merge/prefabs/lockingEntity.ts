@@ -1,5 +1,5 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
-import { LockingEntityViewComponent } from '#scripts/merge-game/presentation/marks/LockingEntityViewComponent';
+import { LockingEntityViewComponent } from '#scripts/merge-game/presentation/marks/waiting';
 import { picture } from '../../../kit/pictures';
 
 const LINE = 84;

@@ -1,5 +1,5 @@
 import { definePrefab, make, node } from '@quorvane/stage';
-import { ResourceAnimViewComponent } from '#scripts/merge-game/presentation/marks/ResourceAnimViewComponent';
+import { ResourceAnimViewComponent } from '#scripts/merge-game/presentation/marks/pulsing';
 import {
   ForeverActionComponent,
   ForeverActions,

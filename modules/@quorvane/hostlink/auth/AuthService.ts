@@ -1,9 +1,8 @@
 import { EventEmitter } from '@quorvane/corebits';
+import { BaseAuthHandler } from './AuthHandler';
 import type { AuthPayload } from './AuthPayload';
 import { AuthProvider } from './AuthProvider';
-import type { AuthStorage } from './AuthStorage';
-import { BaseAuthHandler } from './BaseAuthHandler';
-import { MemoryAuthStorage } from './MemoryAuthStorage';
+import { type AuthStorage, MemoryAuthStorage } from './AuthStorage';
 
 interface Options {
   providers: readonly AuthProvider[];

@@ -1,6 +1,47 @@
+// With which kinds of sign-in the player wants to be signed in.
+
 /** Remembers with which kinds of sign-in the player wants to be signed in. */
 export interface AuthStorage {
   getAuthorizedProviders(): Promise<string[]>;
   addAuthorizedProvider(type: string): Promise<void>;
   removeAuthorizedProvider(type: string): Promise<void>;
+}
+
+/** For one run. */
+export class MemoryAuthStorage implements AuthStorage {
+  private readonly types = new Set<string>();
+
+  async getAuthorizedProviders(): Promise<string[]> {
+    return [...this.types];
+  }
+  async addAuthorizedProvider(type: string): Promise<void> {
+    this.types.add(type);
+  }
+  async removeAuthorizedProvider(type: string): Promise<void> {
+    this.types.delete(type);
+  }
+}
+
+/** Some kinds of sign-in always count; the others are kept in another storage. */
+export class DefaultAuthStorage implements AuthStorage {
+  private readonly defaults: readonly string[];
+
+  constructor(
+    defaultProviders: readonly (string | { getType(): string })[] = [],
+    private readonly storage: AuthStorage = new MemoryAuthStorage(),
+  ) {
+    this.defaults = defaultProviders.map((one) => (typeof one === 'string' ? one : one.getType()));
+  }
+
+  async getAuthorizedProviders(): Promise<string[]> {
+    return [...new Set([...this.defaults, ...(await this.storage.getAuthorizedProviders())])];
+  }
+
+  async addAuthorizedProvider(type: string): Promise<void> {
+    if (!this.defaults.includes(type)) await this.storage.addAuthorizedProvider(type);
+  }
+
+  async removeAuthorizedProvider(type: string): Promise<void> {
+    if (!this.defaults.includes(type)) await this.storage.removeAuthorizedProvider(type);
+  }
 }

@@ -1,4 +1,27 @@
-import type { LocalNotificationMessage } from './LocalNotificationMessage';
+// When the player should be reminded, and of what.
+
+interface Fields {
+  ticker?: string;
+  title?: string;
+  text?: string;
+  delay?: number;
+}
+
+/** One reminder. Its texts are keys of the player's language. */
+export class LocalNotificationMessage {
+  ticker?: string;
+  title?: string;
+  text?: string;
+  /** Whole seconds until it shows. */
+  delay?: number;
+
+  constructor({ ticker, title, text, delay }: Fields = {}) {
+    this.ticker = ticker;
+    this.title = title;
+    this.text = text;
+    this.delay = delay;
+  }
+}
 
 /** A rule that says whether the player should be reminded of something, and when. */
 export class LocalNotificationHandler {
@@ -30,4 +53,9 @@ export class LocalNotificationHandler {
   protected remindAt(date: Date): LocalNotificationMessage | false {
     return this.remindIn(date.getTime() - Date.now());
   }
+}
+
+/** The rules of a build. */
+export class LocalNotificationHandlers {
+  constructor(readonly handlers: readonly LocalNotificationHandler[] = []) {}
 }

@@ -1,6 +1,5 @@
 import { EventObject } from '@quorvane/corebits';
-import type { LocalNotificationHandler } from './LocalNotificationHandler';
-import type { LocalNotificationHandlers } from './LocalNotificationHandlers';
+import type { LocalNotificationHandler, LocalNotificationHandlers } from './LocalNotificationHandler';
 import type { LocalNotificationProvider } from './LocalNotificationProvider';
 
 interface Options {

@@ -1,3 +1,5 @@
+// A store.
+
 import type { Product } from './Product';
 import { Purchase } from './Purchase';
 
@@ -36,5 +38,61 @@ export class PaymentProvider {
 
   isAvailable(): boolean {
     return true;
+  }
+}
+
+/** Another store, for those who change one of its operations. */
+export class ProxyPaymentProvider implements PaymentProvider {
+  constructor(protected readonly provider: PaymentProvider) {}
+
+  getType(): string {
+    return this.provider.getType();
+  }
+  init(): Promise<void> {
+    return this.provider.init();
+  }
+  getProducts(products: Product[]): Promise<Product[]> {
+    return this.provider.getProducts(products);
+  }
+  getPurchases(): Promise<Purchase[]> {
+    return this.provider.getPurchases();
+  }
+  purchase(product: Product): Promise<Purchase> {
+    return this.provider.purchase(product);
+  }
+  canConsume(purchase: Purchase): boolean {
+    return this.provider.canConsume(purchase);
+  }
+  consume(purchase: Purchase): Promise<unknown> {
+    return this.provider.consume(purchase);
+  }
+  isAvailable(): boolean {
+    return this.provider.isAvailable();
+  }
+}
+
+/** A store in memory that takes no money. */
+export class MockPaymentProvider extends PaymentProvider {
+  static override readonly PROVIDER_TYPE: string = 'mock';
+
+  constructor(private purchases: Purchase[] = []) {
+    super();
+  }
+
+  override async getPurchases(): Promise<Purchase[]> {
+    return [...this.purchases];
+  }
+
+  /** Like a real store it sells nothing twice before the first one is consumed. */
+  override async purchase(product: Product): Promise<Purchase> {
+    if (this.purchases.some(({ productId }) => productId === product.id)) throw undefined;
+    const transactionId = String(Math.round(Math.random() * 1_000_000));
+    const purchase = new Purchase(this.getType(), product.id, product.serialize(), transactionId);
+    this.purchases.push(purchase);
+    return purchase;
+  }
+
+  override async consume({ productId }: Purchase): Promise<void> {
+    this.purchases = this.purchases.filter((held) => held.productId !== productId);
   }
 }

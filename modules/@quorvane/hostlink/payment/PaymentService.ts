@@ -1,9 +1,13 @@
 import { EventObject } from '@quorvane/corebits';
 import type { PaymentProvider } from './PaymentProvider';
 import type { Product } from './Product';
-import type { Purchase } from './Purchase';
-import type { PurchaseHandler } from './PurchaseHandler';
-import { type PurchaseLedger, purchaseKey, RunPurchaseLedger } from './PurchaseLedger';
+import {
+  type Purchase,
+  type PurchaseHandler,
+  type PurchaseLedger,
+  purchaseKey,
+  RunPurchaseLedger,
+} from './Purchase';
 
 /**
  * Sells products for real money: the store takes the money, the handler gives the goods, and then the store lets

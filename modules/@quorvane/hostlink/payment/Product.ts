@@ -1,4 +1,12 @@
-import { type IPriceFormatter, PriceType } from './IPriceFormatter';
+// Something that is sold for real money, and how its price is written.
+
+export const PriceType = { Current: 'current', PreDiscount: 'preDiscount' } as const;
+export type PriceType = (typeof PriceType)[keyof typeof PriceType];
+
+export interface IPriceFormatter {
+  /** Null leaves the text to the product. */
+  getPrice(price: { priceType: PriceType; currency: string; amount: number }): string | null;
+}
 
 export interface ProductOptions {
   /** The game's id. */

@@ -1,3 +1,7 @@
+// Newer versions of the game, from inside the game.
+
+import { nativeBridge } from '../bridge';
+
 /** Offers a newer version of the game from inside the game. */
 export class AppUpdateManager {
   constructor(private readonly isUpdateAvailable = true) {}
@@ -8,5 +12,20 @@ export class AppUpdateManager {
 
   async runAppUpdate(): Promise<void> {
     console.log('Success app update');
+  }
+}
+
+export class NativeAppUpdateManager extends AppUpdateManager {
+  override hasAppUpdate(): Promise<boolean> {
+    return nativeBridge.AppUpdate.hasAppUpdate().then(
+      () => true,
+      () => false,
+    );
+  }
+
+  /** Fails when there is no update. */
+  override async runAppUpdate(): Promise<void> {
+    await nativeBridge.AppUpdate.hasAppUpdate();
+    await nativeBridge.AppUpdate.startAppUpdate();
   }
 }

@@ -1,7 +1,7 @@
 import type { Node, Skeleton, Vec2 } from '@quorvane/stage';
 import { Entity } from '@quorvane/tesselix/engine';
 import { type Animation, EntityViewComponent, FunctionAnimation, viewNodeOf } from '@quorvane/tesselix/view';
-import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/effects';
 import type { SimpleOrientedGraphVertex } from '../graph/Graph';
 import { GraphLinkComponent, VectorComponent } from '../graph/links';
 import { skinOf } from '../skins/SkinsSystem';

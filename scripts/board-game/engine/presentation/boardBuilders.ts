@@ -11,8 +11,8 @@ import {
   SpineAnimation,
   viewNodeOf,
 } from '@quorvane/tesselix/view';
-import type { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
-import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
+import type { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/effects';
+import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/sounds';
 import { LevelComponent } from '../buildings';
 import { multiplierOf } from '../dice/BoardGameDiceMultiplierComponent';
 import type { DiceRoll } from '../dice/BoardGameDiceRollSystem';

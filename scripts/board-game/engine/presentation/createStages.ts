@@ -13,9 +13,9 @@ import type {
   GameActionPipeline,
   ScenarioGameActionBuilder,
 } from '@quorvane/tesselix/view';
-import type { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
-import { TutorialAnalyticsActionBuilder } from '#scripts/merge-game/presentation/reports/TutorialAnalyticsActionBuilder';
-import { RunActionActionBuilder } from '#scripts/merge-game/presentation/wrappers/RunActionActionBuilder';
+import type { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/effects';
+import { TutorialAnalyticsActionBuilder } from '#scripts/merge-game/presentation/reports';
+import { RunActionActionBuilder } from '#scripts/merge-game/presentation/wrappers/gameActions';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
 import type { Sdks } from '#scripts/sdks/sdks';
 import { BoardGameCellEffectSystem } from '../cell-effects/BoardGameCellEffectSystem';

@@ -18,7 +18,7 @@ import {
   SpriteEntityViewComponent,
   type SpritePathResolver,
 } from '@quorvane/tesselix/view';
-import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/effects';
 import type { SimpleOrientedGraph } from '../graph/Graph';
 import { VectorComponent } from '../graph/links';
 import type { GraphViewComponent } from './views/GraphViewComponent';

@@ -3,7 +3,7 @@ import type { ActionId } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import { EventSequenceActiveCondition } from '#scripts/meta/conditions/eventRecords';
 import type { EventHook } from '#scripts/meta/modules/events/EventGame';
-import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
+import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 import { config } from '../../config';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { eventFollowUps } from '../../constants/eventFollowUps';

@@ -1,6 +1,8 @@
 import { chain, explained, nextPack, packs } from '#scripts/meta/actions/shop/packWindows';
-import { LegacyCinemaAdOfferCardContentBuilder } from '#scripts/meta/windows/shop/content/LegacyCinemaAdOfferCardContentBuilder';
-import { LegacyEndlessOfferCardContentBuilder } from '#scripts/meta/windows/shop/content/LegacyEndlessOfferCardContentBuilder';
+import {
+  LegacyCinemaAdOfferCardContentBuilder,
+  LegacyEndlessOfferCardContentBuilder,
+} from '#scripts/meta/windows/shop/content/chainCards';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { all, any, endDateIsOver, hasLevel, isFreeInRoom, now } from '../conditions';

@@ -2,7 +2,7 @@ import type { InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import type { EventHook } from '#scripts/meta/modules/events/EventGame';
-import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
+import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 import { all, any, type Condition, event, not, now, param } from '../conditions';
 import type { EventName } from '../EventNames';
 import { type EventFacts, type EventPage, eventGame, hasLasted, isAnnounced, mayBegin } from './event';

@@ -1,6 +1,6 @@
 import { service } from '#scripts/common/services';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
-import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
+import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 
 /** When the event has begun last; an invalid date before its first run. */
 export const startedAt = (event: EventName) => (): Date =>

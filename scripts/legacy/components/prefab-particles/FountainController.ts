@@ -9,7 +9,7 @@ import {
   Skeleton,
 } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
-import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import { ask } from '../../../common/ask';
 import type { baseItemMetaComponent } from '../meta/items/baseItemMetaComponent';
 import { onScreen } from '../meta/items/ItemShow';

@@ -8,7 +8,7 @@ import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/gener
 import type { BoardConfig } from '#scripts/merge-game/game/BoardConfig';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import type { OffersGroupFactory } from '#scripts/shop/OffersGroupFactory';
+import type { OffersGroupFactory } from '#scripts/shop/OffersGroup';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { userStorage } from '../saved-data/userStorage';
 import { updateTimes } from './categoryTimes';

@@ -64,3 +64,6 @@ export interface ShopOfferData {
   bigCard?: boolean;
   event?: EventName;
 }
+
+/** What the player has been promised for which price. Two deals are the same when their texts are. */
+export const dealOf = ({ take, give }: ShopOffer): string => JSON.stringify([take, give]);

@@ -7,7 +7,7 @@ import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryCo
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
-import { OffersGroupFactory } from '#scripts/shop/OffersGroupFactory';
+import { OffersGroupFactory } from '#scripts/shop/OffersGroup';
 import { OffersGroupsConfig } from '#scripts/shop/OffersGroupsConfig';
 import type { SavedData } from '../saved-data/SavedData';
 import { openRecord } from '../saved-data/testRecord';

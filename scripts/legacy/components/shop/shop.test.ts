@@ -4,8 +4,7 @@ import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { dealOf } from './dealOf';
-import type { ShopReward } from './ShopState';
+import { dealOf, type ShopReward } from './ShopState';
 import { AD, COIN, CRYSTAL, ENERGY, ITEM, MONEY, openShop, product } from './shop.fixture';
 
 const HOUR = 3_600_000;

@@ -10,13 +10,12 @@ import { RewardedAddition } from '#scripts/configs/constants/AdPlacements';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { userStorage } from '../saved-data/userStorage';
-import { dealOf } from './dealOf';
 import { giveGoods } from './giveGoods';
 import { BOUGHT_OFFERS, itemIn } from './offerRules';
 import { productOf, soldAs } from './products';
 import { ShopEvents } from './ShopEvents';
 import { ShopSales } from './ShopSales';
-import type { ShopOfferState, ShopPrice } from './ShopState';
+import { dealOf, type ShopOfferState, type ShopPrice } from './ShopState';
 import { tellNoConnection } from './tellNoConnection';
 
 interface PurchaseRequest {

@@ -2,8 +2,8 @@ import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelpe
 import type { Configuration } from '../../../configurator/Configurator';
 import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
 import type { GeneratorOptions, ItemDefinition } from '../items/ItemDefinition';
+import { entitiesOf } from './boardConditions';
 import type { FieldMergeGameConfiguratorStrategy } from './FieldMergeGameConfigurator';
-import { entitiesOf } from './MergeGameConfiguratorContext';
 
 interface Counter {
   currentEmitCount?: number;

@@ -2,13 +2,14 @@ import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import { ConditionalConfigurator } from '../../../configurator/ConditionalConfigurator';
 import {
   CompositeConfigurator,
   CompositeConfiguratorStrategy,
-} from '../../../configurator/CompositeConfigurator';
-import { ConditionalConfigurator } from '../../../configurator/ConditionalConfigurator';
-import type { Configuration, Configurator } from '../../../configurator/Configurator';
-import { MergeObjectsConfigurator } from '../../../configurator/MergeObjectsConfigurator';
+  type Configuration,
+  type Configurator,
+  MergeObjectsConfigurator,
+} from '../../../configurator/Configurator';
 import { CashDashEventEntitiesConfig } from '../events/CashDashEventEntitiesConfig';
 import { ChampionshipEventEntitiesConfig } from '../events/ChampionshipEventEntitiesConfig';
 import { EasterEventEntitiesConfig } from '../events/EasterEventEntitiesConfig';
@@ -22,19 +23,19 @@ import { MainGameConfig } from '../main/MainGameConfig';
 import { MainGameParams } from '../main/MainGameParams';
 import { NewYearGameConfig } from '../newYear/NewYearGameConfig';
 import { NewYearGameParams } from '../newYear/NewYearGameParams';
-import { CurrentGameMergeGameConfiguratorCondition } from './CurrentGameMergeGameConfiguratorCondition';
 import {
   type BoardEvents,
+  CurrentGameMergeGameConfiguratorCondition,
   EventGameMergeGameConfiguratorCondition,
-} from './EventGameMergeGameConfiguratorCondition';
+  LastOpenRoomMergeGameConfiguratorCondition,
+  type OpenRooms,
+} from './boardConditions';
 import { FieldMergeGameConfigurator, type SavedBoard } from './FieldMergeGameConfigurator';
 import { GeneratorFieldMergeGameConfiguratorStrategy } from './GeneratorFieldMergeGameConfiguratorStrategy';
 import {
-  LastOpenRoomMergeGameConfiguratorCondition,
-  type OpenRooms,
-} from './LastOpenRoomMergeGameConfiguratorCondition';
-import { OverrideEntitiesBubbleOnExpiredMergeGameConfigurator } from './OverrideEntitiesBubbleOnExpiredMergeGameConfigurator';
-import { OverrideEntitiesSellCostTypeMergeGameConfigurator } from './OverrideEntitiesSellCostTypeMergeGameConfigurator';
+  OverrideEntitiesBubbleOnExpiredMergeGameConfigurator,
+  OverrideEntitiesSellCostTypeMergeGameConfigurator,
+} from './itemOverrides';
 
 export interface MergeGameConfiguratorOptions {
   eventGameManager: BoardEvents;

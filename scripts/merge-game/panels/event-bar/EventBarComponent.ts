@@ -10,7 +10,7 @@ import {
   tween,
   vec2,
 } from '@quorvane/stage';
-import { HeightToAnimation } from '../../../animations/HeightToAnimation';
+import { HeightToAnimation } from '../../../animations/simpleMotions';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { EventBarElementComponent } from './EventBarElementComponent';
 

@@ -10,15 +10,15 @@ import {
   GroupAnimation,
 } from '@quorvane/tesselix/view';
 import type { MergeGame } from '../../game/MergeGame';
-import { putDown, recover } from '../../presentation/flights/putDown';
-import { showLanding } from '../../presentation/items/playEffect';
+import { putDown, recover } from '../../presentation/flights/hand';
+import { showLanding } from '../../presentation/items/effects';
 import { TimerBarViewComponent } from '../../presentation/locks/TimerBarViewComponent';
-import { EmitChargeBarViewComponent } from '../../presentation/marks/EmitChargeBarViewComponent';
+import { EmitChargeBarViewComponent } from '../../presentation/marks/chargeBar';
 import { ActionAnimationController } from '../../presentation/toolkit/ActionAnimationController';
 import { ActionUtils } from '../../presentation/toolkit/ActionUtils';
-import { AudioEffectsHelper } from '../../presentation/toolkit/AudioEffectsHelper';
 import { gridOf, raisedOrder, restingScale } from '../../presentation/toolkit/boardPlaces';
 import { itemNode, markOf } from '../../presentation/toolkit/itemViews';
+import { AudioEffectsHelper } from '../../presentation/toolkit/sounds';
 import type { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
 /** Seconds after which the player may take the item out of the air. */

@@ -1,13 +1,10 @@
 import { type Node, stopAction } from '@quorvane/stage';
 import type { Entity, State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { NodeAnimation } from '../../../animations/base/NodeAnimation';
-import { DelayAnimation } from '../../../animations/DelayAnimation';
-import { RelativeMoveAnimation } from '../../../animations/RelativeMoveAnimation';
-import { RotationAnimation } from '../../../animations/RotationAnimation';
-import { ScaleAnimation } from '../../../animations/ScaleAnimation';
-import { SequenceAnimation } from '../../../animations/SequenceAnimation';
-import { HINT_MOVE } from '../../presentation/flights/putDown';
+import type { NodeAnimation } from '../../../animations/NodeAnimation';
+import { DelayAnimation, SequenceAnimation } from '../../../animations/sequences';
+import { RelativeMoveAnimation, RotationAnimation, ScaleAnimation } from '../../../animations/simpleMotions';
+import { HINT_MOVE } from '../../presentation/flights/hand';
 import { restingScale } from '../../presentation/toolkit/boardPlaces';
 import { itemNode } from '../../presentation/toolkit/itemViews';
 import { worldPosition } from '../places';

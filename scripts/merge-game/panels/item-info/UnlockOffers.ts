@@ -5,8 +5,8 @@ import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { ExtendedButtonControlComponent } from '../../../meta/components/ExtendedButtonControlComponent';
 import { UserStorageResourceAdapter } from '../../save/UserStorageResourceAdapter';
-import { canUnlockForFree } from '../../unlock/canUnlockForFree';
-import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
+import { canUnlockForFree } from '../../unlock/freeUnlocks';
+import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesSystem';
 import { toggle } from '../toggle';
 import type { EntityInfoParts } from './EntityInfoParts';
 

@@ -10,7 +10,7 @@ import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { format } from '../../../utils/helpers';
 import type { BoosterOptions } from '../../configs/items/ItemDefinition';
-import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
+import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesSystem';
 import { definitionOf, isTop } from './definitions';
 
 const MINUTE = 60_000;

@@ -1,7 +1,7 @@
 import { cloneNode, reportRejection } from '@quorvane/stage';
 import type { EntityRecord, State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder, SpineAnimation } from '@quorvane/tesselix/view';
-import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
+import { SpineEntityViewComponent } from '../items/effects';
 import { itemNode, markOf } from '../toolkit/itemViews';
 
 export interface DecoratorCloneOptions {

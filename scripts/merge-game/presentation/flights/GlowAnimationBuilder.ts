@@ -1,11 +1,10 @@
 import type { Node } from '@quorvane/stage';
 import type { Entity, State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import { DelayAnimation } from '../../../animations/DelayAnimation';
-import { ScaleAnimation } from '../../../animations/ScaleAnimation';
-import { SequenceAnimation } from '../../../animations/SequenceAnimation';
+import { DelayAnimation, SequenceAnimation } from '../../../animations/sequences';
+import { ScaleAnimation } from '../../../animations/simpleMotions';
 import type { FoundEntities } from '../../entities/FindEntitySystem';
-import { playEffect } from '../items/playEffect';
+import { playEffect } from '../items/effects';
 import { restingScale } from '../toolkit/boardPlaces';
 import { itemNode } from '../toolkit/itemViews';
 

@@ -1,16 +1,12 @@
 import type { Node } from '@quorvane/stage';
 import type { Entity, MergeHelpRecord, SimilarMergeHelp, State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { NodeAnimation } from '../../../animations/base/NodeAnimation';
-import { DelayAnimation } from '../../../animations/DelayAnimation';
-import { RelativeMoveAnimation } from '../../../animations/RelativeMoveAnimation';
-import { RotationAnimation } from '../../../animations/RotationAnimation';
-import { ScaleAnimation } from '../../../animations/ScaleAnimation';
-import { SequenceAnimation } from '../../../animations/SequenceAnimation';
+import type { NodeAnimation } from '../../../animations/NodeAnimation';
+import { DelayAnimation, SequenceAnimation } from '../../../animations/sequences';
+import { RelativeMoveAnimation, RotationAnimation, ScaleAnimation } from '../../../animations/simpleMotions';
 import { restingScale } from '../toolkit/boardPlaces';
-import { itemNode, pictureNode } from '../toolkit/itemViews';
-import { lockTypeOf } from '../toolkit/lockTypeOf';
-import { HINT_MOVE } from './putDown';
+import { itemNode, lockTypeOf, pictureNode } from '../toolkit/itemViews';
+import { HINT_MOVE } from './hand';
 
 /** How far an item leans towards the other. */
 const NUDGE = 20;

@@ -9,16 +9,16 @@ import {
 } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { SCALE, showBoard } from '../board.fixture';
-import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
-import { LabelPrefabAnimationViewComponent } from '../toolkit/LabelPrefabAnimationViewComponent';
+import { SpineEntityViewComponent } from '../items/effects';
+import { DecoratorCloneAnimationBuilder } from './DecoratorCloneAnimationBuilder';
+import { GlowAnimationBuilder } from './GlowAnimationBuilder';
 import {
   CollectResourcePrefabAnimationConfigurator,
-  DecoratorCloneAnimationBuilder,
-  GlowAnimationBuilder,
+  LabelPrefabAnimationViewComponent,
   PrefabAnimationBuilder,
   PrefabAnimationBuilderHandler,
   PrefabAnimationCreator,
-} from '.';
+} from './prefabs';
 
 let stage: TestStage;
 beforeEach(() => {

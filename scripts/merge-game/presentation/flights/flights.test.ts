@@ -17,14 +17,14 @@ import { ActionAnimationController } from '../toolkit/ActionAnimationController'
 import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
 import { StopActionDecoratorActionBuilder } from '../wrappers/StopActionDecoratorActionBuilder';
 import {
-  DragAnimationBuilder,
   EmitOnRemoveAnimationCreator,
   EmitOnTapAnimationCreator,
-  PopItemFromStorageAnimationBuilder,
-  RemoveEntityAnimationBuilder,
   SeparateMoveAnimationBuilder,
-  SimilarMergeHelpAnimationBuilder,
-} from '.';
+} from './emitted';
+import { DragAnimationBuilder } from './hand';
+import { RemoveEntityAnimationBuilder } from './leaving';
+import { SimilarMergeHelpAnimationBuilder } from './SimilarMergeHelpAnimationBuilder';
+import { PopItemFromStorageAnimationBuilder } from './storage';
 
 let stage: TestStage;
 beforeEach(() => {

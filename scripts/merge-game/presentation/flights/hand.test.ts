@@ -5,10 +5,11 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
 import { carry, SCALE, type ShownBoard, showBoard } from '../board.fixture';
 import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
-import { ConditionalAnimationBuilder } from '../wrappers/ConditionalAnimationBuilder';
-import { MergeSoundDecoratorActionBuilder } from '../wrappers/MergeSoundDecoratorActionBuilder';
+import { ConditionalAnimationBuilder } from '../wrappers/onlyWhen';
 import { StopActionDecoratorActionBuilder } from '../wrappers/StopActionDecoratorActionBuilder';
-import { DragAnimationBuilder, DropMoveAnimationBuilder, MergeWithGlowAnimationBuilder } from '.';
+import { MergeSoundDecoratorActionBuilder } from '../wrappers/withSound';
+import { DragAnimationBuilder, DropMoveAnimationBuilder } from './hand';
+import { MergeWithGlowAnimationBuilder } from './merge';
 
 let stage: TestStage;
 beforeEach(() => {

@@ -15,12 +15,12 @@ import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { Entity } from '@quorvane/tesselix/engine';
 import { EntityViewComponent, SpriteEntityViewComponent } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { SpineEntityViewComponent } from './effects';
 import {
   CompositeRenderDecorator,
   EmptySpriteEntityViewComponent,
   MergeSpriteGroupPathResolver,
-  SpineEntityViewComponent,
-} from '.';
+} from './look';
 
 let stage: TestStage;
 const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});

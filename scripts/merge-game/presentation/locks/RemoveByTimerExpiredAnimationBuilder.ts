@@ -1,9 +1,8 @@
 import { cloneNode, type Node } from '@quorvane/stage';
 import { DragComponent, type Entity, type EntityRecord, type State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import { FadeOutAnimation } from '../../../animations/FadeOutAnimation';
-import { ScaleAnimation } from '../../../animations/ScaleAnimation';
-import { BubbleTimerViewComponent } from '../marks/BubbleTimerViewComponent';
+import { FadeOutAnimation, ScaleAnimation } from '../../../animations/simpleMotions';
+import { BubbleTimerViewComponent } from '../marks/bubble';
 import { itemNode, markOf, pictureNode } from '../toolkit/itemViews';
 
 /** Seconds. */

@@ -13,19 +13,17 @@ import { EntityViewComponent, LockEntityAnimationBuilder, viewNodeOf } from '@qu
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
-import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
+import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesSystem';
 import { showBoard } from '../board.fixture';
-import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
+import { SpineEntityViewComponent } from '../items/effects';
 import { BubbleTimerViewComponent } from '../marks';
-import { BubbleLockAnimationCreator } from './BubbleLockAnimationCreator';
+import { UnlockByEntityViewComponent } from '../marks/waiting';
+import { WebViewComponent } from '../marks/web';
 import { getAccelerateTimerTimeLeft, getChargeRestoreDuration } from './chargeTimes';
+import { BubbleLockAnimationCreator, TimerLockAnimationCreator, UnlockAnimationBuilder } from './closing';
 import { RemoveByTimerExpiredAnimationBuilder } from './RemoveByTimerExpiredAnimationBuilder';
-import { SkipTimerAnimationBuilder } from './SkipTimerAnimationBuilder';
 import { TimerBarViewComponent } from './TimerBarViewComponent';
-import { TimerLockAnimationCreator } from './TimerLockAnimationCreator';
-import { UnlockAnimationBuilder } from './UnlockAnimationBuilder';
-import { UnlockByEntityViewComponent } from './UnlockByEntityViewComponent';
-import { WebViewComponent } from './WebViewComponent';
+import { SkipTimerAnimationBuilder } from './timers';
 
 let stage: TestStage;
 beforeEach(() => {

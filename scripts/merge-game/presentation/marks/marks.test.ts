@@ -4,8 +4,7 @@ import { ChargeComponent, type ComponentConfigs, Entity, LockComponent } from '@
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { EntityViewComponent, PrefabFactory, type PrefabRenderDecorator } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { SimpleEntityViewComponent } from '../items/SimpleEntityViewComponent';
-import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
+import { SimpleEntityViewComponent, SpineEntityViewComponent } from '../items/effects';
 import { ForeverActionComponent, ForeverActions } from '../toolkit/ForeverActionComponent';
 import * as marks from '.';
 import { OnGoldComponent } from './OnGoldComponent';

@@ -16,11 +16,11 @@ import type { CompleteOrderRecord } from '../../orders/TasksSystem';
 import type { InventorySlotViewComponent } from '../../panels/inventory/InventorySlotViewComponent';
 import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
-import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
 import { gridOf } from '../toolkit/boardPlaces';
 import { itemView } from '../toolkit/itemViews';
+import { AudioEffectsHelper } from '../toolkit/sounds';
+import { reportOrder } from './orderList';
 import { flyItem, flyStoredItem } from './partFlights';
-import { reportOrder } from './reportOrder';
 import { rewardFlights } from './rewardFlights';
 
 export interface CompleteCellTaskOptions {

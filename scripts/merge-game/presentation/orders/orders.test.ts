@@ -11,11 +11,9 @@ import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollec
 import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 import { showBoard } from '../board.fixture';
 import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
-import {
-  CompleteCellTaskAnimationBuilder,
-  HMTaskCompleteMergeHelpAnimationBuilder,
-  UpdateCellTaskAnimationBuilder,
-} from '.';
+import { CompleteCellTaskAnimationBuilder } from './CompleteCellTaskAnimationBuilder';
+import { HMTaskCompleteMergeHelpAnimationBuilder } from './HMTaskCompleteMergeHelpAnimationBuilder';
+import { UpdateCellTaskAnimationBuilder } from './wantedItems';
 
 @component('TestCounter')
 class Counter extends Component {}

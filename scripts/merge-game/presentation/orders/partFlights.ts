@@ -18,8 +18,7 @@ import type { InventoryItemViewComponent } from '../../panels/inventory/Inventor
 import type { InventorySlotViewComponent } from '../../panels/inventory/InventorySlotViewComponent';
 import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 import { ActionUtils } from '../toolkit/ActionUtils';
-import { itemNode } from '../toolkit/itemViews';
-import { motionOf } from '../toolkit/motionOf';
+import { itemNode, motionOf } from '../toolkit/itemViews';
 
 /** Seconds. */
 const FLIGHT = 0.6;

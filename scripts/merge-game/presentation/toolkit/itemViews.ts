@@ -1,6 +1,15 @@
-import type { AbstractComponentClass, Component, Node } from '@quorvane/stage';
-import type { Entity } from '@quorvane/tesselix/engine';
-import { EntityViewComponent, SpriteEntityViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
+// What shows an item on the board.
+
+import { type AbstractComponentClass, type Action, type Component, type Node, tween } from '@quorvane/stage';
+import { type Entity, LockComponent } from '@quorvane/tesselix/engine';
+import {
+  type Animation,
+  DummyAnimation,
+  EntityViewComponent,
+  SpriteEntityViewComponent,
+  TweenAnimation,
+  viewNodeOf,
+} from '@quorvane/tesselix/view';
 
 type Item = Entity | null | undefined;
 
@@ -27,3 +36,11 @@ export function markOf<T extends Component>(
 export function pictureNode(item: Item): Node | null {
   return itemNode(item)?.getComponent(SpriteEntityViewComponent)?.getSprite()?.node ?? null;
 }
+
+/** What holds the item closed now, if anything does. */
+export const lockTypeOf = (item: Entity | null | undefined): string | null =>
+  item?.getEnabledComponent(LockComponent.KEY)?.type ?? null;
+
+/** Lets a node do something, also while it is hidden. Over at once when there is none. */
+export const motionOf = (node: Node | null, ...steps: Action[]): Animation =>
+  node ? new TweenAnimation(tween<Node>().append(...steps), node) : new DummyAnimation();

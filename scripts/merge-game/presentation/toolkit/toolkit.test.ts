@@ -3,12 +3,9 @@ import { globalEvents, Label, make, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
-import {
-  HMSingleViewDialogComponent,
-  PlaySoundOnDestroyComponent,
-  ResetHeightOnChildRemove,
-  SimpleDialogComponent,
-} from '.';
+import { HMSingleViewDialogComponent, SimpleDialogComponent } from './dialogs';
+import { ResetHeightOnChildRemove } from './ResetHeightOnChildRemove';
+import { PlaySoundOnDestroyComponent } from './sounds';
 
 let stage: TestStage;
 beforeEach(() => {

@@ -7,7 +7,10 @@ import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/t
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { showBoard } from '../board.fixture';
-import * as wrappers from '.';
+import { AsyncAnimationBuilder } from './AsyncAnimationBuilder';
+import { RunActionActionBuilder, ShowEventProgressInfoActionBuilder } from './gameActions';
+import { EntityFilterDecoratorEmitAnimationBuilder, OnEmitValidatorActionBuilder } from './onlyWhen';
+import { CollectSoundDecoratorActionBuilder, MergeSoundDecoratorActionBuilder } from './withSound';
 
 let stage: TestStage;
 beforeEach(() => {
@@ -40,9 +43,7 @@ test.each([
   [[level(3), itemOf({ lock: { type: 'web' } })], 'removeWeb'],
   [undefined, 'merge1'],
 ])('a merge sounds like its items (%#)', async (mergedEntities, sound) => {
-  expect(await hear(new wrappers.MergeSoundDecoratorActionBuilder(silent), { mergedEntities })).toEqual([
-    sound,
-  ]);
+  expect(await hear(new MergeSoundDecoratorActionBuilder(silent), { mergedEntities })).toEqual([sound]);
 });
 
 test('collecting sounds like the first resource that has a sound', async () => {
@@ -51,7 +52,7 @@ test('collecting sounds like the first resource that has a sound', async () => {
       multipleResources: { resources: Object.fromEntries(types.map((type, i) => [i, { type, amount: 1 }])) },
     }),
   });
-  const builder = new wrappers.CollectSoundDecoratorActionBuilder(silent, {
+  const builder = new CollectSoundDecoratorActionBuilder(silent, {
     resourceSounds: { 1: 'earnMoney', 2: 'gems' },
   });
   expect(await hear(builder, [pack(9), pack(8, 2, 1)])).toEqual(['gems']);
@@ -62,8 +63,8 @@ test('a filter lets only through what it is for', () => {
   const builder = { build: () => [[]] } as unknown as GameActionBuilder;
   const emitted = [{ newEntity: itemOf({}) }];
   const ofType = (...requiredNewEntities: string[]) =>
-    new wrappers.EntityFilterDecoratorEmitAnimationBuilder({ builder, requiredNewEntities });
-  const onError = new wrappers.OnEmitValidatorActionBuilder({ validatorError: 'noEnergy', builder });
+    new EntityFilterDecoratorEmitAnimationBuilder({ builder, requiredNewEntities });
+  const onError = new OnEmitValidatorActionBuilder({ validatorError: 'noEnergy', builder });
   expect([
     ofType('cup').build(stateOf(emitted)).length,
     ofType('pot').build(stateOf(emitted)).length,
@@ -84,7 +85,7 @@ test('an action is waited for or not, and one that fails does not close the boar
       options: { world: 1 },
       async: isAsync,
     };
-    const builder = new wrappers.RunActionActionBuilder(options);
+    const builder = new RunActionActionBuilder(options);
     const shown = showBoard(stage, '.', { pipeline: () => [[{ state: NEWS, builder }]] });
     shown.board.world.setState(NEWS, 'data');
     shown.board.run();
@@ -112,7 +113,7 @@ test('what is shown in passing holds up nobody, but is waited for by what needs 
   const target = itemOf({});
   const long = new FunctionAnimation(() => new Promise((resolve) => setTimeout(resolve, 5)));
   const inner = { build: () => [[new AnimationData(target, long, 'tag')]] } as unknown as GameActionBuilder;
-  const [[record]] = new wrappers.AsyncAnimationBuilder(inner).build(null);
+  const [[record]] = new AsyncAnimationBuilder(inner).build(null);
   expect([record.target, record.tag]).toEqual([target, 'tag']);
   const order: string[] = [];
   record.animation.settled.then(() => order.push('settled'));
@@ -136,6 +137,6 @@ test.each([
     prevInput: new Input({ type: Input.TYPE_RAW, data: { cell: isSame ? cell : other } }),
   };
   Inject.setRegistry({ getInject: () => ({ run }) });
-  new wrappers.ShowEventProgressInfoActionBuilder().build(stateOf({ input }));
+  new ShowEventProgressInfoActionBuilder().build(stateOf({ input }));
   expect(run).toHaveBeenCalledTimes(times);
 });

@@ -7,10 +7,10 @@ import { CompleteTasksMergeHelpStrategy } from '../../hints/CompleteTasksMergeHe
 import { SimilarNotTaskMergeHelpStrategy } from '../../hints/SimilarNotTaskMergeHelpStrategy';
 import { TasksSystem } from '../../orders/TasksSystem';
 import { InventoryMergeHelpAnimationBuilder } from '../../panels/inventory/InventoryMergeHelpAnimationBuilder';
-import { SimilarMergeHelpAnimationBuilder } from '../../presentation/flights';
-import { HMTaskCompleteMergeHelpAnimationBuilder } from '../../presentation/orders';
+import { SimilarMergeHelpAnimationBuilder } from '../../presentation/flights/SimilarMergeHelpAnimationBuilder';
+import { HMTaskCompleteMergeHelpAnimationBuilder } from '../../presentation/orders/HMTaskCompleteMergeHelpAnimationBuilder';
 import { TutorialAnalyticsActionBuilder, UpdateMergeManagerActionBuilder } from '../../presentation/reports';
-import { EntityFilterDecoratorEmitAnimationBuilder } from '../../presentation/wrappers';
+import { EntityFilterDecoratorEmitAnimationBuilder } from '../../presentation/wrappers/onlyWhen';
 import type { BoardShow } from './BoardShow';
 import { on, type Stage } from './entries';
 

@@ -1,11 +1,9 @@
 import type { StateKey } from '@quorvane/tesselix/engine';
 import type { GameActionBuilder, GameActionEntry } from '@quorvane/tesselix/view';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import {
-  AsyncAnimationBuilder,
-  SoundDecoratorActionBuilder,
-  StopActionDecoratorActionBuilder,
-} from '../../presentation/wrappers';
+import { AsyncAnimationBuilder } from '../../presentation/wrappers/AsyncAnimationBuilder';
+import { StopActionDecoratorActionBuilder } from '../../presentation/wrappers/StopActionDecoratorActionBuilder';
+import { SoundDecoratorActionBuilder } from '../../presentation/wrappers/withSound';
 
 export type Stage = GameActionEntry[];
 

@@ -3,16 +3,13 @@ import { GameActionBuilder } from '@quorvane/tesselix/view';
 import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
 import { TasksSystem } from '../../orders/TasksSystem';
 import { InventoryMergeHelpAnimationBuilder } from '../../panels/inventory/InventoryMergeHelpAnimationBuilder';
-import { DragAnimationBuilder, DropMoveAnimationBuilder } from '../../presentation/flights';
-import {
-  CleanTaskAnimationBuilder,
-  CompleteCellTaskAnimationBuilder,
-  CreateTaskAnimationBuilder,
-  UpdateCellTaskAnimationBuilder,
-} from '../../presentation/orders';
+import { DragAnimationBuilder, DropMoveAnimationBuilder } from '../../presentation/flights/hand';
+import { CompleteCellTaskAnimationBuilder } from '../../presentation/orders/CompleteCellTaskAnimationBuilder';
+import { CleanTaskAnimationBuilder, CreateTaskAnimationBuilder } from '../../presentation/orders/orderList';
+import { UpdateCellTaskAnimationBuilder } from '../../presentation/orders/wantedItems';
 import { TutorialAnalyticsActionBuilder } from '../../presentation/reports';
 import { TouchSoundActionBuilder } from '../../presentation/touch';
-import { ConditionalAnimationBuilder } from '../../presentation/wrappers';
+import { ConditionalAnimationBuilder } from '../../presentation/wrappers/onlyWhen';
 import type { BoardShow } from './BoardShow';
 import { inPassing, instead, on, type Stage, withSound } from './entries';
 

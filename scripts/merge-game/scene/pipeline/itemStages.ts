@@ -6,10 +6,12 @@ import {
   SequenceAnimationCreator,
 } from '@quorvane/tesselix/view';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import { LocalRewardAnimationBuilder } from '../../../common/rewards/LocalRewardAnimationBuilder';
-import { TapRewardAnimationBuilder } from '../../../common/rewards/TapRewardAnimationBuilder';
+import {
+  LocalRewardAnimationBuilder,
+  TapRewardAnimationBuilder,
+} from '../../../common/rewards/rewardAnimationBuilders';
 import { resourcesEnum } from '../../../configs/general/resourcesEnum';
-import { GridNodeGetter } from '../../../getters/GridNodeGetter';
+import { GridNodeGetter } from '../../../getters/boardGetters';
 import { AccelerateSystem } from '../../boosters/AccelerateSystem';
 import { MergeBoosterSystem } from '../../boosters/MergeBoosterSystem';
 import { SeparateSystem } from '../../boosters/SeparateSystem';
@@ -23,24 +25,23 @@ import {
   MergeBoosterHideBlackoutAnimationBuilder,
   MergeBoosterShowBlackoutAnimationBuilder,
 } from '../../presentation/blackout';
+import { SeparateMoveAnimationBuilder } from '../../presentation/flights/emitted';
+import { GlowAnimationBuilder } from '../../presentation/flights/GlowAnimationBuilder';
+import { RemoveEntityAnimationBuilder, UndoSaleAnimationBuilder } from '../../presentation/flights/leaving';
 import {
   CollectResourcePrefabAnimationConfigurator,
-  GlowAnimationBuilder,
-  PopItemFromStorageActionAnimationBuilder,
-  PopItemFromStorageAnimationBuilder,
   PrefabAnimationBuilder,
   PrefabAnimationBuilderHandler,
   PrefabAnimationCreator,
-  RemoveEntityAnimationBuilder,
-  SeparateMoveAnimationBuilder,
-  UndoSaleAnimationBuilder,
-} from '../../presentation/flights';
+} from '../../presentation/flights/prefabs';
 import {
-  AccelerateTimerAnimationBuilder,
-  RemoveByTimerExpiredAnimationBuilder,
-} from '../../presentation/locks';
+  PopItemFromStorageActionAnimationBuilder,
+  PopItemFromStorageAnimationBuilder,
+} from '../../presentation/flights/storage';
+import { RemoveByTimerExpiredAnimationBuilder } from '../../presentation/locks/RemoveByTimerExpiredAnimationBuilder';
+import { AccelerateTimerAnimationBuilder } from '../../presentation/locks/timers';
 import { ChargeSpentAnimationBuilder } from '../../presentation/reports';
-import { CollectSoundDecoratorActionBuilder } from '../../presentation/wrappers';
+import { CollectSoundDecoratorActionBuilder } from '../../presentation/wrappers/withSound';
 import type { BoardShow } from './BoardShow';
 import { inPassing, on, type Stage, withSound } from './entries';
 

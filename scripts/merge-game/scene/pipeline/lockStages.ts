@@ -1,15 +1,15 @@
 import * as engine from '@quorvane/tesselix/engine';
 import { AccelerateSystem } from '../../boosters/AccelerateSystem';
 import { MergeEntitiesConfig } from '../../configs/MergeEntitiesConfig';
-import { DecoratorCloneAnimationBuilder } from '../../presentation/flights';
+import { DecoratorCloneAnimationBuilder } from '../../presentation/flights/DecoratorCloneAnimationBuilder';
+import { UnlockAnimationBuilder } from '../../presentation/locks/closing';
 import {
   ReduceTimerAnimationBuilder,
-  RefreshEmitCountAnimationBuilder,
   SkipTimerAnimationBuilder,
-  UnlockAnimationBuilder,
-  UpdateUnlockByEntityIconsAnimationBuilder,
   UpdateUnlockResourceTimerAnimationBuilder,
-} from '../../presentation/locks';
+} from '../../presentation/locks/timers';
+import { RefreshEmitCountAnimationBuilder } from '../../presentation/marks/chargeBar';
+import { UpdateUnlockByEntityIconsAnimationBuilder } from '../../presentation/marks/waiting';
 import { MarkMergeItemActionBuilder, WebAnalyticsActionBuilder } from '../../presentation/reports';
 import {
   BounceSelectionAnimationBuilder,

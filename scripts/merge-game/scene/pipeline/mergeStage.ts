@@ -9,15 +9,15 @@ import {
   EmitOnRemoveAnimationCreator,
   EmitOnRemoveWebAnimationCreator,
   EmitOnTapAnimationCreator,
-  MergeWithGlowAnimationBuilder,
-} from '../../presentation/flights';
+} from '../../presentation/flights/emitted';
+import { MergeWithGlowAnimationBuilder } from '../../presentation/flights/merge';
 import {
   BubbleLockAnimationCreator,
   ByEntityLockAnimationCreator,
   TimerLockAnimationCreator,
-} from '../../presentation/locks';
+} from '../../presentation/locks/closing';
 import { WebAnalyticsActionBuilder } from '../../presentation/reports';
-import { MergeSoundDecoratorActionBuilder } from '../../presentation/wrappers';
+import { MergeSoundDecoratorActionBuilder } from '../../presentation/wrappers/withSound';
 import type { BoardShow } from './BoardShow';
 import { inPassing, on, type Stage } from './entries';
 

@@ -5,16 +5,16 @@ import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import { CollectResourceInputHandler } from '../../input/CollectResourceInputHandler';
 import { InventoryPopUpAnimationBuilder } from '../../panels/inventory/InventoryPopUpAnimationBuilder';
 import { EntityInfoAnimationBuilder } from '../../panels/item-info/EntityInfoAnimationBuilder';
-import { RemoveEntitySelectionAnimationBuilder } from '../../presentation/flights';
-import { ShowNoResourceWindowActionBuilder } from '../../presentation/locks';
+import { RemoveEntitySelectionAnimationBuilder } from '../../presentation/flights/leaving';
 import { AccumulatorAnimationBuilder } from '../../presentation/marks';
 import { BoxAnalyticsActionBuilder, MarkMergeItemActionBuilder } from '../../presentation/reports';
 import {
-  AccumulateSoundDecoratorActionBuilder,
-  OnEmitValidatorActionBuilder,
   RunActionActionBuilder,
   ShowEventProgressInfoActionBuilder,
-} from '../../presentation/wrappers';
+  ShowNoResourceWindowActionBuilder,
+} from '../../presentation/wrappers/gameActions';
+import { OnEmitValidatorActionBuilder } from '../../presentation/wrappers/onlyWhen';
+import { AccumulateSoundDecoratorActionBuilder } from '../../presentation/wrappers/withSound';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardShow } from './BoardShow';
 import { on, type Stage } from './entries';

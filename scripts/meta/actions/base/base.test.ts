@@ -3,17 +3,19 @@ import { WindowComponent, type WindowManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { askScene, untilTaken, untilWindow } from '../../../common/waits';
+import { UniversalComponentResolver } from '../../../getters/sceneGetters';
 import { label, openKit } from '../../components/helpers/kit.fixture';
 import { StatusBarComponent } from '../../components/interface/StatusBarComponent';
 import { watchActions } from '../actions.fixture';
-import { UpdateStatusBarAction } from '../interface/UpdateStatusBarAction';
-import { CheckNeedByCurrentPlatformAction } from './CheckNeedByCurrentPlatformAction';
-import { CompositeConditionalAction } from './CompositeConditionalAction';
+import { UpdateStatusBarAction } from '../interface/statusBar';
 import { CurrentWindowAction } from './CurrentWindowAction';
-import { MergeGameConditionalAction } from './MergeGameConditionalAction';
-import { RunActions } from './RunActions';
-import { RunByCurrentAppPlatformAction } from './RunByCurrentAppPlatformAction';
-import { UniversalComponentResolver } from './UniversalComponentResolver';
+import {
+  CheckNeedByCurrentPlatformAction,
+  CompositeConditionalAction,
+  MergeGameConditionalAction,
+  RunActions,
+  RunByCurrentAppPlatformAction,
+} from './deciding';
 
 let actions: ReturnType<typeof watchActions>;
 let kit: ReturnType<typeof openKit>;

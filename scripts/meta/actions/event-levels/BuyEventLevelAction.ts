@@ -4,7 +4,7 @@ import { blockInput } from '#scripts/common/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
-import type { LevelledEvent } from './eventLevels';
+import type { LevelledEvent } from '../../modules/events/EventLevel';
 import { getSkipPrice } from './skipPrice';
 
 export interface BuyEventLevelActionOptions extends ActionOptions {

@@ -6,8 +6,14 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
 import { ActionEvents } from '../../../common/ActionEvents';
 import { untilTaken, untilWindow, withFreeHands } from '../../../common/waits';
-import { type EventLevelTable, getDueLevels, getPaidLevels } from '../../modules/events/EventLevel';
-import { type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
+import {
+  type EventLevelTable,
+  getDueLevels,
+  getPaidLevels,
+  type LevelledEvent,
+  oncePerEvent,
+  setPaid,
+} from '../../modules/events/EventLevel';
 
 export interface CheckEventGameRewardActionOptions extends ActionOptions {
   eventGame?: LevelledEvent | null;

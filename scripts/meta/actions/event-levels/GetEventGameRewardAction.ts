@@ -7,10 +7,15 @@ import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
 import { ActionEvents } from '../../../common/ActionEvents';
-import { type EventLevelTable, getPaidLevels } from '../../modules/events/EventLevel';
-import type { GivenReward } from '../rewards/GivenReward';
+import {
+  type EventLevelTable,
+  getPaidLevels,
+  type LevelledEvent,
+  oncePerEvent,
+  setPaid,
+} from '../../modules/events/EventLevel';
+import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 import { payAndMark } from '../rewards/payAndMark';
-import { type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
 
 export interface GetEventGameRewardActionOptions extends ActionOptions {
   eventGame?: LevelledEvent | null;

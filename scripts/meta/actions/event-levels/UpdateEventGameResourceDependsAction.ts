@@ -1,9 +1,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globals } from '@quorvane/stage';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { EventLevelTable } from '../../modules/events/EventLevel';
+import { type EventLevelTable, getLevel, type LevelledEvent } from '../../modules/events/EventLevel';
 import '../actionNotes';
-import { getLevel, type LevelledEvent } from './eventLevels';
 
 export interface UpdateEventGameResourceDependsActionOptions extends ActionOptions {
   eventGame?: LevelledEvent | null;

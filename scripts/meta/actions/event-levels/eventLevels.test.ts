@@ -5,11 +5,10 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { EventGameManager } from '../../modules/events/EventGameManager';
-import type { EventLevelTable } from '../../modules/events/EventLevel';
+import type { EventLevelTable, LevelledEvent } from '../../modules/events/EventLevel';
 import { hearEvents, openEvent, watchActions } from '../actions.fixture';
 import { BuyEventLevelAction, type BuyEventLevelActionOptions } from './BuyEventLevelAction';
 import { CheckEventGameRewardAction } from './CheckEventGameRewardAction';
-import type { LevelledEvent } from './eventLevels';
 import { GetEventGameRewardAction } from './GetEventGameRewardAction';
 import { UpdateEventGameResourceDependsAction } from './UpdateEventGameResourceDependsAction';
 

@@ -11,7 +11,7 @@ import { eventGameManager, gift, plain, userStorage } from '../windows/events/ev
 import { ShowEventTeaserWindowAction } from '../windows/events/eventWindowActions';
 import { fromChecks } from '../windows/events/fromChecks';
 import { ShowEventExtensionRejectConfirmationWindowAction } from '../windows/events/ShowEventExtensionRejectConfirmationWindowAction';
-import { RejectEventExtensionAction } from './RejectEventExtensionAction';
+import { RejectEventExtensionAction } from './eventRecord';
 
 /** The events' own actions, and what several of them share. Joins the game's table of actions. */
 export const EventActionsConfig = {

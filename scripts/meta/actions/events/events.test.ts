@@ -4,10 +4,8 @@ import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { EventGameManager } from '../../modules/events/EventGameManager';
 import { openEvent } from '../actions.fixture';
-import { RejectEventExtensionAction } from './RejectEventExtensionAction';
-import { ResetEventOffersAction } from './ResetEventOffersAction';
+import { RejectEventExtensionAction, ResetEventOffersAction, SetEventGameParamAction } from './eventRecord';
 import { ResetGameTaskAction } from './ResetGameTaskAction';
-import { SetEventGameParamAction } from './SetEventGameParamAction';
 import { UpdateEventGameMergeItemsAction } from './UpdateEventGameMergeItemsAction';
 
 const definitions = MergeEntitiesConfig as unknown as Record<string, Record<string, unknown>>;

@@ -9,9 +9,11 @@ import { SceneManagerChangeSceneAction } from '#scripts/scene-manager/actions/Sc
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { SetEventGameContextAction } from '../../modules/events/SetEventGameContextAction';
-import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/DefaultShopOfferBuyButtonHandler';
-import { GoPlayBuyButtonHandler } from '../../windows/shop/content/GoPlayBuyButtonHandler';
-import { GoPlayOfferCardContentBuilder } from '../../windows/shop/content/GoPlayOfferCardContentBuilder';
+import {
+  DefaultShopOfferBuyButtonHandler,
+  GoPlayBuyButtonHandler,
+} from '../../windows/shop/content/buyButtonHandlers';
+import { GoPlayOfferCardContentBuilder } from '../../windows/shop/content/specialCards';
 import { ArtGalleryShowShopWindowAction } from '../shop/ArtGalleryShowShopWindowAction';
 import { packs, staying } from '../shop/packWindows';
 import { ShowShopWindowAction } from '../shop/ShowShopWindowAction';

@@ -6,7 +6,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { pause, untilNoWindow, untilTaken } from '../../../common/waits';
-import { oncePerEvent } from '../event-levels/eventLevels';
+import { oncePerEvent } from '../../modules/events/EventLevel';
 import { layOutRewards } from './layOutRewards';
 import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
 

@@ -6,7 +6,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ResourceIconComponent } from '../../components/ResourceIconComponent';
 import { openEvent, watchActions } from '../actions.fixture';
-import type { GivenReward } from '../rewards/GivenReward';
+import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 import { CheckArtGalleryEventGameRewardAction as Check } from './CheckArtGalleryEventGameRewardAction';
 import type { PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
 

@@ -1,6 +1,6 @@
 import { bundles, director, instantiate, Prefab } from '@quorvane/stage';
 import { ResourceIconComponent } from '../../components/ResourceIconComponent';
-import type { GivenReward } from '../rewards/GivenReward';
+import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 
 const ICON = 'prefabs/interface/resource-icon';
 const GAP = 150;

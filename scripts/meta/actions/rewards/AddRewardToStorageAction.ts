@@ -1,8 +1,21 @@
+// One reward goes into the player’s record.
+
 import { Action, type ActionOptions } from '@quorvane/playrig';
-import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
+import type { Node } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/rewardTargets';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { GivenReward } from './GivenReward';
+
+/** A reward that is paid, and where on screen it is seen. */
+export interface GivenReward extends ShownReward {
+  /** Without one nothing flies. */
+  animatedNode?: Node | null;
+  /** Seconds before it flies. */
+  delay?: number;
+  /** A merge item comes out of the storage before the others. True unless it says otherwise. */
+  isPrioritized?: boolean;
+}
 
 export interface AddRewardToStorageActionOptions extends ActionOptions {
   reward: GivenReward;

@@ -3,7 +3,7 @@ import { blockInput } from '#scripts/common/ask';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { EventGame } from '../../modules/events/EventGame';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
-import type { GivenReward } from './GivenReward';
+import type { GivenReward } from './AddRewardToStorageAction';
 import { payAndMark } from './payAndMark';
 
 export interface CompleteLongOrderActionOptions extends ActionOptions {

@@ -4,7 +4,7 @@ import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
-import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
+import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/rewardTargets';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
@@ -12,7 +12,7 @@ import { ActionEvents } from '../../../common/ActionEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
 import { askScene, pause } from '../../../common/waits';
-import type { GivenReward } from './GivenReward';
+import type { GivenReward } from './AddRewardToStorageAction';
 import { type RewardFlight, RewardFlights, type RewardFlightsOptions } from './RewardFlights';
 
 export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOptions {

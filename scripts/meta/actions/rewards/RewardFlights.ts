@@ -3,7 +3,7 @@ import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/R
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { service } from '../../../common/services';
-import type { GivenReward } from './GivenReward';
+import type { GivenReward } from './AddRewardToStorageAction';
 
 export interface RewardFlight {
   getFlyTo(): Node | null;

@@ -10,9 +10,8 @@ import {
   getInterfaceItemNodeByName,
 } from '#scripts/legacy/components/services/interfaceItems';
 import { hearEvents, openEvent, watchActions } from '../actions.fixture';
-import { AddRewardToStorageAction } from './AddRewardToStorageAction';
+import { AddRewardToStorageAction, type GivenReward } from './AddRewardToStorageAction';
 import { CompleteLongOrderAction } from './CompleteLongOrderAction';
-import type { GivenReward } from './GivenReward';
 import { GiveRewardAction, type GiveRewardActionOptions } from './GiveRewardAction';
 import { RewardFlights } from './RewardFlights';
 

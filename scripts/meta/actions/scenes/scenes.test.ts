@@ -7,12 +7,9 @@ import { getLocation } from '#scripts/legacy/components/services/interfaceItems'
 import type { EventGame } from '../../modules/events/EventGame';
 import { hearEvents, watchActions } from '../actions.fixture';
 import { EmitEventMetaAction, type EmitEventMetaActionOptions } from '../interface/EmitEventMetaAction';
-import { MoveNodeToTopLayout } from '../interface/MoveNodeToTopLayout';
-import { ToggleVisibleAction } from '../interface/ToggleVisibleAction';
-import { ChangeGameSceneAction } from './ChangeGameSceneAction';
-import { LoadSceneAction } from './LoadSceneAction';
-import { SetBackgroundMusicAction } from './SetBackgroundMusicAction';
-import { TrackSessionScenesOpened } from './TrackSessionScenesOpened';
+import { MoveNodeToTopLayout, ToggleVisibleAction } from '../interface/screen';
+import { ChangeGameSceneAction, LoadSceneAction, TrackSessionScenesOpened } from './sceneChanges';
+import { SetBackgroundMusicAction } from './sounds';
 
 let stage: TestStage;
 beforeEach(() => {

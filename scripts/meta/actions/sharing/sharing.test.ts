@@ -13,10 +13,8 @@ import {
 import { createStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { hearEvents, watchActions } from '../actions.fixture';
-import { ExitGameAction } from '../application/ExitGameAction';
-import { FullscreenAction } from '../application/FullscreenAction';
-import { SetLanguageAction } from '../application/SetLanguageAction';
-import { SetStudioNameAction } from '../application/SetStudioNameAction';
+import { SetLanguageAction, SetStudioNameAction } from '../application/choices';
+import { ExitGameAction, FullscreenAction } from '../application/game';
 import { OpenLinkAction } from './OpenLinkAction';
 import { OpenLinkActionHandler } from './OpenLinkActionHandler';
 import { OpenReviewMailAction } from './OpenReviewMailAction';

@@ -22,10 +22,12 @@ import { LastOpenRoomRankCondition } from '../../conditions/roomsOfStory';
 import { RoomPercentCondition } from '../../conditions/roomTasks';
 import { SceneNameCondition, WindowInChainCondition } from '../../conditions/scenes';
 import { HasRoomPackCondition } from '../../conditions/shop';
-import { BattlePassShopOfferBuyButtonHandler } from '../../windows/shop/content/BattlePassShopOfferBuyButtonHandler';
-import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/DefaultShopOfferBuyButtonHandler';
+import {
+  BattlePassShopOfferBuyButtonHandler,
+  DefaultShopOfferBuyButtonHandler,
+} from '../../windows/shop/content/buyButtonHandlers';
 import { ShopExtraContentBuilder } from '../../windows/shop/content/ShopExtraContentBuilder';
-import { MergeGameConditionalAction } from '../base/MergeGameConditionalAction';
+import { MergeGameConditionalAction } from '../base/deciding';
 import { AnimateGroupOfferPurchaseAction } from './AnimateGroupOfferPurchaseAction';
 import { RefreshOfferGroupAction } from './RefreshOfferGroupAction';
 import { ScrollToShopGroupAction } from './ScrollToShopGroupAction';

@@ -16,10 +16,14 @@ import { ShopMoreButtonComponent } from '../../windows/shop/components/ShopMoreB
 import { ShopOfferCardComponent } from '../../windows/shop/components/ShopOfferCardComponent';
 import { ShopOfferGroupHeaderComponent } from '../../windows/shop/components/ShopOfferGroupHeaderComponent';
 import { ShopWindowLayoutComponent } from '../../windows/shop/components/ShopWindowLayoutComponent';
-import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/DefaultShopOfferBuyButtonHandler';
-import type { DefaultShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/DefaultShopOfferPurchaseBehaviorResolver';
-import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/LegacyShopOfferPurchaseBehaviorResolver';
-import type { ShopOfferBuyButtonHandler } from '../../windows/shop/content/ShopOfferBuyButtonHandler';
+import {
+  DefaultShopOfferBuyButtonHandler,
+  type ShopOfferBuyButtonHandler,
+} from '../../windows/shop/content/buyButtonHandlers';
+import {
+  type DefaultShopOfferPurchaseBehaviorResolver,
+  LegacyShopOfferPurchaseBehaviorResolver,
+} from '../../windows/shop/content/purchaseBehavior';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../windows/BaseWindowAction';
 import { ShopWindowGroups, type ShopWindowGroupsOptions } from './ShopWindowGroups';
 

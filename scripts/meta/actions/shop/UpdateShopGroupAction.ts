@@ -1,7 +1,7 @@
 import type { WindowComponent } from '@quorvane/playrig';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { ShopWindowLayoutComponent } from '../../windows/shop/components/ShopWindowLayoutComponent';
-import type { ShopOfferGroupContent } from '../../windows/shop/content/ShopOfferGroupContent';
+import type { ShopOfferGroupContent } from '../../windows/shop/content/ShopWindowContent';
 import { CurrentWindowAction, type CurrentWindowActionOptions } from '../base/CurrentWindowAction';
 
 interface Options extends CurrentWindowActionOptions {

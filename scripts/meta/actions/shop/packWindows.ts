@@ -1,9 +1,11 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { windowAction } from '#scripts/configs/ConfigShortcuts';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
-import type { LegacyCinemaAdOfferCardContentBuilder } from '../../windows/shop/content/LegacyCinemaAdOfferCardContentBuilder';
-import { LegacyEndlessEventsOfferGroupContentBuilder } from '../../windows/shop/content/LegacyEndlessEventsOfferGroupContentBuilder';
-import type { LegacyEndlessOfferCardContentBuilder } from '../../windows/shop/content/LegacyEndlessOfferCardContentBuilder';
+import type {
+  LegacyCinemaAdOfferCardContentBuilder,
+  LegacyEndlessOfferCardContentBuilder,
+} from '../../windows/shop/content/chainCards';
+import { LegacyEndlessEventsOfferGroupContentBuilder } from '../../windows/shop/content/eventGroups';
 import { LegacyOfferCardContentBuilder } from '../../windows/shop/content/LegacyOfferCardContentBuilder';
 import { EventOfferWindowAction } from '../windows/events/eventWindowActions';
 import type { ShowShopWindowAction } from './ShowShopWindowAction';

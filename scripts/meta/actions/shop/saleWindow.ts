@@ -1,7 +1,7 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
-import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/LegacyShopOfferPurchaseBehaviorResolver';
+import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/purchaseBehavior';
 import { ShopWindowContentProvider } from '../../windows/shop/content/ShopWindowContentProvider';
 import { ShowShopWindowAction } from './ShowShopWindowAction';
 import { shopLooks } from './shopLooks';

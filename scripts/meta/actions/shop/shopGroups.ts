@@ -1,14 +1,18 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { NotMetaCondition } from '../../conditions/CompositeCondition';
-import { ByNeededAmountResourceOffersOrderResolver } from '../../windows/shop/content/ByNeededAmountResourceOffersOrderResolver';
-import { DirectOffersOrderResolver } from '../../windows/shop/content/DirectOffersOrderResolver';
-import { LegacyEventsOfferGroupContentBuilder } from '../../windows/shop/content/LegacyEventsOfferGroupContentBuilder';
-import { LegacyExtraOfferCardContentBuilder } from '../../windows/shop/content/LegacyExtraOfferCardContentBuilder';
-import { LegacyExtraOfferGroupContentBuilder } from '../../windows/shop/content/LegacyExtraOfferGroupContentBuilder';
+import { LegacyEventsOfferGroupContentBuilder } from '../../windows/shop/content/eventGroups';
+import {
+  LegacyExtraOfferCardContentBuilder,
+  LegacyExtraOfferGroupContentBuilder,
+} from '../../windows/shop/content/extraOffers';
 import { LegacyOfferCardContentBuilder } from '../../windows/shop/content/LegacyOfferCardContentBuilder';
 import { LegacyOfferGroupContentBuilder } from '../../windows/shop/content/LegacyOfferGroupContentBuilder';
 import { LegacyRoomPackOfferGroupContentBuilder } from '../../windows/shop/content/LegacyRoomPackOfferGroupContentBuilder';
 import { LegacyShopOfferAvailabilityCondition } from '../../windows/shop/content/LegacyShopOfferAvailabilityCondition';
+import {
+  ByNeededAmountResourceOffersOrderResolver,
+  DirectOffersOrderResolver,
+} from '../../windows/shop/content/offersOrder';
 
 const card = DI.instance(LegacyOfferCardContentBuilder);
 const inOrder = (...offers: readonly string[]) => DI.instance(DirectOffersOrderResolver, offers);

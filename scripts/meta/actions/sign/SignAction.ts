@@ -1,5 +1,9 @@
+// The player signs in or out.
+
 import type { AuthService } from '@quorvane/hostlink';
 import { Action, type ActionOptions } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import { pause } from '../../../common/waits';
 
 export interface SignActionOptions extends ActionOptions {
   authService: Pick<AuthService, 'getAvailableProviders' | 'signIn' | 'signOut' | 'signUp'>;
@@ -26,5 +30,115 @@ export abstract class SignAction extends Action {
       () => false,
     );
     await this.caller?.run(isDone ? SignAction.CALLER_SUCCESS : SignAction.CALLER_FAIL);
+  }
+}
+
+/** In again with all accounts of the last time. */
+export class SignUpAction extends SignAction {
+  protected override async _process(): Promise<void> {
+    await this._authService.signUp();
+  }
+}
+
+export class SignOutAction extends SignAction {
+  protected override async _process(): Promise<void> {
+    await this._authService.signOut();
+  }
+}
+
+export interface SignInActionOptions extends SignActionOptions {
+  /** Seconds: configurations try again after each failure. */
+  delayBeforeSignIn?: number;
+}
+
+/** Signs in with one provider. */
+export abstract class SignInAction extends SignAction {
+  static readonly CALLER_BEGIN_SIGN_IN = 'beginSignIn';
+  static readonly CALLER_END_SIGN_IN = 'endSignIn';
+
+  private readonly delay: number;
+
+  constructor(options: SignInActionOptions) {
+    super(options);
+    this.delay = options.delayBeforeSignIn || 1;
+  }
+
+  /** The provider's type. */
+  protected abstract _getProviderType(): Promise<string>;
+
+  protected override async _process(): Promise<void> {
+    await this._waitBeforeSignIn();
+    await this._signIn(await this._getProviderType());
+  }
+
+  protected _waitBeforeSignIn(): Promise<void> {
+    return pause(1000 * this.delay);
+  }
+
+  protected async _signIn(providerType: string): Promise<void> {
+    try {
+      await this.caller?.run(SignInAction.CALLER_BEGIN_SIGN_IN);
+      await this._authService.signIn(providerType);
+      await this.caller?.run(SignInAction.CALLER_END_SIGN_IN);
+    } catch (error) {
+      await this.caller?.run(SignInAction.CALLER_END_SIGN_IN);
+      throw error;
+    }
+  }
+}
+
+/** For platforms where there is nothing to choose. */
+export class SignInFirstProviderAction extends SignInAction {
+  protected override async _getProviderType(): Promise<string> {
+    const [first] = this._authService.getAvailableProviders();
+    if (first === undefined) throw new Error('Not providers for sign in');
+    return first;
+  }
+}
+
+/** A button for each way to sign in. */
+export interface ProviderButtons {
+  init(authService: object): void;
+  show(): Promise<unknown>;
+  hide(): Promise<unknown>;
+  waitSelectProvider(authService: object): Promise<string>;
+}
+
+export interface SignInSelectedProviderActionOptions extends SignInActionOptions {
+  componentResolver: { resolve(): ProviderButtons };
+}
+
+/** Lets the player choose how to sign in. */
+export class SignInSelectedProviderAction extends SignInAction {
+  private readonly componentResolver: SignInSelectedProviderActionOptions['componentResolver'];
+
+  constructor(options: SignInSelectedProviderActionOptions) {
+    super(options);
+    this.componentResolver = options.componentResolver;
+  }
+
+  protected override _getProviderType(): Promise<string> {
+    return this.componentResolver.resolve().waitSelectProvider(this._authService);
+  }
+
+  protected override async _process(): Promise<void> {
+    const buttons = await this.findButtons();
+    buttons.init(this._authService);
+    buttons.show().catch(reportError);
+    try {
+      await this._signIn(await this._getProviderType());
+    } finally {
+      buttons.hide().catch(reportError);
+    }
+  }
+
+  /** Configurations try again at once; without buttons that would never let go of the game. */
+  private async findButtons(): Promise<ProviderButtons> {
+    try {
+      return this.componentResolver.resolve();
+    } catch (error) {
+      await this._waitBeforeSignIn();
+      throw error;
+    }
   }
 }

@@ -9,10 +9,12 @@ import { CheckConfirmationAction } from '../confirmation/CheckConfirmationAction
 import { FixateConfirmationAction } from '../confirmation/FixateConfirmationAction';
 import { WaitConfirmationAction } from '../confirmation/WaitConfirmationAction';
 import { CrazyGamesSubscribeAuthListenerAction } from './CrazyGamesSubscribeAuthListenerAction';
-import { SignInFirstProviderAction } from './SignInFirstProviderAction';
-import { SignInSelectedProviderAction } from './SignInSelectedProviderAction';
-import { SignOutAction } from './SignOutAction';
-import { SignUpAction } from './SignUpAction';
+import {
+  SignInFirstProviderAction,
+  SignInSelectedProviderAction,
+  SignOutAction,
+  SignUpAction,
+} from './SignAction';
 
 const SLOTS = ['beginSignIn', 'endSignIn', 'success', 'fail'];
 

@@ -7,7 +7,7 @@ import type { resourceMetaComponent } from '#scripts/legacy/components/room-scen
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { EventNames } from '../../../configs/event-games/EventNames';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
-import type { GivenReward } from '../rewards/GivenReward';
+import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 import { payAndMark } from '../rewards/payAndMark';
 import type { DailyTask, DailyTasksEvent } from './DailyTask';
 

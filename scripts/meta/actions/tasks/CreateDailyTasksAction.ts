@@ -4,7 +4,7 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
 import { EventNames } from '../../../configs/event-games/EventNames';
-import type { EventRecord } from '../../modules/events/EventRecord';
+import type { EventRecord } from '../../modules/events/EventState';
 import type { DailyTask, DailyTasksConfig, DailyTasksEvent, DailyTaskType } from './DailyTask';
 import { pickAny, pickCount, usableTypes } from './draw';
 import { cup, money, type ProgressCounters, startCountOf } from './ProgressCounters';

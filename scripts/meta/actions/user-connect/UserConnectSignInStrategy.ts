@@ -1,4 +1,8 @@
+// What happens around the sign-in with a new account.
+
 import type { ActionCaller } from '@quorvane/playrig';
+import { storage } from '@quorvane/stage';
+import { UserConnectAccountAction } from './accounts';
 
 export interface UserConnectSignInStrategyOptions {
   caller?: ActionCaller | null;
@@ -15,4 +19,41 @@ export class UserConnectSignInStrategy {
   async onBeforeExecute(): Promise<void> {}
 
   async execute(): Promise<void> {}
+}
+
+/** The game begins anew, with the accounts that the player has now. */
+export class UserConnectSignInStrategyRestartGame extends UserConnectSignInStrategy {
+  override async execute(): Promise<void> {
+    await this._caller?.run(UserConnectAccountAction.CALLER_END_SIGN_IN);
+  }
+}
+
+interface FlagOptions extends UserConnectSignInStrategyOptions {
+  flagsSetup?: Readonly<Record<string, unknown>>;
+}
+
+/** Leaves notes on the device for the next start. */
+export class UserConnectSignInStrategyRestartGameWithLocalStorageFlag extends UserConnectSignInStrategyRestartGame {
+  private readonly flagsSetup: NonNullable<FlagOptions['flagsSetup']>;
+
+  constructor({ flagsSetup = {}, ...options }: FlagOptions = {}) {
+    super(options);
+    this.flagsSetup = flagsSetup;
+  }
+
+  override async onBeforeExecute(): Promise<void> {
+    for (const [key, value] of Object.entries(this.flagsSetup)) storage.set(key, String(value));
+  }
+}
+
+/** The new account may have a record of its own; the player chooses before the game begins anew. */
+export class UserConnectSignInStrategyChooseProgressBeforeRestartGame extends UserConnectSignInStrategy {
+  static readonly SYNC_USER_DATA = Symbol(
+    'UserConnectSignInStrategyChooseProgressBeforeRestartGame.SYNC_USER_DATA',
+  );
+
+  override async execute(): Promise<void> {
+    await this._caller?.run(UserConnectSignInStrategyChooseProgressBeforeRestartGame.SYNC_USER_DATA);
+    await this._caller?.run(UserConnectAccountAction.CALLER_END_SIGN_IN);
+  }
 }

@@ -2,11 +2,12 @@ import { errorHook, storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AuthEntry, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { watchActions } from '../actions.fixture';
-import { MergeUserDataAction } from './MergeUserDataAction';
-import { UserConnectAccountAction } from './UserConnectAccountAction';
-import { UserConnectSignInStrategyChooseProgressBeforeRestartGame } from './UserConnectSignInStrategyChooseProgressBeforeRestartGame';
-import { UserConnectSignInStrategyRestartGameWithLocalStorageFlag } from './UserConnectSignInStrategyRestartGameWithLocalStorageFlag';
-import { UserLinkAccountAction } from './UserLinkAccountAction';
+import { UserConnectAccountAction, UserLinkAccountAction } from './accounts';
+import {
+  UserConnectSignInStrategyChooseProgressBeforeRestartGame,
+  UserConnectSignInStrategyRestartGameWithLocalStorageFlag,
+} from './UserConnectSignInStrategy';
+import { MergeUserDataAction } from './userData';
 
 const [BOUND, FREE, TO_BIND, TO_FREE] = [1, 2, 3, 4];
 

@@ -3,6 +3,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { UniversalComponentResolver } from '../../../getters/sceneGetters';
 import type { ConfirmationComponent } from '../../windows/terms/ConfirmationComponent';
 import {
   AcceptToPlayWindowConfirmationComponent,
@@ -10,7 +11,6 @@ import {
   TermsPanelConfirmationComponent,
   TermsWindowConfirmationComponent,
 } from '../../windows/terms/confirmations';
-import { UniversalComponentResolver } from '../base/UniversalComponentResolver';
 import { CheckConfirmationAction } from '../confirmation/CheckConfirmationAction';
 import { FixateConfirmationAction } from '../confirmation/FixateConfirmationAction';
 import { WaitConfirmationAction } from '../confirmation/WaitConfirmationAction';

@@ -1,8 +1,8 @@
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
-import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
 import type { LegacyOfferGroupContentBuilder } from '../../windows/shop/content/LegacyOfferGroupContentBuilder';
-import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/LegacyShopWindowContextBuilder';
+import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/ShopContext';
 
 export interface LineOffersOptions {
   mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;

@@ -2,8 +2,7 @@ import type { AuthService, LocalNotificationService, ScreenManager } from '@quor
 import { storage } from '@quorvane/stage';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { AuthConfig } from '#scripts/user/AuthConfig';
-import type { UserAuthConfig } from '#scripts/user/UserAuthConfig';
+import { AuthConfig, type UserAuthConfig } from '#scripts/user/AuthConfig';
 import type {
   ActiveElements,
   ActiveElementsCondition,

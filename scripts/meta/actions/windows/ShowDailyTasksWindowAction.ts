@@ -12,7 +12,7 @@ import type {
   DailyTasksContent,
 } from '../../windows/daily-tasks/DailyTasksContent';
 import { DailyTasksWindowLayoutComponent } from '../../windows/daily-tasks/DailyTasksWindowLayoutComponent';
-import type { GivenReward } from '../rewards/GivenReward';
+import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 import type { DailyTask, DailyTasksEvent, ExtraReward } from '../tasks/DailyTask';
 import { countSince, type ProgressCounters } from '../tasks/ProgressCounters';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';

@@ -6,7 +6,7 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { runAction } from '../../../common/runAction';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import type { MetaTasksManager } from '../../modules/meta-tasks/MetaTasksManager';
-import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
+import type { TaskListEntry } from '../../modules/meta-tasks/TaskList';
 import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';
 import { MetaTasksWindowLayoutComponent } from '../../windows/meta-tasks/MetaTasksWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';

@@ -4,7 +4,7 @@ import { afterEach, expect, test } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
-import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
 import { type InventoryCard, InventoryCardMode } from '../../windows/inventory/InventoryCard';
 import { InventoryCardComponent } from '../../windows/inventory/InventoryCardComponent';
 import { InventoryWindowLayoutComponent } from '../../windows/inventory/InventoryWindowLayoutComponent';

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
+import type { TaskListEntry } from '../../modules/meta-tasks/TaskList';
 import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';
 import { MetaTasksWindowLayoutComponent } from '../../windows/meta-tasks/MetaTasksWindowLayoutComponent';
 import { metaTasksContent } from './metaTasksContent';

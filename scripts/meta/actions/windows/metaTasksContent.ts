@@ -2,7 +2,7 @@ import { service } from '#scripts/common/services';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { MetaTasksManager, TasksSync } from '../../modules/meta-tasks/MetaTasksManager';
-import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
+import type { TaskListEntry } from '../../modules/meta-tasks/TaskList';
 import { taskTitle } from '../../modules/meta-tasks/taskTitle';
 import type { MetaTaskRow, MetaTasksContent, TasksProgress } from '../../windows/meta-tasks/MetaTasksContent';
 

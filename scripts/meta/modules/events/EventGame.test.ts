@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
-import type { EventRecord } from './EventRecord';
+import type { EventRecord } from './EventState';
 import { Answer, createEvent, Records } from './events.fixture';
 
 const HOUR = 3_600_000;

@@ -3,10 +3,9 @@ import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEvent
 import type { EventGroup } from '../../../configs/event-games/EventGroup';
 import type { EventType } from '../../../configs/event-games/EventType';
 import type { MetaCondition } from '../../conditions/MetaCondition';
-import type { EventStorage } from './EventRecord';
-import { EventState } from './EventState';
+import { EventState, type EventStorage } from './EventState';
 import type { HookAnswer } from './HookResult';
-import { getTimeLeftForEnd, getTimeLeftTillStart } from './timeLeft';
+import { getTimeLeftForEnd, getTimeLeftTillStart } from './runDates';
 
 export type EventHook = (
   actionManager: Pick<ActionManager, 'run'>,

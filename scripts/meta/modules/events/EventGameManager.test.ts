@@ -4,7 +4,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import type { EventGame, EventGameOptions } from './EventGame';
 import { EventGameEvents } from './EventGameEvents';
 import { EventGameManager } from './EventGameManager';
-import type { EventRecord } from './EventRecord';
+import type { EventRecord } from './EventState';
 import { Answer, createEvent, Records } from './events.fixture';
 
 const HOUR = 3_600_000;

@@ -1,3 +1,7 @@
+// The levels of an event, and what they have paid.
+
+import type { ActionId } from '@quorvane/playrig';
+import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { EventGame } from './EventGame';
 
@@ -27,4 +31,43 @@ declare module '#scripts/common/services' {
     /** By event. */
     EventLevels: Readonly<Record<string, EventLevelTable | undefined>>;
   }
+}
+
+interface LevelledConfig extends BaseEventGameConfig {
+  readonly levelResourceType: number;
+  readonly pointsResourceType: number;
+  readonly levelSkipResource: number;
+  readonly showNewLevelWindowAction: ActionId;
+  readonly showEventWindowAction: ActionId;
+}
+
+/** An event in which points bring levels. */
+export type LevelledEvent = EventGame<LevelledConfig>;
+
+/** Events that go on for ever repeat their last level. */
+export function getLevel(
+  table: EventLevelTable,
+  level: number,
+  { endlessLevelUp }: Pick<BaseEventGameConfig, 'endlessLevelUp'>,
+): EventLevel | undefined {
+  if (!endlessLevelUp) return table[level];
+  return table[Math.min(level, Math.max(...Object.keys(table).map(Number)))];
+}
+
+export const setPaid = (eventGame: EventGame, level: number, isPaid: boolean): void =>
+  eventGame.setParam('levelUpRewardReceived', { ...getPaidLevels(eventGame), [level]: isPaid });
+
+/** Events whose reward is just being handed over. Whoever asks meanwhile must not hand it over again. */
+const busy = new WeakSet<object>();
+
+/** False, and nothing done, while it already happens. */
+export async function oncePerEvent(eventGame: object, pay: () => Promise<unknown>): Promise<boolean> {
+  if (busy.has(eventGame)) return false;
+  busy.add(eventGame);
+  try {
+    await pay();
+  } finally {
+    busy.delete(eventGame);
+  }
+  return true;
 }

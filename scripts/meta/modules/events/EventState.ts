@@ -1,5 +1,67 @@
+// What the player’s record keeps of an event.
+
 import { EventEmitter } from '@quorvane/corebits';
-import type { EventRecord, StoredTime } from './EventRecord';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+
+/** ISO text in UTC; null for a date that was none. */
+export type StoredTime = string | null;
+
+/** What the player's record keeps of one event, under its name. Everything is missing until it is set. */
+export interface EventRecord {
+  active?: boolean;
+  /** The latest run has reached its goal. Stays missing for events without one. */
+  completed?: boolean;
+  ended?: boolean;
+  startedAt?: StoredTime;
+  /** Never taken back: without it no run has ended yet. */
+  endedAt?: StoredTime;
+  /** The schedule of the present run. */
+  startDate?: StoredTime;
+  endDate?: StoredTime;
+  /** The time is over, and the player may buy more. */
+  awaitingExtension?: boolean;
+  awaitExtensionStartedAt?: StoredTime;
+  extended?: boolean;
+  extensionRejected?: boolean;
+  /** Of the present run, as is the next counter. */
+  extensionCurrentCount?: number;
+  eventPrestigeCounter?: number;
+  eventStartCount?: number;
+  /** The player wants a restart at a higher grade, which has not begun. */
+  prestigeAccepted?: boolean;
+  prestigeStartAwardReceived?: boolean;
+  isRelatedRoomOpened?: boolean;
+  /** What each kind of event keeps for itself. */
+  params?: Record<string, unknown>;
+}
+
+export interface EventStorage {
+  load(eventName: string): EventRecord;
+  sync(eventName: string, record: EventRecord, save?: boolean): void;
+}
+
+interface StorageOptions {
+  userStorage: Pick<UserStorage, 'getEventGameData' | 'setEventGameData'>;
+}
+
+/** Keeps the records of events within the player's. What is loaded is the stored record itself, not a copy. */
+export class EventGameStorageAdapter implements EventStorage {
+  constructor(private readonly options: StorageOptions) {}
+
+  load(eventName: string): EventRecord {
+    return this.options.userStorage.getEventGameData<EventRecord>(eventName);
+  }
+
+  sync(eventName: string, record: EventRecord, save = true): void {
+    this.options.userStorage.setEventGameData(eventName, record, save);
+  }
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    EventGameStorageAdapter: EventGameStorageAdapter;
+  }
+}
 
 const toDate = (time: StoredTime | undefined): Date =>
   new Date(time === undefined ? Number.NaN : (time ?? 0));

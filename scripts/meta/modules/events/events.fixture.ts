@@ -1,6 +1,6 @@
 import { MetaCondition } from '../../conditions/MetaCondition';
 import { EventGame, type EventGameOptions } from './EventGame';
-import type { EventRecord, EventStorage } from './EventRecord';
+import type { EventRecord, EventStorage } from './EventState';
 
 /** Answers what the test says at the moment. */
 export class Answer extends MetaCondition {

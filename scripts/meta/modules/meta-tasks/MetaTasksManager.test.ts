@@ -10,7 +10,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
 import { MetaTasksManager } from './MetaTasksManager';
-import type { TaskActionRequest } from './TaskActionRequest';
+import type { TaskActionRequest } from './startTask';
 
 const MONEY = 1;
 const [GARAGE, CLEANING, FLOWERS] = [1, 2, 3];

@@ -13,10 +13,8 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
 import type { TasksRewardCheck, taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
-import { startTask } from './startTask';
-import type { TaskActionRequest } from './TaskActionRequest';
-import { listTasks, markCompleted } from './TaskList';
-import type { TaskListEntry, TaskPrice } from './TaskListEntry';
+import { startTask, type TaskActionRequest } from './startTask';
+import { listTasks, markCompleted, type TaskListEntry, type TaskPrice } from './TaskList';
 
 interface Options {
   config: typeof config;

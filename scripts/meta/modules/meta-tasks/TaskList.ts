@@ -1,3 +1,5 @@
+// The tasks of a room, as its window lists them.
+
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import type {
@@ -8,11 +10,48 @@ import type {
 } from '#scripts/configs/meta/roomRecord';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import type { TasksGroupsInfo } from '#scripts/legacy/components/services/tasksGroupsInfo';
-import { compareEntries, type TaskListEntry, type TaskPrice } from './TaskListEntry';
+
+export interface TaskPrice {
+  /** Resource number. */
+  type: number;
+  amount: number;
+}
+
+/** A task as the tasks window shows it. */
+export interface TaskListEntry {
+  id: number;
+  groupId: number;
+  isActionTask: boolean;
+  taskConfig: MetaTask | OpenNewRoomTask;
+  /** How many of its items stand. */
+  completedAmount: number;
+  isCompleted: boolean;
+  /** Of the present group, or the first that isn't finished. */
+  active: boolean;
+  /** Completed since the window was last open. */
+  animateComplete: boolean;
+  needDisappearAnim: boolean;
+  needAppearAnim: boolean;
+  /** None: it costs nothing. */
+  taskPrice: TaskPrice | null;
+  isAffordable: boolean;
+  /** Steps of the story that point at it. */
+  tutorialIds: number[];
+}
+
+/** Open tasks first, then those that have just been completed; groups in their order. */
+function compareEntries(a: TaskListEntry, b: TaskListEntry): number {
+  return (
+    a.groupId - b.groupId ||
+    Number(a.isCompleted) - Number(b.isCompleted) ||
+    Number(b.animateComplete) - Number(a.animateComplete) ||
+    a.id - b.id
+  );
+}
 
 export type AnyTask = MetaTask | OpenNewRoomTask;
 
-interface Given {
+interface ListedRoom {
   state: RoomState;
   room: RoomRecord;
   info: TasksGroupsInfo;
@@ -58,7 +97,7 @@ function tutorialIdsOf(task: AnyTask): number[] {
 }
 
 /** The tasks with everything that the window shows of them. */
-export function listTasks({ state, room, info, hasClosingTask, canPay }: Given): TaskListEntry[] {
+export function listTasks({ state, room, info, hasClosingTask, canPay }: ListedRoom): TaskListEntry[] {
   const first = info.firstUncompletedGroupId ?? 1;
   const current = Math.min(state.currentTasksGroupId ?? first, first);
   const isNextGroup = first > current;

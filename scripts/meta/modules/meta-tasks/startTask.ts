@@ -1,3 +1,5 @@
+// The room does a task.
+
 import { globalEvents, globals } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -7,8 +9,21 @@ import { config } from '#scripts/configs/config';
 import type { MetaTask } from '#scripts/configs/meta/roomRecord';
 import type { PlacementOptions } from '#scripts/legacy/components/meta/items/PlacementOptions';
 import { ACTION_TASKS, ActionTasks, RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
-import type { TaskActionRequest, TaskActionResult } from './TaskActionRequest';
 import { type AnyTask, isActionTask, itemsOf, markCompleted, priceOf } from './TaskList';
+
+/** What a story task hands to the one who plays its scene. */
+export interface TaskActionRequest {
+  name?: string;
+  taskId?: number;
+  isAnimateApproval?: boolean;
+  /** Called once, when the scene is over: pays and completes the task. */
+  onEnd?(result?: TaskActionResult): void;
+}
+
+export interface TaskActionResult {
+  /** The scene completes the task itself. */
+  onlyTakeResource?: boolean;
+}
 
 /**
  * Lets the room do a task: furniture is placed, or a scene played that is paid for at its end. Completes when the

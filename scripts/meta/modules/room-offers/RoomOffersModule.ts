@@ -1,6 +1,6 @@
 import type { RoomSequence } from '#scripts/legacy/components/services/RoomSequence';
 import { LegacyShopOfferAvailabilityCondition } from '../../windows/shop/content/LegacyShopOfferAvailabilityCondition';
-import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/LegacyShopWindowContextBuilder';
+import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/ShopContext';
 
 interface Options {
   roomMetaHelper: Pick<RoomSequence, 'getActualRoomsInfo' | 'getCurrentRoomConfig'>;

@@ -1,4 +1,4 @@
-import type { OffersOrderResolver } from '../../windows/shop/content/DirectOffersOrderResolver';
+import type { OffersOrderResolver } from '../../windows/shop/content/offersOrder';
 import type { RoomOffersModule } from './RoomOffersModule';
 
 export class RoomOffersOrderResolver implements OffersOrderResolver {

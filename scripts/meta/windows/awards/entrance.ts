@@ -1,11 +1,8 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { type Node, reportError, type Skeleton } from '@quorvane/stage';
-import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
-import { ScaleAnimation } from '#scripts/animations/ScaleAnimation';
-import { ScaleXYAnimation } from '#scripts/animations/ScaleXYAnimation';
-import { SequenceAnimation } from '#scripts/animations/SequenceAnimation';
+import type { NodeAnimation } from '#scripts/animations/NodeAnimation';
+import { DelayAnimation, SequenceAnimation } from '#scripts/animations/sequences';
+import { FadeInAnimation, ScaleAnimation, ScaleXYAnimation } from '#scripts/animations/simpleMotions';
 
 type MaybeNode = Node | null | undefined;
 /** Each scale, and the seconds in which it is reached. */

@@ -4,7 +4,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { ResourceIconComponent } from '../../components/ResourceIconComponent';
-import { priceTextOf } from '../shop/content/priceTextOf';
+import { priceTextOf } from '../shop/content/buyButtonOf';
 
 export interface BattlePassOfferWindowContent {
   offerId: string;

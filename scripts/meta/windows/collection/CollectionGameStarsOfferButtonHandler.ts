@@ -8,7 +8,7 @@ import { service } from '#scripts/common/services';
 import type { StarStoreRow } from '#scripts/configs/card-collection/cardSets';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopOfferCardComponent } from '../shop/components/ShopOfferCardComponent';
-import type { ShopOfferBuyButtonHandler, ShopWindow } from '../shop/content/ShopOfferBuyButtonHandler';
+import type { ShopOfferBuyButtonHandler, ShopWindow } from '../shop/content/buyButtonHandlers';
 import { runningSeason } from './CollectionGameStarsOfferGroupContentBuilder';
 
 interface Options {

@@ -1,6 +1,6 @@
 import type { Getter } from '@quorvane/corebits';
 import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
-import type { ShopOfferGroupContent } from '../shop/content/ShopOfferGroupContent';
+import type { ShopOfferGroupContent } from '../shop/content/ShopWindowContent';
 
 interface Options {
   eventGameGetter: Getter<readonly CollectionEventGame[]>;

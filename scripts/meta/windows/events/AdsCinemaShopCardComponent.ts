@@ -1,11 +1,10 @@
 import { Button, component, type Node, reportError, type ScrollView } from '@quorvane/stage';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
-import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
-import { ScaleAnimation } from '#scripts/animations/ScaleAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
+import { FadeToAnimation, ScaleAnimation } from '#scripts/animations/simpleMotions';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { setShown } from '../../components/helpers/setShown';
 import { ShopOfferCardComponent } from '../shop/components/ShopOfferCardComponent';
-import type { ShopOfferCardContent } from '../shop/content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '../shop/content/ShopWindowContent';
 
 interface CinemaCardContent extends ShopOfferCardContent {
   buttonContainer?: Node | null;

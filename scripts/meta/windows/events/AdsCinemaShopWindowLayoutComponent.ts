@@ -1,8 +1,7 @@
 import { component, type Node, ScrollView } from '@quorvane/stage';
 import type { HMWindowLayoutContent } from '#scripts/window-manager/HMWindowLayoutComponent';
 import { ShopWindowLayoutComponent } from '../shop/components/ShopWindowLayoutComponent';
-import type { ShopOfferGroupContent } from '../shop/content/ShopOfferGroupContent';
-import type { ShopWindowContent } from '../shop/content/ShopWindowContent';
+import type { ShopOfferGroupContent, ShopWindowContent } from '../shop/content/ShopWindowContent';
 
 /** A way of many levels, of which one can be bought: mostly by watching an ad. */
 @component('AdsCinemaShopWindowLayoutComponent', {

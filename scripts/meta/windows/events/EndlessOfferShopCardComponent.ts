@@ -13,15 +13,14 @@ import {
   type Sprite,
 } from '@quorvane/stage';
 import type { AnimationManager } from '#scripts/animations/AnimationManager';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
-import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
-import { RelativeMoveAnimation } from '#scripts/animations/RelativeMoveAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
+import { FadeToAnimation, RelativeMoveAnimation } from '#scripts/animations/simpleMotions';
 import { Animations } from '#scripts/configs/constants/Animations';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { GrayscaleButtonComponent } from '../../components/GrayscaleButtonComponent';
 import { setShown } from '../../components/helpers/setShown';
 import { ShopOfferCardComponent } from '../shop/components/ShopOfferCardComponent';
-import type { ShopOfferCardContent } from '../shop/content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '../shop/content/ShopWindowContent';
 import type { EndlessOfferShopWindowLayoutComponent } from './EndlessOfferShopWindowLayoutComponent';
 import { showAndPlay } from './showAndPlay';
 

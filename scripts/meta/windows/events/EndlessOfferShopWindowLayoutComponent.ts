@@ -1,11 +1,11 @@
 import { Inject } from '@quorvane/corebits';
 import { component, type Node, reportError, type Skeleton } from '@quorvane/stage';
 import type { AnimationManager } from '#scripts/animations/AnimationManager';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
+import { FadeInAnimation } from '#scripts/animations/simpleMotions';
 import { Animations } from '#scripts/configs/constants/Animations';
 import { ShopWindowLayoutComponent } from '../shop/components/ShopWindowLayoutComponent';
-import type { ShopOfferGroupContent } from '../shop/content/ShopOfferGroupContent';
+import type { ShopOfferGroupContent } from '../shop/content/ShopWindowContent';
 import { EndlessOfferShopCardComponent } from './EndlessOfferShopCardComponent';
 import { showAndPlay } from './showAndPlay';
 

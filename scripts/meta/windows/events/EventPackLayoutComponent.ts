@@ -20,7 +20,7 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { EventGame } from '../../modules/events/EventGame';
 import { PurchaseFlight } from '../shop/components/PurchaseFlight';
-import { priceTextOf } from '../shop/content/priceTextOf';
+import { priceTextOf } from '../shop/content/buyButtonOf';
 
 interface Options extends LayoutOptions {
   possibleItemDropInfo?: LayoutOptions;

@@ -1,6 +1,6 @@
 import { type IconComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, type Skeleton } from '@quorvane/stage';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { Entrance, POP, play } from '../awards/entrance';

@@ -1,5 +1,5 @@
 import { component, type Node } from '@quorvane/stage';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
 import { Entrance, play } from '../awards/entrance';
 import { CompletionLayoutComponent } from './CompletionLayoutComponent';
 

@@ -1,6 +1,6 @@
 import { type IconComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, tween } from '@quorvane/stage';
-import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { FadeToAnimation } from '#scripts/animations/simpleMotions';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { play } from '../awards/entrance';
 import type { PageOptions } from './PageOptions';

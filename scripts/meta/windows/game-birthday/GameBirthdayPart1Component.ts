@@ -1,5 +1,5 @@
 import { Component, component, type Skeleton } from '@quorvane/stage';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
+import { FadeInAnimation } from '#scripts/animations/simpleMotions';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { untilPlayed } from './untilPlayed';
 

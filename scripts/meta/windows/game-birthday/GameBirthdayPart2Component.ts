@@ -1,6 +1,6 @@
 import { Component, component, type Layout, type Node, type Skeleton } from '@quorvane/stage';
-import { playTween } from '#scripts/animations/base/playTween';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { playTween } from '#scripts/animations/NodeAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
 import { NodeMathPathMove } from '../../components/animation/NodeMathPathMove';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
 import { untilPlayed } from './untilPlayed';

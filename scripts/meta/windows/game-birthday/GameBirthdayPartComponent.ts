@@ -1,5 +1,5 @@
 import { Component, component } from '@quorvane/stage';
-import { playTween } from '#scripts/animations/base/playTween';
+import { playTween } from '#scripts/animations/NodeAnimation';
 
 /** The letter or the present, as one thing that comes and goes. */
 @component('GameBirthdayPartComponent', { menu: 'Windows/GameBirthday/GameBirthdayPartComponent' })

@@ -11,12 +11,11 @@ import {
   sequence,
   stopAllActions,
 } from '@quorvane/stage';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
-import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { FadeInAnimation, FadeOutAnimation } from '#scripts/animations/simpleMotions';
 import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
 import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
-import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopWindowContent';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import {

@@ -1,12 +1,9 @@
 import { type ControlComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, reportError, type Sprite } from '@quorvane/stage';
-import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
-import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
-import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
 import { FallDownAnimation } from '#scripts/animations/FallDownAnimation';
-import { PromiseAnimation } from '#scripts/animations/PromiseAnimation';
+import type { NodeAnimation } from '#scripts/animations/NodeAnimation';
+import { DelayAnimation, PromiseAnimation } from '#scripts/animations/sequences';
+import { FadeInAnimation, FadeOutAnimation, FadeToAnimation } from '#scripts/animations/simpleMotions';
 import type { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { ExtendedButtonOptions } from '../../components/ExtendedButtonControlComponent';

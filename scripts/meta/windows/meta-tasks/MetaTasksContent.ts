@@ -1,7 +1,7 @@
 import type { Node, SpriteFrame } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
-import type { TaskListEntry, TaskPrice } from '#scripts/meta/modules/meta-tasks/TaskListEntry';
+import type { TaskListEntry, TaskPrice } from '#scripts/meta/modules/meta-tasks/TaskList';
 
 /** How far the room has come since the player last looked: shares of the bar, and whole percents. */
 export interface TasksProgress {

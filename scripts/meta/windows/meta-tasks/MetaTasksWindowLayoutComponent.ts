@@ -1,8 +1,8 @@
 import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, component, type Node, reportError, type ScrollView } from '@quorvane/stage';
-import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAnimation';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
-import { TasksProgressBarAnimation } from '#scripts/animations/TasksProgressBarAnimation';
+import { TasksProgressBarAnimation } from '#scripts/animations/roomTasks';
+import { DelayedSequenceAnimation } from '#scripts/animations/sequences';
+import { FadeInAnimation } from '#scripts/animations/simpleMotions';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';

@@ -1,5 +1,5 @@
 import { definePrefab, instantiate, make, ProgressBar } from '@quorvane/stage';
-import { EmitChargeBarViewComponent } from '#scripts/merge-game/presentation/marks/EmitChargeBarViewComponent';
+import { EmitChargeBarViewComponent } from '#scripts/merge-game/presentation/marks/chargeBar';
 import plain from '../emitChargeBar';
 
 export default definePrefab(() => {

@@ -1,6 +1,6 @@
 import { definePrefab, instantiate, make } from '@quorvane/stage';
-import { EmptySpriteEntityViewComponent } from '#scripts/merge-game/presentation/items/EmptySpriteEntityViewComponent';
-import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/effects';
+import { EmptySpriteEntityViewComponent } from '#scripts/merge-game/presentation/items/look';
 import { ActionAnimationController } from '#scripts/merge-game/presentation/toolkit/ActionAnimationController';
 import { frameOf } from '../../../../kit/pictures';
 import plain from '../entity';

@@ -1,5 +1,5 @@
 import { definePrefab, make, node } from '@quorvane/stage';
-import { GlowMergeHintAnimComponent } from '#scripts/merge-game/presentation/marks/GlowMergeHintAnimComponent';
+import { GlowMergeHintAnimComponent } from '#scripts/merge-game/presentation/marks/mergeHint';
 import { decorator } from '../../../../kit/boardParts';
 
 /** Shines brighter the nearer a twin of the item comes. */

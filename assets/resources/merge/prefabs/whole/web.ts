@@ -1,5 +1,5 @@
 import { definePrefab, instantiate, make, Skeleton } from '@quorvane/stage';
-import { WebViewComponent } from '#scripts/merge-game/presentation/locks/WebViewComponent';
+import { WebViewComponent } from '#scripts/merge-game/presentation/marks/web';
 import plain from '../web';
 
 /** Lies over an item until something merges with it. */

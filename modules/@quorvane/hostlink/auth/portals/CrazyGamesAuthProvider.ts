@@ -1,3 +1,5 @@
+// Whoever is signed in on the portal, and the dialog that asks the others.
+
 import type { CrazyGamesPlatformSDK, PortalUser } from '../../portals';
 import { AuthPayload } from '../AuthPayload';
 import { AuthProvider } from '../AuthProvider';
@@ -79,5 +81,30 @@ export class CrazyGamesAuthProvider extends AuthProvider {
   /** Never the payload: it proves who the player is. */
   private debug(step: string, ...details: unknown[]): void {
     if (this.sdk.debug) console.debug(`CrazyGamesAuthProvider::${step}`, ...details);
+  }
+}
+
+/** Asks the portal to sign in players who are not. */
+export class DialogCrazyGamesAuthProvider extends CrazyGamesAuthProvider {
+  static override readonly PROVIDER_TYPE: string = 'crazy-games-dialog';
+
+  /** Whether the results carry the dialog's type. */
+  private readonly dialogAuthType: boolean;
+
+  constructor({ dialogAuthType = false, ...options }: CrazyGamesOptions & { dialogAuthType?: boolean }) {
+    super({ ...options, requireAuth: options.requireAuth ?? false });
+    this.dialogAuthType = dialogAuthType;
+  }
+
+  protected override async _signInAnonymous(): Promise<AuthPayload> {
+    const prevAuthPayload = await super._createAuthPayload();
+    await this.sdk.initPlayer(await this.sdk.openAuthDialog());
+    return this._createAuthPayload({ prevAuthPayload });
+  }
+
+  protected override async _createAuthPayload(extra?: Record<string, unknown>): Promise<AuthPayload> {
+    const { userId, payload, ...plain } = await super._createAuthPayload(extra);
+    const type = this.dialogAuthType ? DialogCrazyGamesAuthProvider.PROVIDER_TYPE : plain.type;
+    return new AuthPayload({ ...plain, type, userId, payload });
   }
 }

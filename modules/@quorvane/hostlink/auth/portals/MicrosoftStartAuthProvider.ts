@@ -1,3 +1,5 @@
+// Whoever is signed in on the portal, and the dialog that asks the others.
+
 import { type MicrosoftStartUser, microsoftStartKit } from '../../portals';
 import { AuthPayload } from '../AuthPayload';
 import { AuthProvider } from '../AuthProvider';
@@ -29,6 +31,23 @@ export class MicrosoftStartAuthProvider extends AuthProvider {
       return await microsoftStartKit().getSignedInUserAsync();
     } catch (error) {
       console.error('MicrosoftStartAuthProvider::signIn', error);
+      return null;
+    }
+  }
+}
+
+/** Asks the portal to sign in players who are not. */
+export class DialogMicrosoftStartAuthProvider extends MicrosoftStartAuthProvider {
+  static override readonly PROVIDER_TYPE: string = 'ms-start-dialog';
+
+  protected override async _getUser(): Promise<MicrosoftStartUser | null | undefined> {
+    try {
+      const user = await microsoftStartKit()
+        .getSignedInUserAsync()
+        .catch(() => null);
+      return user?.playerId ? user : await microsoftStartKit().signInAsync();
+    } catch (error) {
+      console.error('DialogMicrosoftStartAuthProvider::signIn', error);
       return null;
     }
   }

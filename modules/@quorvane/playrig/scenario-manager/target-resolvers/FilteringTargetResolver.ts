@@ -1,7 +1,53 @@
-import type { Node } from '@quorvane/stage';
+// Targets of a lesson that are chosen from several.
+
+import { type Node, type Rect, rectIntersection } from '@quorvane/stage';
+import type { BackdropManager } from '../../ui/backdrop';
+import { DialogComponent } from '../../ui/dialogs';
 import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
-import type { FilterOptions, NodesFilter } from './NodesFilter';
 import { isOfType } from './typedTarget';
+
+export interface FilterOptions {
+  /** When nothing passes, everything does. */
+  preventEmptyResult: boolean;
+  [key: string]: unknown;
+}
+
+/** Chooses among nodes; the base takes them all. */
+export class NodesFilter {
+  filter(nodes: readonly Node[], _options?: FilterOptions): Node[] {
+    return [...nodes];
+  }
+}
+
+/** Passes what covers nothing that the player is to see. */
+export class NotOverlapsHighlightedNodesFilter extends NodesFilter {
+  constructor(private readonly backdropManager: BackdropManager) {
+    super();
+  }
+
+  override filter(nodes: readonly Node[]): Node[] {
+    const highlighted = [...(this.backdropManager.getController()?.getHighlightedNodes() ?? [])];
+    const boxes = highlighted
+      .filter((node) => node.isValid && node.active)
+      .map((node) => node.worldBoundingBox());
+    return nodes.filter((node) => {
+      const own = node.worldBoundingBox();
+      return !boxes.some((box) => overlap(own, box));
+    });
+  }
+}
+
+function overlap(a: Rect, b: Rect): boolean {
+  const { width, height } = rectIntersection(a, b);
+  return width > 0 && height > 0;
+}
+
+/** Passes the places where somebody speaks. */
+export class ShownDialogHolderNodesFilter extends NodesFilter {
+  override filter(nodes: readonly Node[]): Node[] {
+    return nodes.filter((node) => node.getComponentInChildren(DialogComponent)?.node.active);
+  }
+}
 
 export interface FilteringTarget {
   type: 'filtering';

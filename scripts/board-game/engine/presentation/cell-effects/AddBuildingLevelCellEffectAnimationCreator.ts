@@ -13,7 +13,7 @@ import {
 } from '@quorvane/tesselix/view';
 import { untilWindow } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
+import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/sounds';
 import { LevelComponent, LevelRewardComponent } from '../../buildings';
 import { type BoardGameCellEffect, buildingOf } from '../../cell-effects/effects';
 import { levelViewsOf } from '../boardBuilders';

@@ -1,6 +1,6 @@
 import type { World } from '@quorvane/tesselix/engine';
 import { type Animation, DummyAnimation, FunctionAnimation, GroupAnimation } from '@quorvane/tesselix/view';
-import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
+import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/sounds';
 import { type BoardGameCellEffect, effectOf } from '../../cell-effects/effects';
 import { cellUnder } from '../../graph/links';
 import type { MovesComponent } from '../../movement/MovesComponent';

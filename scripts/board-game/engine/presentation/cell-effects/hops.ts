@@ -19,7 +19,7 @@ import {
   play,
   SpineAnimation,
 } from '@quorvane/tesselix/view';
-import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
+import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/sounds';
 import { isSkipEnabled } from '../boardBuilders';
 import type { CellEffectAnimationCreator } from './BoardGameCellEffectAnimationBuilder';
 import { type Hop, type HopOptions, readHop } from './readHop';

@@ -1,7 +1,7 @@
 import type { Node, Skeleton, Vec2 } from '@quorvane/stage';
 import type { Entity, World } from '@quorvane/tesselix/engine';
 import { type Animation, viewNodeOf } from '@quorvane/tesselix/view';
-import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/effects';
 import { LevelComponent } from '../../buildings';
 import { buildingOf, effectOf } from '../../cell-effects/effects';
 import { cellUnder, GraphLinkComponent } from '../../graph/links';

@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { label } from '#scripts/meta/components/helpers/kit.fixture';
-import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import { done } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { InterfaceTasksMetaComponent } from './InterfaceTasksMetaComponent';

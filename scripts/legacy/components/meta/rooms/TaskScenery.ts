@@ -1,6 +1,6 @@
 import { Component, globalEvents, globals, type Node, record, tween } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
-import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import type { RoomState } from '../../saved-data/SavedData';
 import { onScreen } from '../items/ItemShow';
 import { RoomEvents } from '../RoomEvents';

@@ -7,8 +7,7 @@ import {
   type Vec2,
   vec2,
 } from '@quorvane/stage';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
-import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { FadeInAnimation, FadeOutAnimation } from '#scripts/animations/simpleMotions';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { pauseWith } from '#scripts/common/waits';
 import { MakeoverEvents } from './MakeoverEvents';

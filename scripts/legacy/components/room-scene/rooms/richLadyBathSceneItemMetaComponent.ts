@@ -1,6 +1,5 @@
 import { Component, component } from '@quorvane/stage';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
-import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { FadeInAnimation, FadeOutAnimation } from '#scripts/animations/simpleMotions';
 
 /** Seconds. */
 const duration = 0.5;

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
-import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { FadeOutAnimation } from '#scripts/animations/simpleMotions';
 import { isTaskDone } from '../currentRoom';
 import { BathSceneEvents } from './BathSceneEvents';
 import { type BathRequest, isBathOver } from './bathScene';

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, globals, record } from '@quorvane/stage';
-import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { FadeToAnimation } from '#scripts/animations/simpleMotions';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';

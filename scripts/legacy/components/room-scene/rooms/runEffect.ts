@@ -1,6 +1,5 @@
 import { type Node, type Skeleton, stopTweens } from '@quorvane/stage';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
-import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { FadeInAnimation, FadeOutAnimation } from '#scripts/animations/simpleMotions';
 import { playOnce } from '../../meta/items/taskAnimations/playOnce';
 
 /** Seconds. */

@@ -1,5 +1,5 @@
 import { component, globalEvents, globals, type Node } from '@quorvane/stage';
-import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { FadeToAnimation } from '#scripts/animations/simpleMotions';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';

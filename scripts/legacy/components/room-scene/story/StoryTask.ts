@@ -1,5 +1,5 @@
 import type { Component } from '@quorvane/stage';
-import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 
 /** What a scripted scene plays for: a task of the room, or a timed event. */

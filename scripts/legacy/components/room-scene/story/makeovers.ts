@@ -1,7 +1,6 @@
 import type { Node } from '@quorvane/stage';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
-import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
-import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
+import { FadeInAnimation, FadeOutAnimation } from '#scripts/animations/simpleMotions';
 import { blockInput } from '#scripts/common/ask';
 import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';

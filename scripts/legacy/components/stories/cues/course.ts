@@ -8,7 +8,7 @@ import {
   globalEvents,
   reportError,
 } from '@quorvane/stage';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
 import { ask } from '../../../../common/ask';
 import type { Beat, Cue } from '../Story';
 import { talk } from '../talk';

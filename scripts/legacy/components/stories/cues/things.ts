@@ -1,7 +1,7 @@
 // Things of the room that the story takes away.
 
 import { globalEvents, globals, type Node } from '@quorvane/stage';
-import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { FadeOutAnimation } from '#scripts/animations/simpleMotions';
 import { config } from '#scripts/configs/config';
 import type { SpecialItemName } from '#scripts/configs/meta/specialItems';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';

@@ -2,7 +2,7 @@ import type { AuthService } from '@quorvane/hostlink';
 import type { WindowComponent } from '@quorvane/playrig';
 import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { UserAuthConfig } from '#scripts/user/UserAuthConfig';
+import type { UserAuthConfig } from '#scripts/user/AuthConfig';
 import { LinkAccountLayoutComponent } from '../../../windows/account/LinkAccountLayoutComponent';
 import { LinkAccountOptionButtonComponent } from '../../../windows/account/LinkAccountOptionButtonComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';

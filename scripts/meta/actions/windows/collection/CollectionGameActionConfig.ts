@@ -17,7 +17,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { CollectionGameStarsOfferButtonHandler } from '../../../windows/collection/CollectionGameStarsOfferButtonHandler';
 import { CollectionGameStarsOfferGroupContentBuilder } from '../../../windows/collection/CollectionGameStarsOfferGroupContentBuilder';
 import { LegacyOfferCardContentBuilder } from '../../../windows/shop/content/LegacyOfferCardContentBuilder';
-import { EventGameAcceptPrestigeAction } from '../../events/EventGameAcceptPrestigeAction';
+import { EventGameAcceptPrestigeAction } from '../../events/eventRecord';
 import { ShowShopWindowAction } from '../../shop/ShowShopWindowAction';
 import { behavior, content, shopServices } from '../../shop/saleWindow';
 import { eventOffers } from '../../shop/shopGroups';

@@ -1,6 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
-import { CardRewardFlyAnimation } from '#scripts/animations/CardRewardFlyAnimation';
+import { CardRewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
 import type { CollectionEventGameCard } from '#scripts/card-collection/album';
 import type { CollectionEventGame, CollectPackResult } from '#scripts/card-collection/CollectionEventGame';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';

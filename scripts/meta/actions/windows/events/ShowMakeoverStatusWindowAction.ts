@@ -1,6 +1,6 @@
 import type { WindowComponent } from '@quorvane/playrig';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import type { EventGameStorageAdapter } from '../../../modules/events/EventGameStorageAdapter';
+import type { EventGameStorageAdapter } from '../../../modules/events/EventState';
 import { MakeoverCompletedWindowLayoutComponent } from '../../../windows/events/MakeoverCompletedWindowLayoutComponent';
 import {
   type EpisodeStatus,

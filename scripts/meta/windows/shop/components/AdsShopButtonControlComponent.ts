@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import type { AdService } from '@quorvane/hostlink';
 import { component, type Node, reportError, stopAllActions } from '@quorvane/stage';
-import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { DelayAnimation } from '#scripts/animations/sequences';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ShopButtonControlComponent } from './ShopButtonControlComponent';
 

@@ -1,7 +1,7 @@
 import { type Button, component, reportError } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { GrayscaleComponent } from '../../../components/GrayscaleComponent';
-import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
+import type { ShopOfferGroupHeaderContent } from '../content/ShopWindowContent';
 import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
 
 /** Seconds between two refreshes: each one costs. */

@@ -1,7 +1,7 @@
 import { type Color, color, component, type Node, record } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { EventEnums } from '#scripts/configs/event-games/EventEnums';
-import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '../content/ShopWindowContent';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
 
 /** How a card looks while an event brings more. Its name in stored prefabs is misspelt and stays so. */

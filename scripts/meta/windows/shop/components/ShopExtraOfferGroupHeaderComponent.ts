@@ -1,6 +1,6 @@
 import { component } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
-import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
+import type { ShopOfferGroupHeaderContent } from '../content/ShopWindowContent';
 import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
 
 /** Says when there is more than usual. */

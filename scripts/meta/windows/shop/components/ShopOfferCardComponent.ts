@@ -7,14 +7,14 @@ import {
 } from '@quorvane/playrig';
 import { color, component, type Node, reportError } from '@quorvane/stage';
 import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
-import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
+import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/rewardTargets';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
 import type { HoldersMapComponent } from '../../../components/HoldersMapComponent';
 import { NodeAnalyticsComponent } from '../../../components/NodeAnalyticsComponent';
 import type { TargetComponent } from '../../../components/TargetComponent';
-import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '../content/ShopWindowContent';
 import { fade, PurchaseFlight } from './PurchaseFlight';
 import { ShopButtonControlComponent } from './ShopButtonControlComponent';
 import type {

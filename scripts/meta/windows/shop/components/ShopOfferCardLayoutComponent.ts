@@ -2,7 +2,7 @@ import type { LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
 import { HoldersSetWindowLayoutComponent } from '../../common/HoldersSetWindowLayoutComponent';
-import type { ItemDropsContent, ShopCardItem } from '../content/ShopOfferCardContent';
+import type { ItemDropsContent, ShopCardItem } from '../content/ShopWindowContent';
 
 /** "last" and -1 both stand for the last item. */
 export type ItemsByPlace = Readonly<Record<string, LayoutOptions | undefined>>;

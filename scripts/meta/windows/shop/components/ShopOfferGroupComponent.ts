@@ -3,7 +3,7 @@ import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
 import { getByPath } from '#scripts/configs/paths';
 import type { HoldersMapComponent } from '../../../components/HoldersMapComponent';
-import type { ShopOfferGroupContent, StaticItemContent } from '../content/ShopOfferGroupContent';
+import type { ShopOfferGroupContent, StaticItemContent } from '../content/ShopWindowContent';
 import type { ShopOfferCardComponent } from './ShopOfferCardComponent';
 import type { ShopOfferGroupLayoutComponent } from './ShopOfferGroupLayoutComponent';
 

@@ -3,7 +3,7 @@ import { component, type Node, reportError } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
 import type { AdaptiveWidthSpriteComponent } from '../../../components/interface/AdaptiveWidthSpriteComponent';
-import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
+import type { ShopOfferGroupHeaderContent } from '../content/ShopWindowContent';
 
 interface Options extends LayoutOptions {
   /** A text key. */

@@ -1,7 +1,7 @@
 import { deepMerge } from '@quorvane/corebits';
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, Layout, type Node } from '@quorvane/stage';
-import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
+import type { ShopOfferCardContent } from '../content/ShopWindowContent';
 import type { ShopOfferCardComponent } from './ShopOfferCardComponent';
 
 export interface OffersContent {

@@ -1,6 +1,6 @@
 import type { LayoutOptions } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
-import type { ShopOfferGroupContent } from '../content/ShopOfferGroupContent';
+import type { ShopOfferGroupContent } from '../content/ShopWindowContent';
 import { ShopOfferGroupComponent, type ShopOfferGroupOptions } from './ShopOfferGroupComponent';
 import type { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
 

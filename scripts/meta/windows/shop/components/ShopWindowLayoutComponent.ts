@@ -15,8 +15,7 @@ import {
   type HMWindowLayoutContent,
   type HMWindowLayoutOptions,
 } from '#scripts/window-manager/HMWindowLayoutComponent';
-import type { ShopOfferGroupContent } from '../content/ShopOfferGroupContent';
-import type { ShopWindowContent } from '../content/ShopWindowContent';
+import type { ShopOfferGroupContent, ShopWindowContent } from '../content/ShopWindowContent';
 import type { ShopOfferCardComponent } from './ShopOfferCardComponent';
 import type { ShopOfferGroupComponent } from './ShopOfferGroupComponent';
 

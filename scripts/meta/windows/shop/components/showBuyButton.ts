@@ -1,4 +1,4 @@
-import type { ShopBuyButtonContent, ShopOfferCardContent } from '../content/ShopOfferCardContent';
+import type { ShopBuyButtonContent, ShopOfferCardContent } from '../content/ShopWindowContent';
 import { isDiscounted, oldPriceText } from './priceTexts';
 import type { ShopButtonControlComponent } from './ShopButtonControlComponent';
 import type { ShopOfferCardOptions } from './ShopOfferCardComponent';

@@ -4,7 +4,7 @@ import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelpe
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { ShopContext } from './ShopContext';
-import type { ItemDropsContent } from './ShopOfferCardContent';
+import type { ItemDropsContent } from './ShopWindowContent';
 
 /** An event whose cards come in packs. */
 interface CardCollection {

@@ -1,19 +1,17 @@
 import type { LabelText } from '#scripts/common/LocalisedLabel';
 import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
-import { dealOf } from '#scripts/legacy/components/shop/dealOf';
 import { productOf } from '#scripts/legacy/components/shop/products';
-import type { ShopOfferState, ShopReward } from '#scripts/legacy/components/shop/ShopState';
+import { dealOf, type ShopOfferState, type ShopReward } from '#scripts/legacy/components/shop/ShopState';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { buyButtonOf } from './buyButtonOf';
+import { buyButtonOf, priceTextOf } from './buyButtonOf';
 import { ItemDropsContentBuilder } from './ItemDropsContentBuilder';
-import { priceTextOf } from './priceTextOf';
 import type { ShopContext } from './ShopContext';
 import type {
   ItemDropsContent,
   ShopBuyButtonContent,
   ShopCardItem,
   ShopOfferCardContent,
-} from './ShopOfferCardContent';
+} from './ShopWindowContent';
 
 export interface OfferCardOptions {
   /** Shows what is in the last reward. */

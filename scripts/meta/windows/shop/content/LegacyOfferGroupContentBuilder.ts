@@ -1,11 +1,13 @@
 import type { ShopSales } from '#scripts/legacy/components/shop/ShopSales';
-import { type DateTimerResolver, DefaultDateTimerResolver } from './DefaultDateTimerResolver';
-import type { OffersOrderResolver } from './DirectOffersOrderResolver';
+import { type DateTimerResolver, DefaultDateTimerResolver, refreshDateOf } from './dateTimers';
 import { LegacyShopOfferAvailabilityCondition } from './LegacyShopOfferAvailabilityCondition';
-import { refreshDateOf } from './refreshDate';
+import type { OffersOrderResolver } from './offersOrder';
 import type { ShopContext } from './ShopContext';
-import type { ShopOfferCardContent } from './ShopOfferCardContent';
-import type { ShopOfferGroupContent, ShopOfferGroupHeaderContent } from './ShopOfferGroupContent';
+import type {
+  ShopOfferCardContent,
+  ShopOfferGroupContent,
+  ShopOfferGroupHeaderContent,
+} from './ShopWindowContent';
 
 export interface OfferCardBuilder {
   build(offerId: string, category: string, context: ShopContext): ShopOfferCardContent;

@@ -1,6 +1,6 @@
 import { LegacyOfferGroupContentBuilder, type OfferGroupOptions } from './LegacyOfferGroupContentBuilder';
 import type { ShopContext } from './ShopContext';
-import type { ShopOfferGroupContent } from './ShopOfferGroupContent';
+import type { ShopOfferGroupContent } from './ShopWindowContent';
 
 interface Options extends OfferGroupOptions {
   roomOffersModule: {

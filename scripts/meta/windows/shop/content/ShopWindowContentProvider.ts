@@ -1,6 +1,5 @@
 import type { ShopContext, ShopContextData } from './ShopContext';
-import type { ShopOfferGroupContent } from './ShopOfferGroupContent';
-import type { ShopExtraContent, ShopWindowContent } from './ShopWindowContent';
+import type { ShopExtraContent, ShopOfferGroupContent, ShopWindowContent } from './ShopWindowContent';
 
 type Builders<Content> = Readonly<
   Record<string, { build(id: string, context: ShopContext): Content | null | undefined }>

@@ -1,8 +1,10 @@
-import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
-import { priceTextOf } from './priceTextOf';
-import { refreshDateOf } from './refreshDate';
+// The button of an offer.
+
+import { service } from '#scripts/common/services';
+import type { ShopOfferState, ShopPrice } from '#scripts/legacy/components/shop/ShopState';
+import { refreshDateOf } from './dateTimers';
 import type { ShopContext } from './ShopContext';
-import type { ShopBuyButtonContent } from './ShopOfferCardContent';
+import type { ShopBuyButtonContent } from './ShopWindowContent';
 
 /** What the button of an offer says, and whether it can be tapped. */
 export function buyButtonOf(
@@ -52,4 +54,12 @@ export function buyButtonOf(
     accent: isFree,
     interactable: purchaseEnabled ? isInteractable() : [false, false],
   };
+}
+
+/** As the store writes it, or else as the player's language does. */
+export function priceTextOf({ price, amount, currency }: ShopPrice = {}): string {
+  if (price) return String(price).trim();
+  if (!amount || !currency) return '';
+  const pattern = String(service('languageHelper').get(`currency_${currency}`, '') || '');
+  return pattern ? pattern.replace('{0}', String(amount)) : `${amount} ${currency}`.trim();
 }

@@ -14,13 +14,13 @@ import {
 } from '#scripts/legacy/components/shop/shop.fixture';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { RoomOffersModule } from '../../../modules/room-offers/RoomOffersModule';
-import { ByNeededAmountResourceOffersOrderResolver } from './ByNeededAmountResourceOffersOrderResolver';
-import { DefaultShopOfferBuyButtonHandler } from './DefaultShopOfferBuyButtonHandler';
-import { LegacyEndlessOfferCardContentBuilder } from './LegacyEndlessOfferCardContentBuilder';
+import { DefaultShopOfferBuyButtonHandler } from './buyButtonHandlers';
+import { LegacyEndlessOfferCardContentBuilder } from './chainCards';
 import { LegacyOfferCardContentBuilder } from './LegacyOfferCardContentBuilder';
 import { LegacyOfferGroupContentBuilder, type OfferGroupOptions } from './LegacyOfferGroupContentBuilder';
 import { LegacyShopOfferAvailabilityCondition } from './LegacyShopOfferAvailabilityCondition';
-import { LegacyShopWindowContextBuilder } from './LegacyShopWindowContextBuilder';
+import { ByNeededAmountResourceOffersOrderResolver } from './offersOrder';
+import { LegacyShopWindowContextBuilder } from './ShopContext';
 import { ShopWindowContentProvider } from './ShopWindowContentProvider';
 
 const category = 'energyPacks';

@@ -1,0 +1,106 @@
+// Targets of a lesson that lie on a board.
+
+import { Node } from '@quorvane/stage';
+import {
+  type BoardCell,
+  type BoardEntity,
+  type BoardEntityFinder,
+  type BoardGrid,
+  cellsOf,
+  gridOf,
+} from '../Board';
+import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
+import { isOfType } from './typedTarget';
+
+/** Which nodes of a cell are meant; both without a word. */
+export type CellPart = 'cell' | 'entities';
+
+/** The cell's own node before those of its entities. What isn't drawn has none. */
+export function nodesOf(
+  cell: BoardCell,
+  entities: readonly BoardEntity[],
+  renderKey: string,
+  only?: CellPart,
+): Node[] {
+  const drawn = [...(only === 'entities' ? [] : [cell]), ...(only === 'cell' ? [] : entities)];
+  return drawn.flatMap((entity) => {
+    const render = entity.getComponent(renderKey) as { node?: unknown } | null;
+    return render?.node instanceof Node ? [render.node] : [];
+  });
+}
+
+export interface GridTarget {
+  type: 'grid';
+  grid: string;
+  cells?: readonly { row: number; col: number }[];
+  /** A query: the cells that hold a match, and the matches. */
+  entity?: object;
+  only?: CellPart;
+  /** Only the node at this place of the result. */
+  index?: number;
+}
+
+/** Knows the cells of a board and what lies in them. */
+export class GridTargetResolver extends ScenarioTargetResolver {
+  static readonly TARGET_TYPE = 'grid';
+
+  constructor(
+    private readonly _world: BoardEntity,
+    private readonly _entityFinder: BoardEntityFinder,
+    private readonly _renderComponentKey = 'render',
+  ) {
+    super();
+  }
+
+  override resolveTarget(target: unknown): Node[] {
+    if (!isOfType<GridTarget>(target, GridTargetResolver.TARGET_TYPE)) return super.resolveTarget(target);
+    const grid = gridOf(this._world, target.grid);
+    if (!grid) return [];
+    const nodes = [...this.named(grid, target), ...this.matching(grid, target)];
+    return target.index === undefined ? nodes : nodes.slice(target.index, target.index + 1);
+  }
+
+  private named(grid: BoardGrid, { cells = [], only }: GridTarget): Node[] {
+    return cells
+      .filter(({ row, col }) => grid.isContain(row, col))
+      .map(({ row, col }) => grid.getCell(row, col))
+      .flatMap((cell) => nodesOf(cell, cell.entities, this._renderComponentKey, only));
+  }
+
+  private matching(grid: BoardGrid, { entity, only }: GridTarget): Node[] {
+    if (!entity) return [];
+    return cellsOf(grid).flatMap((cell) => {
+      const matches = this._entityFinder.filter(cell.entities, entity);
+      return matches.length > 0 ? nodesOf(cell, matches, this._renderComponentKey, only) : [];
+    });
+  }
+}
+
+export interface InputTarget {
+  type: 'input';
+  only?: CellPart;
+}
+
+interface InputHolder {
+  currentInput?: { data?: { cell?: BoardCell } } | null;
+}
+
+/** Knows the cell under the player's finger and what lies in it. A locked board has no such cell. */
+export class InputTargetResolver extends ScenarioTargetResolver {
+  static readonly TYPE = 'input';
+
+  constructor(
+    private readonly _world: BoardEntity,
+    private readonly _inputComponentKey = 'input',
+    private readonly _renderComponentKey = 'render',
+  ) {
+    super();
+  }
+
+  override resolveTarget(target: unknown): Node[] {
+    if (!isOfType<InputTarget>(target, InputTargetResolver.TYPE)) return super.resolveTarget(target);
+    const input = this._world.getEnabledComponent(this._inputComponentKey) as InputHolder | null;
+    const cell = input?.currentInput?.data?.cell;
+    return cell ? nodesOf(cell, cell.entities, this._renderComponentKey, target.only) : [];
+  }
+}

@@ -1,0 +1,45 @@
+// The bar of the room tasks and its prizes.
+
+import { fadeOut, type Node } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../common/LocalisedLabel';
+import { service } from '../common/services';
+import { type NodeAnimation, playTween } from './NodeAnimation';
+
+interface ProgressBarOptions {
+  targetNode?: Node | null;
+  label?: LocalisedLabel | null;
+  startWidth: number;
+  startPercent: number;
+  endWidth: number;
+  endPercent: number;
+}
+
+/** A bar grows, and its label counts along. */
+export class TasksProgressBarAnimation implements NodeAnimation {
+  constructor(private readonly options: ProgressBarOptions) {}
+
+  async run(): Promise<void> {
+    const { targetNode, label, startWidth, startPercent, endWidth, endPercent } = this.options;
+    if (!label?.isValid) return;
+    await playTween(targetNode, (motion, bar) =>
+      motion.delay(0.3).progress(0.4, (share) => {
+        if (!label.isValid) return;
+        bar.width = startWidth + (endWidth - startWidth) * share;
+        showRaw(label, `${Math.round(startPercent + (endPercent - startPercent) * share)}%`);
+      }),
+    );
+  }
+}
+
+/** A prize is shaken and vanishes. */
+export class TasksPrizeAnimation implements NodeAnimation {
+  constructor(private readonly options: { targetNode?: Node | null }) {}
+
+  run(): Promise<void> {
+    return playTween(this.options.targetNode, (motion, node) => {
+      const fade = fadeOut(0.3);
+      // One that is being shaken already only has to vanish.
+      motion.append(service('metaHelper').wiggleIcon(node, { finishActions: fade, dontRun: true }) ?? fade);
+    });
+  }
+}

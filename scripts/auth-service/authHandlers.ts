@@ -1,0 +1,89 @@
+// What follows when the player signs in or out.
+
+import { system } from '@quorvane/stage';
+import { requester } from '#scripts/backend/requester';
+import { sdks } from '#scripts/sdks/sdks';
+import type { Authorization } from './Authorization';
+
+/** A step that follows the sign-in or sign-out of one account. */
+export class BaseSingleAuthHandler {
+  async onSignIn(_authorization: Authorization): Promise<void> {}
+  async onSignOut(_providerType: string): Promise<void> {}
+  async onSignUpFail(): Promise<void> {}
+}
+
+/** Lets a sign-in pass only when the backend accepts it. */
+export class VerifyAuthPayloadHandler extends BaseSingleAuthHandler {
+  private readonly authEndpoint: string;
+
+  constructor({ authEndpoint = '/auth' }: { authEndpoint?: string } = {}) {
+    super();
+    this.authEndpoint = authEndpoint;
+  }
+
+  override onSignIn({ type, userId, payload, ref }: Authorization): Promise<void> {
+    return new Promise((resolve, reject) => {
+      requester.post(this.authEndpoint, { type, userId, payload, ref }, (_result, failure) =>
+        failure ? reject() : resolve(),
+      );
+    });
+  }
+}
+
+/** Lets the game know who plays. */
+export class SetUserInfoAuthPayloadHandler extends BaseSingleAuthHandler {
+  override async onSignIn({ userId, type, ref }: Authorization): Promise<void> {
+    note(userId, type, ref);
+  }
+  override async onSignOut(): Promise<void> {
+    note(null, null, null);
+  }
+}
+
+function note(userId: string | null, type: string | null, ref: unknown): void {
+  sdks.social.setUserId(userId);
+  sdks.social.setCurrentAuthProviderType(type);
+  sdks.social.setRef(ref);
+}
+
+/** Offers signing out while somebody is signed in. */
+export class SetAvaliableSignOutPayloadHandler extends BaseSingleAuthHandler {
+  override async onSignIn(): Promise<void> {
+    sdks.social.setIsAvalibleSignOut(true);
+  }
+  override async onSignOut(): Promise<void> {
+    sdks.social.setIsAvalibleSignOut(false);
+  }
+}
+
+interface SignInDataStorage {
+  setData(type: string, data: unknown): Promise<unknown>;
+}
+
+/** Lets the next sign-in ask for the account again. */
+export class ClearOAuthProviderStorageAuthPayloadHandler extends BaseSingleAuthHandler {
+  private readonly storage: SignInDataStorage;
+
+  constructor({ storage }: { storage: SignInDataStorage }) {
+    super();
+    this.storage = storage;
+  }
+
+  override async onSignOut(providerType: string): Promise<void> {
+    await this.storage.setData(providerType, null);
+  }
+}
+
+/** The game starts over for whoever signs in next. */
+export class WebReloadGamePayloadHandler extends BaseSingleAuthHandler {
+  override async onSignOut(): Promise<void> {
+    system.restart();
+  }
+}
+
+/** The user manager asks the sign-in service itself when it needs the sign-ins, so nothing is left to do here. */
+export class UserManagerAuthHandler {
+  async onSignIn(_authorizations: readonly Authorization[]): Promise<void> {}
+  async onSignOut(_types: readonly string[]): Promise<void> {}
+  async onSignUpFail(): Promise<void> {}
+}

@@ -1,0 +1,63 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { AccelerateEffect, AccelerateSystem } from '../../boosters/AccelerateSystem';
+import {
+  AnimatedMergeBoosterDragHandler,
+  MergeBoosterDragHandler,
+} from '../../boosters/MergeBoosterDragHandler';
+import { MergeBoosterSystem } from '../../boosters/MergeBoosterSystem';
+import { DuplicateEffect, SeparateEffect, SeparateSystem } from '../../boosters/SeparateSystem';
+import { AnimatedMergeDragHandler } from '../../drag/AnimatedMergeDragHandler';
+import { AnimatedMergeFuelDragHandler } from '../../drag/dimming';
+import { HMDragSystem } from '../../drag/HMDragSystem';
+import { UserStorageInventoryAdapter } from '../../save/UserStorageInventoryAdapter';
+import { RemoveOpenedSystem } from '../../unlock/RemoveOpenedSystem';
+import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
+import type { BoardKit } from '../BoardKit';
+
+/** What a dropped item can do, and what leaves the board for it. */
+export function addDropSystems(kit: BoardKit): void {
+  const { world } = kit;
+  const { locks } = kit.options.config;
+  const entities = kit.get(engine.EntitySystem.KEY);
+  const merge = kit.get(engine.MergeSystem.KEY);
+  const boosters = new MergeBoosterSystem(world, [
+    { name: 'separator', class: SeparateEffect },
+    { name: 'duplicator', class: DuplicateEffect },
+    { name: 'accelerator', class: AccelerateEffect },
+  ]);
+  kit.add(MergeBoosterSystem.KEY, boosters);
+  const emitTargetStrategy = kit.neighborCell;
+  kit.add(SeparateSystem.KEY, new SeparateSystem(world, entities, { emitTargetStrategy }));
+  kit.add(AccelerateSystem.KEY, new AccelerateSystem(world));
+  for (const Removal of [
+    engine.RemoveOnMergeNeighborSystem,
+    engine.RemoveOnEmitSystem,
+    engine.RemoveOnActivateSystem,
+    engine.RemoveByTimerExpiredSystem,
+  ]) {
+    kit.add(Removal.KEY, new Removal(world));
+  }
+  kit.add(engine.RemoveOnUnlockSystem.KEY, new RemoveOpenedSystem(world, entities));
+  const slots = new UserStorageInventoryAdapter();
+  const swapping = new engine.MergeInventoryStrategy(world, merge);
+  kit.add(engine.InventorySystem.KEY, new engine.InventorySystem(world, entities, slots, swapping));
+
+  const deliveries = new UnlockByEntityWithoutLockSystem(world, locks);
+  kit.add(UnlockByEntityWithoutLockSystem.KEY, deliveries);
+  const fuelPrices = [new engine.UnlockResourceByFuelUpdateHandler()];
+  const unlockByFuelSystem = new engine.UnlockByFuelSystem(world, locks, fuelPrices);
+  kit.add(engine.UnlockByFuelSystem.KEY, unlockByFuelSystem);
+  kit.add(
+    HMDragSystem.KEY,
+    // What a drop can do: each answers whether it takes it. Those that only take note, or dim the board, never do.
+    new HMDragSystem(world, [
+      kit.dragStatus,
+      new AnimatedMergeDragHandler(world, merge, deliveries, unlockByFuelSystem, boosters),
+      new AnimatedMergeBoosterDragHandler(world, boosters, merge),
+      new MergeBoosterDragHandler(world, boosters),
+      new AnimatedMergeFuelDragHandler(world, merge),
+      new engine.UnlockByEntityDragHandler(world, deliveries),
+      new engine.UnlockByFuelDragHandler({ world, unlockByFuelSystem }),
+    ]),
+  );
+}

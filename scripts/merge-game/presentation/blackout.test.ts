@@ -1,0 +1,109 @@
+import { globals, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { GameFlags } from '../../common/GameFlags';
+import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
+import { MergeBoosterBlackoutAnimationDataComponent } from '../drag/dimming';
+import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
+import {
+  type BlackoutOptions,
+  MergeBoosterHideBlackoutAnimationBuilder,
+  MergeBoosterShowBlackoutAnimationBuilder,
+} from './blackout';
+import { showBoard } from './board.fixture';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+const play = () => {
+  const lit = new Set<unknown>();
+  const endings: (() => void)[] = [];
+  const backdropManager: BlackoutOptions['backdropManager'] = {
+    show: async () => {},
+    hide: () => new Promise<void>((resolve) => endings.push(resolve)),
+    highlight: (part) => void lit.add(part),
+    unhighlight: (part) => void lit.delete(part),
+  };
+  const pinned: boolean[] = [];
+  const entityInfo = {
+    isValid: true,
+    pinHelpBubble: (isPinned: boolean) => pinned.push(isPinned),
+  } as unknown as EntityInfoComponent;
+  const panel = node({});
+  stage.canvas.addChild(panel);
+  const shown = showBoard(stage, 'booster cup pot', {
+    components: { blackout: MergeBoosterBlackoutAnimationDataComponent },
+    world: { blackout: {} },
+    pipeline: ({ world }) => {
+      const options = { world, backdropManager, entityInfo };
+      return [
+        [
+          {
+            state: MergeBoosterSystem.STATE_SHOW_BLACKOUT,
+            builder: new MergeBoosterShowBlackoutAnimationBuilder({ ...options, highlight: [panel] }),
+          },
+          {
+            state: MergeBoosterSystem.STATE_HIDE_BLACKOUT,
+            builder: new MergeBoosterHideBlackoutAnimationBuilder({ ...options, unhighlight: [panel] }),
+          },
+        ],
+      ];
+    },
+  });
+  const { board, nodeAt } = shown;
+  board.world.getComponentByClass(MergeBoosterBlackoutAnimationDataComponent)!.addEntity(board.at(0, 2));
+  const tell = (state: typeof MergeBoosterSystem.STATE_SHOW_BLACKOUT) => {
+    board.world.pushState(state, null);
+    board.run();
+  };
+  return {
+    take: () => tell(MergeBoosterSystem.STATE_SHOW_BLACKOUT),
+    drop: () => tell(MergeBoosterSystem.STATE_HIDE_BLACKOUT),
+    fadeBackdrop: () => endings.shift()!(),
+    seen: () => [nodeAt(0, 1).opacity, nodeAt(0, 2).opacity],
+    light: () => [lit.size, globals[GameFlags.BOOSTER_HINT_SHOWS], pinned.at(-1)],
+    isOpen: shown.isOpen,
+  };
+};
+
+test('what a booster can’t act on fades while it is dragged', async () => {
+  const { take, drop, fadeBackdrop, seen, light, isOpen } = play();
+  take();
+  await stage.play(0.05);
+  expect([light(), isOpen()]).toEqual([[1, true, true], true]);
+  await stage.play(0.2);
+  expect(seen()).toEqual([255, 80]);
+  drop();
+  await stage.play(0.25);
+  expect([seen(), light()]).toEqual([
+    [255, 255],
+    [1, true, true],
+  ]);
+  fadeBackdrop();
+  await stage.play(0);
+  expect(light()).toEqual([0, false, false]);
+});
+
+test('a booster that is taken again at once keeps its light', async () => {
+  const { take, drop, fadeBackdrop, light } = play();
+  take();
+  drop();
+  take();
+  fadeBackdrop();
+  await stage.play(0);
+  expect(light()).toEqual([1, true, true]);
+  drop();
+  fadeBackdrop();
+  await stage.play(0);
+  expect(light()).toEqual([0, false, false]);
+});
+
+test('a board that is left meanwhile lets others do their checks', () => {
+  const { take, light } = play();
+  take();
+  stage.scene.destroy();
+  expect(light()[1]).toBe(false);
+});

@@ -1,0 +1,90 @@
+// While a booster is dragged, only what it can act on is seen well.
+
+import type { BackdropManager } from '@quorvane/playrig';
+import { ease, fadeTo, type Node, reportRejection } from '@quorvane/stage';
+import type { World } from '@quorvane/tesselix/engine';
+import { AnimationData, DummyAnimation, GameActionBuilder, GroupAnimation } from '@quorvane/tesselix/view';
+import { busy } from '../../common/busy';
+import { GameFlags } from '../../common/GameFlags';
+import { MergeBoosterBlackoutAnimationDataComponent } from '../drag/dimming';
+import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
+import { itemNode, motionOf } from './toolkit/itemViews';
+
+export interface BlackoutOptions {
+  world: World;
+  /** Seconds. */
+  duration?: number;
+  backdropManager: Pick<BackdropManager, 'show' | 'hide' | 'highlight' | 'unhighlight'>;
+  entityInfo: EntityInfoComponent;
+}
+
+/** Whether the present blackout, if any, came after a look at this. */
+const shown = new WeakMap<object, symbol>();
+
+const markShown = (backdrop: object): void => void shown.set(backdrop, Symbol('blackout'));
+const shownNow = (backdrop: object): symbol | undefined => shown.get(backdrop);
+
+const setHintShows = busy.switch(GameFlags.BOOSTER_HINT_SHOWS);
+
+/** Fades all items that the dragged one has nothing to do with. Nobody waits for it. */
+function fadeOthers({ world, duration = 0.2 }: BlackoutOptions, opacity: number): AnimationData[][] {
+  const data = world.getComponentByClass(MergeBoosterBlackoutAnimationDataComponent);
+  const fades = (data?.blackoutEntities ?? []).flatMap((item) => {
+    const node = itemNode(item);
+    return node ? motionOf(node, ease(fadeTo(duration, opacity), 'sineOut')) : [];
+  });
+  return [[new AnimationData(null, new GroupAnimation([new DummyAnimation(), ...fades], true))]];
+}
+
+export interface ShowBlackoutOptions extends BlackoutOptions {
+  /** What stays in the light. */
+  highlight: readonly Node[];
+}
+
+const FAINT = 80;
+
+/** While a booster is dragged, only what it can act on is seen well. */
+export class MergeBoosterShowBlackoutAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: ShowBlackoutOptions) {
+    super({});
+  }
+
+  override build(): AnimationData[][] {
+    const { backdropManager, highlight, entityInfo } = this._options;
+    markShown(backdropManager);
+    reportRejection(backdropManager.show());
+    for (const node of highlight) backdropManager.highlight(node);
+    entityInfo.pinHelpBubble(true);
+    setHintShows(true);
+    return fadeOthers(this._options, FAINT);
+  }
+}
+
+export interface HideBlackoutOptions extends BlackoutOptions {
+  unhighlight: readonly Node[];
+}
+
+const OPAQUE = 255;
+
+/** The booster has landed. */
+export class MergeBoosterHideBlackoutAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: HideBlackoutOptions) {
+    super({});
+  }
+
+  override build(): AnimationData[][] {
+    reportRejection(this._lighten());
+    return fadeOthers(this._options, OPAQUE);
+  }
+
+  private async _lighten(): Promise<void> {
+    const { backdropManager, unhighlight, entityInfo } = this._options;
+    const ended = shownNow(backdropManager);
+    await backdropManager.hide();
+    // The next booster may be in the hand already, and all this belongs to its blackout then.
+    if (shownNow(backdropManager) !== ended) return;
+    for (const node of unhighlight) if (node.isValid) backdropManager.unhighlight(node);
+    setHintShows(false);
+    if (entityInfo.isValid) entityInfo.pinHelpBubble(false);
+  }
+}

@@ -1,2 +1,0 @@
-export * from './MergeBoosterHideBlackoutAnimationBuilder';
-export * from './MergeBoosterShowBlackoutAnimationBuilder';

@@ -1,0 +1,187 @@
+// New items come out of others.
+
+import { delay, fadeIn, fadeOut, type Node } from '@quorvane/stage';
+import type { Cell, EmitRecord, Entity, Grid, State, World } from '@quorvane/tesselix/engine';
+import {
+  type Animation,
+  AnimationData,
+  ChainAnimation,
+  DummyAnimation,
+  EmitAnimationCreator,
+  FunctionAnimation,
+  GameActionBuilder,
+  GroupAnimation,
+} from '@quorvane/tesselix/view';
+import { DelayAnimation } from '../../../animations/sequences';
+import { RelativeMoveAnimation } from '../../../animations/simpleMotions';
+import type { SeparateRecord } from '../../boosters/SeparateSystem';
+import { showLanding } from '../items/effects';
+import { EmitChargeBarViewComponent } from '../marks/chargeBar';
+import { WebViewComponent } from '../marks/web';
+import { ActionAnimationController } from '../toolkit/ActionAnimationController';
+import { ActionUtils, type SpitOutOptions } from '../toolkit/ActionUtils';
+import { gridOf, raisedOrder, restingScale } from '../toolkit/boardPlaces';
+import { itemNode, itemView, lockTypeOf, markOf, motionOf, pictureNode } from '../toolkit/itemViews';
+import { AudioEffectsHelper } from '../toolkit/sounds';
+import { bounceOnce } from '../touch';
+import { putDown, recover } from './hand';
+
+export interface Launch {
+  grid: Grid;
+  item: Entity;
+  /** Out of which it comes. */
+  emitter: Entity;
+  cell: Cell;
+  options: SpitOutOptions;
+  /** By which the flight can be stopped. */
+  tag: number;
+}
+
+/** Above the emitter's middle. */
+const RISE = 40;
+const SEED = 0.3;
+
+/** An item jumps out of another one onto its cell. Until the steps play it is out of sight. */
+function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Animation[] {
+  const [node, source, place] = [item, emitter, cell].map(itemNode);
+  if (!node || !source || !place) return [];
+  const from = source.position;
+  const flight = ActionUtils.spitOutAdaptive(from, place.position, {
+    ...options,
+    normalScale: restingScale(node),
+    uponLanding: () => showLanding(item),
+  });
+  node.zIndex = raisedOrder(grid);
+  node.scale = SEED * node.scale;
+  node.opacity = 0;
+  const begin = (): void => {
+    // A quick finger means the generator below.
+    node.pauseInput();
+    place.pauseInput();
+    node.position = { x: from.x, y: from.y + RISE };
+  };
+  const end = (): void => {
+    putDown(item, grid, cell);
+    node.resumeInput();
+    place.resumeInput();
+  };
+  return [
+    new FunctionAnimation(begin),
+    new ChainAnimation([
+      ActionAnimationController.stoppableAction(node, flight, tag, () => recover(node)),
+      new FunctionAnimation(end),
+    ]),
+  ];
+}
+
+/** The new item jumps out of its generator. */
+export class EmitOnTapAnimationCreator extends EmitAnimationCreator {
+  static readonly ACTION_TAG = 1238;
+
+  constructor(
+    private readonly _world: World,
+    private readonly _options: SpitOutOptions = {},
+  ) {
+    super();
+  }
+
+  override create({ emitterEntity, newEntity, targetCell }: EmitRecord): AnimationData[] {
+    markOf(emitterEntity, 'emitChargeBar', EmitChargeBarViewComponent)?.updateState(emitterEntity);
+    const grid = gridOf(this._world);
+    if (!grid) return [];
+    const flight = spitOutItem({
+      grid,
+      item: newEntity,
+      emitter: emitterEntity,
+      cell: targetCell,
+      options: this._options,
+      tag: EmitOnTapAnimationCreator.ACTION_TAG,
+    });
+    if (flight.length === 0) return [];
+    const steps = [...flight, AudioEffectsHelper.create('emitEntity'), new DummyAnimation()];
+    return [new AnimationData(newEntity, new GroupAnimation(steps, true))];
+  }
+}
+
+/** What leaves the board fades into what comes in its place. */
+export class EmitOnRemoveAnimationCreator extends EmitAnimationCreator {
+  /** Seconds that each decorator of the old item takes to go first. */
+  constructor(private readonly _delays: Readonly<Record<string, number>> = {}) {
+    super();
+  }
+
+  override create({ emitterEntity, newEntity, targetCell }: EmitRecord): AnimationData[] {
+    const [old, node, place] = [emitterEntity, newEntity, targetCell].map(itemNode);
+    if (!node || !place) return [];
+    const view = itemView(emitterEntity);
+    const delays = Object.entries(this._delays).filter(([name]) => view?.getDecorator(name));
+    node.opacity = 0;
+    node.zIndex = (old ?? node).zIndex - 1;
+    node.position = place.position;
+    const chain = new ChainAnimation([
+      ...delays.map(([, seconds]) => motionOf(node, delay(seconds))),
+      new GroupAnimation([motionOf(old, fadeOut(0.25)), motionOf(node, fadeIn(0.125))]),
+    ]);
+    return [new AnimationData(emitterEntity, chain)];
+  }
+}
+
+const DROP = 10;
+
+/** A box breaks open, and what was in it drops into a web. */
+export class EmitOnRemoveWebAnimationCreator extends EmitAnimationCreator {
+  override create({ newEntity }: EmitRecord): AnimationData[] {
+    if (lockTypeOf(newEntity) !== 'web') return [];
+    const breakOpen = (): void => {
+      const picture = pictureNode(newEntity);
+      if (picture) dropIn(picture);
+      markOf(newEntity, 'web', WebViewComponent)?.appearAnimation();
+    };
+    return [new AnimationData(newEntity, new FunctionAnimation(breakOpen))];
+  }
+}
+
+async function dropIn(picture: Node): Promise<void> {
+  picture.active = false;
+  await new DelayAnimation({ targetNode: picture, duration: 0.3 }).run();
+  if (!picture.isValid) return;
+  picture.active = true;
+  picture.y += DROP;
+  await new RelativeMoveAnimation({ targetNode: picture, duration: 0.13, y: -DROP }).run();
+}
+
+type Separation = Partial<SeparateRecord>;
+
+/** A booster has made two items of one: the first bounces in its place, the second jumps out of it. */
+export class SeparateMoveAnimationBuilder extends GameActionBuilder {
+  static readonly ACTION_TAG = 1237;
+
+  constructor(
+    private readonly _world: World,
+    private readonly _options: Pick<SpitOutOptions, 'duration' | 'scaleCoef' | 'shift'> = {},
+  ) {
+    super({});
+  }
+
+  override build(state: State<readonly Separation[]> | null): AnimationData[][] {
+    return [(state?.data ?? []).flatMap((record) => [...this._bounce(record), ...this._fly(record)])];
+  }
+
+  private _bounce({ currentCell, entity, soundName }: Separation): AnimationData[] {
+    const node = itemNode(entity);
+    const place = itemNode(currentCell);
+    if (!node || !place) return [];
+    node.position = place.position;
+    const sound = soundName ? [AudioEffectsHelper.create(soundName)] : [];
+    const bounce = new FunctionAnimation(() => bounceOnce(node));
+    return [new AnimationData(entity, new ChainAnimation([...sound, bounce]))];
+  }
+
+  private _fly({ targetCell: cell, newEntity: item, emitterEntity: emitter }: Separation): AnimationData[] {
+    const grid = gridOf(this._world);
+    if (!grid || !cell || !item || !emitter) return [];
+    const tag = SeparateMoveAnimationBuilder.ACTION_TAG;
+    const flight = spitOutItem({ grid, item, emitter, cell, options: this._options, tag });
+    return [new AnimationData(item, new GroupAnimation([...flight, new DummyAnimation()], true))];
+  }
+}

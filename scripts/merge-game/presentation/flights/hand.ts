@@ -1,0 +1,84 @@
+// An item in the hand, and back among the others.
+
+import { ease, moveTo, type Node, stopAction, type Vec2 } from '@quorvane/stage';
+import type { Cell, CellRecord, DragRecord, Entity, Grid, State, World } from '@quorvane/tesselix/engine';
+import {
+  ActionAnimation,
+  AnimationData,
+  ChainAnimation,
+  FunctionAnimation,
+  GameActionBuilder,
+} from '@quorvane/tesselix/view';
+import { ActionAnimationController } from '../toolkit/ActionAnimationController';
+import { gridOf, raisedOrder, restingOrder, restingScale } from '../toolkit/boardPlaces';
+import { itemNode } from '../toolkit/itemViews';
+
+/** Moves that only want to draw the eye; whoever takes the item ends them. */
+export const HINT_MOVE = 'cancelMove';
+
+/** Something else than a hint moves the item from now on, over all others. */
+export function lift(node: Node, grid: Grid, isInHand: boolean): void {
+  stopAction(node, HINT_MOVE);
+  ActionAnimationController.of(node).isInHand = isInHand;
+  node.zIndex = raisedOrder(grid);
+}
+
+/** The item lies among the others again, unless the player holds it. */
+export function putDown(item: Entity, grid: Grid, cell: Cell): void {
+  const node = itemNode(item);
+  if (!node || node.getComponent(ActionAnimationController)?.isInHand) return;
+  node.zIndex = restingOrder(grid, cell);
+}
+
+/** How an item looks whose flight was cut short, however far it was. */
+export function recover(node: Node): void {
+  node.scale = restingScale(node);
+  node.opacity = 255;
+}
+
+/** Keeps a dragged item under the finger: at once, for each move. */
+export class DragAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _world: World) {
+    super({});
+  }
+
+  override build(state: State<Partial<DragRecord>> | null): AnimationData[][] {
+    const { entity, position } = state?.data ?? {};
+    const node = itemNode(entity);
+    const grid = gridOf(this._world);
+    if (!node || !grid || !position) return [];
+    lift(node, grid, true);
+    node.position = position as Vec2;
+    return [];
+  }
+}
+
+export interface DropMoveOptions {
+  /** Seconds. */
+  duration?: number;
+}
+
+/** Lets an item glide to where it now belongs. */
+export class DropMoveAnimationBuilder extends GameActionBuilder {
+  private readonly _duration: number;
+
+  constructor(
+    private readonly _world: World,
+    { duration = 0.1 }: DropMoveOptions = {},
+  ) {
+    super({});
+    this._duration = duration;
+  }
+
+  override build(state: State<Partial<CellRecord>> | null): AnimationData[][] {
+    const { cell, entity } = state?.data ?? {};
+    const grid = gridOf(this._world);
+    const node = itemNode(entity);
+    const place = itemNode(cell);
+    if (!cell || !entity || !grid || !node || !place) return [[]];
+    lift(node, grid, false);
+    const glide = new ActionAnimation(ease(moveTo(this._duration, place.position), 'sineOut'), node);
+    const chain = new ChainAnimation([glide, new FunctionAnimation(() => putDown(entity, grid, cell))]);
+    return [[new AnimationData(entity, chain)]];
+  }
+}

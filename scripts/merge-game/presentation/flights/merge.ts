@@ -1,0 +1,64 @@
+// Two items become one.
+
+import { jumpTo, run, runningAction } from '@quorvane/stage';
+import {
+  type Cell,
+  DragComponent,
+  type Grid,
+  type MergeRecord,
+  type State,
+  TagComponent,
+} from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, MergeAnimationBuilder } from '@quorvane/tesselix/view';
+import { playEffect } from '../items/effects';
+import { ActionAnimationController } from '../toolkit/ActionAnimationController';
+import { restingScale } from '../toolkit/boardPlaces';
+import { itemNode, pictureNode } from '../toolkit/itemViews';
+import { putDown } from './hand';
+
+/** The higher the level, the richer the light; each lasts for four levels. */
+const GLOWS = ['default', 'merge', 'star'];
+
+/** Draws two items together, and lights up what they have become. */
+export class MergeWithGlowAnimationBuilder extends MergeAnimationBuilder {
+  override build(state: State<Partial<MergeRecord>> | null): AnimationData[][] {
+    const { grid, cell, entity, mergedEntities = [] } = state?.data ?? {};
+    // One of them may still be on its way out of a generator.
+    for (const merged of mergedEntities) {
+      itemNode(merged)?.getComponent(ActionAnimationController)?.stopActions();
+    }
+    const flights = super.build(state);
+    if (!entity) return flights;
+    const level = Number(entity.getComponent(TagComponent.KEY)?.value) || 0;
+    const glow = GLOWS[Math.min(Math.floor((level - 2) / 4), GLOWS.length - 1)];
+    const celebrate = async (): Promise<void> => {
+      if (grid && cell) hopBeside(grid, cell);
+      await playEffect(entity, 'mergeGlowAnim', glow);
+      if (grid && cell?.entities.includes(entity)) putDown(entity, grid, cell);
+    };
+    return [...flights, [new AnimationData(null, new FunctionAnimation(celebrate))]];
+  }
+}
+
+const HOP = 'hop';
+const HEIGHT = 8;
+/** Seconds. */
+const TIME = 0.12;
+
+const SIDES = [
+  [-1, 0],
+  [1, 0],
+  [0, -1],
+  [0, 1],
+] as const;
+
+/** Whatever lies free beside the cell feels what happens there. Only pictures hop, so a hand can take the items. */
+function hopBeside(grid: Grid, { row, col }: Cell): void {
+  for (const [down, right] of SIDES) {
+    const item = grid.cells[row + down]?.[col + right]?.getEntity();
+    const [node, picture] = [itemNode(item), pictureNode(item)];
+    if (!node || !picture || !item?.hasEnabledComponent(DragComponent.KEY)) continue;
+    if (runningAction(picture, HOP)) continue;
+    void run(picture, jumpTo(TIME, picture.position, HEIGHT / restingScale(node), 1), HOP);
+  }
+}

@@ -1,0 +1,62 @@
+// What is shown, hidden or played on an item.
+
+import { Component, component, type Skeleton, type SkeletonData } from '@quorvane/stage';
+import type { Entity } from '@quorvane/tesselix/engine';
+import { SpineAnimation } from '@quorvane/tesselix/view';
+import { markOf } from '../toolkit/itemViews';
+
+/** A mark that is there or not. */
+@component('SimpleEntityViewComponent', { menu: 'MergeGame/SimpleEntityViewComponent' })
+export class SimpleEntityViewComponent extends Component {
+  show(): void {
+    this.node.active = true;
+  }
+
+  hide(): void {
+    this.node.active = false;
+  }
+}
+
+/** An item, or a mark on it, that is seen as a skeleton. */
+@component('SpineEntityViewComponent', { menu: 'MergeGame/SpineEntityViewComponent' })
+export class SpineEntityViewComponent extends Component {
+  _spine: Skeleton | null = null;
+
+  show(): void {
+    this.node.active = true;
+  }
+
+  hide(): void {
+    this.node.active = false;
+  }
+
+  getSpine(): Skeleton | null {
+    return this._spine;
+  }
+
+  getSkeletonData(): SkeletonData | null {
+    return this._spine?.skeletonData ?? null;
+  }
+
+  setSkeletonData(data: SkeletonData | null): void {
+    if (!this._spine) return;
+    this._spine.skeletonData = data;
+    this._spine.defaultAnimation = 'idle';
+  }
+}
+
+/** Plays a decorator's skeleton once; completes when it is through, and at once when there is none. */
+export async function playEffect(
+  item: Entity | null | undefined,
+  decorator: string,
+  animationName?: string,
+): Promise<void> {
+  const view = markOf(item, decorator, SpineEntityViewComponent);
+  const spine = view?.getSpine();
+  if (!view || !spine) return;
+  view.show();
+  await new SpineAnimation(spine, { animationName }).run();
+}
+
+/** The dust when an item comes down on its cell. */
+export const showLanding = (item: Entity): void => void playEffect(item, 'landingAnim', 'animation');

@@ -1,6 +1,0 @@
-export * from './CompositeRenderDecorator';
-export * from './EmptySpriteEntityViewComponent';
-export * from './GridEntityRenderer';
-export * from './MergeSpriteGroupPathResolver';
-export * from './SimpleEntityViewComponent';
-export * from './SpineEntityViewComponent';

@@ -1,0 +1,123 @@
+// How an item gets its look.
+
+import {
+  BLACK,
+  bundles,
+  Component,
+  component,
+  Label,
+  LabelOutline,
+  make,
+  type Node,
+  node,
+  SkeletonData,
+  SpriteFrame,
+  WHITE,
+} from '@quorvane/stage';
+import type { CellRecord, Entity, State } from '@quorvane/tesselix/engine';
+import {
+  EntityRenderDecorator,
+  EntityViewComponent,
+  GridRenderer,
+  SpriteEntityViewComponent,
+  SpriteGroupHelper,
+  SpritePathResolver,
+} from '@quorvane/tesselix/view';
+import { service } from '../../../common/services';
+import { SpineEntityViewComponent } from './effects';
+
+/** Pictures lie in a folder for each line of items. */
+export class MergeSpriteGroupPathResolver extends SpritePathResolver {
+  private readonly _basePath: string;
+
+  constructor({ basePath = '' }: { basePath?: string } = {}) {
+    super();
+    this._basePath = basePath;
+  }
+
+  override getSpritePath({ type }: Entity): string {
+    const link = service('metaHelper').getMergeItemSpriteLink(type);
+    const path = `${SpriteGroupHelper.getSpriteGroup(link)}/${link}`;
+    return this._basePath ? `${this._basePath}/${path}` : path;
+  }
+}
+
+export interface CompositeRenderOptions {
+  bundle: string;
+  spritePathResolver?: SpritePathResolver | null;
+  spinePathResolver?: SpritePathResolver | null;
+}
+
+/** Gives an item its look: a skeleton where it has one, else a picture. Nothing is loaded here. */
+export class CompositeRenderDecorator extends EntityRenderDecorator {
+  constructor(private readonly _options: CompositeRenderOptions) {
+    super();
+  }
+
+  override decorate(_name: string, entity: Entity, entityNode: Node): void {
+    const { bundle: name, spritePathResolver, spinePathResolver } = this._options;
+    const bundle = bundles.get(name);
+    if (!bundle) {
+      console.warn(`Bundle not found: ${name}`);
+      return;
+    }
+    const spinePath = spinePathResolver?.getSpritePath(entity) ?? entity.type;
+    const skeleton = entityNode.getComponent(SpineEntityViewComponent);
+    const skeletonData = skeleton?.getSpine() && bundle.get(spinePath, SkeletonData);
+    if (skeletonData) {
+      skeleton?.setSkeletonData(skeletonData);
+      return;
+    }
+    const spritePath = spritePathResolver?.getSpritePath(entity) ?? entity.type;
+    const sprite = entityNode.getComponent(SpriteEntityViewComponent);
+    const frame = bundle.get(spritePath, SpriteFrame);
+    if (sprite && frame) sprite.setSpriteFrame(frame);
+    else console.warn(`view not found: ${spritePath}, ${spinePath}`);
+  }
+}
+
+const SHARE = 0.75;
+
+/** An item without any look shows a stand-in with its name. */
+@component('EmptySpriteEntityViewComponent', { menu: 'MergeGame/EmptySpriteEntityViewComponent' })
+export class EmptySpriteEntityViewComponent extends Component {
+  _spriteFrame: SpriteFrame | null = null;
+
+  override onLoad(): void {
+    const entity = this.getComponent(EntityViewComponent)?.entity;
+    const sprite = this.getComponent(SpriteEntityViewComponent);
+    const skeleton = this.getComponent(SpineEntityViewComponent);
+    if (!entity || !sprite || !skeleton || sprite.getSpriteFrame() || skeleton.getSpine()) return;
+    sprite.setSpriteFrame(this._spriteFrame);
+    const { width, height } = this.node;
+    const label = make(Label, {
+      string: entity.type,
+      fontSize: 30,
+      bold: true,
+      wrap: true,
+      overflow: 'shrink',
+      align: 'center',
+      verticalAlign: 'center',
+    });
+    this.node.addChild(
+      node({
+        name: 'name',
+        width: SHARE * width,
+        height: SHARE * height,
+        color: WHITE,
+        components: [label, make(LabelOutline, { color: BLACK, width: 2 })],
+      }),
+    );
+  }
+}
+
+type Newcomer = Partial<CellRecord>;
+
+/** Puts what has just been made into the view of the grid. */
+export class GridEntityRenderer extends GridRenderer {
+  override render({ data }: State<unknown>): void {
+    for (const { entity, cell } of [data as Newcomer | readonly Newcomer[]].flat()) {
+      if (entity) this._gridView.renderEntity(entity, this._entityRenderer, cell);
+    }
+  }
+}

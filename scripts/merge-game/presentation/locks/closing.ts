@@ -1,0 +1,110 @@
+// An item closes, and opens again.
+
+import {
+  ActivationComponent,
+  DragComponent,
+  type Entity,
+  type PlaceRecord,
+  type State,
+  TimerComponent,
+} from '@quorvane/tesselix/engine';
+import {
+  AnimationData,
+  FunctionAnimation,
+  GameActionBuilder,
+  LockAnimationCreator,
+  type LockedEntity,
+  TimerViewComponent,
+} from '@quorvane/tesselix/view';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
+import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
+import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesSystem';
+import { BubbleTimerViewComponent } from '../marks/bubble';
+import { hideGeneratorMarks, showGeneratorMarks } from '../marks/generators';
+import { UnlockByEntityViewComponent } from '../marks/waiting';
+import { WebViewComponent } from '../marks/web';
+import { itemView, markOf } from '../toolkit/itemViews';
+import { playSound } from '../toolkit/sounds';
+
+/** A bubble closes around the item; nothing waits for it. */
+export class BubbleLockAnimationCreator extends LockAnimationCreator {
+  override create({ lockType, entity, entityView }: LockedEntity): AnimationData[] {
+    if (lockType !== 'bubble' && lockType !== 'bubbleAd') return [];
+    const view = entityView.getDecorator(lockType)?.getComponent(BubbleTimerViewComponent);
+    return view ? [new AnimationData(entity, new FunctionAnimation(() => void view.show()))] : [];
+  }
+}
+
+/** Shows an item closing until others are brought to it. */
+export class ByEntityLockAnimationCreator extends LockAnimationCreator {
+  override create({ entity, entityView }: LockedEntity): AnimationData[] {
+    entityView.getDecorator('lockByEntity')?.getComponent(UnlockByEntityViewComponent)?.show();
+    return hideGeneratorMarks(entity);
+  }
+}
+
+/** Shows an item closing for a time. */
+export class TimerLockAnimationCreator extends LockAnimationCreator {
+  override create({ lockType, entity, entityView }: LockedEntity): AnimationData[] {
+    const bar = entityView.getDecorator('timer')?.getComponent(TimerViewComponent);
+    const isBubble = lockType === 'bubble' || lockType === 'bubbleAd';
+    // Nobody waits for the time itself: it may take hours.
+    const start = (): void => void bar?.startTimer(entity.getComponent(TimerComponent.KEY));
+    const started = bar && !isBubble ? [new AnimationData(entity, new FunctionAnimation(start))] : [];
+    return [...started, ...hideGeneratorMarks(entity)];
+  }
+}
+
+/** Takes every sign of a lock off the item that has opened. */
+export class UnlockAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _entityInfo: EntityInfoComponent | null) {
+    super({});
+  }
+
+  override build(state: State<readonly Partial<PlaceRecord>[]> | null): AnimationData[][] {
+    return [(state?.data ?? []).flatMap((record) => this._open(record))];
+  }
+
+  private _open({ cell, entity }: Partial<PlaceRecord>): AnimationData[] {
+    if (!entity) return [];
+    const panel = this._entityInfo;
+    const isLookedAt = cell && panel?.isValid && panel.getCurrentEntity() === entity;
+    const look = isLookedAt
+      ? [new AnimationData(entity, new FunctionAnimation(() => panel.showEntityInfo(entity, cell)))]
+      : [];
+    const reduceTimer = entity.getEnabledComponent(ReduceTimerComponent.KEY);
+    if (reduceTimer) reduceTimer.isLocked = false;
+    if (!itemView(entity)) return look;
+    clearLock(entity);
+    return [...look, ...showGeneratorMarks(entity)];
+  }
+}
+
+function clearLock(item: Entity): void {
+  for (const name of ['bubble', 'bubbleAd']) {
+    const bubble = markOf(item, name, BubbleTimerViewComponent);
+    if (bubble?.node.active) bubble.stopTimer();
+  }
+  const timer = markOf(item, 'timer', TimerViewComponent);
+  if (timer?.node.active) {
+    timer.stopTimer();
+    endWait(item);
+  }
+  const web = markOf(item, 'web', WebViewComponent);
+  if (web?.node.active) {
+    web.hide();
+    playSound('removeWeb');
+  }
+  const hint = markOf(item, 'lockByEntity', UnlockByEntityViewComponent);
+  if (hint?.node.active) hint.hide();
+}
+
+function endWait(item: Entity): void {
+  if (item.hasEnabledComponent(ActivationComponent.KEY)) {
+    // The chest opens, and what comes out takes its place.
+    item.removeComponent(DragComponent.KEY);
+    playSound('openChest');
+  } else if (item.hasEnabledComponent(UnlockByResourcesComponent.KEY)) {
+    playSound('timerAccelerate');
+  }
+}

@@ -1,0 +1,86 @@
+// A wait has become shorter.
+
+import { LockComponent, type State, type UpdateUnlockResourceRecord } from '@quorvane/tesselix/engine';
+import { AnimationData, ChainAnimation, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { AccelerateRecord } from '../../boosters/AccelerateSystem';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
+import type { ReduceTimerRequest } from '../../timers/ReduceTimerInputHandler';
+import { itemView, markOf } from '../toolkit/itemViews';
+import { AudioEffectsHelper } from '../toolkit/sounds';
+import { TimerBarViewComponent } from './TimerBarViewComponent';
+
+/** A booster has shortened an item's wait. */
+export class AccelerateTimerAnimationBuilder extends GameActionBuilder {
+  constructor(protected readonly _entityInfo: EntityInfoComponent | null = null) {
+    super({});
+  }
+
+  override build(state: State<AccelerateRecord> | null): AnimationData[][] {
+    const { entity, timer, startTimeLeft = 0 } = state?.data ?? {};
+    const bar = markOf(entity, 'timer', TimerBarViewComponent);
+    if (!bar || !timer) return [];
+    const run = (): Promise<void> => bar.accelerateTimer({ duration: 1, startTimeLeft, timer });
+    const chain = new ChainAnimation([
+      AudioEffectsHelper.create('effectAccelerate'),
+      new FunctionAnimation(run),
+    ]);
+    return [[new AnimationData(null, chain)]];
+  }
+}
+
+/** The player has skipped a part of an item's wait. */
+export class ReduceTimerAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _entityInfo: EntityInfoComponent | null) {
+    super({});
+  }
+
+  override build(state: State<Omit<ReduceTimerRequest, 'reduceTimer'>> | null): AnimationData[][] {
+    const { entity, timer } = state?.data ?? {};
+    if (!timer || !itemView(entity)) return [[]];
+    const startTimeLeft = timer.timeLeft + timer.skipDuration;
+    // The wait may be over with it: a bar on an open item would stay there for good.
+    if (entity?.getComponent(LockComponent.KEY))
+      markOf(entity, 'timer', TimerBarViewComponent)?.accelerateTimer({ duration: 1, startTimeLeft, timer });
+    this._entityInfo?.hideReduceTimerButton();
+    return [[]];
+  }
+}
+
+/** The shorter the wait, the cheaper it is to end it: the panel keeps up with the price. */
+export class UpdateUnlockResourceTimerAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _entityInfo: EntityInfoComponent) {
+    super({});
+  }
+
+  override build(state: State<readonly UpdateUnlockResourceRecord[]> | null): AnimationData[][] {
+    const shown = this._entityInfo.getCurrentEntity();
+    if (!shown) return [];
+    return (state?.data ?? [])
+      .filter(({ entity }) => entity === shown)
+      .map(({ updatedResource }) => {
+        const update = (): unknown => this._entityInfo.updateUnlockInfo(updatedResource);
+        return [new AnimationData(null, new FunctionAnimation(update))];
+      });
+  }
+}
+
+interface SkippedWait {
+  lockType?: string;
+  timer?: unknown;
+  noAnim?: boolean;
+}
+
+const WAITS = ['lockByChargeSpend', 'delayTimer'];
+
+/** Only shows that a wait was cut short when there was one. */
+export class SkipTimerAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _builder: GameActionBuilder) {
+    super({});
+  }
+
+  override build(state: State<SkippedWait | readonly SkippedWait[]> | null): AnimationData[][] {
+    const [wait] = [state?.data ?? []].flat();
+    const isSkipped = WAITS.includes(wait?.lockType ?? '') || (wait?.timer && !wait.noAnim);
+    return isSkipped ? this._builder.build(state) : [];
+  }
+}

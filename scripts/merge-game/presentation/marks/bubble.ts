@@ -1,0 +1,111 @@
+// The bubble around an item.
+
+import {
+  component,
+  ease,
+  elasticIn,
+  elasticOut,
+  fadeIn,
+  fadeOut,
+  type Node,
+  scaleTo,
+  tween,
+} from '@quorvane/stage';
+import type { Entity } from '@quorvane/tesselix/engine';
+import {
+  PrefabRenderDecorator,
+  type ShownTimer,
+  SpriteEntityViewComponent,
+  TimerViewComponent,
+} from '@quorvane/tesselix/view';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { ForeverActionComponent, ForeverActions } from '../toolkit/ForeverActionComponent';
+import { SoloMotion } from '../toolkit/SoloMotion';
+
+/** Seconds. */
+const POP = 0.4;
+
+/** The bubble around an item, which bounces while it is caught in there. */
+@component('BubbleTimerViewComponent', { menu: 'MergeGame/BubbleTimerViewComponent' })
+export class BubbleTimerViewComponent extends TimerViewComponent {
+  _viewNode: Node | null = null;
+  /** Seconds of one bounce. */
+  _duration = 1.36;
+  _timerLabel: LocalisedLabel | null = null;
+  readonly #motion = new SoloMotion();
+  #item: Node | null = null;
+
+  /** It may have been shown before it wakes. */
+  override onLoad(): void {}
+
+  setEntitySpriteNode(node: Node | null): void {
+    this.#item = node;
+  }
+
+  async show(): Promise<void> {
+    const bubble = this._viewNode;
+    this.node.active = true;
+    if (bubble) {
+      bubble.active = true;
+      bubble.scale = 0;
+      bubble.opacity = 0;
+      const grow = ease(scaleTo(POP, 1), elasticOut(1));
+      if (!(await this.#motion.play(tween(bubble).parallel(fadeIn(POP), grow)))) return;
+    }
+    this.#bounce()?.runLoopAnim(this._duration);
+  }
+
+  override async stopTimer(): Promise<void> {
+    this.unscheduleAll();
+    await super.stopTimer();
+  }
+
+  protected override _show(): Promise<void> {
+    return this.show();
+  }
+
+  protected override async _hide(): Promise<void> {
+    const bubble = this._viewNode;
+    if (this.node.active && bubble?.active) {
+      const fade = ease(fadeOut(POP), elasticIn(1));
+      const swell = ease(scaleTo(POP, 1.2), elasticIn(1));
+      if (!(await this.#motion.play(tween(bubble).parallel(fade, swell)))) return;
+    }
+    if (!this.node.isValid) return;
+    if (bubble) bubble.active = false;
+    this.node.active = false;
+    this.#item?.getComponent(ForeverActionComponent)?.stopLoopAnim();
+  }
+
+  protected override _startTimer(timer: ShownTimer): Promise<void> {
+    this.unscheduleAll();
+    return new Promise((resolve) => {
+      const tick = (): void => {
+        showRaw(this._timerLabel, Math.ceil(timer.timeLeft / 1000) || 1);
+        if (!timer.isExpired) return;
+        this.unschedule(tick);
+        resolve();
+      };
+      this.schedule(tick, 1);
+      tick();
+    });
+  }
+
+  #bounce(): ForeverActionComponent | null {
+    if (!this.#item?.isValid) return null;
+    const loop =
+      this.#item.getComponent(ForeverActionComponent) ?? this.#item.addComponent(ForeverActionComponent);
+    loop.anims = [ForeverActions.bounce];
+    return loop;
+  }
+}
+
+const BUBBLES = ['bubble', 'bubbleAd'];
+
+/** Lock animations show and hide the bubble; here it only learns whom it holds. */
+export class BubbleRenderDecorator extends PrefabRenderDecorator {
+  protected override _prepareDecorator(name: string, node: Node, _entity: Entity, entityNode: Node): void {
+    if (!BUBBLES.includes(name) || !entityNode.getComponent(SpriteEntityViewComponent)) return;
+    node.getComponent(BubbleTimerViewComponent)?.setEntitySpriteNode(entityNode);
+  }
+}

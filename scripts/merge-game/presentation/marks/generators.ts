@@ -1,0 +1,78 @@
+// Marks that say: this gives something.
+
+import type { Node } from '@quorvane/stage';
+import {
+  type Entity,
+  ReduceResourceByTriggerOnEmitComponent,
+  ReduceResourceOnEmitComponent,
+} from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, PrefabRenderDecorator } from '@quorvane/tesselix/view';
+import { SpineEntityViewComponent } from '../items/effects';
+import { lockTypeOf, markOf } from '../toolkit/itemViews';
+import { LightningViewComponent, letBodyPulse } from './pulsing';
+
+/** Whether the generator costs something each time it gives. */
+const spendsOnEmit = (entity: Entity): boolean =>
+  entity.hasEnabledComponent(ReduceResourceOnEmitComponent.KEY) ||
+  entity.hasEnabledComponent(ReduceResourceByTriggerOnEmitComponent.KEY);
+
+/** Marks what gives items. */
+export class GeneratorRenderDecorator extends PrefabRenderDecorator {
+  protected override _prepareDecorator(_name: string, node: Node, entity: Entity, entityNode: Node): void {
+    const view = node.getComponent(LightningViewComponent);
+    if (!view) return;
+    letBodyPulse(view, entityNode);
+    this._prepareIcon(view, entity);
+  }
+
+  protected _prepareIcon(_view: LightningViewComponent, _entity: Entity): void {}
+}
+
+const ALWAYS = /^(energy-bar|friend-chest)/;
+
+/** Only what costs energy, or is made of it, shows a flash. */
+export class LightningRenderDecorator extends GeneratorRenderDecorator {
+  protected override _prepareIcon({ icon }: LightningViewComponent, entity: Entity): void {
+    const isShown = spendsOnEmit(entity) || ALWAYS.test(entity.type) || lockTypeOf(entity) === 'bubble';
+    if (icon && !isShown) icon.node.active = false;
+  }
+}
+
+/** Under these the player does not get at the generator at all. */
+const COVERED = ['web', 'bubble', 'bubbleAd', 'lockByEntity', 'lockByFuel'];
+
+export class SpineGeneratorRenderDecorator extends GeneratorRenderDecorator {
+  protected override _prepareDecorator(_name: string, node: Node, entity: Entity): void {
+    const view = node.getComponent(SpineEntityViewComponent);
+    if (COVERED.includes(lockTypeOf(entity) ?? '')) view?.hide();
+    else view?.show();
+  }
+}
+
+/** A flash on generators that cost energy, while they are open. */
+export class SpineLightningRenderDecorator extends GeneratorRenderDecorator {
+  protected override _prepareDecorator(_name: string, node: Node, entity: Entity): void {
+    const view = node.getComponent(SpineEntityViewComponent);
+    if (spendsOnEmit(entity) && lockTypeOf(entity) === null) view?.show();
+    else view?.hide();
+  }
+}
+
+/** Decorators that say: this gives something. */
+const MARKS = ['lightning', 'autogenerator', 'autogeneratorAnim', 'closedChest', 'generatorAnim'];
+
+const marksOf = (item: Entity) =>
+  MARKS.flatMap((name) => {
+    const view = markOf(item, name, SpineEntityViewComponent);
+    return view ? [{ name, view }] : [];
+  });
+
+/** A closed generator looks asleep. */
+export const hideGeneratorMarks = (item: Entity): AnimationData[] =>
+  marksOf(item).map(({ view }) => new AnimationData(item, new FunctionAnimation(() => view.hide())));
+
+/** One that costs no energy has never had a flash. */
+export const showGeneratorMarks = (item: Entity): AnimationData[] =>
+  marksOf(item)
+    .filter(({ name }) => name !== 'lightning' || spendsOnEmit(item))
+    .map(({ view }) => new AnimationData(item, new FunctionAnimation(() => view.show())));

@@ -1,0 +1,79 @@
+// The web over an item.
+
+import {
+  type Color,
+  color,
+  component,
+  type Node,
+  type Skeleton,
+  type Sprite,
+  tween,
+  WHITE,
+} from '@quorvane/stage';
+import type { Entity } from '@quorvane/tesselix/engine';
+import {
+  PrefabRenderDecorator,
+  SpineAnimation,
+  SpriteEntityViewComponent,
+  ViewComponent,
+} from '@quorvane/tesselix/view';
+import { lockTypeOf } from '../toolkit/itemViews';
+
+/** Seconds until the flaps of the box are off. */
+const OPENING = 0.3;
+
+/** The web over an item, which is grey under it. */
+@component('WebViewComponent', { menu: 'MergeGame/WebViewComponent' })
+export class WebViewComponent extends ViewComponent {
+  _color: Color = color('#bebebe');
+  _boxAnimation: Skeleton | null = null;
+  _webAnimation: Skeleton | null = null;
+  /** The web at rest. */
+  _webNode: Node | null = null;
+  #item: Sprite | null = null;
+
+  setEntitySprite(sprite: Sprite | null): void {
+    this.#item = sprite;
+  }
+
+  show(): void {
+    this.node.active = true;
+    this.#tint(this._color);
+  }
+
+  hide(): void {
+    this.node.active = false;
+    this.#tint(WHITE);
+  }
+
+  /** A box breaks open, and the web spins itself over what was in it. */
+  async appearAnimation(): Promise<void> {
+    if (this._webNode) this._webNode.active = false;
+    playOnce(this._boxAnimation, 'broke');
+    await tween(this.node).delay(OPENING).start().finished;
+    await playOnce(this._webAnimation, 'animation');
+    if (this._webNode?.isValid) this._webNode.active = true;
+  }
+
+  #tint(tone: Color): void {
+    if (this.#item?.isValid) this.#item.node.color = tone;
+  }
+}
+
+/** The skeleton is seen as long as it plays. */
+async function playOnce(skeleton: Skeleton | null, animationName: string): Promise<void> {
+  if (!skeleton?.isValid) return;
+  skeleton.node.active = true;
+  await new SpineAnimation(skeleton, { animationName }).run();
+  if (skeleton.isValid) skeleton.node.active = false;
+}
+
+export class WebRenderDecorator extends PrefabRenderDecorator {
+  protected override _prepareDecorator(name: string, node: Node, entity: Entity, entityNode: Node): void {
+    const sprite = entityNode.getComponent(SpriteEntityViewComponent);
+    const web = node.getComponent(WebViewComponent);
+    if (lockTypeOf(entity) !== name || !sprite || !web) return;
+    web.setEntitySprite(sprite.getSprite());
+    web.show();
+  }
+}

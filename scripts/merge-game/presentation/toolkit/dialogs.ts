@@ -1,0 +1,56 @@
+// Boxes with what is said on the board.
+
+import { DialogComponent, SingleViewDialogComponent, type TypableTextComponent } from '@quorvane/playrig';
+import { component, findNode, type Node, NodeEvent } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+
+/** A box with a text and nobody who says it. */
+@component('SimpleDialogComponent', { menu: 'MergeGame/SimpleDialogComponent' })
+export class SimpleDialogComponent extends DialogComponent {
+  _text: TypableTextComponent | null = null;
+  _label: LocalisedLabel | null = null;
+  #canvas: Node | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#canvas = findNode('Canvas');
+    this.#canvas?.on(NodeEvent.TOUCH_START, this.skipSpeech, this, true);
+  }
+
+  override onDestroy(): void {
+    this.#canvas?.offOwner(this);
+  }
+
+  override async show(): Promise<void> {
+    this.node.active = true;
+  }
+
+  override async hide(): Promise<void> {
+    this.stopSkipping();
+    this.node.active = false;
+  }
+
+  override async setSpeech(text: string): Promise<void> {
+    if (this._text) await this._text.type(text);
+    else showRaw(this._label, text);
+  }
+
+  override skipSpeech(): void {
+    if (this._text?.isTyping()) this._text.skip();
+  }
+}
+
+/** With a label of its own, a speech is there at once. */
+@component('HMSingleViewDialogComponent')
+export class HMSingleViewDialogComponent extends SingleViewDialogComponent {
+  _label: LocalisedLabel | null = null;
+
+  override async setSpeech(text: string): Promise<void> {
+    if (this._label) showRaw(this._label, text);
+    else await super.setSpeech(text);
+  }
+
+  override skipSpeech(): void {
+    if (!this._label) super.skipSpeech();
+  }
+}

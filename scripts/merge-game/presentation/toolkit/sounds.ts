@@ -1,0 +1,27 @@
+// Sounds of the board.
+
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { FunctionAnimation } from '@quorvane/tesselix/view';
+import type { EffectName } from '#scripts/configs/general/sounds';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+
+export const playSound = (name: EffectName): void => globalEvents.emit(InterfaceEvents.PLAY_SOUND, name);
+
+/** Sounds as steps among animations. Nobody waits for their end. */
+export const AudioEffectsHelper = {
+  create: (soundName: EffectName): FunctionAnimation => new FunctionAnimation(() => playSound(soundName)),
+};
+
+/** What flies to a counter is destroyed there, and can be heard then. */
+@component('PlaySoundOnDestroyComponent', { menu: 'MergeGame/PlaySoundOnDestroyComponent' })
+export class PlaySoundOnDestroyComponent extends Component {
+  _soundName: EffectName | '' = '';
+
+  setSoundName(name: EffectName): void {
+    this._soundName = name;
+  }
+
+  override onDestroy(): void {
+    if (this._soundName) playSound(this._soundName);
+  }
+}

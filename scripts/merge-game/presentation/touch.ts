@@ -1,0 +1,189 @@
+// How an item answers a touch.
+
+import {
+  type AbstractComponentClass,
+  type Component,
+  ease,
+  type Node,
+  run,
+  runningAction,
+  scaleTo,
+  sequence,
+} from '@quorvane/stage';
+import {
+  type Cell,
+  type CellRecord,
+  type Entity,
+  Input,
+  type InputState,
+  type State,
+  type StateKey,
+  type World,
+} from '@quorvane/tesselix/engine';
+import {
+  AnimationData,
+  FunctionAnimation,
+  GameActionBuilder,
+  type SelectionViewComponent,
+  viewNodeOf,
+} from '@quorvane/tesselix/view';
+import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
+import { EmitChargeBarViewComponent } from './marks/chargeBar';
+import { UnlockByEntityViewComponent, UnlockByFuelBarViewComponent } from './marks/waiting';
+import { restingScale } from './toolkit/boardPlaces';
+import { itemNode, markOf } from './toolkit/itemViews';
+import { AudioEffectsHelper } from './toolkit/sounds';
+
+export interface TouchAnswerOptions {
+  world: World;
+  /** Nothing is shown in passes that have one of them. */
+  skipOnStates?: readonly StateKey[];
+}
+
+export interface TouchedItem {
+  item: Entity;
+  type: 'raw' | 'drop' | 'drag';
+}
+
+const TOUCHES = [Input.TYPE_RAW, Input.TYPE_DROP, Input.TYPE_DRAG] as const;
+
+/** What lies under the finger, or where it let go. */
+function touchedItem(
+  state: State<Partial<InputState>> | null,
+  { world, skipOnStates = [] }: TouchAnswerOptions,
+): TouchedItem | null {
+  const input = state?.data?.input?.currentInput;
+  const type = TOUCHES.find((touch) => touch === input?.type);
+  const item = input?.data.cell?.getEntity();
+  if (!type || !item || skipOnStates.some((key) => world.hasState(key))) return null;
+  return { item, type };
+}
+
+const BOUNCE = 'bounce';
+/** Seconds. */
+const STEP = 0.125;
+
+/** Shrinks, swells and settles. A bounce under way is not disturbed. */
+export function bounceOnce(node: Node): void {
+  if (runningAction(node, BOUNCE)) return;
+  const rest = restingScale(node);
+  const steps = [0.8, 1.2, 1].map((scale) => scaleTo(STEP, scale * rest));
+  run(node, ease(sequence(...steps), 'sineInOut'), BOUNCE);
+}
+
+/** A tapped item answers with a little jump. */
+export class BounceSelectionAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: TouchAnswerOptions) {
+    super({});
+  }
+
+  override build(state: State<Partial<InputState>> | null): AnimationData[][] {
+    const touched = touchedItem(state, this._options);
+    if (touched?.type !== 'raw') return [];
+    const { item } = touched;
+    const bounce = (): void => {
+      const node = itemNode(item);
+      if (node) bounceOnce(node);
+    };
+    return [[new AnimationData(item, new FunctionAnimation(bounce))]];
+  }
+}
+
+/** A tapped item is heard. */
+export class TouchSoundActionBuilder extends GameActionBuilder {
+  constructor(private readonly _options: TouchAnswerOptions) {
+    super({});
+  }
+
+  override build(state: State<Partial<InputState>> | null): AnimationData[][] {
+    const touched = touchedItem(state, this._options);
+    return touched?.type === 'raw' ? [[new AnimationData(null, AudioEffectsHelper.create('select'))]] : [];
+  }
+}
+
+export interface EntitySelectionOptions {
+  entityInfoView?: EntityInfoComponent | null;
+  cellSelectionView?: SelectionViewComponent | null;
+}
+
+/** Puts the panel and the marker on a cell, or away from an empty one. */
+export class EntitySelectionAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: EntitySelectionOptions) {
+    super({});
+  }
+
+  override build(state: State<readonly Partial<CellRecord>[]> | null): AnimationData[][] {
+    return (state?.data ?? []).flatMap(({ cell, entity }) => {
+      const steps = entity ? this._select(entity, cell) : this._deselect();
+      return steps.map((step) => [new AnimationData(entity, new FunctionAnimation(step))]);
+    });
+  }
+
+  private _select(entity: Entity, cell: Cell | undefined): (() => unknown)[] {
+    const { entityInfoView: panel, cellSelectionView: marker } = this._options;
+    const steps: (() => unknown)[] = [];
+    if (panel && cell) steps.push(() => panel.isValid && panel.showEntityInfo(entity, cell));
+    const node = cell && viewNodeOf(cell);
+    if (marker && node) {
+      const place = node.toWorld({ x: 0, y: 0 });
+      steps.push(() => marker.isValid && marker.show(place));
+    }
+    return steps;
+  }
+
+  private _deselect(): (() => unknown)[] {
+    const { entityInfoView: panel, cellSelectionView: marker } = this._options;
+    return [() => panel?.isValid && panel.hideEntityInfo(), () => marker?.isValid && marker.hide()];
+  }
+}
+
+interface TellingMark extends Component {
+  updateState(item: Entity): void;
+  hide(fade?: boolean): unknown;
+}
+
+/** A touched item tells how it is doing; while something is dragged over it, it is silent. */
+export abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
+  constructor(
+    private readonly _options: TouchAnswerOptions,
+    private readonly _decorator: string,
+    private readonly _view: AbstractComponentClass<TellingMark>,
+  ) {
+    super({});
+  }
+
+  override build(state: State<Partial<InputState>> | null): AnimationData[][] {
+    const touched = touchedItem(state, this._options);
+    const mark = markOf(touched?.item, this._decorator, this._view);
+    if (!touched || !mark) return [];
+    const { item, type } = touched;
+    // Drags come with every move of the finger.
+    if (type === 'drag' && !mark.node.active) return [];
+    const answer = (): void => {
+      if (type === 'drag') mark.hide(true);
+      else mark.updateState(item);
+    };
+    return [[new AnimationData(item, new FunctionAnimation(answer))]];
+  }
+}
+
+/** A generator says how much it holds. */
+export class EntityChargeBarAnimationBuilder extends TouchedMarkAnimationBuilder {
+  constructor(options: TouchAnswerOptions) {
+    super(options, 'emitChargeBar', EmitChargeBarViewComponent);
+  }
+}
+
+/** A closed item says what it waits for. */
+export class UnlockByEntityAnimationBuilder extends TouchedMarkAnimationBuilder {
+  constructor(options: TouchAnswerOptions) {
+    super(options, 'lockByEntity', UnlockByEntityViewComponent);
+  }
+}
+
+/** A closed item says how much of its fuel it has. */
+export class UnlockByFuelAnimationBuilder extends TouchedMarkAnimationBuilder {
+  constructor(options: TouchAnswerOptions) {
+    super(options, 'lockByFuel', UnlockByFuelBarViewComponent);
+  }
+}

@@ -1,0 +1,68 @@
+// Actions of the game that the board runs.
+
+import type { ActionId, ActionManager } from '@quorvane/playrig';
+import { Input, type InputState, type State } from '@quorvane/tesselix/engine';
+import {
+  AnimationData,
+  DummyAnimation,
+  FunctionAnimation,
+  GameActionBuilder,
+  GroupAnimation,
+} from '@quorvane/tesselix/view';
+import { runAction } from '#scripts/common/runAction';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { NoResourceRecord } from '../../unlock/UnlockByResourcesSystem';
+
+export interface RunActionOptions {
+  actionManager: Pick<ActionManager, 'run'>;
+  action: ActionId;
+  options?: object;
+  /** The board goes on while the action runs. */
+  async?: boolean;
+}
+
+/** Seconds. The action may open a window, and the player takes his time there. */
+const PATIENCE = 600;
+
+/** Runs an action of the game as a step among the animations. */
+export class RunActionActionBuilder extends GameActionBuilder {
+  constructor(private readonly _options: RunActionOptions) {
+    super({});
+  }
+
+  override build(...states: (State | null)[]): AnimationData[][] {
+    const step = new FunctionAnimation(() => this._processRun(states), PATIENCE);
+    const group = new GroupAnimation([new DummyAnimation(), step], this._options.async);
+    return [[new AnimationData(null, group)]];
+  }
+
+  protected _processRun(states: readonly (State | null)[], extraOptions: object = {}): Promise<unknown> {
+    const { actionManager, action, options } = this._options;
+    return actionManager.run(action, { ...options, states, ...extraOptions });
+  }
+}
+
+/** A second tap on an event's item tells about the event. */
+export class ShowEventProgressInfoActionBuilder extends GameActionBuilder {
+  override build(state: State<Partial<InputState>> | null): AnimationData[][] {
+    const { currentInput, prevInput } = state?.data?.input ?? {};
+    if (currentInput && this._checkInput(currentInput, prevInput)) {
+      void runAction(ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW, { entity: currentInput.data.entity });
+    }
+    return [];
+  }
+
+  protected _checkInput(current: Input | null | undefined, previous: Input | null | undefined): boolean {
+    if (current?.type !== Input.TYPE_RAW || !previous) return false;
+    return current.data.cell !== undefined && current.data.cell === previous.data.cell;
+  }
+}
+
+/** The player can't pay for a lock: the game offers what is missing. */
+export class ShowNoResourceWindowActionBuilder extends GameActionBuilder {
+  override build(state: State<Partial<NoResourceRecord>> | null): AnimationData[][] {
+    const { type: resource, amount: price } = state?.data?.resourceData ?? {};
+    void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
+    return [];
+  }
+}

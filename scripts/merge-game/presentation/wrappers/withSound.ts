@@ -1,0 +1,109 @@
+// What is heard together with what is shown.
+
+import {
+  AccumulateComponent,
+  type Entity,
+  type EntityRecord,
+  LockComponent,
+  type MergeRecord,
+  MultipleResourcesComponent,
+  type State,
+  TagComponent,
+} from '@quorvane/tesselix/engine';
+import { AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { EffectName } from '#scripts/configs/general/sounds';
+import { AudioEffectsHelper } from '../toolkit/sounds';
+
+export interface SoundDecoratorOptions {
+  sound?: EffectName | null;
+}
+
+/** A sound that starts together with what the inner builder shows. */
+export class SoundDecoratorActionBuilder extends GameActionBuilder {
+  protected readonly _sound: EffectName | null;
+
+  constructor(
+    protected readonly _builder: GameActionBuilder,
+    { sound = null }: SoundDecoratorOptions = {},
+  ) {
+    super({});
+    this._sound = sound;
+  }
+
+  override build(state: State | null): AnimationData[][] {
+    const sound = this._getSound(state);
+    const groups = this._builder.build(state);
+    return sound ? [...groups, [new AnimationData(null, AudioEffectsHelper.create(sound))]] : groups;
+  }
+
+  protected _getSound(_state: State | null): EffectName | null | undefined {
+    return this._sound;
+  }
+}
+
+export interface AccumulateSoundOptions extends SoundDecoratorOptions {
+  /** By the value that was reached. */
+  accumulateSounds?: Readonly<Record<number, EffectName | undefined>>;
+}
+
+/** Each step of filling up can have its own sound. */
+export class AccumulateSoundDecoratorActionBuilder extends SoundDecoratorActionBuilder {
+  private readonly _accumulateSounds: NonNullable<AccumulateSoundOptions['accumulateSounds']>;
+
+  constructor(
+    builder: GameActionBuilder,
+    { accumulateSounds = {}, ...options }: AccumulateSoundOptions = {},
+  ) {
+    super(builder, options);
+    this._accumulateSounds = accumulateSounds;
+  }
+
+  protected override _getSound(state: State<readonly EntityRecord[]> | null): EffectName | null | undefined {
+    for (const { entity } of state?.data ?? []) {
+      const value = entity?.getEnabledComponent(AccumulateComponent.KEY)?.currentValue;
+      if (value) return this._accumulateSounds[value];
+    }
+    return this._sound;
+  }
+}
+
+export interface CollectSoundOptions extends SoundDecoratorOptions {
+  /** By resource. */
+  resourceSounds?: Readonly<Record<number, EffectName | undefined>>;
+}
+
+/** Sounds like the first of the collected resources that has a sound. */
+export class CollectSoundDecoratorActionBuilder extends SoundDecoratorActionBuilder {
+  private readonly _resourceSounds: NonNullable<CollectSoundOptions['resourceSounds']>;
+
+  constructor(builder: GameActionBuilder, { resourceSounds = {}, ...options }: CollectSoundOptions = {}) {
+    super(builder, options);
+    this._resourceSounds = resourceSounds;
+  }
+
+  protected override _getSound(state: State<readonly EntityRecord[]> | null): EffectName | null {
+    for (const { entity } of state?.data ?? []) {
+      const pack = entity?.getEnabledComponent(MultipleResourcesComponent.KEY);
+      for (const { type } of Object.values(pack?.resources ?? {})) {
+        const sound = this._resourceSounds[type];
+        if (sound) return sound;
+      }
+    }
+    return this._sound;
+  }
+}
+
+/** Each higher than the one before. */
+const CHIMES = ['merge1', 'merge2', 'merge3', 'merge4', 'merge5', 'merge6', 'merge7'] as const;
+
+const isInWeb = (item: Entity): boolean => item.getEnabledComponent(LockComponent.KEY)?.type === 'web';
+
+/** The better the items, the higher the chime. */
+export class MergeSoundDecoratorActionBuilder extends SoundDecoratorActionBuilder {
+  protected override _getSound(state: State<Partial<MergeRecord>> | null): EffectName {
+    const merged: readonly Entity[] = state?.data?.mergedEntities ?? [];
+    if (merged.some(isInWeb)) return 'removeWeb';
+    const level = Number(merged[0]?.getComponent(TagComponent.KEY)?.value) || 0;
+    return CHIMES[Math.max(0, level - 1) % CHIMES.length]!;
+  }
+}

@@ -1,0 +1,53 @@
+// What the player has chosen: his language, the name of his studio.
+
+import { Inject } from '@quorvane/corebits';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents, storage, system } from '@quorvane/stage';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+
+export interface SetLanguageActionOptions extends ActionOptions {
+  /** Under which the device keeps the player's choice. */
+  localStorageLanguageKey?: string;
+}
+
+type Languages = Pick<LanguageHelper, 'availableLanguagesLocales' | 'defaultLanguageLocale' | 'setLanguage'>;
+
+/** Loads the player's language: his choice, the device's, or the usual one. */
+export class SetLanguageAction extends Action {
+  @Inject('languageHelper') private readonly languageHelper!: Languages;
+  private readonly key: string;
+
+  constructor(options: SetLanguageActionOptions = {}) {
+    super(options);
+    this.key = options.localStorageLanguageKey ?? 'language';
+  }
+
+  override async run(): Promise<void> {
+    const { languageHelper } = this;
+    const locale = storage.get(this.key) || system.language;
+    const isSpoken = languageHelper.availableLanguagesLocales.includes(locale);
+    await languageHelper.setLanguage(isSpoken ? locale : languageHelper.defaultLanguageLocale);
+  }
+}
+
+export interface SetStudioNameActionOptions extends ActionOptions {
+  userStorage: Pick<UserStorage, 'setParam'>;
+  studioName: string;
+}
+
+/** The player has found a name for the studio. */
+export class SetStudioNameAction extends Action {
+  private readonly options: SetStudioNameActionOptions;
+
+  constructor(options: SetStudioNameActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    this.options.userStorage.setParam('studioName', this.options.studioName);
+    globalEvents.emit(InterfaceEvents.STUDIO_NAME);
+  }
+}

@@ -1,0 +1,61 @@
+// The game as a whole stops, begins anew or fills the screen.
+
+import { type ScreenManager, ScreenWindowMode } from '@quorvane/hostlink';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director, system } from '@quorvane/stage';
+
+export interface PauseDirectorActionOptions extends ActionOptions {
+  pause?: boolean;
+}
+
+/** Everything that moves by itself stops; touches and drawing go on. */
+export class PauseDirectorAction extends Action {
+  private readonly pause: boolean;
+
+  constructor(options: PauseDirectorActionOptions) {
+    super(options);
+    this.pause = options.pause ?? false;
+  }
+
+  override async run(): Promise<void> {
+    if (this.pause) director.pause();
+    else director.resume();
+  }
+}
+
+export interface FullscreenActionOptions extends ActionOptions {
+  show: boolean;
+  screenManager: Pick<ScreenManager, 'setWindowMode'>;
+}
+
+/** Full screen or a window. Where that can't be changed, all stays as it is. */
+export class FullscreenAction extends Action {
+  private readonly options: FullscreenActionOptions;
+
+  constructor(options: FullscreenActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { show, screenManager } = this.options;
+    const mode = show ? ScreenWindowMode.FULLSCREEN : ScreenWindowMode.WINDOWED;
+    screenManager
+      .setWindowMode(mode)
+      .catch((reason: unknown) => console.warn('Same screen as before:', reason));
+  }
+}
+
+/** The page or the app begins anew. */
+export class RestartGameAction extends Action {
+  override async run(): Promise<void> {
+    system.restart();
+  }
+}
+
+export class ExitGameAction extends Action {
+  override async run(): Promise<void> {
+    director.pause();
+    system.exit();
+  }
+}

@@ -1,0 +1,60 @@
+// What the platform does for the game.
+
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { AdController } from '#scripts/ad/AdController';
+import type { AdPlacement } from '#scripts/ad/AdPlacement';
+import { sdks } from '#scripts/sdks/sdks';
+
+/** Brings up what the platform does for the game. */
+export class PreparePlatformAction extends Action {
+  override run(): Promise<void> {
+    return sdks.platform.launch();
+  }
+}
+
+export interface SendAnalyticsEventActionOptions extends ActionOptions {
+  eventName: string;
+  eventData?: object;
+  eventExtraData?: object;
+  /** Ends when it has been sent. */
+  async?: boolean;
+}
+
+export class SendAnalyticsEventAction extends Action {
+  private readonly options: SendAnalyticsEventActionOptions;
+
+  constructor(options: SendAnalyticsEventActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { eventName, eventData, eventExtraData, async: mustWait = false } = this.options;
+    const report = sdks.analytics.event(eventName, eventData, eventExtraData);
+    if (mustWait) await report;
+  }
+}
+
+export interface ShowAdActionOptions extends ActionOptions {
+  adController: Pick<AdController, 'showAd'>;
+  placement: AdPlacement;
+  data?: unknown;
+  /** The player is paid for watching: the action fails when there was nothing to watch. */
+  isRewarded?: boolean;
+}
+
+/** Shows an ad, if there is one and it may be shown here. */
+export class ShowAdAction extends Action {
+  private readonly options: ShowAdActionOptions;
+
+  constructor(options: ShowAdActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { adController, placement, data, isRewarded } = this.options;
+    const isShown = await adController.showAd(placement, data);
+    if (isRewarded && !isShown) throw new Error(`There was no ad for "${placement.main}"`);
+  }
+}

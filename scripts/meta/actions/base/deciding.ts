@@ -1,0 +1,136 @@
+// Actions that decide which others run.
+
+import type { PlainRecord } from '@quorvane/corebits';
+import {
+  Action,
+  type ActionCondition,
+  type ActionId,
+  type ActionManager,
+  type ActionOptions,
+} from '@quorvane/playrig';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+
+export interface RunActionsOptions extends ActionOptions {
+  actionManager: Pick<ActionManager, 'run'>;
+  actions: readonly { key: ActionId; args?: object }[];
+}
+
+/** Runs a list of actions, one after another. */
+export class RunActions extends Action {
+  private readonly options: RunActionsOptions;
+
+  constructor(options: RunActionsOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { actionManager, actions } = this.options;
+    for (const { key, args = {} } of actions) await actionManager.run(key, args);
+  }
+}
+
+/** Asks whether something is needed, and lets the configuration decide what follows. */
+export abstract class CheckNeedAction extends Action {
+  static readonly CALLER_NEED = 'need';
+  static readonly CALLER_NOT_NEED = 'notNeed';
+
+  protected abstract _processCheckNeed(): Promise<boolean>;
+
+  override async run(): Promise<void> {
+    const isNeeded = await this._processCheckNeed();
+    await this.caller?.run(isNeeded ? CheckNeedAction.CALLER_NEED : CheckNeedAction.CALLER_NOT_NEED);
+  }
+}
+
+export interface CheckNeedByCurrentPlatformActionOptions extends ActionOptions {
+  currentPlatform: string;
+  targetPlatforms: readonly string[];
+}
+
+/** Only some platforms need it. */
+export class CheckNeedByCurrentPlatformAction extends CheckNeedAction {
+  private readonly options: CheckNeedByCurrentPlatformActionOptions;
+
+  constructor(options: CheckNeedByCurrentPlatformActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  protected override async _processCheckNeed(): Promise<boolean> {
+    return this.options.targetPlatforms.includes(this.options.currentPlatform);
+  }
+}
+
+export interface RunByCurrentAppPlatformActionOptions extends ActionOptions {
+  /** The store or portal. */
+  currentAppPlatform: string;
+}
+
+/** Stores may have actions of their own; the slots are their names. */
+export class RunByCurrentAppPlatformAction extends Action {
+  static readonly CALLER_DEFAULT = 'other';
+
+  private readonly currentAppPlatform: string;
+
+  constructor(options: RunByCurrentAppPlatformActionOptions) {
+    super(options);
+    this.currentAppPlatform = options.currentAppPlatform;
+  }
+
+  override async run(): Promise<void> {
+    const isKnown = this.caller?.has(this.currentAppPlatform);
+    await this.caller?.run(isKnown ? this.currentAppPlatform : RunByCurrentAppPlatformAction.CALLER_DEFAULT);
+  }
+}
+
+export interface CompositeConditionalActionOptions extends ActionOptions {
+  condition: ActionCondition;
+  action: Action;
+}
+
+/** Runs another action when its condition says yes. All other options are the condition's. */
+export class CompositeConditionalAction extends Action {
+  private readonly condition: ActionCondition;
+  private readonly action: Action;
+  private readonly question: PlainRecord;
+
+  constructor({ condition, action, ...question }: CompositeConditionalActionOptions) {
+    super();
+    this.condition = condition;
+    this.action = action;
+    this.question = question;
+  }
+
+  override async run(): Promise<void> {
+    if (await this.condition.check(this.question)) await this.action.run();
+  }
+}
+
+export interface MergeGameConditionalActionOptions extends ActionOptions {
+  userStorage: Pick<UserStorage, 'getCurrentMergeGameKey'>;
+  /** A board without an action of its own is a fault. */
+  strict?: boolean;
+}
+
+/**
+ * Every merge board has its own action; the slots are the boards' keys. It gets whatever else this one is run with.
+ */
+export class MergeGameConditionalAction extends Action {
+  private readonly userStorage: MergeGameConditionalActionOptions['userStorage'];
+  private readonly strict: boolean;
+  private readonly options: ActionOptions;
+
+  constructor({ caller, userStorage, strict = true, ...options }: MergeGameConditionalActionOptions) {
+    super({ caller });
+    this.userStorage = userStorage;
+    this.strict = strict;
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const key = this.userStorage.getCurrentMergeGameKey();
+    if (this.caller?.has(key)) await this.caller.run(key, this.options);
+    else if (this.strict) throw new Error(`No action for '${key}'`);
+  }
+}

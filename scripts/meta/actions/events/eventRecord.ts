@@ -1,0 +1,90 @@
+// What the player decides about an event is written into its record.
+
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { EventGame } from '../../modules/events/EventGame';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
+
+export interface SetEventGameParamActionOptions extends ActionOptions {
+  eventGameResolver: { getGame(): EventGame | null | undefined };
+  param: string;
+  value: unknown;
+  /** Saves at once. */
+  push?: boolean;
+}
+
+export class SetEventGameParamAction extends Action {
+  private readonly options: SetEventGameParamActionOptions;
+
+  constructor(options: SetEventGameParamActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { eventGameResolver, param, value, push = false } = this.options;
+    const event = eventGameResolver.getGame();
+    if (!event) throw new Error(`There is no event that could keep "${param}"`);
+    event.setParam(param, value, push);
+  }
+}
+
+export interface EventGameAcceptPrestigeActionOptions extends ActionOptions {
+  eventGame: Pick<EventGame, 'isPrestigeAccepted'>;
+}
+
+/** The player wants the event to begin anew at a higher grade. */
+export class EventGameAcceptPrestigeAction extends Action {
+  private readonly options: EventGameAcceptPrestigeActionOptions;
+
+  constructor(options: EventGameAcceptPrestigeActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    this.options.eventGame.isPrestigeAccepted = true;
+  }
+}
+
+export interface RejectEventExtensionActionOptions extends ActionOptions {
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  eventName: string;
+}
+
+/** The player doesn't want the event to go on. */
+export class RejectEventExtensionAction extends Action {
+  private readonly options: RejectEventExtensionActionOptions;
+
+  constructor(options: RejectEventExtensionActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { eventGameManager, eventName } = this.options;
+    const event = eventGameManager.getEventByName(eventName);
+    if (event) event.isExtensionRejected = true;
+  }
+}
+
+export interface ResetEventOffersActionOptions extends ActionOptions {
+  eventName: string;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+}
+
+/** The event's offers can be bought again. */
+export class ResetEventOffersAction extends Action {
+  private readonly options: ResetEventOffersActionOptions;
+
+  constructor(options: ResetEventOffersActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { eventName, eventGameManager } = this.options;
+    const event = eventGameManager.getEventByName(eventName);
+    if (!event) throw new Error(`Not found event: ${eventName}`);
+    event.setParam('boughtEventOffers', []);
+  }
+}

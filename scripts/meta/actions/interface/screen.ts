@@ -1,0 +1,99 @@
+// What the player sees, and what he can touch.
+
+import { Action, type ActionOptions, type BackdropManager } from '@quorvane/playrig';
+import { globalEvents, type Node } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { TopNodeLayoutManager } from '#scripts/window-manager/TopNodeLayoutManager';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import type { VisibleComponent } from '../../components/interface/VisibleComponent';
+
+export interface BlockUserInputActionOptions extends ActionOptions {
+  block: boolean;
+}
+
+/** Takes touches from the scene, or gives them back. */
+export class BlockUserInputAction extends Action {
+  private readonly options: BlockUserInputActionOptions;
+
+  constructor(options: BlockUserInputActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    globalEvents.emit(GameEvents.BLOCK_USER_INPUT, this.options.block);
+  }
+}
+
+export interface ToggleVisibleActionOptions extends ActionOptions {
+  componentResolver: { resolve(): Pick<VisibleComponent, 'show' | 'hide'> };
+  animate?: boolean;
+  /** True shows. */
+  value?: boolean;
+}
+
+export class ToggleVisibleAction extends Action {
+  static readonly CALLER_DONE = 'done';
+
+  private readonly options: ToggleVisibleActionOptions;
+
+  constructor(options: ToggleVisibleActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { componentResolver, animate = false, value } = this.options;
+    const component = componentResolver.resolve();
+    await (value ? component.show(animate) : component.hide(animate));
+    await this.caller?.run(ToggleVisibleAction.CALLER_DONE);
+  }
+}
+
+export interface MoveNodeToTopLayoutOptions extends ActionOptions {
+  topNodeLayoutManager: Pick<TopNodeLayoutManager, 'controller'>;
+  target: Node;
+  /** Nothing behind it can be touched. */
+  disableBackInteraction?: boolean;
+  /** All else is dimmed. */
+  showHighlight?: boolean;
+}
+
+/** Lifts a node above everything else. */
+export class MoveNodeToTopLayout extends Action {
+  private readonly options: MoveNodeToTopLayoutOptions;
+
+  constructor(options: MoveNodeToTopLayoutOptions) {
+    super();
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { topNodeLayoutManager, target } = this.options;
+    const { disableBackInteraction = false, showHighlight = false } = this.options;
+    const { controller } = topNodeLayoutManager;
+    if (!controller) return;
+    controller.updateNodeParent(target);
+    controller.enableBlockInputEvents(disableBackInteraction);
+    await controller.enableBackdrop(target, showHighlight);
+  }
+}
+
+export interface TurnOffHighlightActionOptions extends ActionOptions {
+  backdropManager: Pick<BackdropManager, 'stashHighlight'>;
+}
+
+/** Nothing is drawn above the backdrop any more. */
+export class TurnOffHighlightAction extends Action {
+  private readonly backdropManager: TurnOffHighlightActionOptions['backdropManager'];
+
+  constructor(options: TurnOffHighlightActionOptions) {
+    super(options);
+    this.backdropManager = options.backdropManager;
+  }
+
+  override async run(): Promise<void> {
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
+    this.backdropManager.stashHighlight();
+  }
+}

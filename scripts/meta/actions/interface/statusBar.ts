@@ -1,0 +1,47 @@
+// The bar that tells the player what goes on.
+
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { StatusBarComponent } from '../../components/interface/StatusBarComponent';
+
+export interface StatusBarActionOptions extends ActionOptions {
+  componentResolver: { resolve(): StatusBarComponent };
+}
+
+/** Does something with the bar that tells the player what goes on. */
+export abstract class StatusBarAction extends Action {
+  private readonly componentResolver: StatusBarActionOptions['componentResolver'];
+
+  constructor(options: StatusBarActionOptions) {
+    super(options);
+    this.componentResolver = options.componentResolver;
+  }
+
+  protected abstract _processStatusBar(component: StatusBarComponent): Promise<unknown>;
+
+  override async run(): Promise<void> {
+    await this._processStatusBar(this.componentResolver.resolve());
+  }
+}
+
+export interface UpdateStatusBarActionOptions extends StatusBarActionOptions {
+  /** A locale key; without one the bar goes. */
+  value?: string | null;
+}
+
+export class UpdateStatusBarAction extends StatusBarAction {
+  private readonly value: string | null | undefined;
+
+  constructor(options: UpdateStatusBarActionOptions) {
+    super(options);
+    this.value = options.value;
+  }
+
+  protected override async _processStatusBar(component: StatusBarComponent): Promise<void> {
+    if (!this.value) {
+      await component.hide(false);
+      return;
+    }
+    await component.show(false);
+    component.setValue(this.value);
+  }
+}

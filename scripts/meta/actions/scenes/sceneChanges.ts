@@ -1,0 +1,73 @@
+// Scenes change, look what is due, and are counted.
+
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director, globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { ActionEvents } from '../../../common/ActionEvents';
+
+export interface LoadSceneActionOptions extends ActionOptions {
+  sceneName: string;
+}
+
+/** Changes the scene at once, without curtain and loading screen. */
+export class LoadSceneAction extends Action {
+  private readonly sceneName: string;
+
+  constructor(options: LoadSceneActionOptions) {
+    super(options);
+    this.sceneName = options.sceneName;
+  }
+
+  override async run(): Promise<void> {
+    globalEvents.emit(ActionEvents.LOAD_SCENE, { scene: this.sceneName });
+    await new Promise<void>((resolve, reject) => {
+      director.loadScene(this.sceneName, (error) => (error ? reject(error) : resolve()));
+    });
+  }
+}
+
+/** Scenes change through the scene manager; old configurations that still ask here must hear of it. */
+export class ChangeGameSceneAction extends Action {
+  override run(): Promise<never> {
+    return Promise.reject(new Error('DEPRECATED'));
+  }
+}
+
+/** The scene should look again at what is due. */
+export class UpdateSceneManagerAction extends Action {
+  override async run(): Promise<void> {
+    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+  }
+}
+
+export interface TrackSessionScenesOpenedOptions extends ActionOptions {
+  userSessionStorage: Pick<UserSessionStorage, 'getParam' | 'setParam'>;
+  metaHelper: Pick<MetaHelper, 'getLocation'>;
+}
+
+const COUNTERS = 'trackSessionScenesCounters';
+const LAST = 'lastTrackedScene';
+
+/** Counts how often the player comes into each scene. Scenes run it again and again. */
+export class TrackSessionScenesOpened extends Action {
+  private readonly options: TrackSessionScenesOpenedOptions;
+
+  constructor(options: TrackSessionScenesOpenedOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userSessionStorage, metaHelper } = this.options;
+    const scene = metaHelper.getLocation();
+    const counters = userSessionStorage.getParam<Record<string, number>>(COUNTERS) ?? {};
+    if (userSessionStorage.getParam(LAST) !== scene) {
+      counters[scene] = (counters[scene] ?? 0) + 1;
+      userSessionStorage.setParam(LAST, scene);
+    }
+    userSessionStorage.setParam(COUNTERS, counters);
+  }
+}

@@ -1,0 +1,92 @@
+// Music and sounds.
+
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director, globalEvents, globals } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { config } from '#scripts/configs/config';
+import type { EffectName, TuneName } from '#scripts/configs/general/sounds';
+import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
+import '#scripts/legacy/components/meta/roomNotes';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { ActionEvents } from '../../../common/ActionEvents';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
+import '../actionNotes';
+
+export interface PlaySoundActionOptions extends ActionOptions {
+  soundName: EffectName;
+}
+
+/** Plays a sound. */
+export class PlaySoundAction extends Action {
+  private readonly options: PlaySoundActionOptions;
+
+  constructor(options: PlaySoundActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, this.options.soundName);
+  }
+}
+
+export interface ToggleMusicActionOptions extends ActionOptions {
+  /** Without a value it changes over. */
+  mute?: boolean;
+  /** The player's own choice stays as it is stored. */
+  initial?: boolean;
+}
+
+/** Mutes the music or lets it through. */
+export class ToggleMusicAction extends Action {
+  private readonly options: ToggleMusicActionOptions;
+
+  constructor(options: ToggleMusicActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    globalEvents.emit(SoundEvents.TOGGLE_MUSIC, this.options.mute, this.options.initial);
+  }
+}
+
+export interface SetBackgroundMusicActionOptions extends ActionOptions {
+  eventGameManager: Pick<EventGameManager, 'getActiveEvents'>;
+}
+
+const BOARD_GAME = 'boardGameMusic';
+
+/** Begins the music of the scene, unless it plays already. */
+export class SetBackgroundMusicAction extends Action {
+  private readonly eventGameManager: SetBackgroundMusicActionOptions['eventGameManager'];
+
+  constructor({ eventGameManager }: SetBackgroundMusicActionOptions) {
+    super();
+    this.eventGameManager = eventGameManager;
+  }
+
+  override async run(): Promise<void> {
+    await Promise.resolve();
+    const changes = globals.BGMCounter ?? 0;
+    const music = this.choose(changes);
+    globals.BGMCounter = changes;
+    if (music === globals.currentBGM) return;
+    globalEvents.emit(SoundEvents.PLAY_MUSIC, music);
+    globalEvents.emit(ActionEvents.MUSIC_CHANGED);
+    globals.BGMCounter = changes + 1;
+    globals.currentBGM = music;
+  }
+
+  private choose(changes: number): TuneName {
+    const { currentRoom } = globals;
+    const sounds = currentRoom ? config.meta.roomsConfig[currentRoom.configId]?.sounds : undefined;
+    const scene = director.scene?.name;
+    if (scene === SceneName.BoardGame) return BOARD_GAME;
+    if (scene !== SceneName.Merge) return sounds?.roomMusic || config.meta.defaultMetaMusic;
+    const lists = this.eventGameManager.getActiveEvents().map((event) => event.config.mergeSceneMusic ?? []);
+    const ofEvent = lists.findLast((list) => list.length > 0);
+    if (ofEvent) return ofEvent[changes % ofEvent.length]!;
+    return sounds?.mergeMusic || config.merge.defaultMergeMusic;
+  }
+}

@@ -1,0 +1,97 @@
+// Accounts that the player binds to his record.
+
+import type { AuthService } from '@quorvane/hostlink';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AuthConfig } from '#scripts/user/AuthConfig';
+import type { UserManager } from '#scripts/user/UserManager';
+import type { UserConnectSignInStrategy } from './UserConnectSignInStrategy';
+
+export interface Accounts {
+  userStorage: Pick<UserStorage, 'data' | 'saved'>;
+  /** Knows what the backend has made of the accounts. */
+  appUserManager: Pick<UserManager, 'getCurrentUser' | 'accountsSettled'>;
+}
+
+/** An id may be stored as a number. */
+export const isSameAccount = (a: AuthEntry, b: AuthEntry): boolean =>
+  a.type === b.type && String(a.id) === String(b.id);
+
+/** Asks for an account to be bound or unbound, which the backend does, and takes over what came of it. */
+async function saveAccount(accounts: Accounts, entry: AuthEntry, status: number): Promise<void> {
+  const { userStorage, appUserManager } = accounts;
+  entry.status = status;
+  // Whether or not the device has room for it: the wish is on its way to the backend.
+  await userStorage.saved().catch(reportError);
+  await appUserManager.accountsSettled;
+  const settled = appUserManager.getCurrentUser()?.get('auth', true);
+  if (settled) userStorage.data.auth = settled;
+}
+
+export interface UserConnectAccountActionOptions extends ActionOptions, Accounts {
+  authService: Pick<AuthService, 'signIn'>;
+  authType: string;
+  /** When it isn't called like the account. */
+  authProviderType?: string;
+  signInStrategy: Pick<UserConnectSignInStrategy, 'onBeforeExecute' | 'execute'>;
+}
+
+/** Connects an account of another kind: a known one is bound again, for a new one the player signs in. */
+export class UserConnectAccountAction extends Action {
+  static readonly CALLER_END_SIGN_IN = Symbol('UserConnectAccountAction.CALLER_END_SIGN_IN');
+
+  private readonly options: UserConnectAccountActionOptions;
+
+  constructor(options: UserConnectAccountActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userStorage, authType, signInStrategy } = this.options;
+    const account = userStorage.data.auth?.find(({ type }) => type === authType);
+    if (account) {
+      await signInStrategy.onBeforeExecute();
+      await saveAccount(this.options, account, AuthConfig.WAIT_BIND_STATUS);
+    } else {
+      // It may end with a restart of the game, for which nobody can wait.
+      this.signIn().catch((error: unknown) => console.error(error));
+    }
+  }
+
+  private async signIn(): Promise<void> {
+    const { authService, authType, authProviderType, signInStrategy } = this.options;
+    await signInStrategy.onBeforeExecute();
+    await authService.signIn(authProviderType || authType);
+    await signInStrategy.execute();
+  }
+}
+
+export interface UserLinkAccountActionOptions extends ActionOptions, Accounts {
+  /** The account that the player has chosen. */
+  userAuthData: AuthEntry;
+}
+
+/** A bound account is to be set free, and a free one bound. What is asked for already stays so. */
+const WISHES: Partial<Record<number, number>> = {
+  [AuthConfig.BINDED_STATUS]: AuthConfig.WAIT_UNBIND_STATUS,
+  [AuthConfig.UNBINDED_STATUS]: AuthConfig.WAIT_BIND_STATUS,
+};
+
+/** Links an account to the player's record, or takes the link away. */
+export class UserLinkAccountAction extends Action {
+  private readonly options: UserLinkAccountActionOptions;
+
+  constructor(options: UserLinkAccountActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userStorage, userAuthData } = this.options;
+    const account = userStorage.data.auth?.find((entry) => isSameAccount(entry, userAuthData));
+    if (account) await saveAccount(this.options, account, WISHES[account.status] ?? account.status);
+  }
+}

@@ -1,0 +1,45 @@
+// Which record belongs to the player.
+
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { UserManager } from '#scripts/user/UserManager';
+
+export interface SyncUserDataActionOptions extends ActionOptions {
+  userManager: Pick<UserManager, 'sync'>;
+}
+
+/** Finds the record that belongs to the present accounts. */
+export class SyncUserDataAction extends Action {
+  private readonly userManager: SyncUserDataActionOptions['userManager'];
+
+  constructor(options: SyncUserDataActionOptions) {
+    super(options);
+    this.userManager = options.userManager;
+  }
+
+  override async run(): Promise<void> {
+    await this.userManager.sync();
+  }
+}
+
+export interface MergeUserDataActionOptions extends ActionOptions {
+  /** Of the record that the player keeps. */
+  id?: string;
+  userManager: Pick<UserManager, 'merge'>;
+}
+
+/** Of several records one takes in the others. */
+export class MergeUserDataAction extends Action {
+  private readonly options: MergeUserDataActionOptions;
+
+  constructor(options: MergeUserDataActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { id, userManager } = this.options;
+    if (!id) return;
+    console.log(`Selected userData id: ${id}`);
+    await userManager.merge(id);
+  }
+}

@@ -1,0 +1,108 @@
+// What a tap on a card’s button does.
+
+import type { EventEmitter } from '@quorvane/corebits';
+import { PaymentService } from '@quorvane/hostlink';
+import type { ActionManager } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import type { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import type { ShopOfferCardContent } from './ShopWindowContent';
+
+/** What handlers need of a card and its window. */
+export interface TappedCard {
+  getContent(): ShopOfferCardContent | null;
+  getBuyButton(): { readonly isValid: boolean; setInteractable(on: boolean): void } | null;
+}
+
+export interface ShopWindow {
+  readonly key: string | null;
+  readonly events: Pick<EventEmitter, 'emit'>;
+}
+
+/** Answers a tap on a card's button. False leaves it to the next one. */
+export interface ShopOfferBuyButtonHandler {
+  handle(window: ShopWindow, card: TappedCard): boolean;
+}
+
+interface BuyOptions {
+  config: Pick<typeof config, 'general'>;
+  paymentHelper: Pick<PaymentHelper, 'paymentService'>;
+}
+
+/** Buys the offer, and keeps the button from buying it twice. */
+export class DefaultShopOfferBuyButtonHandler implements ShopOfferBuyButtonHandler {
+  constructor(private readonly options: BuyOptions) {}
+
+  handle(window: ShopWindow, card: TappedCard): boolean {
+    const content = card.getContent();
+    const shop = shopManagerComponent.getInstance();
+    const state = content && shop?.getOfferStateById(content.offerId);
+    if (!content || !state) return true;
+    const { offerId, deal } = content;
+    content.buying = true;
+    const button = card.getBuyButton();
+    const release = (): void => {
+      if (button?.isValid) button.setInteractable(true);
+    };
+    if (!this.canBuyOn(state)) {
+      button?.setInteractable(false);
+      // A player who thinks again in the store changes nothing in the shop, and may tap once more.
+      const { realMoney } = this.options.config.general.resources;
+      const payments = state.offer.take?.type === realMoney && this.options.paymentHelper.paymentService;
+      if (payments) payments.events.once(PaymentService.EVENT_PAYMENT_END, release);
+    }
+    const nativeOfferId = state.offer.overrideProductId ?? offerId;
+    const source = window.key ?? undefined;
+    if (shop?.purchase({ offerId, nativeOfferId, source, deal })) return true;
+    release();
+    content.buying = false;
+    return true;
+  }
+
+  /** Several pieces of an item can be bought tap by tap. */
+  private canBuyOn({ offer, data }: ShopOfferState): boolean {
+    const { give } = offer;
+    const { maxPurchaseCount, purchasedCount = 0 } = data;
+    const isItem =
+      give && !Array.isArray(give) && give.type === this.options.config.general.resources.mergeItem;
+    return Boolean(isItem) && (!maxPurchaseCount || maxPurchaseCount - purchasedCount > 1);
+  }
+}
+
+interface BattlePassOptions {
+  windowsHelper: Pick<WindowsHelper, 'closeCurrentWindow'>;
+  actionManager: Pick<ActionManager, 'run'>;
+}
+
+/** A pass is sold in a window of its own. */
+export class BattlePassShopOfferBuyButtonHandler implements ShopOfferBuyButtonHandler {
+  constructor(private readonly options: BattlePassOptions) {}
+
+  handle(_window: ShopWindow, card: TappedCard): boolean {
+    const { offerId = '' } = card.getContent() ?? {};
+    const event = shopManagerComponent.getInstance()?.getBattlePassEventByOfferId(offerId);
+    if (!event) return false;
+    this.showPass(event.eventName).catch(reportError);
+    return true;
+  }
+
+  private async showPass(eventGameName: string): Promise<void> {
+    await this.options.windowsHelper.closeCurrentWindow();
+    await this.options.actionManager.run(ACTIONS.SHOW_BATTLE_PASS_OFFER, { eventGameName });
+  }
+}
+
+const GO_PLAY = 'goPlay';
+
+/** What this card has can only be earned. */
+export class GoPlayBuyButtonHandler implements ShopOfferBuyButtonHandler {
+  handle(window: ShopWindow, card: TappedCard): boolean {
+    if (card.getContent()?.offerId !== GO_PLAY) return false;
+    window.events.emit(GO_PLAY).catch(reportError);
+    return true;
+  }
+}

@@ -1,0 +1,68 @@
+// Groups that are sold while an event runs.
+
+import { EventDateTimerResolver } from './dateTimers';
+import { LegacyOfferGroupContentBuilder, type OfferGroupOptions } from './LegacyOfferGroupContentBuilder';
+import type { ShopContext } from './ShopContext';
+import type { ShopOfferGroupContent, ShopOfferGroupHeaderContent } from './ShopWindowContent';
+
+/** What is sold while an event runs. */
+export class LegacyEventsOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder {
+  constructor(options: OfferGroupOptions & { event: string }) {
+    super({
+      dateTimerResolver: new EventDateTimerResolver({ eventName: options.event }),
+      shopManagerAvailabilityMethod: 'isEventPackSaleAllowed',
+      ...options,
+    });
+  }
+
+  protected override _categoryIsAvailable(context: ShopContext): boolean {
+    return super._categoryIsAvailable(context) && context.activeEvents.includes(this._options.event ?? '');
+  }
+
+  protected override _offerIsAvailable(offerId: string, context: ShopContext): boolean {
+    const { category, event: name = '' } = this._options;
+    const { shopManager, shopConfig } = context;
+    if (shopConfig[category]?.offers[offerId]?.event !== name || shopManager.isOfferBought(offerId))
+      return false;
+    const event = shopManager.eventGameManager.getEventByName(name);
+    return super._offerIsAvailable(offerId, context) && event?.isOfferAvailable?.(offerId) !== false;
+  }
+}
+
+/** A whole chain, as long as there is something left in it. */
+export class LegacyEndlessEventsOfferGroupContentBuilder extends LegacyEventsOfferGroupContentBuilder {
+  private chain: readonly string[] = [];
+  /** What was to be bought next when the group was built last. */
+  private next: string | undefined;
+
+  override build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
+    const group = super.build(groupId, context);
+    if (!group) return null;
+    const next = group.layout.offers.find(({ positionIndex }) => positionIndex === 0)?.offerId;
+    const skipAnimation = next === this.next;
+    this.next = next;
+    const { category, offerCardBuilder, offersOrderResolver } = this._options;
+    if (this.chain.length === 0) {
+      const rules = Object.entries(context.shopConfig[category]?.offers ?? {});
+      this.chain =
+        offersOrderResolver?.resolve(groupId, context) ??
+        rules.filter(([, offer]) => offer.groupId === groupId).map(([id]) => id);
+    }
+    const offers = this.chain.map((id) => ({
+      ...offerCardBuilder.build(id, category, context),
+      skipAnimation,
+    }));
+    return { ...group, skipAnimation, layout: { offers } };
+  }
+}
+
+/** Offered once more when the event is over, and not against the clock. */
+export class LegacyEventsLastChanceOfferGroupContentBuilder extends LegacyEventsOfferGroupContentBuilder {
+  protected override _categoryIsAvailable(): boolean {
+    return true;
+  }
+
+  protected override _getHeaderContent(groupId: string, context: ShopContext): ShopOfferGroupHeaderContent {
+    return { ...super._getHeaderContent(groupId, context), timerDate: null };
+  }
+}

@@ -1,0 +1,42 @@
+// Offers that bring more while an event runs.
+
+import { endOf } from './dateTimers';
+import { LegacyOfferCardContentBuilder } from './LegacyOfferCardContentBuilder';
+import { LegacyOfferGroupContentBuilder } from './LegacyOfferGroupContentBuilder';
+import type { ShopContext } from './ShopContext';
+import type { ShopOfferCardContent, ShopOfferGroupContent } from './ShopWindowContent';
+
+/** Brings more of everything while one of its events runs. */
+export class LegacyExtraOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder {
+  /** Empty when none runs. The group is called like its category. */
+  static resolveExtraEventName(groupId: string, { shopConfig, activeEvents }: ShopContext): string {
+    const extra: Readonly<Record<string, number | undefined>> = shopConfig[groupId]?.extraOffers ?? {};
+    return activeEvents.find((event) => extra[event]) ?? '';
+  }
+
+  override build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
+    const group = super.build(groupId, context);
+    if (!group) return null;
+    const event = LegacyExtraOfferGroupContentBuilder.resolveExtraEventName(groupId, context);
+    const extra: Readonly<Record<string, number | undefined>> =
+      context.shopConfig[groupId]?.extraOffers ?? {};
+    const timerDate = event ? this._resolveTimerDate(context, event) : group.header.timerDate;
+    return { ...group, header: { ...group.header, timerDate, extraAmount: extra[event] ?? 0 } };
+  }
+
+  protected _resolveTimerDate({ shopManager }: ShopContext, eventName: string): Date | null {
+    return endOf(shopManager.eventGameManager.getEventByName(eventName));
+  }
+}
+
+/** Says how much more than usual there is. */
+export class LegacyExtraOfferCardContentBuilder extends LegacyOfferCardContentBuilder {
+  override build(offerId: string, category: string, context: ShopContext): ShopOfferCardContent {
+    const usual = context.shopState[category]?.offers?.[offerId]?.offer.give_default;
+    return {
+      ...super.build(offerId, category, context),
+      extraEventName: LegacyExtraOfferGroupContentBuilder.resolveExtraEventName(category, context),
+      oldAmount: [usual].flat()[0]?.amount,
+    };
+  }
+}

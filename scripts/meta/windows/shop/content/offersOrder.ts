@@ -1,0 +1,34 @@
+// Which offers a group has, and in which order.
+
+import type { ShopContext } from './ShopContext';
+
+/** Tells which offers a group has, and in which order. */
+export interface OffersOrderResolver {
+  resolve(groupId: string, context: ShopContext): readonly string[];
+}
+
+/** A given order, unless somebody has left another one in the context. */
+export class DirectOffersOrderResolver implements OffersOrderResolver {
+  constructor(private readonly offers: readonly string[] = []) {}
+
+  resolve(_groupId: string, { data }: ShopContext): readonly string[] {
+    return data.offersOrder ?? this.offers;
+  }
+}
+
+/** Only the first pack that brings more than the player is short of. */
+export class ByNeededAmountResourceOffersOrderResolver implements OffersOrderResolver {
+  resolve(groupId: string, { data, userStorage, shopState }: ShopContext): readonly string[] {
+    const shortfall = (data.price ?? 0) - userStorage.getResource(data.resource ?? 0);
+    const offers = Object.entries(shopState[groupId]?.offers ?? {});
+    const pack = offers.find(
+      ([
+        ,
+        {
+          offer: { give },
+        },
+      ]) => give && !Array.isArray(give) && give.amount > shortfall,
+    );
+    return pack ? [pack[0]] : [];
+  }
+}

@@ -1,0 +1,65 @@
+// What the window does while the player gets what he has bought.
+
+import type { ActionCaller, WindowComponent } from '@quorvane/playrig';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+
+/** What the window does while the player gets what he has bought. */
+export interface ShopOfferPurchaseBehavior {
+  blockInputDuringAnimation: boolean;
+  closeWindowAfterAnimation: boolean;
+  /** Headers and rewards are made anew, not only prices and buttons. */
+  updateGroupAfterAnimation: boolean;
+  /** From this purchase on the window stays as it is. */
+  disableUpdatesAfterPurchase: boolean;
+}
+
+export interface PurchaseBehaviorOptions extends Partial<ShopOfferPurchaseBehavior> {
+  /** What follows; the slots are the keys below. */
+  caller?: ActionCaller | null;
+}
+
+/** Decides it as it has been told. */
+export class DefaultShopOfferPurchaseBehaviorResolver {
+  static readonly AFTER_PURCHASE = 'afterPurchase';
+  static readonly BEFORE_PURCHASE = 'beforePurchase';
+  static readonly BEFORE_CLOSE_WINDOW = 'beforeCloseWindow';
+
+  constructor(private readonly options: PurchaseBehaviorOptions = {}) {}
+
+  afterPurchase(window: WindowComponent, offerId: string, groupId: string): Promise<void> {
+    return this.run(DefaultShopOfferPurchaseBehaviorResolver.AFTER_PURCHASE, { window, offerId, groupId });
+  }
+
+  beforePurchase(window: WindowComponent, offerId: string, groupId: string): Promise<void> {
+    return this.run(DefaultShopOfferPurchaseBehaviorResolver.BEFORE_PURCHASE, { window, offerId, groupId });
+  }
+
+  beforeCloseWindow(window: WindowComponent, offerId: string, groupId: string): Promise<void> {
+    const slot = DefaultShopOfferPurchaseBehaviorResolver.BEFORE_CLOSE_WINDOW;
+    return this.run(slot, { window, offerId, groupId });
+  }
+
+  resolve(_offerId: string): ShopOfferPurchaseBehavior {
+    const { options } = this;
+    return {
+      blockInputDuringAnimation: options.blockInputDuringAnimation ?? false,
+      closeWindowAfterAnimation: options.closeWindowAfterAnimation ?? false,
+      updateGroupAfterAnimation: options.updateGroupAfterAnimation ?? false,
+      disableUpdatesAfterPurchase: options.disableUpdatesAfterPurchase ?? false,
+    };
+  }
+
+  private async run(slot: string, options: object): Promise<void> {
+    await this.options.caller?.run(slot, options);
+  }
+}
+
+/** An offer can ask for its whole group to be made anew. */
+export class LegacyShopOfferPurchaseBehaviorResolver extends DefaultShopOfferPurchaseBehaviorResolver {
+  override resolve(offerId: string): ShopOfferPurchaseBehavior {
+    const behavior = super.resolve(offerId);
+    const state = shopManagerComponent.getInstance()?.getOfferStateById(offerId) || null;
+    if (state?.offer.updateGroupAfterPurchase) behavior.updateGroupAfterAnimation = true;
+    return behavior;
+  }
+}

@@ -1,0 +1,124 @@
+// Reminders of timed events: they begin, or are nearly over.
+
+import type { DI } from '@quorvane/corebits';
+import { LocalNotificationHandler, type LocalNotificationMessage } from '@quorvane/hostlink';
+import { config } from '#scripts/configs/config';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+
+const { tuesday, thursday, friday, sunday } = config.general.daysOfWeek;
+
+interface Options {
+  di: Pick<DI, 'create'>;
+  message?: LocalNotificationMessage;
+}
+
+/** Base of the rules about timed events. */
+export class EventLocalNotificationHandler extends LocalNotificationHandler {
+  private readonly di: Options['di'];
+
+  constructor({ di, message }: Options) {
+    super({ message });
+    this.di = di;
+  }
+
+  /** Nothing when the event is switched off or unknown. */
+  protected getEvent(name: string): EventGame | null {
+    const event = this.di.create<EventGameManager>('EventGameManager').getEventByName(name);
+    return event?.enabled ? event : null;
+  }
+
+  protected isChampionshipAvailable(): boolean {
+    return this.getEvent(EventNames.CHAMPIONSHIP)?.availableCondition?.check() ?? false;
+  }
+}
+
+/** Milliseconds. */
+const INVITATION_DELAY = 300_000;
+
+export class ChampionshipLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID: number = 30;
+
+  override async handle() {
+    const isRunning = this.getEvent(EventNames.CHAMPIONSHIP)?.isActive;
+    if (!this.message || !this.isChampionshipAvailable() || isRunning) return false;
+    // There are two sets of texts, so that the invitation doesn't wear out.
+    const key = `${Math.random() < 0.5 ? 30 : 31}-local-notification`;
+    Object.assign(this.message, { ticker: `${key}-ticker`, title: `${key}-title`, text: `${key}-text` });
+    return this.remindIn(INVITATION_DELAY);
+  }
+}
+
+export class CashDashStartLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID = 40;
+
+  override async handle() {
+    const event = this.getEvent(EventNames.CASH_DASH);
+    if (!event || event.isActive || this.isChampionshipAvailable()) return false;
+    return this.remindAt(
+      timerHelper.getDateByDayOfWeek({ dayOfWeek: tuesday, hourOfDay: 10, nextIfLate: true }),
+    );
+  }
+}
+
+const THREE_HOURS = 3 * 3_600_000;
+
+export class CashDashFinishLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID = 41;
+
+  override async handle() {
+    if (!this.getEvent(EventNames.CASH_DASH)?.isActive || this.isChampionshipAvailable()) return false;
+    const end = timerHelper.getDateByDayOfWeek({ dayOfWeek: thursday, hourOfDay: 10 });
+    return this.remindIn(end.getTime() - Date.now() - THREE_HOURS);
+  }
+}
+
+export class DailyTasksStartLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID = 50;
+
+  override async handle() {
+    if (!this.getEvent(EventNames.DAILY_TASKS)) return false;
+    return this.remindAt(timerHelper.getDateByDayOfWeek({ hourOfDay: 10 }));
+  }
+}
+
+export class DailyTasksFinishLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID = 51;
+
+  override async handle() {
+    if (!this.getEvent(EventNames.DAILY_TASKS)?.isActive) return false;
+    return this.remindAt(timerHelper.getDateByDayOfWeek({ hourOfDay: 21 }));
+  }
+}
+
+const DAY = 24 * 3_600_000;
+
+/** A day before it is over. */
+export class EasterFinishLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID = 61;
+
+  override async handle() {
+    const event = this.getEvent(EventNames.EASTER);
+    return event?.isActive ? this.remindIn((event.timeLeftForEnd || 0) - DAY) : false;
+  }
+}
+
+export class BoardGameStartLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID = 70;
+
+  override async handle() {
+    if (!this.getEvent(EventNames.BOARD_GAME)) return false;
+    return this.remindAt(timerHelper.getDateByDayOfWeek({ dayOfWeek: friday, hourOfDay: 10 }));
+  }
+}
+
+export class BoardGameFinishLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID = 71;
+
+  override async handle() {
+    if (!this.getEvent(EventNames.BOARD_GAME)?.isActive) return false;
+    return this.remindAt(timerHelper.getDateByDayOfWeek({ dayOfWeek: sunday, hourOfDay: 10 }));
+  }
+}

@@ -1,0 +1,40 @@
+// Reminders on a portal that plans them itself.
+
+import { Inject } from '@quorvane/corebits';
+import {
+  type LocalNotificationMessage,
+  LocalNotificationProvider,
+  LocalNotificationService,
+  microsoftStartKit,
+} from '@quorvane/hostlink';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+
+export class MicrosoftStartLocalNotificationProvider extends LocalNotificationProvider {
+  @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
+
+  override async add(type: number, { title = '', text = '', delay = 0 }: LocalNotificationMessage) {
+    try {
+      await microsoftStartKit().scheduleNotificationAsync({
+        title: this.languages.get(title),
+        description: this.languages.get(text),
+        type,
+        minDelayInSeconds: delay,
+      });
+    } catch (error) {
+      console.error("Can't schedule notification", error);
+    }
+  }
+}
+
+/** The portal keeps reminders by their place in the list, and none can be taken back. */
+export class MicrosoftStartLocalNotificationService extends LocalNotificationService {
+  override async handle(): Promise<void> {
+    this.checkInitialized();
+    const messages = await Promise.all(this.handlers.map((handler) => handler.handle()));
+    messages.forEach((message, index) => {
+      if (message) this.send(this.provider.add(index, message));
+    });
+  }
+
+  override async unhandle(): Promise<void> {}
+}

@@ -1,0 +1,71 @@
+// Purchases that the backend keeps for a store.
+
+import { Purchase, PurchaseService } from '@quorvane/hostlink';
+import { requester } from '#scripts/backend/requester';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+
+interface PaymentRecord {
+  productId: string;
+}
+
+/** The backend's list of purchases from one kind of store. */
+export class AppPurchaseService extends PurchaseService {
+  constructor(private readonly network: string) {
+    super();
+  }
+
+  override async getPurchases(): Promise<Purchase[]> {
+    const path = `${paymentsPath()}/list?network=${encodeURIComponent(this.network)}`;
+    const records = await new Promise<PaymentRecord[]>((resolve, reject) => {
+      requester.get<PaymentRecord[]>(
+        path,
+        (list, failure) => (failure ? reject(failure) : resolve(list ?? [])),
+        'json',
+        config.jwt,
+      );
+    });
+    return records.map(({ productId }) => new Purchase(this.network, productId));
+  }
+
+  override async consumePurchase({ productId }: Purchase): Promise<Purchase> {
+    const consumed = await new Promise<PaymentRecord>((resolve, reject) => {
+      requester.post<PaymentRecord>(
+        `${paymentsPath()}/consume`,
+        { network: this.network, productId },
+        (record, failure) => (record ? resolve(record) : reject(failure)),
+        'json',
+        config.jwt,
+      );
+    });
+    return new Purchase(this.network, consumed.productId);
+  }
+}
+
+const paymentsPath = (): string => `/users/${service('userStorage').getId()}/payments`;
+
+/** Gets what some stores want to see before a purchase begins. */
+export class AppPurchaseTokenService {
+  private readonly endpoint: string;
+
+  constructor({ endpoint }: { endpoint: string }) {
+    this.endpoint = endpoint;
+  }
+
+  getPurchaseToken(body: object): Promise<string> {
+    return new Promise((resolve, reject) => {
+      const done = (payload: { token?: unknown } | null, failure: unknown): void => {
+        if (failure) reject(failure);
+        else if (typeof payload?.token === 'string') resolve(payload.token);
+        else reject(new Error('Token not received'));
+      };
+      requester.post(
+        `/users/${service('userStorage').getId()}/${this.endpoint}`,
+        body,
+        done,
+        'json',
+        config.jwt,
+      );
+    });
+  }
+}

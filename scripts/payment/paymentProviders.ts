@@ -1,0 +1,138 @@
+// What stands between the player and the store.
+
+import {
+  type PaymentProvider,
+  type Product,
+  ProxyPaymentProvider,
+  type Purchase,
+  type ScreenManager,
+} from '@quorvane/hostlink';
+import { type ActionId, type ActionManager, ScreenLocker } from '@quorvane/playrig';
+import { globalEvents, globals } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
+import { AuthConfig } from '#scripts/user/AuthConfig';
+
+/** Blocks touches and shows that something is going on. */
+export class InputBlockerScreenLocker extends ScreenLocker {
+  override lock(): Promise<void> {
+    globalEvents.emit(GameEvents.BLOCK_USER_INPUT, true, true);
+    return super.lock();
+  }
+
+  override unlock(): Promise<void> {
+    globalEvents.emit(GameEvents.BLOCK_USER_INPUT, false, true);
+    return super.unlock();
+  }
+}
+
+interface ScreenPaymentOptions {
+  paymentProvider: PaymentProvider;
+  screenLocker: ScreenLocker;
+  screenManager?: ScreenManager;
+  toggleFullscreenOnPurchase?: boolean;
+}
+
+/** While set, nobody reloads the scene. */
+const PAYMENT_FLAG = 'isPaymentProcess';
+/** The store needs a moment to close before the game takes the full screen back. */
+const RETURN_DELAY = 1000;
+
+/** Keeps the player from touching the game while the store's own window is open. */
+export class ScreenPaymentProvider extends ProxyPaymentProvider {
+  private readonly screenLocker: ScreenLocker;
+  private readonly screenManager: ScreenManager | null;
+  private _fullScreenToggled = false;
+
+  constructor({
+    paymentProvider,
+    screenLocker,
+    screenManager,
+    toggleFullscreenOnPurchase,
+  }: ScreenPaymentOptions) {
+    super(paymentProvider);
+    this.screenLocker = screenLocker;
+    this.screenManager = (toggleFullscreenOnPurchase && screenManager) || null;
+  }
+
+  override async purchase(product: Product): Promise<Purchase> {
+    globals[PAYMENT_FLAG] = true;
+    try {
+      await this.toggleFullScreen();
+      await this.screenLocker.lock();
+      return await super.purchase(product);
+    } finally {
+      globals[PAYMENT_FLAG] = false;
+      await this.cleanUp();
+    }
+  }
+
+  async toggleFullScreen(): Promise<void> {
+    if (!this.screenManager?.isAvailable()) return;
+    if (this._fullScreenToggled) {
+      await new Promise((resolve) => setTimeout(resolve, RETURN_DELAY));
+      await this.screenManager.toggleFullScreenWindowMode();
+      this._fullScreenToggled = false;
+    } else if (await this.screenManager.isFullScreenWindowMode()) {
+      await this.screenManager.toggleFullScreenWindowMode();
+      this._fullScreenToggled = true;
+    }
+  }
+
+  /** Never fails: what is paid for is paid for. */
+  private async cleanUp(): Promise<void> {
+    try {
+      await this.screenLocker.unlock();
+      if (this._fullScreenToggled) await this.toggleFullScreen();
+    } catch (error) {
+      console.error('The screen could not be restored after a purchase:', error);
+    }
+  }
+}
+
+interface ConnectedAccountOptions {
+  paymentProvider: PaymentProvider;
+  actionManager: Pick<ActionManager, 'run'>;
+  connectAction: ActionId;
+  authTypesRequired: readonly string[];
+  /** What the action calls a kind of sign-in, where that differs. */
+  authTypesUsed?: Record<string, string>;
+}
+
+/** Sells only to players who have linked their accounts, and asks the others to. */
+export class ConnectedAccountPaymentProvider extends ProxyPaymentProvider {
+  private readonly options: ConnectedAccountOptions;
+
+  constructor(options: ConnectedAccountOptions) {
+    super(options.paymentProvider);
+    this.options = options;
+  }
+
+  override async purchase(product: Product): Promise<Purchase> {
+    const { actionManager, connectAction, authTypesRequired, authTypesUsed } = this.options;
+    const missing = authTypesRequired.find((type) => !isBound(type));
+    if (missing === undefined) return super.purchase(product);
+    console.debug(
+      `Purchase pipeline canceled, trying to run action ${connectAction} with authType ${missing} for authorize player. Try purchase again later`,
+    );
+    await actionManager.run(connectAction, { authType: authTypesUsed?.[missing] ?? missing });
+    throw new Error('Purchase pipeline canceled, require run action for authorize player.');
+  }
+}
+
+const isBound = (type: string): boolean =>
+  (service('userStorage').data.auth ?? []).some(
+    (entry) => entry.type === type && entry.status === AuthConfig.BINDED_STATUS,
+  );
+
+/** For stores that can't always say what is still pending. */
+export class PaymentProviderGetPurchasesFallbackDecorator extends ProxyPaymentProvider {
+  override async getPurchases(): Promise<Purchase[]> {
+    try {
+      return await super.getPurchases();
+    } catch (error) {
+      console.warn("Can't get purchases", error);
+      return [];
+    }
+  }
+}

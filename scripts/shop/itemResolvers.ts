@@ -1,0 +1,161 @@
+// Which merge items may be offered.
+
+import { Random } from '@quorvane/corebits';
+import type { OffersGroup } from './OffersGroup';
+import type { ShopAdapter, SoldItem } from './ShopAdapter';
+
+export interface NoveltyOptions {
+  /** Leaves out what the category offered last. */
+  notInStorageGroup?: boolean;
+  /** Leaves out what the new group has already. */
+  notInNewGroup?: boolean;
+}
+
+export const isNews =
+  (
+    { notInStorageGroup = true, notInNewGroup = true }: NoveltyOptions,
+    stored: OffersGroup,
+    fresh: OffersGroup,
+  ) =>
+  (id: number): boolean =>
+    !(notInStorageGroup && stored.hasMergeItem(id)) && !(notInNewGroup && fresh.hasMergeItem(id));
+
+export interface WorthOptions {
+  minItemLevel?: number;
+  maxItemLevel?: number;
+  /** The resource for which it is sold. What has no price yet passes. */
+  itemBuyResourceType?: number;
+}
+
+const isWorth =
+  ({ minItemLevel = 0, maxItemLevel = Number.POSITIVE_INFINITY, itemBuyResourceType }: WorthOptions) =>
+  (item: SoldItem | undefined): item is SoldItem => {
+    if (item?.level === undefined || item.level < minItemLevel || item.level > maxItemLevel) return false;
+    return !itemBuyResourceType || !item.buyCost || item.buyCost.type === itemBuyResourceType;
+  };
+
+/** Makes one list of merge items of another. */
+export class MergeItemsResolver {
+  /** The stored group is what the category offered last; the new one grows while it is put together. */
+  getItems(
+    _storedGroup: OffersGroup,
+    _newGroup: OffersGroup,
+    _items: readonly number[] = [],
+  ): readonly number[] {
+    return [];
+  }
+}
+
+/** Each works on what the one before it has found. */
+export class ChainMergeItemResolver extends MergeItemsResolver {
+  constructor(private readonly resolvers: readonly MergeItemsResolver[] = []) {
+    super();
+  }
+
+  override getItems(storedGroup: OffersGroup, newGroup: OffersGroup, items: readonly number[] = []) {
+    return this.resolvers.reduce((found, each) => each.getItems(storedGroup, newGroup, found), items);
+  }
+}
+
+interface DirectItemsOptions extends NoveltyOptions {
+  items: readonly number[];
+}
+
+/** Always the same items, as far as they are news. */
+export class DirectMergeItemsResolver extends MergeItemsResolver {
+  constructor(private readonly options: DirectItemsOptions) {
+    super();
+  }
+
+  override getItems(storedGroup: OffersGroup, newGroup: OffersGroup): readonly number[] {
+    return this.options.items.filter(isNews(this.options, storedGroup, newGroup));
+  }
+}
+
+interface TasksItemsOptions extends WorthOptions {
+  shopAdapter: Pick<ShopAdapter, 'getTasksInfo' | 'getMergeItemConfig' | 'getMergeItemId'>;
+  /** Such as "base" or "generator". */
+  itemTypes?: readonly string[];
+  /** How many waves of orders after the present one count. */
+  searchInNextWavesLimit?: number;
+  /** Whether orders that are filled count as well. */
+  searchInCompletedTasks?: boolean;
+}
+
+/** What the player's orders ask for. */
+export class TasksMergeItemsResolver extends MergeItemsResolver {
+  constructor(private readonly options: TasksItemsOptions) {
+    super();
+  }
+
+  override getItems(): readonly number[] {
+    const { shopAdapter, itemTypes = ['base'] } = this.options;
+    const { searchInNextWavesLimit = 1, searchInCompletedTasks = false } = this.options;
+    const { waves, currentWaveIndex, currentWaveCompletedTasks } = shopAdapter.getTasksInfo();
+    const [current = [], ...next] = waves.slice(
+      currentWaveIndex,
+      currentWaveIndex + searchInNextWavesLimit + 1,
+    );
+    const open = current.filter(({ type }) => searchInCompletedTasks || !currentWaveCompletedTasks.has(type));
+    const names = [...open, ...next.flat()].flatMap(({ parts }) => Object.keys(parts));
+    const isFit = isWorth(this.options);
+    const ids = names.flatMap((name) => {
+      const id = shopAdapter.getMergeItemId(name);
+      const item = id === undefined ? undefined : shopAdapter.getMergeItemConfig(id);
+      return id !== undefined && isFit(item) && itemTypes.includes(item.entityType ?? '') ? id : [];
+    });
+    return [...new Set(ids)];
+  }
+}
+
+/** Draws one item. */
+export class RandomMergeItemsResolver extends MergeItemsResolver {
+  private readonly random = new Random();
+
+  override getItems(_storedGroup: OffersGroup, _newGroup: OffersGroup, items: readonly number[] = []) {
+    if (items.length === 0) return [];
+    const index = this.random.getInteger(0, items.length);
+    return items.slice(index, index + 1);
+  }
+}
+
+interface RandomLineOptions extends NoveltyOptions, WorthOptions {
+  shopAdapter: Pick<ShopAdapter, 'getMergeItemConfig' | 'getMergeItemLine' | 'getMergeItemLineName'>;
+  /** The offer whose line is left to it. */
+  notSameLineAsInOffer?: string;
+  /** Whether the item that led to a line may be chosen itself. */
+  includeBaseItem?: boolean;
+}
+
+/** Widens each item to its relatives and draws one of these families. */
+export class RandomLineMergeItemsResolver extends MergeItemsResolver {
+  private readonly random = new Random();
+
+  constructor(private readonly options: RandomLineOptions) {
+    super();
+  }
+
+  override getItems(storedGroup: OffersGroup, newGroup: OffersGroup, items: readonly number[] = []) {
+    const { shopAdapter, includeBaseItem = false } = this.options;
+    const taken = this.lineOfOtherOffer(newGroup);
+    const isNew = isNews(this.options, storedGroup, newGroup);
+    const isFit = isWorth(this.options);
+    const families = items
+      .filter((id) => taken === undefined || shopAdapter.getMergeItemLineName(id) !== taken)
+      .map((base) =>
+        shopAdapter
+          .getMergeItemLine(base)
+          .filter((id) => (includeBaseItem || id !== base) && isNew(id))
+          .filter((id) => isFit(shopAdapter.getMergeItemConfig(id))),
+      )
+      .filter((family) => family.length > 0);
+    return families.length > 0 ? families[this.random.getInteger(0, families.length)]! : [];
+  }
+
+  private lineOfOtherOffer(newGroup: OffersGroup): string | undefined {
+    const { shopAdapter, notSameLineAsInOffer } = this.options;
+    const other = notSameLineAsInOffer && newGroup.getOffers().get(notSameLineAsInOffer);
+    const item = other ? other.getGive().mergeItemId : undefined;
+    return item === undefined ? undefined : shopAdapter.getMergeItemLineName(item);
+  }
+}

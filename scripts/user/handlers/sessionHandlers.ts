@@ -1,0 +1,67 @@
+// The device, the record and the platform have to mean the same player.
+
+import type { SignInService } from '#scripts/auth-service/Authorization';
+import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
+import type { UserData } from '../UserData';
+import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
+import { UserPlatformConstants } from '../UserPlatform';
+
+const SESSION = 'session';
+
+/** Signs in to the session provider anew; the hooks after this one see the new identity. */
+async function renewSession(authService: SignInService, all: Authorizations, prepare?: () => void) {
+  await authService.signOut(SESSION);
+  prepare?.();
+  const renewed = await authService.signIn(SESSION);
+  const place = all.findIndex(({ type }) => type === SESSION);
+  if (place >= 0) all[place] = renewed;
+}
+
+/** Lets the device take on the session identity of the record that it holds. */
+export class SessionCheckUserManagerHandler extends UserManagerHandler {
+  constructor(private readonly authService: SignInService) {
+    super();
+  }
+
+  override async afterLoad(
+    _manager: UserOperations,
+    all: Authorizations,
+    records: (UserData | null)[],
+  ): Promise<void> {
+    const accounts = records.length === 1 ? records[0]?.get('auth') : undefined;
+    if (!Array.isArray(accounts)) return;
+    const entry = accounts.find(({ type }) => type === SESSION);
+    const session = all.find(({ type }) => type === SESSION);
+    if (!entry?.id || !session || entry.id === session.userId) return;
+    await renewSession(this.authService, all, () =>
+      writeDeviceRecords({ [UserPlatformConstants.SESSION_PLATFORM_KEY]: entry.id }),
+    );
+  }
+}
+
+/** Sorts out records of another platform account than the one that is signed in. */
+export class PlatformSessionCheckUserManagerHandler extends UserManagerHandler {
+  constructor(
+    private readonly authService: SignInService,
+    private readonly platformType: string,
+  ) {
+    super();
+  }
+
+  override async afterLoad(
+    _manager: UserOperations,
+    all: Authorizations,
+    records: (UserData | null)[],
+  ): Promise<void> {
+    const account = all.find(({ type }) => type === this.platformType);
+    if (!account) return;
+    for (const [place, record] of records.entries()) {
+      const accounts = record?.get('auth');
+      if (!Array.isArray(accounts)) continue;
+      const entry = accounts.find(({ type }) => type === this.platformType);
+      if (!entry || entry.id === account.userId) continue;
+      records[place] = null;
+      await renewSession(this.authService, all);
+    }
+  }
+}
