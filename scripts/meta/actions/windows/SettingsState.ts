@@ -4,6 +4,7 @@ import type { LanguageHelper } from '#scripts/legacy/components/language/languag
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 import type { UserAuthConfig } from '#scripts/user/UserAuthConfig';
+import { format } from '#scripts/utils/helpers';
 import type {
   ActiveElements,
   ActiveElementsCondition,
@@ -70,7 +71,7 @@ export class SettingsState {
       socialButtonStyle: this.socialStyle,
       logoutButtonStyle: this.readLogoutStyle(layout),
       studioName: userStorage.getParam<string>('studioName') || languageHelper.get('officeHouse'),
-      version: `Version: ${config.appVersion}`,
+      version: format(languageHelper.get('version'), config.appVersion),
       sdkId: String(userStorage.getId()),
     };
   }
