@@ -56,7 +56,7 @@ export default [
     ],
   ),
   talk('dialog_room12_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half of the garret is done, and the swallows have moved in downstairs!'],
+    ['Doravi_happy', 'Rirov_calm', 'Half of the attic is done, and the swallows have moved in downstairs!'],
     ['Rirov_calm', 'Doravi_happy', "Tom brought coffee. He stayed for a whole cup. The pictures didn't say anything."],
   ]),
   talk(

@@ -12,15 +12,16 @@ const shoot = async (name: string) => {
 };
 
 test('a new player hears the language of his phone, also after a restart', async () => {
-  hand = await openHand('/?language=', { locale: 'es-MX' });
+  hand = await openHand('/', { locale: 'es-MX' });
   expect(await hand.look()).toContain('¡Tachán!');
-  await hand.open('/?language=');
+  await hand.open('/');
   expect(await hand.look()).toContain('¡Tachán!');
   expect(hand.faults).toEqual([]);
 });
 
-test('a chosen language is seen at once, and its texts and letters come only then', async () => {
-  hand = await openHand('/?screen=room&room=officeChillout&calm&language=');
+test('a chosen language is seen at once and after a restart, and its texts and letters come only then', async () => {
+  const room = '/?screen=room&room=officeChillout&calm';
+  hand = await openHand(room);
   const japanese = () =>
     hand.page.evaluate(() => {
       const files = performance.getEntriesByType('resource').map(({ name }) => name);
@@ -40,5 +41,7 @@ test('a chosen language is seen at once, and its texts and letters come only the
   await opens(hand, 'Canvas/InterfaceComponent/settings', 'settings');
   expect(await hand.look()).toContain('設定');
   await shoot('chosen');
+  await hand.open(room);
+  await hand.waitFor('game.texts().includes("あそぶ")');
   expect(hand.faults).toEqual([]);
 });

@@ -29,8 +29,11 @@ async function visit(page: string, language: string, query = '') {
     hurries: true,
   });
   pages.push(open);
+  // Nobody looks, and drawing is what takes longest.
+  await open.page.evaluate(() => {
+    window.playClock!.isPainting = false;
+  });
   await open.page.waitForFunction((name) => name in window, page);
-  await open.page.evaluate(() => window.shownTexts.hurry());
   return open.page;
 }
 
@@ -164,7 +167,7 @@ const crowds: Readonly<Record<string, (language: string) => Promise<Readonly<Rec
   async 'names of items'(language) {
     const page = await visit('panels', language);
     return page.evaluate(
-      (types) => window.shownTexts.inPlace('Canvas/items/design-tool-6/title', 'item', types),
+      (types) => window.shownTexts.inPlace('Canvas/items/design-tool-6/words/title', 'item', types),
       Object.keys(mergeItemsEnum),
     );
   },

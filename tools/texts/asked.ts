@@ -86,6 +86,7 @@ const filled: Record<string, string> = {
   cardsInside: 'count',
   inventorySlotPrice: 'price',
   journalCompleteEpisode: 'room',
+  version: 'number',
   'lockByFuel-progress': 'lineBreak percent',
   'merge-info-resource-item': 'resource amount',
   'merge-info-resource-item-max': 'resource amount',

@@ -8,7 +8,7 @@ interface FontSet {
 }
 
 export const languages = {
-  availableLanguagesLocales: ['en', 'de'],
+  availableLanguagesLocales: ['en', 'es', 'de', 'ja'],
   defaultLanguageLocale: 'en',
   platformAvailableLanguagesLocales: {} as Partial<Record<DistributionPlatform, string[]>>,
   platformDefaultLanguageLocale: {} as Partial<Record<DistributionPlatform, string>>,

@@ -5,6 +5,7 @@ import {
   isDownloading,
   Label,
   type Node,
+  picturesShown,
   type Rect,
   RichText,
   rectIntersection,
@@ -13,12 +14,14 @@ import {
   transformRect,
   view,
 } from '@quorvane/stage';
+import { isMoving } from '@quorvane/stage/testing';
 import { localisedLabelOn, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { fitSpeech, speechOf } from '#scripts/legacy/components/dialogs/speech';
 import type { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { titleOf } from '#scripts/merge-game/panels/item-info/itemTexts';
-import { hurry } from './hurry';
+import { BattlePassMainWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassMainWindowLayoutComponent';
+import { TabButtonComponent } from '#scripts/meta/windows/common/TabButtonComponent';
 
 export interface Letters {
   text: string;
@@ -46,11 +49,16 @@ export type Screens = Readonly<Record<string, { width: number; height: number }>
 const SLACK = 4;
 /** For whatever number a text asks for. */
 const SAMPLE = 100;
-/** Seconds of the game until what doesn't come is given up. */
-const PATIENCE = 4;
-/** And between two looks that have to show the same. */
-const REST = 0.5;
-const MOST_LOOKS = 6;
+/** Seconds of the game between two looks at it. */
+const FRAME = 0.05;
+/** Until what doesn't come is given up. */
+const PATIENCE = 60;
+/** After which a window without an end to its motions is taken as it is. */
+const LONGEST_ENTRANCE = 8;
+/** For which nothing may have moved. */
+const REST = 0.3;
+/** In which all finds its place on another screen. */
+const LAYOUT = 0.15;
 
 function* inSight(node: Node, place = ''): Generator<{ place: string; node: Node; box: Rect }> {
   if (!node.active) return;
@@ -136,54 +144,93 @@ function read(root: Node): ShownTexts {
   );
 }
 
-/** Ends when it has come to that, or when the time is over. */
-async function played(seconds: number, isEnough: () => boolean = () => false): Promise<void> {
+/** What comes over the line takes no time of the game. */
+const isLoading = (): boolean => window.playClock!.asked > 0 || isDownloading();
+
+const { port1: turn, port2: bell } = new MessageChannel();
+
+/** Whatever is due goes first. The page holds up timers that follow each other, but not messages. */
+const othersTurn = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (isLoading()) setTimeout(resolve);
+    else {
+      turn.onmessage = () => resolve();
+      bell.postMessage(null);
+    }
+  });
+
+/** The game goes on without its screen, as it does on a phone that needs it for something else. */
+function stopPainting(): void {
+  const screen = document.querySelector('canvas')!.getContext('webgl2')!;
+  if (!screen.isContextLost()) screen.getExtension('WEBGL_lose_context')!.loseContext();
+}
+
+/** Lets the game's time pass as fast as the machine can, until it has come to that or the time is over. */
+async function play(seconds: number, isEnough: () => boolean = () => false): Promise<void> {
   const clock = window.playClock!;
-  for (let left = seconds * 1000; left > 0 && !isEnough(); ) {
-    const before = clock.passed;
-    await new Promise((resolve) => setTimeout(resolve));
-    // What comes over the line takes no time of the game.
-    if (clock.asked === 0 && !isDownloading()) left -= clock.passed - before;
+  stopPainting();
+  // Between two looks time stands still, so that a slow machine sees the same.
+  clock.stop();
+  for (let left = seconds; left > 0 && !isEnough(); ) {
+    clock.pass(FRAME * 1000);
+    if (!isLoading()) left -= FRAME;
+    await othersTurn();
   }
 }
 
-/** Nothing more comes, and nothing grows. Some things never stand still. */
-async function cameToRest(root: Node): Promise<void> {
-  let before = '';
-  for (let looks = 0; looks < MOST_LOOKS; looks++) {
-    await played(REST);
-    const now = JSON.stringify(
-      Object.entries(read(root)).map(([place, { size }]) => [place, Math.round(size)]),
-    );
-    if (now === before) return;
-    before = now;
-  }
+/** Nothing more comes, and nothing grows. */
+async function comeToRest(root: Node): Promise<void> {
+  let stillFor = 0;
+  await play(LONGEST_ENTRANCE, () => {
+    stillFor = isLoading() || isMoving(root) ? 0 : stillFor + FRAME;
+    return stillFor > REST;
+  });
 }
 
 /** What is written there on a phone and on a tablet: the same things, laid out anew. */
 async function readOnAll(screens: Screens, root: Node): Promise<ShownTexts> {
-  await cameToRest(root);
+  await comeToRest(root);
   const texts: Record<string, ShownText> = {};
   for (const [name, { width, height }] of Object.entries(screens)) {
     view.setFrame(width, height);
-    await played(REST);
+    await play(LAYOUT);
     for (const [place, text] of Object.entries(read(root))) texts[`${name}${place}`] = text;
+  }
+  return texts;
+}
+
+/** On each of its pages, if it has several. */
+async function readPages(screens: Screens, window: Node): Promise<ShownTexts> {
+  const texts = { ...(await readOnAll(screens, window)) };
+  const closed = window.getComponentsInChildren(TabButtonComponent).filter(({ toggled }) => !toggled);
+  const passes = window
+    .getComponentsInChildren(BattlePassMainWindowLayoutComponent)
+    .filter(({ _tasksTabOff }) => _tasksTabOff?.isLive);
+  const turns = [
+    ...closed.map((tab) => () => tab.handleClick()),
+    ...passes.map((pass) => () => pass.selectTasksTab()),
+  ];
+  for (const turnOver of turns) {
+    turnOver();
+    Object.assign(texts, await readOnAll(screens, window));
   }
   return texts;
 }
 
 /** What is written in the window that comes, if one does. */
 async function readWindow(screens: Screens, open: () => Promise<unknown>): Promise<ShownTexts | null> {
+  // Without a screen they would never come, and each window would wait for them.
+  await picturesShown();
   const helper = service('WindowsHelper');
   void helper.closeAllWindows();
-  await played(PATIENCE, () => !helper.isWindowOpened());
+  await play(PATIENCE, () => !helper.isWindowOpened());
   let isRefused = false;
   open().catch(() => {
     isRefused = true;
   });
-  await played(PATIENCE, () => isRefused || helper.getCurrentWindow()?.isShowed === true);
+  await play(PATIENCE, () => isRefused || helper.getCurrentWindow()?.isShowed === true);
   const shown = helper.getCurrentWindow();
-  return shown?.isShowed ? readOnAll(screens, shown.node) : null;
+  return shown?.isShowed ? readPages(screens, shown.node) : null;
 }
 
 interface Page {
@@ -203,7 +250,6 @@ const writers = {
 
 /** For the test. */
 const report = {
-  hurry,
   byAction: (screens: Screens, page: Page, action: string, options: object) =>
     readWindow(screens, () => page.open(action as never, options)),
   /** With what its own row says, and nothing else. */

@@ -1,1 +1,2 @@
 export { createStage, type Finger, type TestStage } from './createStage';
+export { isMoving } from './isMoving';

@@ -3,6 +3,7 @@ import { storage } from '@quorvane/stage';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AuthConfig, type UserAuthConfig } from '#scripts/user/AuthConfig';
+import { format } from '#scripts/utils/helpers';
 import type {
   ActiveElements,
   ActiveElementsCondition,
@@ -69,7 +70,7 @@ export class SettingsState {
       socialButtonStyle: this.socialStyle,
       logoutButtonStyle: this.readLogoutStyle(layout),
       studioName: userStorage.getParam<string>('studioName') || languageHelper.get('officeHouse'),
-      version: `Version: ${config.appVersion}`,
+      version: format(languageHelper.get('version'), config.appVersion),
       sdkId: String(userStorage.getId()),
     };
   }

@@ -19,7 +19,7 @@ interface Given {
 function settings({ params = {}, accounts = [], table = {}, canFill, ...device }: Given = {}) {
   const services = {
     config: { currentPlatform: 'android', currentAppPlatform: 'google-play', appVersion: '1.2' },
-    languageHelper: { get: () => 'My Studio' },
+    languageHelper: { get: (key: string) => (key === 'version' ? 'Version: {0}' : 'My Studio') },
     userStorage: { data: { auth: accounts }, getId: () => null, getParam: (name: string) => params[name] },
     localNotificationService: { isAvailable: async () => device.hasNotifications },
     screenManager: {
