@@ -71,7 +71,7 @@ function bust(name: DialogCharacter): Node {
 
 /** Long speeches get smaller letters; the invisible label finds out how small before the first one is typed. */
 function speech(): Node {
-  const label = { align: 'left', verticalAlign: 'center', fontSize: 50 } as const;
+  const label = { align: 'left', verticalAlign: 'center', fontSize: 50, even: true } as const;
   const measurer = text('body', {
     name: 'measurer',
     ...WORDS,

@@ -17,8 +17,9 @@ interface TextStyle {
   edge?: { width: number; color: Color };
 }
 
-const CREAM = color('#fff8e6');
-const BARK = color('#5a3015');
+/** Letters on colour, which need an edge, and on paper, which need none. */
+export const CREAM = color('#fff8e6');
+export const BARK = color('#5a3015');
 
 const STYLES = {
   /** On a ribbon. */
@@ -32,7 +33,9 @@ const STYLES = {
 } satisfies Record<string, TextStyle>;
 
 interface TextFields extends Omit<NodeFields, 'color'> {
-  label?: Partial<Pick<Label, 'string' | 'overflow' | 'wrap' | 'align' | 'verticalAlign' | 'fontSize'>>;
+  label?: Partial<
+    Pick<Label, 'string' | 'overflow' | 'wrap' | 'align' | 'verticalAlign' | 'fontSize' | 'even'>
+  >;
 }
 
 /** A node with a text in one of the game's hands. */

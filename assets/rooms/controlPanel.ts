@@ -192,7 +192,7 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
     y: (height - TRAY) / 2,
     width: 1144,
     height: TRAY,
-    components: [sheet('panels/wood'), scroll],
+    components: [sheet('panels/showcase'), scroll],
     children: [moveButton, strip, miniShopApplyButton.node, miniShopUnlockButton.node],
   });
   const miniShop = node({ name: 'miniShop', width: 1144, height, children: [frame] });

@@ -1,13 +1,10 @@
 import { drawLayer } from './compose';
 import type { BundleRecipes } from './recipe';
 import { box, disc, group, type Ink, oval, type Picture, path, picture } from './ui/draw';
-import { tones } from './ui/palette';
 import { bush, house, lantern, plant } from './ui/scenery';
 import { effect, ring } from './ui/skeletons/effect';
 
-const { wood } = tones;
-
-/** Of all pictures: the easel has one place for them. */
+/** Of all pictures: the frame has one place for them. */
 const PICTURE = { width: 1080, height: 720 };
 
 let things = 0;
@@ -140,59 +137,140 @@ const cover = () =>
     }),
   ]);
 
-const easel = () =>
-  picture(1240, 1000, (ink) => {
-    const plank = ink.across(wood.light, wood.base, wood.deep);
-    const leg = (d: string) => path(d, { fill: plank, stroke: wood.line, thick: 6 });
+const gold = { light: '#fff0b0', base: '#f0bf5a', deep: '#c48a30', line: '#6f4316' };
+const brass = (ink: Ink) => ink.down(gold.light, gold.base, gold.deep);
+
+/** Shines on a picture from above; `x`, `y` is where its arm comes out of the wall. */
+const pictureLamp = (ink: Ink, x: number, y: number, width: number): string =>
+  group(
+    { move: `translate(${x} ${y})` },
+    path('M0 6V-30', { stroke: gold.line, thick: 17 }),
+    path('M0 6V-30', { stroke: gold.base, thick: 9 }),
+    path(
+      `M${-width / 2} 8Q${-width / 2} -24 ${-width / 2 + 34} -24H${width / 2 - 34}Q${width / 2} -24 ${width / 2} 8Z`,
+      {
+        fill: brass(ink),
+        stroke: gold.line,
+        thick: 5,
+      },
+    ),
+    path(`M${36 - width / 2} -12H${width / 2 - 60}`, { stroke: '#fff', thick: 5, opacity: 0.6 }),
+    box(12 - width / 2, 8, width - 24, 9, 4, { fill: '#fffbe0' }),
+  );
+
+/** Gilded, with room for a picture of this size in its middle. */
+const gilded = (ink: Ink, x: number, y: number, width: number, height: number, edge: number): string[] => {
+  const rim = (inset: number, corner: number, look: Parameters<typeof box>[5]) =>
+    box(
+      x - edge + inset,
+      y - edge + inset,
+      width + 2 * (edge - inset),
+      height + 2 * (edge - inset),
+      corner,
+      look,
+    );
+  return [
+    rim(0, edge / 4, {
+      fill: ink.slant(gold.light, gold.base, gold.deep),
+      stroke: gold.line,
+      thick: edge / 9,
+    }),
+    rim(edge * 0.26, edge / 7, { stroke: gold.deep, thick: edge / 12 }),
+    rim(edge * 0.34, edge / 8, { stroke: '#fff6cf', thick: edge / 16, opacity: 0.8 }),
+    rim(edge * 0.8, edge / 14, { fill: gold.deep, stroke: gold.line, thick: edge / 14 }),
+  ];
+};
+
+/** Where the frame's picture begins, and how wide its gold is. */
+const FRAME = { width: 1240, height: 950, left: 80, top: 130, edge: 54 };
+
+/** The place of the picture that is scratched free, under a lamp of its own. */
+const frame = () =>
+  picture(FRAME.width, FRAME.height, (ink) => {
+    const { left, top, edge } = FRAME;
+    const corners = [left - edge / 2, left + PICTURE.width + edge / 2].flatMap((x) =>
+      [top - edge / 2, top + PICTURE.height + edge / 2].map((y) => [x, y] as const),
+    );
     return [
-      leg('M590 0H650V980H590Z'),
-      leg('M250 60L310 50L150 985H84Z'),
-      leg('M990 60L930 50L1090 985H1156Z'),
-      box(58, 64, 1124, 764, 18, { fill: wood.line }),
-      box(64, 70, 1112, 752, 14, { fill: ink.down(wood.light, wood.base) }),
-      box(76, 82, 1088, 728, 6, { fill: wood.deep }),
-      box(30, 826, 1180, 46, 16, {
-        fill: ink.down(wood.light, wood.base, wood.deep),
-        stroke: wood.line,
-        thick: 6,
+      box(left - edge + 6, top - edge + 24, PICTURE.width + 2 * edge, PICTURE.height + 2 * edge, 16, {
+        fill: '#4a2036',
+        opacity: 0.34,
+        filter: ink.blur(9),
       }),
+      ...gilded(ink, left, top, PICTURE.width, PICTURE.height, edge),
+      ...corners.flatMap(([x, y]) => [
+        disc(x, y, 25, { fill: brass(ink), stroke: gold.line, thick: 5 }),
+        disc(x, y, 10, { fill: gold.light, stroke: gold.deep, thick: 4 }),
+      ]),
+      pictureLamp(ink, FRAME.width / 2, top - edge - 12, 460),
     ];
   });
 
 const [WIDTH, HEIGHT] = [2048, 1152];
+/** Where the panelling of the wall begins, and where the floor. */
+const [RAIL, FLOOR] = [812, 1010];
 
-const frame = (ink: Ink, x: number, y: number, width: number, height: number, sky: string, hill: string) =>
-  group(
-    { opacity: 0.75 },
-    box(x - 18, y - 18, width + 36, height + 36, 8, { fill: ink.down('#f3d28a', '#c99a4e') }),
-    box(x, y, width, height, 2, { fill: sky }),
+/** A small picture beside the large one, with its lamp and its light. */
+const neighbour = (ink: Ink, x: number, y: number, sky: string, ...things: string[]) => {
+  const [width, height] = [180, 230];
+  return [
     path(
-      `M${x} ${y + height}V${y + height * 0.6}Q${x + width / 2} ${y + height * 0.3} ${x + width} ${y + height * 0.7}V${y + height}Z`,
+      `M${x + width / 2 - 60} ${y - 44}L${x - 90} ${RAIL}H${x + width + 90}L${x + width / 2 + 60} ${y - 44}Z`,
       {
-        fill: hill,
+        fill: ink.down('#fff3b8/0.5', '#fff3b8/0'),
       },
     ),
-  );
+    box(x - 20, y - 8, width + 46, height + 46, 10, { fill: '#4a2036', opacity: 0.3, filter: ink.blur(7) }),
+    ...gilded(ink, x, y, width, height, 24),
+    `<g clip-path="${ink.clip(box(x, y, width, height, 0, {}))}">`,
+    box(x, y, width, height, 0, { fill: sky }),
+    ...things,
+    '</g>',
+    pictureLamp(ink, x + width / 2, y - 38, 130),
+  ];
+};
 
-/** A quiet hall with light from above. */
+const palm = (ink: Ink, x: number) => [
+  oval(x, 1080, 120, 20, { fill: '#4a2036', opacity: 0.25, filter: ink.blur(6) }),
+  plant(ink, x, 984, 1.7, '#e2735c'),
+];
+
+/** A hall of pictures, each below its lamp. */
 const hall = () =>
   picture(WIDTH, HEIGHT, (ink) => [
-    box(0, 0, WIDTH, HEIGHT, 0, { fill: ink.down('#b9a6cf', '#d6c4dd', '#ead9e0') }),
-    ...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => box(i * 256, 0, 128, 860, 0, { fill: '#fff', opacity: 0.08 })),
-    frame(ink, 90, 250, 270, 200, '#f7c9a8', '#9ac0a2'),
-    frame(ink, 140, 540, 190, 230, '#a9d4e8', '#7fa7c9'),
-    frame(ink, 1690, 240, 250, 210, '#c6e3c0', '#7cb08f'),
-    frame(ink, 1720, 540, 200, 220, '#f5d79a', '#d99d7c'),
-    ...[225, 1815].map((x) => path(`M${x} 0L${x - 240} 860H${x + 240}Z`, { fill: '#fff8dc', opacity: 0.2 })),
-    path('M1024 0L480 1000H1568Z', { fill: '#fff8dc', opacity: 0.25 }),
-    box(0, 850, WIDTH, 40, 0, { fill: '#fff6ee' }),
-    box(0, 884, WIDTH, 268, 0, { fill: ink.down('#b98a6a', '#94684f') }),
-    ...[-3, -2, -1, 0, 1, 2, 3].map((i) =>
-      path(`M${1024 + i * 250} 886L${1024 + i * 470} 1152`, { stroke: '#7d553f', thick: 5, opacity: 0.5 }),
+    box(0, 0, WIDTH, HEIGHT, 0, { fill: ink.down('#4da29b', '#66b6aa', '#80c8b9') }),
+    ...Array.from({ length: 17 * 8 }, (_, i) => {
+      const [column, row] = [i % 17, Math.floor(i / 17)];
+      const [x, y] = [column * 128, row * 116 + (column % 2) * 58];
+      return path(`M${x} ${y - 34}Q${x + 30} ${y} ${x} ${y + 34}Q${x - 30} ${y} ${x} ${y - 34}Z`, {
+        fill: '#fff',
+        opacity: 0.07,
+      });
+    }),
+    oval(WIDTH / 2, 460, 900, 640, {
+      fill: ink.round('#fff6c8/0.7', '#fff3b8/0.42', '#fff3b8/0.12', '#fff3b8/0'),
+    }),
+    ...neighbour(ink, 262, 484, '#fbd9b4', thing('cat', 352, 629, 190)),
+    ...neighbour(ink, 1606, 484, '#b7d9ee', thing('owl', 1696, 629, 180)),
+    box(0, RAIL, WIDTH, FLOOR - RAIL, 0, { fill: ink.down('#fffaf0', '#f1e2cc') }),
+    box(0, RAIL - 10, WIDTH, 26, 0, { fill: ink.down('#ffffff', '#e6d0b2') }),
+    ...Array.from({ length: 8 }, (_, i) =>
+      box(i * 256 + 26, RAIL + 44, 204, 118, 8, { fill: '#f8ecd8', stroke: '#dcc6a6', thick: 5 }),
     ),
-    oval(1024, 1040, 760, 70, { fill: '#c9606a', opacity: 0.55 }),
-    oval(1024, 1040, 690, 56, { fill: '#e9b98c', opacity: 0.4 }),
-    box(0, 0, WIDTH, HEIGHT, 0, { fill: ink.round('#fff6d5/0.25', '#fff/0', '#3a2148/0.35') }),
+    box(0, FLOOR - 22, WIDTH, 24, 0, { fill: ink.down('#ffffff', '#dcc6a6') }),
+    box(0, FLOOR, WIDTH, HEIGHT - FLOOR, 0, { fill: ink.down('#d79a62', '#b4713f') }),
+    ...[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) =>
+      path(`M${1024 + i * 250} ${FLOOR + 4}L${1024 + i * 400} 1152`, {
+        stroke: '#96592e',
+        thick: 5,
+        opacity: 0.5,
+      }),
+    ),
+    ...palm(ink, 92),
+    ...palm(ink, WIDTH - 92),
+    box(0, 0, WIDTH, HEIGHT, 0, {
+      fill: ink.round('#3a1848/0', '#3a1848/0', '#3a1848/0.08', '#3a1848/0.28'),
+    }),
   ]);
 
 const paid = effect({
@@ -213,7 +291,7 @@ export const gallerySets: BundleRecipes[] = [
       'ui/art-gallery/evening': evening(),
       'ui/art-gallery/snapshot': snapshot(),
       'ui/art-gallery/scene/cover': cover(),
-      'ui/art-gallery/scene/easel': easel(),
+      'ui/art-gallery/scene/frame': frame(),
       'ui/scenery/gallery': hall(),
     },
     skeletons: { 'ui/skeletons/galleryReward': paid },

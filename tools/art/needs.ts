@@ -1,7 +1,7 @@
 /** What a new player sees first, by moment: beginnings of addresses in the bundle "resources". */
 const moments: Readonly<Record<string, string>> = {
   room:
-    'ui/backdrop/ ui/bars/ ui/bubbles/ ui/cat/ ui/counters/ ui/marks/ ui/board/carton ui/panels/wood ' +
+    'ui/backdrop/ ui/bars/ ui/bubbles/ ui/cat/ ui/counters/ ui/marks/ ui/board/carton ui/panels/wood ui/panels/showcase ' +
     'ui/buttons/green-large ui/buttons/yellow-large ui/buttons/round-cream ui/buttons/round-purple ' +
     'ui/buttons/round-yellow ui/buttons/round-blue ui/buttons/spinner ui/offers/limited ui/icons/forward ui/icons/friends ui/icons/settings ui/icons/skip ui/icons/cart ' +
     'ui/icons/list ui/icons/plus ui/resources/money ui/resources/crystal ui/resources/energy ' +

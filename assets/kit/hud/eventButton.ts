@@ -28,7 +28,7 @@ export function tag(name: string): { plate: Node; label: ReturnType<typeof local
 
 /** On the upper right edge of a button: something waits there. */
 export const alertSign = (): Node =>
-  node({ name: 'alert', x: 52, y: 46, active: false, components: [picture('marks/alert')] });
+  node({ name: 'alert', x: 46, y: 46, active: false, components: [picture('marks/news')] });
 
 interface Sign {
   picture: string;

@@ -24,7 +24,7 @@ export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
     x: BIG.width / 2 - 16,
     y: BIG.height / 2 - 16,
     active: false,
-    components: [picture('marks/alert')],
+    components: [picture('marks/news')],
   });
   const control = make(tasksOpenInterfaceMetaComponent, {
     icon,

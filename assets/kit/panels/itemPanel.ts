@@ -26,7 +26,7 @@ export function itemPanel(width: number): Node {
     anchorX: 0,
     height: 78,
     opacity: 215,
-    label: { ...line, fontSize: 32 },
+    label: { ...line, fontSize: 32, even: true },
   });
   const words = node({
     name: 'words',
@@ -35,7 +35,7 @@ export function itemPanel(width: number): Node {
     children: [title.node, description.node],
   });
   const panel = make(EntityInfoComponent, {
-    _controlNodes: [item.node, title.node, ...actions.buttons],
+    _controlNodes: [item.node, title.node, actions.status, ...actions.buttons],
     _title: title.label,
     _description: description.label,
     ...item.fields,

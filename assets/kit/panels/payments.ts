@@ -1,4 +1,15 @@
-import { Button, definePrefab, Layout, make, type Node, node, type Prefab, Sprite } from '@quorvane/stage';
+import {
+  Button,
+  color,
+  definePrefab,
+  LabelOutline,
+  Layout,
+  make,
+  type Node,
+  node,
+  type Prefab,
+  Sprite,
+} from '@quorvane/stage';
 import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
@@ -8,6 +19,7 @@ import { TaskResourceRewardViewComponent } from '#scripts/merge-game/panels/orde
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture } from '../pictures';
+import { BARK, CREAM } from '../texts';
 import { ItemIconComponent } from './ItemIconComponent';
 import { packInfo } from './packInfo';
 
@@ -18,6 +30,8 @@ const RESOURCES: readonly ResourceName[] = [
   ...(['autumnBoardGameDiceRoll', 'winterBoardGameDiceRoll'] as const),
 ];
 
+/** Around letters on a green button. */
+const LEAF = color('#28590d');
 const SIZE = { width: 48, height: 48 };
 
 const row = (children: Node[]): Node =>
@@ -32,9 +46,17 @@ const resource = (name: ResourceName): Prefab =>
   definePrefab(() => {
     const icon = node({ name: 'icon', ...SIZE, components: [picture(`resources/${name}`)] });
     const amount = localText('amount', { name: 'amount', label: { fontSize: 36, wrap: false } });
+    amount.node.color = BARK;
+    amount.node.getComponent(LabelOutline)!.color = LEAF;
     const root = row([icon, amount.node]);
     return root.attach(
-      make(TaskResourceRewardViewComponent, { _resourceAmount: amount.label, _icon: icon, _content: root }),
+      make(TaskResourceRewardViewComponent, {
+        _resourceAmount: amount.label,
+        _useCompleteColor: true,
+        _completeColor: CREAM,
+        _icon: icon,
+        _content: root,
+      }),
     );
   });
 

@@ -60,8 +60,8 @@ function easel() {
     [-300, 120],
     [300, -120],
   ].map(([x, y], index) => node({ name: `point-${index + 1}`, x, y }));
-  const wood = node({ name: 'wood', y: -54, components: [picture('art-gallery/scene/easel')] });
-  const root = node({ name: 'easel', children: [wood, painting, cover, ...path] });
+  const frame = node({ name: 'frame', y: 15, components: [picture('art-gallery/scene/frame')] });
+  const root = node({ name: 'easel', children: [frame, painting, cover, ...path] });
   return { root, painting, cover, mask, path };
 }
 

@@ -560,22 +560,32 @@ const plot = (paint: string, isReady: boolean) =>
     ...(isReady ? [] : [box(12, 12, 76, 76, 8, { stroke: '#8a5a34', thick: 3, dash: '7 8', opacity: 0.7 })]),
   );
 
-const drawn = (solids: readonly Solid[], paint: string, isReady = true): Picture =>
+const drawn = (solids: readonly Solid[], paint: string): Picture =>
   picture(BUILDING.width, BUILDING.height, (ink) => [
-    plot(paint, isReady),
+    plot(paint, true),
     group({ move: `translate(${FOOT.x} ${FOOT.y})` }, stand(solids).draw(ink)),
+  ]);
+
+/** Here something will be built: a sign says so, behind it stands the outline of what it will be. */
+const planned = (solids: readonly Solid[], paint: string, chalk: string): Picture =>
+  picture(BUILDING.width, BUILDING.height, (ink) => [
+    plot(paint, false),
+    group(
+      { move: `translate(${FOOT.x} ${FOOT.y})` },
+      group({ filter: ink.outline(3, chalk, 0.8, 0.3) }, stand(solids, 'none').draw(ink)),
+      stand(sign).draw(ink),
+    ),
   ]);
 
 /** The folder of the board on which it stands. */
 const seasonOf = (name: string): string =>
   Object.entries(diceBuildings).find(([, names]) => names.some((one) => one === name))![0];
 
-/** Here something will be built. */
-const site = [
-  sketch(0, 0, 60, 60, (ink) => [
-    path('M-16 0V-46M16 0V-46', { stroke: '#8a5a34', thick: 6 }),
-    box(-30, -60, 60, 34, 7, { fill: ink.down('#ffe28a', '#ffc233'), stroke: '#85490a', thick: 4 }),
-    path('M-12 -36L8 -54M2 -56L13 -47', { stroke: '#85490a', thick: 7 }),
+const sign = [
+  sketch(26, 26, 60, 60, (ink) => [
+    path('M-13 0V-30M13 0V-30', { stroke: '#8a5a34', thick: 6 }),
+    box(-24, -46, 48, 28, 7, { fill: ink.down('#ffe28a', '#ffc233'), stroke: '#85490a', thick: 4 }),
+    path('M-10 -27L6 -41M1 -43L10 -35', { stroke: '#85490a', thick: 6 }),
   ]),
 ];
 
@@ -584,7 +594,10 @@ export const buildingPictures = (): Record<string, Picture> =>
     Object.entries(buildings).flatMap(([name, levels]) => {
       const paint = GROUND[name] ?? '#e6d3a8';
       return [
-        [`${seasonOf(name)}/buildings/${name}-0`, drawn(site, paint, false)],
+        [
+          `${seasonOf(name)}/buildings/${name}-0`,
+          planned(levels[2], paint, seasonOf(name) === 'winter' ? '#7ba3d0' : '#fff'),
+        ],
         ...levels.map((solids, i) => [`${seasonOf(name)}/buildings/${name}-${i + 1}`, drawn(solids, paint)]),
       ] as [string, Picture][];
     }),

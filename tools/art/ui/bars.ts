@@ -206,6 +206,12 @@ export const barPictures = (): Record<string, Picture> => ({
     () => box(0, 0, 16, 16, 0, { fill: '#24103a', opacity: 0.83 }),
     [4, 4, 4, 4],
   ),
+  /** Around those who talk. The middle of the scene keeps its light. */
+  'backdrop/edge': picture(256, 128, (ink) =>
+    oval(128, 64, 186, 93, {
+      fill: ink.round('#2a1240/0', '#2a1240/0', '#2a1240/0.08', '#2a1240/0.34', '#2a1240/0.66'),
+    }),
+  ),
   /** Behind what is celebrated. Above this height the scene keeps its light. */
   'backdrop/dusk': picture(
     16,

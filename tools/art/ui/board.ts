@@ -25,9 +25,9 @@ const RIM = 4;
 /** An even ground in a rim of light, which makes one bright island of all free cells. */
 const cell = (ground: string, line: string, rim: string): Picture =>
   picture(cellSize + 2 * RIM, cellSize + 2 * RIM, () => [
-    // Where four of them meet, their corners leave no hole.
-    box(0.5, 0.5, 135, 135, 12, { fill: rim, opacity: 0.45 }),
-    box(2, 2, 132, 132, 8, { fill: rim }),
+    // Where they meet, inside and along the edge of the island, their corners leave no dark speck.
+    box(0.5, 0.5, 135, 135, 4, { fill: rim, opacity: 0.45 }),
+    box(2, 2, 132, 132, 3, { fill: rim }),
     box(7, 7, 122, 122, 17, { fill: line }),
     box(9, 9, 118, 118, 15, { fill: ground }),
   ]);
@@ -250,6 +250,22 @@ const mark = (name: keyof typeof tones, d: string, thick = 9) =>
     path(d, { stroke: '#fff', thick }),
   ]);
 
+/** What the pieces of furniture lie in among which the player chooses. */
+const showcase = () =>
+  picture(
+    144,
+    144,
+    (ink) => [
+      box(6, 12, 132, 128, 34, { fill: colours.bark, opacity: 0.4, filter: ink.blur(4) }),
+      box(4, 4, 136, 134, 34, { fill: wood.line }),
+      box(9, 9, 126, 122, 29, { fill: ink.down(wood.light, wood.base, wood.deep) }),
+      box(11, 11, 122, 118, 27, { stroke: '#fff', thick: 3, opacity: 0.4 }),
+      box(20, 20, 104, 100, 21, { fill: wood.line, opacity: 0.55 }),
+      box(23, 24, 98, 94, 18, { fill: ink.down(wood.lip, wood.deep) }),
+    ],
+    [48, 48, 48, 48],
+  );
+
 export const boardPictures = (): Record<string, Picture> => ({
   'board/cell-light': cell('#fff8e8', '#e2bd85', '#ffe9a8'),
   'board/cell-dark': cell('#fdebc8', '#e2bd85', '#ffe9a8'),
@@ -260,6 +276,7 @@ export const boardPictures = (): Record<string, Picture> => ({
   'board/tray': tray(wood.line, [wood.light, wood.deep], [colours.hollowDeep, colours.hollow]),
   'board/tray-snow': tray('#2c4f74', ['#d9efff', '#8fbfe4'], ['#4c7fae', '#6d9fcb']),
   'board/tray-frame': trayFrame(),
+  'panels/showcase': showcase(),
   'board/selection': selection(),
   'board/cell-hint': softSquare('#ffe45c', 0.95),
   'board/cell-drop': softSquare('#8fe04a', 0.95),
@@ -281,6 +298,12 @@ export const boardPictures = (): Record<string, Picture> => ({
   'marks/sale': mark('red', 'M26 48L46 26M26 28H27M46 46H47'),
   'marks/info': mark('blue', 'M36 35V51M36 22V22.1'),
   'marks/alert': mark('red', 'M36 20V38M36 51V51.1'),
+  /** Something new waits here: smaller and quieter than the others, as several may be seen at once. */
+  'marks/news': picture(48, 48, (ink) => [
+    disc(24, 26, 20, { fill: colours.bark, opacity: 0.35, filter: ink.blur(2) }),
+    disc(24, 23, 20, { fill: '#fff' }),
+    disc(24, 23, 14, { fill: ink.down(tones.red.light, tones.red.base, tones.red.deep) }),
+  ]),
   'marks/lock': picture(72, 72, (ink) => [
     path('M23 34V26Q23 12 36 12Q49 12 49 26V34', { stroke: colours.ink, thick: 14 }),
     path('M23 34V26Q23 12 36 12Q49 12 49 26V34', { stroke: '#eae4f4', thick: 7 }),

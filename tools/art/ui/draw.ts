@@ -29,6 +29,8 @@ export interface Ink {
   blur(size: number, reach?: number): string;
   /** A soft shadow below the shape. */
   shadow(drop: number, size: number, colour: string, opacity: number): string;
+  /** Of all that is drawn only the edge is left, and a tint of what it encloses. */
+  outline(thick: number, colour: string, edge: number, inside: number): string;
   clip(shape: string): string;
   mask(shape: string): string;
 }
@@ -123,6 +125,15 @@ function openInk(): { ink: Ink; definitions: string[] } {
       define(
         (id) =>
           `<filter id="${id}" ${wide}><feDropShadow dx="0" dy="${drop}" stdDeviation="${size}" flood-color="${colour}" flood-opacity="${opacity}"/></filter>`,
+      ),
+    outline: (thick, colour, edge, inside) =>
+      define(
+        (id) =>
+          `<filter id="${id}" ${wide}><feMorphology in="SourceAlpha" operator="dilate" radius="${thick}" result="grown"/>` +
+          `<feFlood flood-color="${colour}" flood-opacity="${edge}"/><feComposite in2="grown" operator="in"/>` +
+          `<feComposite in2="SourceAlpha" operator="out" result="edge"/>` +
+          `<feFlood flood-color="${colour}" flood-opacity="${inside}"/><feComposite in2="SourceAlpha" operator="in"/>` +
+          `<feComposite in2="edge" operator="over"/></filter>`,
       ),
     clip: (shape) => define((id) => `<clipPath id="${id}">${shape}</clipPath>`),
     mask: (shape) => define((id) => `<mask id="${id}">${shape}</mask>`),

@@ -16,8 +16,9 @@ import { MaskedBackground } from '#scripts/legacy/components/dialogs/MaskedBackg
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { tutorialArrow } from '#scripts/legacy/components/view/tutorialArrow';
 import { livingBust } from '../../../kit/bust';
+import { FadeWithComponent } from '../../../kit/FadeWithComponent';
 import { picture, sheet } from '../../../kit/pictures';
-import { at, filling } from '../../../kit/place';
+import { at, besideNotch, filling } from '../../../kit/place';
 import { pointingHand } from '../../../kit/pointingHand';
 import { StandStillComponent } from '../../../kit/StandStillComponent';
 import { text } from '../../../kit/texts';
@@ -76,7 +77,7 @@ function dialog(): Node {
   const leftCharacter = bust('leftCharacter', 1);
   const rightCharacter = bust('rightCharacter', -1);
   const skipButton = round('skip', 'cream', 'skip', { x: 0, y: 0 });
-  skipButton.attach(at({ top: 40, right: 40 }));
+  skipButton.attach(besideNotch({ top: 40, right: 40 }));
   const manager = make(dialogManager, {
     ...bubble,
     lettersPerSecond: 24,
@@ -90,10 +91,14 @@ function dialog(): Node {
       new DialogCharacterEntry(dialogCharacters.Rirov, rightCharacter),
     ],
   });
+  const shade = node({
+    name: 'shade',
+    components: [picture('backdrop/edge'), filling(), make(FadeWithComponent, { _leader: bubble.textField })],
+  });
   const player = node({
     name: 'dialogManager',
     components: [filling(), make(BlockInput, { enabled: false }), manager],
-    children: [leftCharacter, rightCharacter, bubble.dialogNode, skipButton],
+    children: [shade, leftCharacter, rightCharacter, bubble.dialogNode, skipButton],
   });
   const skip = { target: player, component: 'dialogManager', handler: 'onSkip' };
   skipButton.getComponent(Button)!.clickEvents = [new ClickHandler(skip)];
@@ -119,7 +124,7 @@ function speechBubble() {
   const translator = make(languageTranslator);
   const words = text('body', {
     name: 'words',
-    label: { align: 'left', verticalAlign: 'center', overflow: 'clamp' },
+    label: { fontSize: 56, align: 'left', verticalAlign: 'center', overflow: 'clamp', even: true },
     components: [translator, at({ left: 100, right: 150, top: 80, bottom: 54 })],
   });
   const nameLeft = plate('nameLeft', { left: 100 });

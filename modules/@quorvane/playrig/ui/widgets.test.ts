@@ -126,6 +126,15 @@ describe('typed text', () => {
     text.type('short');
     expect(label.fontSize).toBe(20);
   });
+
+  it('types no word that then jumps into the next line', async () => {
+    const measurer = make(Label, { overflow: 'shrink', fontSize: 20 });
+    stage.canvas.addChild(node({ width: 100, height: 80, opacity: 0, components: [measurer] }));
+    const { text, label } = aText({ _measurer: measurer });
+    text.type('one two threefour');
+    await stage.play(0.05 * 10, 0.05);
+    expect(label.string).toBe('one two\nth');
+  });
 });
 
 describe('sticky item', () => {

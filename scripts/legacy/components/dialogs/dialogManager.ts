@@ -6,6 +6,7 @@ import {
   component,
   type GlobalListener,
   globalEvents,
+  globals,
   type Node,
   NodeEvent,
   type RenderGroup,
@@ -36,6 +37,9 @@ import { speechOf } from './speech';
 const REST = 0.3;
 /** Seconds in which whoever taps quickly through a talk must not hit what comes up below it. */
 const ECHO = 0.6;
+/** What was won in a window flies over everybody; seconds for which a talk waits for it at most. */
+const LONGEST_FLIGHT = 3;
+const FLIGHTS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
 
 /** Lets the characters talk. Others ask for it by the events of `DialogEvents`. */
 @component('dialogManager', { requires: [BlockInput] })
@@ -77,6 +81,8 @@ export class dialogManager extends Component {
   #bubble!: SpeechBubble;
   #plates: NamePlate[] = [];
   #isPlaced = false;
+  /** Seconds for which the talk may still wait for rewards. */
+  #patience = 0;
   #isSkipped = false;
   #takesTaps = false;
   /** Seconds until the caller is told of the end. */
@@ -187,7 +193,8 @@ export class dialogManager extends Component {
     globalEvents.emit(DialogEvents.SHOW_BACKDROP);
     globalEvents.emit(DialogEvents.SET_CAST, castOf(lines));
     if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
-    if (this.dialogNode) this.dialogNode.opacity = request.noDialog ? 0 : 255;
+    this.#patience = LONGEST_FLIGHT;
+    this.awaitRewards(0);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'characterAppear');
     this.tell('started');
   }
@@ -198,7 +205,17 @@ export class dialogManager extends Component {
     this.#isPlaced = false;
   }
 
+  /** Whether there is still something in the air. The paper isn't seen before, either. */
+  private awaitRewards(dt: number): boolean {
+    this.#patience -= dt;
+    const isFlying = this.#patience > 0 && FLIGHTS.some((flag) => globals[flag]);
+    if (!isFlying) this.#patience = 0;
+    if (this.dialogNode) this.dialogNode.opacity = isFlying || this.#request?.noDialog ? 0 : 255;
+    return isFlying;
+  }
+
   private enter(dt: number): void {
+    if (this.#patience > 0 && this.awaitRewards(dt)) return;
     const backdrop = this.maskedBackgroundNode?.getComponent('MaskedBackground') as DialogBackdrop | null;
     if (backdrop && !backdrop.isReady) return;
     if (!this.#isPlaced) this.place(this.currentDialog![this.step]!);

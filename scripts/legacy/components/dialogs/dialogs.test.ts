@@ -22,7 +22,7 @@ import { languageTranslator } from '../language/languageTranslator';
 import { DialogCharacterEntry } from './DialogCharacterEntry';
 import { dialogManager } from './dialogManager';
 import { MaskedBackground } from './MaskedBackground';
-import { speechOf } from './speech';
+import { fitSpeech, speechOf } from './speech';
 
 const texts: Record<string, string> = {
   hello: 'Hello, %studioName%!',
@@ -187,6 +187,42 @@ test.each([
   const getParam = (key: string) => (key === 'playerName' ? playerName : undefined);
   Inject.setRegistry({ getInject: () => ({ getParam }) });
   expect(speechOf('hurry')).toBe(line);
+});
+
+test.each([
+  ['rewardsFlying', true],
+  ['taskRewardsFlying', true],
+  // What never lands holds nobody up for good.
+  ['rewardsFlying', false],
+])('a talk lets what was won fly first: %s, which lands: %s', (flag, lands) => {
+  globals[flag] = true;
+  ask('breakfast');
+  stage.advance(2.5);
+  expect([words(), player.child('left')!.active]).toEqual(['', false]);
+  if (lands) delete globals[flag];
+  stage.advance(1.5);
+  expect(words()).not.toBe('');
+  delete globals[flag];
+});
+
+test.each([
+  [
+    'by sentence',
+    'The ad said so. I think it has given up.',
+    ['The ad said so.', 'I think it has given up.'],
+  ],
+  ['evenly', 'I think the garage door has given up.', ['I think the garage', 'door has given up.']],
+  [
+    'not behind a single word',
+    'Oh! That garage door has given up.',
+    ['Oh! That garage', 'door has given up.'],
+  ],
+  ['not at all', 'It has given up. Has it?', ['It has given up. Has it?']],
+])('a speech is broken %s', (_, text, lines) => {
+  const translator = make(languageTranslator);
+  const label = make(Label, { align: 'left', even: true });
+  stage.canvas.addChild(node({ width: 600, height: 200, components: [label, translator] }));
+  expect(fitSpeech(translator, text).split('\n')).toEqual(lines);
 });
 
 test('no letter is ever shown by half', () => {

@@ -9,6 +9,7 @@ import {
   type Node,
   Prefab,
 } from '@quorvane/stage';
+import { sheetsReady } from '#scripts/common/picturesReady';
 import { config } from '#scripts/configs/config';
 import * as assetNames from './assetNames';
 import { MainResources } from './MainResources';
@@ -88,6 +89,13 @@ export class RoomAssets extends MainResources {
   loadItemView(roomId: number, itemId: number, progress?: LoadProgress): Promise<Prefab> {
     const path = assetNames.getItemViewPath(itemId);
     return this.loadCached(this.loaded.itemsViewsPrefabs, itemId, roomId, path, progress);
+  }
+
+  /** Until the item can be drawn as soon as it is placed. */
+  async bringItemView(roomId: number, itemId: number): Promise<void> {
+    const { uuid } = await this.loadItemView(roomId, itemId);
+    const [bundle = '', ...path] = uuid.split('/');
+    await sheetsReady((await bundles.get(bundle)?.sheetsOf(path.join('/'))) ?? []);
   }
 
   loadItems(roomId: number, itemIds: readonly number[], progress?: LoadProgress): Promise<Prefabs> {

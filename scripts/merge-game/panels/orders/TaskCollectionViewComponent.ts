@@ -15,6 +15,7 @@ import type { Task } from '@quorvane/tesselix/engine';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { GameEvents } from '../../../common/GameEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { picturesReady } from '../../../common/picturesReady';
 import { service } from '../../../common/services';
 import type { LayoutSortComponent } from '../layout/LayoutSortComponent';
 import { worldPosition } from '../places';
@@ -23,6 +24,14 @@ import { type EventInfo, type KeyCharacterIcon, portraitSequence, type TaskGroup
 import { compareOrders, countReady, type ShownOrder } from './sortOrders';
 import { TasksAvailabilityViewComponent } from './TasksAvailabilityViewComponent';
 import { eventsOf, TaskViewComponent } from './TaskViewComponent';
+
+/** Nobody sees a new card before the faces and things on it can be drawn. */
+async function appearWhole(cards: Iterable<TaskViewComponent>): Promise<void> {
+  const nodes = [...cards].map(({ node }) => node);
+  for (const node of nodes) node.opacity = 0;
+  await Promise.all(nodes.map(picturesReady));
+  for (const node of nodes) if (node.isValid) node.opacity = 255;
+}
 
 /** The customers beside the board, one card each. */
 @component('TaskCollectionViewComponent', { menu: 'MergeGame/TaskCollectionViewComponent' })
@@ -93,12 +102,14 @@ export class TaskCollectionViewComponent extends Component {
     const isStart = !this.#hasCreated;
     this.#hasCreated = true;
     if (isStart) return;
+    await appearWhole(created);
+    if (!this.isValid) return;
     let left = created.size;
     const appearances = this.#shown.flatMap(({ card }, place) => {
       if (!created.has(card)) return [];
       const isAtEnd = left === this.#shown.length - place;
       left--;
-      return [card.animateAppear(isAtEnd)];
+      return card.isValid ? [card.animateAppear(isAtEnd)] : [];
     });
     await Promise.all(appearances);
   }

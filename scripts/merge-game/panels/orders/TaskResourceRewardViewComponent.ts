@@ -1,4 +1,4 @@
-import { BLACK, type Color, component } from '@quorvane/stage';
+import { BLACK, type Color, component, LabelOutline } from '@quorvane/stage';
 import { showRaw } from '../../../common/LocalisedLabel';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
@@ -20,6 +20,10 @@ export class TaskResourceRewardViewComponent extends TaskRewardViewComponent {
     const label = this._resourceAmount?.node;
     if (!label) return;
     this._initialColor ??= label.color;
-    if (this._useCompleteColor) label.color = isActive ? this._completeColor : this._initialColor;
+    if (!this._useCompleteColor) return;
+    label.color = isActive ? this._completeColor : this._initialColor;
+    // Only the pale letters need an edge.
+    const edge = label.getComponent(LabelOutline);
+    if (edge) edge.enabled = isActive;
   }
 }

@@ -14,9 +14,8 @@ export class RoomHostLayoutComponent extends CharacterLayoutComponent {
     const room = service('userStorage').getParam<number>('currentRoomConfigId') ?? -1;
     const owner = roomOwners[room] ?? { character: dialogCharacters.Doravi, emotion: 'happy' };
     this.setContent({ ...owner, ...options });
-    // He isn't seen a second time, small, behind himself.
-    const [host] = Object.entries(dialogCharacters).find(([, id]) => id === owner.character) ?? [];
-    globalEvents.emit(DialogEvents.SET_CAST, host ? [host] : []);
+    // Nobody stands small behind the gifts, and he not behind himself.
+    globalEvents.emit(DialogEvents.SET_CAST, Object.keys(dialogCharacters));
   }
 
   override onDestroy(): void {

@@ -56,6 +56,8 @@ export class TypableTextComponent extends Component {
       return Promise.resolve();
     }
     this.#measure(label, text);
+    // A word that is too long for its line must not jump into the next one while it is typed.
+    if (this._measurer) this.#left = this._measurer.lines.map((line) => line.text).join('\n');
     this.#delay = this._typeDelay;
     this.#step = this._typeStep;
     this.#wait = this.#delay;

@@ -38,14 +38,17 @@ export class ItemPlacement {
     const room = globals.currentRoom;
     if (!subject || !room) return undefined;
     const itemId = Number(typeof subject === 'object' ? subject.configId : subject);
-    // Before anything gives way: what can't be loaded must not push out what stands there.
+    const { force, fitting } = this.options;
+    // Before anything gives way: what can't be seen yet, or never, must not push out what stands there. A room that is
+    // put together lies behind the curtain.
     const [node] = await Promise.all([
       metaHelper.getItem(room.configId, itemId),
-      metaHelper.loadItemView(room.configId, itemId),
+      force
+        ? metaHelper.loadItemView(room.configId, itemId)
+        : metaHelper.bringItemView(room.configId, itemId),
     ]);
     const item = node.getComponent(baseItemMetaComponent);
     if (!item) return undefined;
-    const { force, fitting } = this.options;
     if (!force && !fitting && this.findLeaving(itemId, subject).length > 0) await this.hidePanel();
     if (!this.manager.isValid) return undefined;
     const leaving = force ? [] : this.findLeaving(itemId, subject);

@@ -46,6 +46,10 @@ const DROP = 60;
 /** The puff is drawn so far below its place. */
 const DUST = 78;
 
+const { ceilingCovering, facadeCovering, floorCovering, wallCovering } = config.meta.itemGroups;
+/** Nothing lies behind them that could be seen through them. */
+const COVERINGS: readonly unknown[] = [ceilingCovering, facadeCovering, floorCovering, wallCovering];
+
 /** How an item comes, goes and shows what happens to it. */
 export abstract class ItemShow extends ItemStanding {
   outOfAreaState = false;
@@ -110,7 +114,8 @@ export abstract class ItemShow extends ItemStanding {
     const { node } = this;
     stopAction(node, 'changeOpacity');
     const full = ease(fadeTo(PULSE, 255), 'sineIn');
-    if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
+    const fades = pulse && !COVERINGS.includes(this.config?.group);
+    if (fades) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
     else void run(node, full);
   }
 

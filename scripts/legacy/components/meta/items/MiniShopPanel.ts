@@ -52,6 +52,7 @@ export class MiniShopPanel {
   /** Where the face belongs; it slides in from the edge of the screen. */
   home: Point = { x: 0, y: 0 };
   private isSwapping = false;
+  private isHostLeft = false;
 
   constructor(private readonly control: itemControlMetaComponent) {}
 
@@ -109,6 +110,7 @@ export class MiniShopPanel {
         this.control.item = placed;
         this.control.setMoveIconToItem(true, placed);
         this.updateMinishopButtons();
+        this.aimAt(placed);
         // A wall doesn't fall into its place.
         if (this.control.roomCamera?.isClose) placed.animateDrop();
         else globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
@@ -204,27 +206,32 @@ export class MiniShopPanel {
   /** The thing gets the part of the screen that the panel and the host leave. */
   lookCloser(): void {
     const item = this.control.selected;
-    const view = item?.viewComponent;
-    const {
-      panel,
-      miniShop,
-      miniShopHost: host,
-      miniShopCloseButton: close,
-      roomCamera: camera,
-    } = this.control;
-    if (!item || !panel || !miniShop) return;
+    const { miniShopHost: host, miniShopCloseButton: close } = this.control;
+    if (!item) return;
     if (close) close.node.active = true;
-    const isAbove = panel.y > 0;
     // He doesn't stand in front of it.
-    const isHostLeft = item.node.x > 0;
-    host?.appear(isHostLeft);
+    this.isHostLeft = item.node.x > 0;
+    host?.appear(this.isHostLeft);
+    this.aimAt(item);
+  }
+
+  /** Choices differ in height, and the whole thing is to be seen. */
+  private aimAt(item: baseItemMetaComponent): void {
+    const { panel, miniShop, miniShopHost: host, roomCamera: camera } = this.control;
+    const picture = item.viewComponent?.roomImage;
+    if (!panel || !miniShop || !picture) return;
+    const isAbove = panel.y > 0;
     const { width, height } = this.control.getViewportRect();
     const end = panel.y + (isAbove ? -miniShop.height : miniShop.height) / 2;
     const [low, high] = isAbove ? [-height / 2, end] : [end, height / 2];
     const taken = host?.width ?? 0;
-    const left = (isHostLeft ? taken : 0) - width / 2;
+    const left = (this.isHostLeft ? taken : 0) - width / 2;
     const free = { x: left, y: low, width: width - taken, height: high - low };
-    if (view?.roomImage) camera?.lookAt(view.roomImage, free);
+    // It may still be growing into its place.
+    const { scaleX, scaleY } = item.node;
+    item.updateScale();
+    camera?.lookAt(picture, free);
+    item.node.setScale(scaleX, scaleY);
   }
 
   lookAway(): void {

@@ -1,8 +1,10 @@
-import { bundles, globalEvents, globals } from '@quorvane/stage';
+import { bundles, globalEvents, globals, type Node, Sheet, setSheetBringing } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
+import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { enterYard, MONEY, mailbox, otherMailbox, otherTree, tree } from './testRoom';
 
 let yard: Awaited<ReturnType<typeof enterYard>>;
@@ -97,6 +99,60 @@ test('variants take each other’s place; a cancel brings back the one that was 
   expect(placed()).toEqual([mailbox]);
   expect(items()).toMatchObject([{ uid: 'old', applied: true, inStorage: false }]);
   expect(money()).toBe(500);
+});
+
+test.each([
+  ['a tree fades to and fro', itemGroups.gardenTree, 135],
+  ['a floor hides what is below it', itemGroups.floorCovering, 255],
+])('on trial, %s', async (_, group, least) => {
+  yard = await enterYard();
+  void yard.manager.placeItem(tree, { ...trial, animate: false });
+  await yard.stage.play(0.3);
+  const item = yard.manager.getItemInRoomByConfigId(tree) as baseItemMetaComponent;
+  item.config = { ...item.config!, group };
+  item.animateOpacity(true);
+  const seen: number[] = [];
+  for (let step = 0; step < 30; step++) {
+    await yard.stage.play(0.05);
+    seen.push(item.node.opacity);
+  }
+  expect(Math.abs(Math.min(...seen.slice(13)) - least)).toBeLessThan(15);
+});
+
+test('the camera makes room for the whole thing while it still grows, and for each choice', async () => {
+  yard = await enterYard();
+  const { manager, panel, stage } = yard;
+  const looks: [Node, number][] = [];
+  const lookAt = (thing: Node) => looks.push([thing, thing.worldBoundingBox().height]);
+  panel.roomCamera = { lookAt, rest() {} } as never;
+  const seen = () => (manager.lastPlacedItem as baseItemMetaComponent).viewComponent!.roomImage!;
+  void manager.placeItem(tree, trial);
+  await stage.play(1);
+  expect(looks).toEqual([[seen(), seen().worldBoundingBox().height]]);
+  panel.onSelectItem({ configId: otherTree } as never);
+  await stage.play(1);
+  expect(looks[1]).toEqual([seen(), seen().worldBoundingBox().height]);
+});
+
+test('on trial, the old one stays until the new one can be drawn', async () => {
+  yard = await enterYard([saved('old', mailbox)]);
+  const { manager, panel, stage } = yard;
+  panel.show(manager.placedItems['old'], true);
+  await stage.play(0.5);
+  const sheet = new Sheet(64, 64, 'late.webp', 1, async () => new Blob());
+  vi.spyOn(bundles.get('room-officeFrontYard')!, 'sheetsOf').mockResolvedValue([sheet]);
+  let arrive = () => {};
+  setSheetBringing(() => new Promise((resolve) => (arrive = resolve)));
+  try {
+    panel.onSelectItem({ configId: otherMailbox } as never);
+    await stage.play(1);
+    expect([placed(), standing()]).toEqual([[mailbox], 1]);
+    arrive();
+    await stage.play(0.5);
+    expect([placed(), standing()]).toEqual([[otherMailbox], 1]);
+  } finally {
+    setSheetBringing(async () => {});
+  }
 });
 
 test('killed at any save of a trial, what was bought stands, or comes back with a cancel', async () => {

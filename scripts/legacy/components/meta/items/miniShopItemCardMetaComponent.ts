@@ -1,4 +1,5 @@
 import { Button, Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { picturesReady } from '#scripts/common/picturesReady';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { RoomEvents } from '../RoomEvents';
@@ -87,7 +88,9 @@ export class miniShopItemCardMetaComponent extends Component {
     return Object.keys(stored || {}).length > 0;
   }
 
+  /** The card comes with its picture, and not before. */
   private async showPicture(itemId: number, holder: Node): Promise<void> {
+    this.node.opacity = 0;
     try {
       const view = await metaHelper.getItemView(globals.currentRoom?.configId ?? 0, itemId);
       const shop = view.getComponent(itemViewMetaComponent)?.shop;
@@ -96,9 +99,11 @@ export class miniShopItemCardMetaComponent extends Component {
         shop.active = true;
       } else console.error('Invalid itemView for itemConfigId', itemId);
       view.destroy();
+      await picturesReady(holder);
     } catch (error) {
       // The card can be chosen without its picture, too.
       console.error('No picture for the card of item', itemId, error);
     }
+    if (this.isValid) this.node.opacity = 255;
   }
 }

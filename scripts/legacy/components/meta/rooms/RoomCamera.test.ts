@@ -38,7 +38,8 @@ test.each([
   ['a lamp on the floor', thing.bind(null, 100, -250, 120, 260), 1.35],
   ['a table by the wall', thing.bind(null, -300, -60, 400, 240), 1.35],
   ['a cupboard that would not fit', thing.bind(null, 0, -100, 300, 480), 1.125],
-])('%s is seen larger, in the middle of the free part', (_, place, scale) => {
+  ['a tree that only just fits', thing.bind(null, -100, -100, 300, 560), 1],
+])('%s is seen as large as it can be, in the middle of the free part', (_, place, scale) => {
   const chosen = place();
   camera.lookAt(chosen, free);
   stage.advance(1);
@@ -75,4 +76,27 @@ test('dust rises where the thing is seen, also while the camera is still on its 
   const { x, y, width, height } = seen(lamp);
   expect(dust.x).toBeCloseTo(x + width / 2);
   expect(dust.y).toBeCloseTo(y + height / 2);
+});
+
+test('a room with a measure of its own, which comes later than the camera, is seen whole again', async () => {
+  const measure = 2;
+  room.scale = measure;
+  // The same lamp and the same wall as in other rooms, in the units of this one.
+  const lamp = thing(50, -125, 60, 130);
+  const wall = thing(0, 0, 1280, 500);
+  for (let visit = 0; visit < 2; visit++) {
+    camera.lookAt(lamp, free);
+    await stage.play(1);
+    expect(room.scale).toBeCloseTo(1.35 * measure);
+    expect(seen(lamp).y + seen(lamp).height / 2).toBeCloseTo(-240);
+    camera.lookAt(wall, free);
+    await stage.play(1);
+    expect([room.scale, room.x, room.y]).toEqual([measure, 0, 0]);
+    camera.lookAt(lamp, free);
+    await stage.play(0.2);
+    camera.rest();
+    await stage.play(0.2);
+  }
+  await stage.play(1);
+  expect(room.scale).toBe(measure);
 });

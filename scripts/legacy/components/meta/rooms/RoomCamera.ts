@@ -26,50 +26,64 @@ const FILLED = 0.9;
 export class RoomCamera extends Component {
   /** Not while something as large as the room is looked at. */
   isClose = false;
-  #scale = 1;
+  /** How large the room is while nobody looks closer. Each one brings its own measure. */
+  #home = 1;
+  #isAway = false;
+  #moves = 0;
 
   override onLoad(): void {
-    this.#scale = this.node.scale;
     globals.roomOffset = { x: 0, y: 0 };
   }
 
   /** Shows the thing in the free part of the screen, which is given in units of the node's parent. */
   lookAt(thing: Node, free: Rect): void {
+    if (!this.#isAway) this.#home = this.node.scale;
+    this.#isAway = true;
     const box = thing.worldBoundingBox();
     const near = this.node.toLocal({ x: box.x, y: box.y });
     const far = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
     const [width, height] = [far.x - near.x, far.y - near.y];
-    const most = Math.min((FILLED * free.width) / width, (FILLED * free.height) / height, CLOSE);
+    const fitting = Math.min(free.width / width, free.height / height) / this.#home;
     // What is as large as the room is seen best from where the player stands.
-    if (most <= 1) {
+    if (fitting <= 1) {
       this.rest();
       return;
     }
-    const scale = most * this.#scale;
-    this.#go(scale, {
-      x: this.#keepIn(free.x + free.width / 2 - ((near.x + far.x) / 2) * scale, scale, 'width'),
-      y: this.#keepIn(free.y + free.height / 2 - ((near.y + far.y) / 2) * scale, scale, 'height'),
+    const closer = Math.max(1, Math.min(FILLED * fitting, CLOSE));
+    const scale = closer * this.#home;
+    void this.#go(scale, {
+      x: this.#keepIn(free.x + free.width / 2 - ((near.x + far.x) / 2) * scale, closer, 'width'),
+      y: this.#keepIn(free.y + free.height / 2 - ((near.y + far.y) / 2) * scale, closer, 'height'),
     });
   }
 
   rest(): void {
-    this.#go(this.#scale, { x: 0, y: 0 });
+    if (this.#isAway) void this.#goHome();
+  }
+
+  async #goHome(): Promise<void> {
+    const arrival = this.#go(this.#home, { x: 0, y: 0 });
+    const move = this.#moves;
+    await arrival;
+    // Something else may have been looked at meanwhile.
+    if (move === this.#moves) this.#isAway = false;
   }
 
   /** Whoever asks meanwhile is told where everything will be. */
-  #go(scale: number, place: Vec2): void {
+  #go(scale: number, place: Vec2): Promise<unknown> {
     const { node } = this;
-    this.isClose = scale > this.#scale;
+    this.#moves++;
+    this.isClose = scale > this.#home;
     globals.roomScale = scale;
     globals.roomOffset = place;
     stopAction(node, 'camera');
-    void run(node, ease(parallel(scaleTo(SECONDS, scale), moveTo(SECONDS, place)), 'sineInOut'), 'camera');
+    return run(node, ease(parallel(scaleTo(SECONDS, scale), moveTo(SECONDS, place)), 'sineInOut'), 'camera');
   }
 
   /** Nothing but the room is ever seen. */
-  #keepIn(shift: number, scale: number, side: 'width' | 'height'): number {
+  #keepIn(shift: number, closer: number, side: 'width' | 'height'): number {
     const screen = this.node.parent?.[side] ?? 0;
-    const most = Math.max(0, (ROOM[side] * scale - screen) / 2);
+    const most = Math.max(0, (ROOM[side] * closer - screen) / 2);
     return Math.min(most, Math.max(-most, shift));
   }
 }

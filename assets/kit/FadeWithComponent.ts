@@ -1,0 +1,20 @@
+import { Component, component, type Node } from '@quorvane/stage';
+
+/** Of the full opacity in a second. */
+const SPEED = 4;
+
+/** Comes and goes softly with something that is there at once. */
+@component('FadeWithComponent')
+export class FadeWithComponent extends Component {
+  _leader: Node | null = null;
+
+  override onEnable(): void {
+    this.node.opacity = 0;
+  }
+
+  override update(dt: number): void {
+    const isSeen = this._leader !== null && this._leader.opacity > 0 && this._leader.parent?.opacity !== 0;
+    const step = (isSeen ? SPEED : -SPEED) * 255 * dt;
+    this.node.opacity = Math.min(255, Math.max(0, this.node.opacity + step));
+  }
+}

@@ -1,0 +1,38 @@
+import { make, node, Sheet, Sprite, SpriteFrame, setSheetBringing } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { picturesReady } from './picturesReady';
+
+const sheet = () => new Sheet(8, 8, 'faces.webp', 1, async () => new Blob());
+const shown = (texture: Sheet) => make(Sprite, { spriteFrame: new SpriteFrame(texture) });
+/** By the sheet that is on its way. */
+let arrivals: Map<Sheet, () => void>;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  arrivals = new Map();
+  setSheetBringing((late) => new Promise((resolve) => arrivals.set(late, resolve)));
+});
+afterEach(() => {
+  vi.useRealTimers();
+  setSheetBringing(async () => {});
+});
+
+test('a card is complete when all that is on it can be drawn, or the line is too slow to wait', async () => {
+  const [face, things] = [sheet(), sheet()];
+  const inside = node({ components: [shown(things)] });
+  const card = node({ components: [shown(face)], children: [inside, node({ components: [shown(things)] })] });
+  const isReady = vi.fn();
+  void picturesReady(card).then(isReady);
+  await vi.advanceTimersByTimeAsync(100);
+  expect([...arrivals.keys()]).toEqual([face, things]);
+  arrivals.get(face)!();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(isReady).not.toHaveBeenCalled();
+  arrivals.get(things)!();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(isReady).toHaveBeenCalledOnce();
+
+  void picturesReady(card).then(isReady);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(isReady).toHaveBeenCalledTimes(2);
+});
