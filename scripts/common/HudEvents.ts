@@ -13,6 +13,8 @@ export const HudEvents = {
   EFFECTS_LAYER: 'interface:getEffectsLayer',
 
   UPDATE_COUNTERS: 'interface:resources:forceUpdate',
+  /** Resource number, amount: is as good as spent, though it is only taken when the work is done. Then 0. */
+  SPENDING: 'interface:resources:spending',
   /** Resource number, callback. */
   WIGGLE_COUNTER: 'interface:resources:wiggleIcon',
   /** Callback that gets every counter. */

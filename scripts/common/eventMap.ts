@@ -116,6 +116,7 @@ declare module '@quorvane/stage' {
     [HudEvents.ITEM_MOVED]: [item: { name: string; state: boolean; withoutAnimation: boolean }];
     [HudEvents.EFFECTS_LAYER]: [callback: (layer: effectsLayer) => void];
     [HudEvents.UPDATE_COUNTERS]: [];
+    [HudEvents.SPENDING]: [resource: number, amount: number];
     [HudEvents.WIGGLE_COUNTER]: [resource: number, callback?: Done];
     [HudEvents.COUNTERS_CONTEXT]: [callback: (counter: baseResourceInterfaceMetaComponent) => void];
     [HudEvents.TASKS_BUTTON_CONTEXT]: [callback: (button: tasksOpenInterfaceMetaComponent) => void];

@@ -21,7 +21,6 @@ const balloonAt = (row: number, col: number) => ({ type: 'gridEntity', row, col,
 
 const hand = part('cursor');
 const talk = part('dialog');
-const buttons = [part('info'), place('windowCloseButton')];
 /** Over the shade, which lies over the board. */
 const ABOVE: RenderGroup = 'topCamera';
 
@@ -42,6 +41,11 @@ const press = (status: boolean, ...targets: unknown[]): ScenarioStep => ({
   status,
   targets,
 });
+/** While one thing is asked for, the others rest, and the way out is gone. */
+const free = (status: boolean, ...targets: unknown[]): ScenarioStep[] => [
+  press(status, part('info'), ...targets),
+  toggle(status, place('windowCloseButton')),
+];
 const lift = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', group: ABOVE, targets });
 const putBack = (...targets: unknown[]): ScenarioStep => ({
   type: 'highlight',
@@ -106,7 +110,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
         start: {
           play: [
             [
-              press(false, ...buttons, part('offerButton')),
+              ...free(false, part('offerButton')),
               holdKeys,
               dim,
               lift(part('goals'), hand),
@@ -125,14 +129,14 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
         },
         complete: {
           when: when('remove'),
-          play: [[light, hideHand, freeKeys, press(true, ...buttons, part('offerButton'))]],
+          play: [[light, hideHand, freeKeys, ...free(true, part('offerButton'))]],
         },
       },
       {
         start: {
           play: [
             [
-              press(false, ...buttons),
+              ...free(false),
               holdKeys,
               dim,
               lift(balloonAt(1, 0), hand),
@@ -145,14 +149,14 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
         },
         complete: {
           when: when('remove'),
-          play: [[light, hideHand, freeKeys, press(true, ...buttons)]],
+          play: [[light, hideHand, freeKeys, ...free(true)]],
         },
       },
       {
         start: {
           play: [
             [
-              press(false, ...buttons),
+              ...free(false),
               holdKeys,
               dim,
               lift(part('gift'), hand),
@@ -170,7 +174,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               light,
               hideHand,
               freeKeys,
-              press(true, ...buttons),
+              ...free(true),
               {
                 type: 'action',
                 key: ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW,

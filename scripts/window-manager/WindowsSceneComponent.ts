@@ -19,6 +19,7 @@ import { AdPlacements } from '../configs/constants/AdPlacements';
 import type { BackdropLoaderComponent } from '../meta/components/loaders/BackdropLoaderComponent';
 import { SceneName } from '../scene-manager/SceneName';
 import type { Sdks } from '../sdks/sdks';
+import { answerRefusedTouches } from './answerRefusedTouches';
 import { comeTogether } from './comeTogether';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import type { WindowsHelper } from './WindowsHelper';
@@ -59,7 +60,10 @@ export class WindowsSceneComponent extends Component {
     const windows = this._windowManager;
     // Those of the scene before.
     windows.removeAllWindows();
-    if (this._backdropController) this._backdropManager.setController(this._backdropController);
+    if (this._backdropController) {
+      this._backdropManager.setController(this._backdropController);
+      answerRefusedTouches(this._backdropController);
+    }
     if (this._windowController) {
       this._windowController.prepare = (window) => comeTogether(window, this._loaderResolver.resolve());
       windows.setController(this._windowController);

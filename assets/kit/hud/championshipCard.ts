@@ -41,7 +41,7 @@ export function championshipCard(): Node {
     components: [picture('resources/cup')],
   });
   const podium = node({ name: 'podium', x, y, scale: 0.36, components: [picture('medals/cup-silver')] });
-  const timer = make(CountdownTimerComponent, { _label: left.label });
+  const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const time = node({
     name: 'timer',
     x: 96,

@@ -29,7 +29,7 @@ export function eventWidget(event: number, Info = EventInfoComponent, sign?: Sig
   const title = sign && 'emblem' in sign ? words('title', 40, 48, 20, `${sign.emblem}Title`) : null;
   const level = sign ? words('amount', 46, 48, 20) : words('level', 46, 0, 2);
   const icon = node({ name: 'icon', x: -118, y: 4, children: [sign ? look(sign) : badge(level.node)] });
-  const timer = make(CountdownTimerComponent, { _label: left.label });
+  const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const alert = node({
     name: 'alert',
     // Whole within the card: the bar clips what sticks out.

@@ -9,6 +9,7 @@ import { itemActions } from './itemActions';
 
 const HEIGHT = 140;
 const PICTURE = 108;
+const TITLE = 48;
 
 /** The selected item: what it is, what it is good for, and what can be done with it. */
 export function itemPanel(width: number): Node {
@@ -17,9 +18,17 @@ export function itemPanel(width: number): Node {
   const line = { align: 'left', overflow: 'shrink' } as const;
   const title = localText('body', {
     name: 'title',
-    anchorX: 0,
-    height: 48,
+    height: TITLE,
+    components: [make(RestOfRowComponent)],
     label: { ...line, fontSize: 40, wrap: false },
+  });
+  // Beside the title, or in its place as long as there is none.
+  const heading = node({
+    name: 'heading',
+    anchorX: 0,
+    height: TITLE,
+    components: [make(Layout, { type: 'row', spacingX: 24 })],
+    children: [title.node, actions.status],
   });
   const description = localText('body', {
     name: 'description',
@@ -32,7 +41,7 @@ export function itemPanel(width: number): Node {
     name: 'words',
     anchorX: 0,
     components: [make(Layout, { type: 'column', resize: 'container' }), make(RestOfRowComponent)],
-    children: [title.node, description.node],
+    children: [heading, description.node],
   });
   const panel = make(EntityInfoComponent, {
     _controlNodes: [item.node, title.node, actions.status, ...actions.buttons],
@@ -47,7 +56,7 @@ export function itemPanel(width: number): Node {
     width,
     height: HEIGHT,
     components: [sheet('panels/parchment'), layout, panel],
-    children: [item.node, words, actions.status, actions.node],
+    children: [item.node, words, actions.node],
   });
   callOnTap(item.node, panel, 'showMergeItemLineMetaWindow');
   for (const [button, handler] of actions.taps) callOnTap(button, panel, handler);

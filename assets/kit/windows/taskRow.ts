@@ -7,28 +7,26 @@ import { frameOf, picture, sheet } from '../pictures';
 
 const WIDTH = 744;
 const LEFT = -WIDTH / 2;
+/** How large a reward is shown. */
+export const TASK_REWARD = 76;
 const BUTTON = { width: 236, height: 128 };
 
 interface Look {
   height: number;
   icon: number;
   fontSize: number;
-  /** Of the rewards. */
-  scale: number;
 }
 
 /** What to do, how often, what it brings and what it costs. */
-export function taskRow({ height, icon: size, fontSize, scale }: Look): Node {
+export function taskRow({ height, icon: size, fontSize }: Look): Node {
   const words = LEFT + size + 40;
   const icon = make(Sprite, { spriteFrame: frameOf('icons/hammer') });
   const sign = node({ name: 'icon', x: LEFT + 22 + size / 2, width: size, height: size, components: [icon] });
   const title = localText('body', {
     name: 'name',
-    x: words,
-    y: height / 4 - 5,
     anchorX: 0,
     width: -LEFT - BUTTON.width - 40 - words,
-    height: height * 0.44,
+    height: height * 0.46,
     label: { fontSize, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
@@ -44,12 +42,16 @@ export function taskRow({ height, icon: size, fontSize, scale }: Look): Node {
   });
   const rewards = node({
     name: 'rewards',
-    x: words,
-    y: 16 - height / 4,
     anchorX: 0,
-    height: 150,
-    scale,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 20 })],
+    height: TASK_REWARD,
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 70 })],
+  });
+  // Without a reward the name stands in the middle.
+  const told = node({
+    name: 'told',
+    x: words,
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 6 })],
+    children: [title.node, rewards],
   });
   const price = node({ name: 'price', ...BUTTON });
   const accent = node({
@@ -91,7 +93,7 @@ export function taskRow({ height, icon: size, fontSize, scale }: Look): Node {
     width: WIDTH,
     height,
     components: [sheet('panels/parchment'), task],
-    children: [sign, title.node, left, rewards, done, start],
+    children: [sign, told, left, done, start],
   });
   callOnTap(start, task, 'handleTap');
   return row;

@@ -17,7 +17,7 @@ const priceButton = button('', undefined, {
 });
 
 const taskOptions = {
-  resource,
+  resource: layout('meta-tasks/reward'),
   button: priceButton,
   completeButton: { ...priceButton, label: 'start' },
 };

@@ -14,6 +14,8 @@ export class CountdownTimerComponent extends Component {
   _updateInterval = 1;
   /** Shows the node only while there is a date. */
   _hideIfNoTargetDate = true;
+  /** An event may stay for its last rewards, when there is nothing left to count. */
+  _hideWhenOver = false;
   /** Goes on when the time is over, and tells nobody. */
   _allowNegativeRange = false;
   readonly events = new EventEmitter();
@@ -47,6 +49,7 @@ export class CountdownTimerComponent extends Component {
     showRaw(this._label, service('timerHelper').format(Math.round(left / 1000)));
     if (left > 0 || this._allowNegativeRange) return;
     this.unschedule(this.#updateState);
+    if (this._hideWhenOver) this.node.active = false;
     void tell(this.events, this.#timesUpEvent);
   };
 }

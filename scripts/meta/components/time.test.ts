@@ -44,6 +44,17 @@ describe('a countdown', () => {
     expect([timer.node.active, timer.getTargetDate(), await pass(1)]).toEqual([false, null, '--']);
   });
 
+  it('goes away with the time where nothing comes after it', async () => {
+    const { timer, over, pass } = aTimer({ _hideWhenOver: true });
+    timer.setTargetDate(new Date(NOW + 2000));
+    await pass(1);
+    expect(timer.node.active).toBe(true);
+    await pass(2);
+    expect([timer.node.active, over.mock.calls.length]).toEqual([false, 1]);
+    timer.setTargetDate(new Date(Date.now() + 2000));
+    expect(timer.node.active).toBe(true);
+  });
+
   it('that may go below nothing never ends', async () => {
     const { timer, over, pass } = aTimer({ _allowNegativeRange: true });
     timer.setTargetDate(new Date(NOW - 5000));

@@ -2,6 +2,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import { HudEvents } from '../../../common/HudEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { runAction } from '../../../common/runAction';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
@@ -86,6 +87,10 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
       await this.caller?.run(ShowMetaTasksWindowAction.CALLER_NO_RESOURCE, { resource, price });
       return;
     }
+    const { isActionTask, taskConfig, taskPrice } = task;
+    // Furniture is chosen first, and paid for then.
+    if (isActionTask && taskPrice && !taskConfig.notSpending)
+      globalEvents.emit(HudEvents.SPENDING, taskPrice.type, taskPrice.amount);
     // The task has a use for the empty screen.
     this.windowsHelper.lockInterfaceShowing();
     await this.leave(window);

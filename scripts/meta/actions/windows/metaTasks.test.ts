@@ -1,5 +1,6 @@
-import { make } from '@quorvane/stage';
+import { globalEvents, make } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -157,6 +158,23 @@ test('what the player cannot pay leads to the shop and leaves the list open', as
   await window.events.emit(MetaTaskComponent.EVENT_CLICK, { task });
   expect([done, screen.ran, window.isValid]).toEqual([[], ['shop'], true]);
   expect(screen.optionsOf['shop']).toEqual({ resource: 1, price: 90 });
+});
+
+test.each([
+  ['work', { isActionTask: true }, [[1, 90]]],
+  ['furniture, which is chosen first', { isActionTask: false }, []],
+  ['what is only asked for', { isActionTask: true, taskConfig: { notSpending: true } }, []],
+])('the purse counts down at once for %s', async (_, kind, spent) => {
+  const { manager, tasks, done } = roomWith();
+  const window = await open({ ...manager, canExecuteTask: () => true });
+  const spend = vi.fn();
+  globalEvents.on(HudEvents.SPENDING, spend);
+  const task = { ...tasks[0], taskPrice: { type: 1, amount: 90 }, ...kind };
+  void window.events.emit(MetaTaskComponent.EVENT_CLICK, { task });
+  expect([spend.mock.calls, done]).toEqual([spent, []]);
+  await screen.stage.play(1);
+  expect(done).toEqual(['task 1']);
+  globalEvents.off(HudEvents.SPENDING, spend);
 });
 
 test('the next room is entered when the window is gone', async () => {

@@ -4,6 +4,7 @@ import { ask } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { config } from '#scripts/configs/config';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
@@ -174,7 +175,7 @@ export class MetaTasksManager extends EventEmitter {
     request.onEnd?.({ onlyTakeResource: true });
   };
 
-  private async start({ id, taskConfig, isActionTask }: TaskListEntry): Promise<void> {
+  private async start({ id, taskConfig, isActionTask, taskPrice }: TaskListEntry): Promise<void> {
     if (!isActionTask) {
       if (!(await startTask(id, taskConfig))) await showInterface();
       return;
@@ -185,6 +186,7 @@ export class MetaTasksManager extends EventEmitter {
       try {
         await startTask(id, taskConfig, isClosing ? this.closeRoom : undefined);
       } finally {
+        if (taskPrice) globalEvents.emit(HudEvents.SPENDING, taskPrice.type, 0);
         await showInterface();
       }
     });

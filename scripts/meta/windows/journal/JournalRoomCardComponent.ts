@@ -108,7 +108,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
         reportError,
       );
     else if (!this.#content.isReadyToOpen && this._enterButtonNode)
-      refuse(this._enterButtonNode, 'journalRoomLocked');
+      refuse(this._enterButtonNode, this.#isNext ? 'journalOpenByTasks' : 'journalRoomLocked');
   }
 
   get #isLocked(): boolean {
@@ -118,26 +118,23 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     return isLocked && !lockRemoved;
   }
 
+  /** The room before it is done, and has only to be left. */
+  get #isNext(): boolean {
+    return service('metaHelper').getAvailableRoomToOpen().nextOpenRoom?.roomId === this.#content?.roomId;
+  }
+
   get #isInteractable(): boolean {
     return !this.#isLocked || this.#isUnlocked;
   }
 
-  #fill({
-    roomName,
-    roomId,
-    rank = 1,
-    isReadyToOpen,
-    tasksProgress,
-    charactersConfig,
-  }: JournalRoomCardContent) {
+  #fill({ roomName, roomId, rank, isReadyToOpen, tasksProgress, charactersConfig }: JournalRoomCardContent) {
     const { lerpFrom, lerpTo } = (this.getOptions() as JournalRoomCardOptions).progressBar;
     this._roomTitleLabel?.setString(`${roomName}Full`);
     this._descriptionLabel?.setString(`${roomName}TasksDescription`);
     this._roomButtonLabel?.setString(isReadyToOpen ? 'openRoom' : 'enterRoom');
-    this._lockDescriptionLabel?.setString('journalCompleteEpisode', [Math.max(1, rank - 1)]);
     this.#image?.setContent({ roomId });
     this.#character?.setContent(charactersConfig[roomId] ?? {});
-    showRaw(this._roomNumberLabel, rank);
+    showRaw(this._roomNumberLabel, rank ?? 1);
     showRaw(this._progressLabel, `${tasksProgress}%`);
     if (this._progressBarFillingNode)
       this._progressBarFillingNode.width = lerpFrom + ((lerpTo - lerpFrom) * tasksProgress) / 100;
@@ -151,6 +148,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     setShown(!this.#isLocked && isSelected, this._progressBarNode);
     setShown(isInteractable && isSelected, this._descriptionLabel?.node);
     setShown(!isInteractable && isSelected, this._lockDescriptionLabel?.node);
+    if (!isInteractable && isSelected) this.#tellWay(this.#content);
     setShown(isSelected, this._enterButtonNode);
     if (this._roomButton) this._roomButton.interactable = isInteractable;
     const outline = this._roomButtonLabel?.node.getComponent(LabelOutline);
@@ -160,6 +158,11 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     if (!isLocked || isReadyToOpen) return;
     this.#paintGray();
     this._roomButtonLabel?.setString('journalLocked');
+  }
+
+  #tellWay({ rank = 1 }: JournalRoomCardContent): void {
+    const key = this.#isNext ? 'journalGoOn' : 'journalCompleteEpisode';
+    this._lockDescriptionLabel?.setString(key, [Math.max(1, rank - 1)]);
   }
 
   #paintGray(): void {

@@ -27,6 +27,9 @@ export interface BackdropLook {
  */
 @component('BackdropController')
 export class BackdropController extends Component {
+  /** On its node, with what can be touched: somebody has tried something else. */
+  static readonly EVENT_REFUSED = Symbol('refused');
+
   /** What is dimmed and blocked; none is "Canvas". */
   _target: Node | null = null;
   /** Seconds. */
@@ -37,7 +40,9 @@ export class BackdropController extends Component {
   _highlightGroup: RenderGroup = 'highlight';
 
   #baseOpacity = 75;
-  readonly #blocker = new TouchBlocker();
+  readonly #blocker = new TouchBlocker(() =>
+    this.node.emit(BackdropController.EVENT_REFUSED, [...this.#blocker.allowed]),
+  );
   readonly #highlighted = new Set<Node>();
   /** Where highlighted nodes were drawn before; null is with their parent. */
   readonly #groups = new Map<Node, RenderGroup | null>();

@@ -7,6 +7,9 @@ export class TouchBlocker {
   readonly allowed = new Set<Node>();
   private target: Node | null = null;
 
+  /** Hears of each finger that is kept away. */
+  constructor(private readonly onRefused: () => void = () => {}) {}
+
   start(target: Node): void {
     this.stop();
     this.target = target;
@@ -23,5 +26,6 @@ export class TouchBlocker {
     // A node that was pressed before the blocker came must let go.
     if (event instanceof TouchEvent) event.target.emitPhase(false, NodeEvent.TOUCH_CANCEL, event);
     event.stopPropagation();
+    if (event.type === NodeEvent.TOUCH_START) this.onRefused();
   }
 }

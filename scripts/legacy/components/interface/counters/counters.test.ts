@@ -9,6 +9,7 @@ import {
   Sprite,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
@@ -63,6 +64,28 @@ test('a counter that looks all the time still arrives', async () => {
   userStorage.setResource(money, 900);
   await room.play(0.8);
   expect(amount.text).toBe('900');
+});
+
+test.each([
+  [9999, '9999'],
+  [10_000, '10K'],
+  [12_490, '12.4K'],
+  [999_999, '999.9K'],
+  [1_000_000, '1M'],
+])('%i fits into the counter', (has, text) => {
+  userStorage.setResource(money, has);
+  expect(counter(resourceInterfaceMetaComponent).amount.text).toBe(text);
+});
+
+test('a price is gone as soon as the player has paid, and taken from the record once', () => {
+  const { amount } = counter(resourceInterfaceMetaComponent, { isChangesGradually: false });
+  globalEvents.emit(HudEvents.SPENDING, crystal, 50);
+  expect(amount.text).toBe('100');
+  globalEvents.emit(HudEvents.SPENDING, money, 40);
+  expect(amount.text).toBe('60');
+  userStorage.takeResource(money, 40);
+  globalEvents.emit(HudEvents.SPENDING, money, 0);
+  expect(amount.text).toBe('60');
 });
 
 test('while rewards fly it waits for them', async () => {

@@ -3,6 +3,7 @@ import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
+import { shortAmount } from '#scripts/common/shortAmount';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { type ResourceId, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -27,10 +28,12 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
   /** Null before the first look. */
   #shown: number | null = null;
   #goal = 0;
+  #spending = 0;
 
   override onLoad(): void {
     super.onLoad();
     globalEvents.on(HudEvents.WIGGLE_COUNTER, this.#wiggle, this);
+    globalEvents.on(HudEvents.SPENDING, this.#spend, this);
   }
 
   /** As shown: with a fraction while it counts. */
@@ -44,12 +47,12 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
 
   protected redraw(): void {
     const shown = Math.round(this.currentAmount) + (this.showIncrementedAmount ? 1 : 0);
-    this.amountLabel?.setString(this.amountFormat || 'raw', [shown]);
+    this.amountLabel?.setString(this.amountFormat || 'raw', [shortAmount(shown)]);
   }
 
   override updateState(): void {
     if (!this.node.active) return;
-    const amount = userStorage.getResource(this.resourceId);
+    const amount = userStorage.getResource(this.resourceId) - this.#spending;
     if (this.#shown === null) {
       this.#goal = amount;
       this.currentAmount = amount;
@@ -78,6 +81,12 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
         .to(COUNTING, { currentAmount: amount }, { easing: 'sineInOut' })
         .call(arrive)
         .start();
+  }
+
+  #spend(resource: number, amount: number): void {
+    if (resource !== this.resourceId) return;
+    this.#spending = amount;
+    this.updateState();
   }
 
   #wiggle(resource: number, done?: () => void): void {

@@ -1,6 +1,7 @@
 import { globalEvents, globals, type Node, reportError } from '@quorvane/stage';
 import { finished, report } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
@@ -158,7 +159,11 @@ export abstract class ItemsKeeping extends ItemPlaces {
       void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options);
       return false;
     }
-    if (price > 0) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
+    if (price > 0) {
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
+      // Soon they rest until the rewards have landed.
+      globalEvents.emit(HudEvents.UPDATE_COUNTERS);
+    }
     report('game:window', {
       type: 'action',
       action: 'buyItem',

@@ -13,6 +13,7 @@ import {
 } from '@quorvane/stage';
 import { ask, blockInput, report } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { Haste } from '#scripts/common/Haste';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import type { EffectName } from '#scripts/configs/general/sounds';
@@ -60,6 +61,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   roomConfig: RoomRecord | undefined = undefined;
   isCleaning = false;
   protected oldPieces: OldPiece[] = [];
+  readonly #haste = new Haste();
 
   override onLoad(): void {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
@@ -73,6 +75,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
 
   override onDestroy(): void {
     for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
+    this.#haste.end();
   }
 
   async onFirstClean(request: CleaningRequest = {}): Promise<void> {
@@ -100,6 +103,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
       return;
     }
     this.isCleaning = true;
+    this.#haste.begin(this.node);
     globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true });
     this.playSound();
     const removal = this.removeAllItems();
@@ -173,6 +177,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
 
   private async finishRemoval(): Promise<void> {
     this.isCleaning = false;
+    this.#haste.end();
     userStorage.save();
     await this.showInterface({ force: true });
     blockInput(false);
@@ -188,6 +193,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
       ...[...this.firstCleanSteps, this.firstDirty].map((dirt, step) => this.wipe(dirt, step)),
     ]);
     this.isCleaning = false;
+    this.#haste.end();
     if (this.firstDirty) this.firstDirty.active = false;
     if (this.room) this.room.firstCleanComplete = true;
     userStorage.save();

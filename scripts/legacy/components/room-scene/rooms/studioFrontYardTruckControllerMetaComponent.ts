@@ -1,5 +1,6 @@
 import { Component, component, globalEvents, type Node, type Vec2 } from '@quorvane/stage';
 import { blockInput, finished } from '#scripts/common/ask';
+import { Haste } from '#scripts/common/Haste';
 import { pauseWith } from '#scripts/common/waits';
 import { FrontYardEvents } from './FrontYardEvents';
 import type { studioFrontYardTruckMetaComponent } from './studioFrontYardTruckMetaComponent';
@@ -20,6 +21,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
   stopPoint: Node | null = null;
   offScreenPoint: Node | null = null;
   #isDriving = false;
+  readonly #haste = new Haste();
 
   override onLoad(): void {
     globalEvents.on(FrontYardEvents.ANIMATE_TRUCK, this.animateTruck, this);
@@ -27,6 +29,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
 
   override onDestroy(): void {
     globalEvents.offOwner(this);
+    this.#haste.end();
     if (this.#isDriving) blockInput(false);
   }
 
@@ -35,6 +38,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
     if (truck && stopPoint && offScreenPoint) {
       this.#isDriving = true;
       blockInput(true);
+      this.#haste.begin(this.node);
       const { node } = truck;
       node.active = true;
       const start = node.position;
@@ -45,6 +49,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
       node.position = start;
       node.active = false;
       this.#isDriving = false;
+      this.#haste.end();
       blockInput(false);
     }
     callback?.();

@@ -7,8 +7,8 @@ import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const LINE = { width: 916, height: 680 };
 const SIDE = { width: 470, height: 330 };
-/** Three rows are whole in sight. */
-const CARD = { width: 196, gap: 24, rowGap: 18, columns: 4 };
+/** Twenty fit, the longest line: nobody has to look for the step that he came for. */
+const CARD = { width: 152, gap: 24, rowGap: 10, columns: 5 };
 const TITLE = 76;
 
 const grid = (name: string, width: number, side: number, gap: number, rowGap = gap): Node =>

@@ -5,8 +5,8 @@ import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
 
-const CARD = { width: 196, height: 206 };
-const PICTURE = 150;
+const CARD = { width: 152, height: 156 };
+const PICTURE = 118;
 
 /** A step of the line. An arrow leads to the next one. */
 export default definePrefab(() => {
@@ -15,7 +15,7 @@ export default definePrefab(() => {
   const unknown = localText('amount', {
     name: 'unknown',
     opacity: 150,
-    label: { fontSize: 96, wrap: false },
+    label: { fontSize: 80, wrap: false },
   });
   const closed = node({ name: 'closed', children: [unknown.node] });
   unknown.label?.setString('raw', '?');
@@ -36,24 +36,24 @@ export default definePrefab(() => {
   const number = localText('button', { name: 'number', y: 2, label: { fontSize: 36, wrap: false } });
   const position = node({
     name: 'position',
-    x: 30 - CARD.width / 2,
-    y: CARD.height / 2 - 30,
-    width: 76,
-    height: 76,
+    x: 24 - CARD.width / 2,
+    y: CARD.height / 2 - 24,
+    width: 68,
+    height: 68,
     components: [sheet('badges/blue')],
     children: [number.node],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  Object.assign(rewards, { x: 46, y: -52, scale: 0.56, active: false });
+  Object.assign(rewards, { x: 38, y: -38, scale: 0.5, active: false });
   const last = node({
     name: 'lastReward',
-    x: 58,
-    y: -58,
-    scale: 0.9,
+    x: 48,
+    y: -46,
+    scale: 0.75,
     active: false,
     components: [picture('icons/gift')],
   });
-  const buy = node({ name: 'buy', y: 34 - CARD.height / 2, scale: 0.7 });
+  const buy = node({ name: 'buy', y: 28 - CARD.height / 2, scale: 0.6 });
   const button = make(Button, { transition: 'scale', interactable: false });
   const target = make(TargetComponent);
   const card = make(MergeItemLineCardComponent, {

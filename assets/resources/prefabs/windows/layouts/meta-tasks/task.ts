@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
 import { taskRow } from '../../../../../kit/windows/taskRow';
 
-export default definePrefab(() => taskRow({ height: 200, icon: 124, fontSize: 40, scale: 0.62 }));
+export default definePrefab(() => taskRow({ height: 200, icon: 124, fontSize: 40 }));

@@ -202,7 +202,8 @@ export default definePrefab(() => {
   });
   // The lesson's box. Asked for here, it is loaded together with the window.
   getAsset(Prefab, 'resources/merge/dialogs/default');
-  const dialog = node({ name: 'dialog', scale: 0.84, components: [at({ horizontalCenter: 400, top: 270 })] });
+  // Beside the balloons, as far as there is room.
+  const dialog = node({ name: 'dialog', scale: 0.72, components: [at({ right: 470, top: 600 })] });
   const cursor = instantiateFrom('resources/prefabs/interface/hand');
   const places = { content, icon, shade, dialog, cursor, goals, info, offerButton: offer };
   const _holders = Object.entries(places).map(

@@ -1,0 +1,28 @@
+import { BlockInput, director, make, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Haste } from './Haste';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+test('a tap hurries the show, also where touches are blocked, until it ends', () => {
+  const { canvas } = stage;
+  const blocker = node({ width: 500, height: 500, components: [make(BlockInput)] });
+  canvas.addChild(blocker);
+  const haste = new Haste();
+  stage.tap(blocker);
+  expect(director.speed).toBe(1);
+  haste.begin(canvas);
+  haste.begin(canvas);
+  stage.tap(blocker);
+  stage.tap(blocker);
+  expect(director.speed).toBe(5);
+  haste.end();
+  expect(director.speed).toBe(1);
+  stage.tap(blocker);
+  expect(director.speed).toBe(1);
+});

@@ -1,0 +1,52 @@
+import { BackdropController, WindowComponent } from '@quorvane/playrig';
+import { Button, type Component, make, type Node, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { refuse, shake } from '../common/refuse';
+import { answerRefusedTouches } from './answerRefusedTouches';
+
+vi.mock('../common/refuse', () => ({ refuse: vi.fn(), shake: vi.fn() }));
+
+let stage: TestStage;
+let layer: BackdropController;
+let other: Node;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  stage = createStage();
+  layer = make(BackdropController);
+  other = node({ x: 300, width: 90, height: 90, components: [make(Button)] });
+  stage.canvas.addChild(node({ components: [layer] }));
+  stage.canvas.addChild(other);
+  answerRefusedTouches(layer);
+});
+afterEach(() => stage.destroy());
+
+function lit(...components: Component[]): Node {
+  const thing = node({ x: -300, width: 90, height: 90, components });
+  stage.canvas.addChild(thing);
+  layer.attachInput(thing);
+  return thing;
+}
+
+test('who touches something else in a lesson is shown what it waits for, once a finger', async () => {
+  lit();
+  const button = lit(make(Button));
+  stage.tap(other);
+  expect(refuse).not.toHaveBeenCalled();
+  layer.enable();
+  stage.tap(other);
+  expect(vi.mocked(refuse).mock.calls).toEqual([[button, 'pop-up-this-first']]);
+  stage.tap(button);
+  expect(refuse).toHaveBeenCalledTimes(1);
+  void layer.fadeIn(0);
+  stage.tap(other);
+  expect([vi.mocked(refuse).mock.calls.length, vi.mocked(shake).mock.calls]).toEqual([1, [[button]]]);
+});
+
+test('an open window waits for nothing', () => {
+  lit(make(WindowComponent), make(Button));
+  layer.enable();
+  stage.tap(other);
+  expect([refuse, shake].map((answer) => vi.mocked(answer).mock.calls.length)).toEqual([0, 0]);
+});
