@@ -3,11 +3,11 @@ import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/component
 import { picture } from '../kit/pictures';
 import { shopButton } from '../kit/shop/shopButton';
 
-const ICON = 58;
+const ICON = 84;
 
 /** Its price is in stars. */
 export default definePrefab(() => {
-  const button = shopButton({ suffix: '-small', width: 250, height: 88, fontSize: 40, icon: 50, rise: 7 });
+  const button = shopButton({ suffix: '', width: 340, height: 128, fontSize: 66, icon: 76, rise: 9 });
   const star = node({ name: 'star', width: ICON, height: ICON, components: [picture('icons/star')] });
   button.getComponent(ShopButtonControlComponent)?._content?.node.insertChild(star, 0);
   return button;

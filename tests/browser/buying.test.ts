@@ -59,7 +59,7 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   await shoot('sale');
   // Below the group's name is one of its things.
   const rubies = await has(crystal);
-  await hand.tap({ x: (await hand.find('Flash Sale'))!.x + 20, y: 273 });
+  await hand.tap({ x: (await hand.find('Flash Sale'))!.x + 20, y: 308 });
   await hand.run(3);
   expect(await has(crystal)).toBeLessThan(rubies);
 

@@ -44,15 +44,13 @@ const looks: Readonly<Record<Emblem, Entry>> = {
   present: 'wrapped-gift',
 };
 
-/** What lies in and around the pool of the swim day. */
+/** Small things in and around the pool of the swim day. */
 const pool: Readonly<Record<string, Entry>> = {
   ring: 'ring-buoy',
   duck: 'duck',
   ball: 'volleyball',
   boat: 'sailboat',
   palm: 'palm-tree',
-  umbrella: 'beach-with-umbrella',
-  drink: 'tropical-drink',
   melon: 'watermelon',
   sun: 'sun',
   ice: 'soft-ice-cream',

@@ -72,6 +72,8 @@ const filled: Record<string, string> = {
   resourceAmount: 'amount',
   eventWindowLevelLockedText: 'level',
   mergeItemEventGoal: 'level',
+  mergeItemEventBest: 'level',
+  swimDayPointsMissing: 'number',
   maxCounter: 'level?',
   percentAmount: 'percent',
   progressValue: 'from to',

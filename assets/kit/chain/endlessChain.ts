@@ -16,6 +16,8 @@ import { pictureSkeleton } from './pictureSkeleton';
 
 const CARD = { width: CARD_STEP, height: 560 };
 const PAPER = { width: 344, height: 540 };
+/** What a card holds, between its padlock and its button. */
+const GOODS = { width: 316, height: 330 };
 /** The cards that are seen at once. */
 const SHOWN = 4;
 
@@ -24,17 +26,17 @@ export function endlessPage(): Node {
   const message = localText('body', {
     name: 'message',
     key: 'chainOffersText',
-    y: 320,
+    y: 330,
     width: 1400,
     height: 80,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
-  const groups = node({ name: 'groups', y: -34 });
+  const groups = node({ name: 'groups', y: -40 });
   const confetti = [-500, 0, 500].map((x, index) => {
     const burst = firework(index);
     return node({ name: 'confetti', x, y: 60, active: false, components: [burst] });
   });
-  const zoom = make(ZoomComponent, { _width: SHOWN * CARD.width, _height: 740 });
+  const zoom = make(ZoomComponent, { _width: SHOWN * CARD.width, _height: 720, _most: 1.5 });
   const layout = make(EndlessOfferShopWindowLayoutComponent, {
     _groupsRoot: groups,
     _messageNode: message.node,
@@ -72,8 +74,8 @@ export function endlessCard(): Node {
     },
   });
   const first = node({ name: 'first', active: false, components: [gold] });
-  const goods = node({ name: 'goods', y: 46, width: PAPER.width - 30, height: 360 });
-  const button = node({ name: 'buy', y: 66 - PAPER.height / 2 });
+  const goods = node({ name: 'goods', y: 40, ...GOODS });
+  const button = node({ name: 'buy', y: 66 - PAPER.height / 2, scale: 1.2 });
   const lock = pictureSkeleton('icons/padlock', {
     lockClose: {
       length: 0.4,
@@ -186,7 +188,7 @@ export function endlessItems(): Node {
     name: 'layout',
     components: [
       make(ShopOfferCardLayoutComponent, { _holders: places }),
-      make(RowsComponent, { columns: 2, spacing: 16 }),
+      make(RowsComponent, { fills: true, spacing: 16 }),
     ],
     children: places,
   });

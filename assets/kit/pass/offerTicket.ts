@@ -90,8 +90,8 @@ export function offerPage(): Node {
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 48 })],
     children: places,
   });
-  const width = 2 * CARD.width + 48;
-  const zoom = make(ZoomComponent, { _width: width, _height: CARD.height });
+  const width = 2 * CARD.width + 48 + 56;
+  const zoom = make(ZoomComponent, { _width: width, _height: CARD.height + 56 });
   const content = node({ name: 'zoom', components: [zoom], children: [row] });
   const paper = filling({
     left: 28 + PAPER.border,

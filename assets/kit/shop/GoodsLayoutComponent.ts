@@ -4,7 +4,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 
 /** So large are they then. */
-const HEAP = 214;
+const HEAP = 202;
 
 /** Shows many rubies in what they would be carried in. */
 @component('GoodsLayoutComponent')

@@ -1,4 +1,5 @@
 import { Component, component, NodeEvent } from '@quorvane/stage';
+import { rowsThatFit } from '../rowsThatFit';
 
 /** Spreads what is shown of its children over rows that are as long as each other, each in the middle. */
 @component('RowsComponent')
@@ -7,6 +8,9 @@ export class RowsComponent extends Component {
   spacing = 12;
   /** Gives the node the size of all rows. */
   resizes = false;
+  /** The children are as large as the parent of the node allows, up to `most` times their size. */
+  fills = false;
+  most = 1.8;
 
   override onEnable(): void {
     for (const child of this.node.children) child.on(NodeEvent.ACTIVE_CHANGED, this.#spread, this);
@@ -21,17 +25,24 @@ export class RowsComponent extends Component {
 
   #spread(): void {
     const shown = this.node.children.filter((child) => child.active);
-    const rows = Math.ceil(shown.length / this.columns);
-    const length = Math.ceil(shown.length / rows);
+    const [first] = shown;
+    if (!first) return;
+    const { columns, most, spacing } = this;
+    const area = this.fills ? this.node.parent : null;
+    const even = Math.ceil(shown.length / Math.ceil(shown.length / columns));
+    const { length, scale } = area
+      ? rowsThatFit(shown.length, first, area, spacing, most)
+      : { length: even, scale: 1 };
+    const rows = Math.ceil(shown.length / length);
     for (const [index, child] of shown.entries()) {
       const row = Math.floor(index / length);
       const inRow = Math.min(length, shown.length - row * length);
       const x = (index % length) - (inRow - 1) / 2;
       const y = (rows - 1) / 2 - row;
-      child.setPosition(x * (child.width + this.spacing), y * (child.height + this.spacing));
+      child.setPosition(x * (child.width + spacing) * scale, y * (child.height + spacing) * scale);
+      if (area) child.scale = scale;
     }
-    const [first] = shown;
-    if (!this.resizes || !first) return;
-    this.node.setSize(length * (first.width + this.spacing), rows * (first.height + this.spacing));
+    if (!this.resizes) return;
+    this.node.setSize(length * (first.width + spacing), rows * (first.height + spacing));
   }
 }

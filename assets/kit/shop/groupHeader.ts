@@ -25,11 +25,11 @@ export function groupHeader(
     components: [sheet('ribbons/teal')],
     children: [title.node],
   });
-  const left = localText('button', { name: 'left', label: { fontSize: 32, wrap: false } });
+  const left = localText('button', { name: 'left', label: { fontSize: 38, wrap: false } });
   const clock = node({
     name: 'clock',
-    y: -52,
-    height: 50,
+    y: -54,
+    height: 58,
     active: false,
     components: [
       sheet('counters/pill'),
@@ -37,7 +37,7 @@ export function groupHeader(
       make(CountdownTimerComponent, { _label: left.label }),
     ],
     children: [
-      node({ name: 'icon', width: 38, height: 38, components: [picture('icons/clock')] }),
+      node({ name: 'icon', width: 44, height: 44, components: [picture('icons/clock')] }),
       left.node,
     ],
   });

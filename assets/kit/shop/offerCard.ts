@@ -12,11 +12,15 @@ interface Look {
   paper: string;
   /** Of the goods, above the middle. */
   rise: number;
+  /** Of their place; what is left between the words and the button if not given. */
+  goodsHeight?: number;
+  /** From the lower edge up to the middle of the button. */
+  foot?: number;
 }
 
 /** What is sold, with its name above and its button below. */
 export function offerCard(
-  { width, height, fontSize, paper, rise }: Look,
+  { width, height, fontSize, paper, rise, goodsHeight = height - 200, foot = 62 }: Look,
   Card: typeof ShopOfferCardComponent = ShopOfferCardComponent,
   extra: { fields?: object; children?: readonly Node[] } = {},
 ): Node {
@@ -35,14 +39,14 @@ export function offerCard(
     opacity: 190,
     components: [make(Sprite, { spriteFrame: picture('board/glow').spriteFrame, sizeMode: 'custom' })],
   });
-  const goods = node({ name: 'goods', y: rise, width: width - 30, height: height - 200 });
+  const goods = node({ name: 'goods', y: rise, width: width - 56, height: goodsHeight });
   const soldOut = node({
     name: 'soldOut',
-    y: 64 - height / 2,
+    y: foot + 2 - height / 2,
     active: false,
     components: [picture('marks/ready')],
   });
-  const button = node({ name: 'buy', y: 62 - height / 2 });
+  const button = node({ name: 'buy', y: foot - height / 2 });
   const corner = { x: width / 2 - 30, y: height / 2 - 26 };
   const info = node({ name: 'info', ...corner });
   const drops = node({ name: 'drops', ...corner });

@@ -8,7 +8,7 @@ import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/component
 import { extendedButton } from '../extendedButton';
 import { localText } from '../localText';
 import { priceIcon } from '../panels/priceIcon';
-import { picture } from '../pictures';
+import { picture, sheet } from '../pictures';
 
 /** Around prices on green. */
 const EDGE = color('#28590d');
@@ -80,7 +80,7 @@ export function shopButton(
 /** The old one above the button, struck out. */
 function twoPrices({ width, height, rise, fontSize }: Size) {
   const price = (name: string, share: number, y: number, edge?: Color) => {
-    const { node: words, label } = localText('button', {
+    const { node: words, label } = localText(edge ? 'button' : 'body', {
       name,
       label: { fontSize: Math.round(fontSize * share), wrap: false },
     });
@@ -89,9 +89,13 @@ function twoPrices({ width, height, rise, fontSize }: Size) {
     const row = node({ name: `${name}Row`, y, height: height / 2, components: [content], children: [words] });
     return { label, content, words, row };
   };
-  const old = price('oldPrice', 0.8, height / 2 + 16);
+  const old = price('oldPrice', 0.8, height / 2 + 8);
+  old.row.attach(sheet('panels/cream'));
   old.words.attach(
-    make(StrikethroughTextComponent, { _targetLabel: old.words.getComponent<Label>('Label') }),
+    make(StrikethroughTextComponent, {
+      _targetLabel: old.words.getComponent<Label>('Label'),
+      _strikethroughColor: color('#d62f3f'),
+    }),
   );
   const current = price('currentPrice', 1, rise, EDGE);
   const container = node({ name: 'prices', width, height, active: false, children: [old.row, current.row] });

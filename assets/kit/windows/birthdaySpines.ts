@@ -14,29 +14,31 @@ const one = (name: string, picture: string, scale = 1) => ({
   [name]: { [name]: { frame: `ui/${picture}`, scaleX: scale, scaleY: scale } },
 });
 
-/** An envelope that falls in, and the paper that unfolds out of it. */
+/** A cake that comes in, and the paper that unfolds out of its letter. */
 export const letterSpine = (): Skeleton =>
   skeleton({
-    bones: [{ name: 'paper' }, { name: 'envelope' }],
+    bones: [{ name: 'paper' }, { name: 'cake' }],
     slots: [
       { name: 'paper', bone: 'paper', picture: 'paper', opacity: 0 },
-      { name: 'envelope', bone: 'envelope', picture: 'envelope' },
+      { name: 'cake', bone: 'cake', picture: 'cake' },
     ],
-    skins: { default: { ...one('paper', 'panels/letter'), ...one('envelope', 'emblems/letter', 1.3) } },
+    skins: { default: { ...one('paper', 'panels/letter'), ...one('cake', 'birthday/cake') } },
     animations: {
       start: {
         length: 0.9,
         bones: {
-          envelope: {
+          cake: {
             y: [
               [0, 420],
               [0.45, 0, 'cubicIn'],
-              [0.62, 50, 'sineOut'],
+              [0.62, 36, 'sineOut'],
               [0.8, 0, 'sineIn'],
             ],
-            angle: [
-              [0, -24],
-              [0.8, 0, 'sineOut'],
+            scaleY: [
+              [0.45, 1],
+              [0.5, 0.92, 'sineOut'],
+              [0.62, 1.04, 'sineInOut'],
+              [0.8, 1, 'sineInOut'],
             ],
           },
         },
@@ -44,12 +46,16 @@ export const letterSpine = (): Skeleton =>
       idleClose: {
         length: 2.4,
         bones: {
-          envelope: {
-            angle: [
-              [0, 0],
-              [0.6, 5, 'sineInOut'],
-              [1.8, -5, 'sineInOut'],
-              [2.4, 0, 'sineInOut'],
+          cake: {
+            scaleX: [
+              [0, 1],
+              [1.2, 1.03, 'sineInOut'],
+              [2.4, 1, 'sineInOut'],
+            ],
+            scaleY: [
+              [0, 1],
+              [1.2, 1.03, 'sineInOut'],
+              [2.4, 1, 'sineInOut'],
             ],
           },
         },
@@ -57,7 +63,7 @@ export const letterSpine = (): Skeleton =>
       open: {
         length: 0.8,
         bones: {
-          envelope: {
+          cake: {
             y: [
               [0, 0],
               [0.4, 180, 'sineOut'],
@@ -83,7 +89,7 @@ export const letterSpine = (): Skeleton =>
           },
         },
         slots: {
-          envelope: {
+          cake: {
             opacity: [
               [0.2, 255],
               [0.4, 0],
@@ -99,7 +105,7 @@ export const letterSpine = (): Skeleton =>
       },
       idleOpen: {
         length: 1,
-        slots: { envelope: { opacity: [[0, 0]] }, paper: { opacity: [[0, 255]] } },
+        slots: { cake: { opacity: [[0, 0]] }, paper: { opacity: [[0, 255]] } },
       },
     },
   });

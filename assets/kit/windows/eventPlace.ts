@@ -4,7 +4,7 @@ import type { Season } from '#scripts/configs/windows/emblems';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import { bust } from '../bust';
 import { picture } from '../pictures';
-import { PLACE } from './eventWindow';
+import { eventWords, PLACE, TO_PLACE } from './eventWindow';
 
 /** Over a place when its event is. */
 export const DUSK = color('#8d86cf');
@@ -19,14 +19,15 @@ const placeFrame = (season: Season): SpriteFrame | null =>
 export const bowOfPaper = (): Node =>
   node({ name: 'bow', y: -PLACE.height / 2, components: [picture('passes/bow')] });
 
-/** An event that is known beforehand: its place, and its host. */
-export function eventPlace(season: Season): Node {
+/** An event that is known beforehand: its place, its host, and its name on the paper below. */
+export function eventPlace(season: Season, title: string): Node {
   const { height, ...at } = HOST;
+  const name = eventWords({ name: 'title', key: title, y: 66 - TO_PLACE, height: 80 });
   return node({
     name: 'place',
     ...PLACE,
     components: [make(Sprite, { spriteFrame: placeFrame(season) })],
-    children: [bust(eventScenes[season].host, 'happy', height, at)],
+    children: [bust(eventScenes[season].host, 'happy', height, at), name.node],
   });
 }
 

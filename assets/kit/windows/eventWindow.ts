@@ -71,7 +71,7 @@ export function eventWindow(tone: SeasonTone): Node {
 
 /** In the colours of an event, with room for what it sells. */
 export const offerWindow = (tone: SeasonTone): Node =>
-  withRibbon(woodWindow({ frame: `passes/${tone}`, width: 1760, height: 880, border: BORDER }), tone);
+  withRibbon(woodWindow({ frame: `passes/${tone}`, width: 1760, height: 960, border: BORDER }), tone);
 
 function withRibbon(plain: Node, tone: SeasonTone): Node {
   const window = gameWindow(plain, at(INFO));

@@ -95,7 +95,7 @@ const largeCard = (parent: CollectionGameWindow): WindowOptions => ({
 });
 
 const starCards = deepMerge(packCards, {
-  defaultCard: { buyButton: own('buy-button'), hideTitle: true, layout: { item: { scale: 1.25 } } },
+  defaultCard: { buyButton: own('buy-button'), hideTitle: true },
 });
 
 const starStore = (parent: CollectionGameWindow): WindowOptions => ({

@@ -1,7 +1,7 @@
 import type { PlainRecord } from '@quorvane/corebits';
 import type { WindowOptions } from '@quorvane/playrig';
 import { lastRewards, over } from './families';
-import { button, controls, layout, seasonFrame, type WindowRows } from './parts';
+import { controls, eventButton, layout, seasonFrame, type WindowRows } from './parts';
 
 const pass = (path: string, options?: PlainRecord) => layout(`cash-dash-battle-pass/${path}`, options);
 
@@ -33,7 +33,11 @@ const main = (content: string, ticket: string) => ({
   },
 });
 
-const page = (layouts: WindowOptions['layouts']) => ({ parent: 'fullscreen', buttonClose: false, layouts });
+const page = (layouts: WindowOptions['layouts']) => ({
+  parent: 'fullscreenWithHeader',
+  buttonClose: false,
+  layouts: { header: { title: 'cashDashWindowHeader' }, ...layouts },
+});
 
 const titled = (window: WindowOptions): WindowOptions => ({
   ...window,
@@ -41,13 +45,15 @@ const titled = (window: WindowOptions): WindowOptions => ({
 });
 
 const ticketCard = pass('window-pack/card', {
+  // The ribbon of the window says it.
+  hideTitle: true,
   layout: pass('window-pack/items-2', {
     duplicateAnimatedReward: false,
     alwaysUseResourceAnimation: true,
     item: pass('window-pack/item-default'),
     animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
   }),
-  buyButton: layout('shop/offer-cards/buy-button-md'),
+  buyButton: layout('shop/offer-cards/buy-button-lg'),
   buyButtonStyles: { default: 'green', free: 'blue' },
 });
 
@@ -84,6 +90,6 @@ export const CashDashBattlePassWindows = {
   },
   CASH_DASH_START: page({
     content: layout('cash-dash/cash-dash-start'),
-    footer: controls({ boardGameStart: button('boardGameStart') }),
+    footer: controls({ boardGameStart: eventButton('boardGameStart') }),
   }),
 } satisfies WindowRows;

@@ -3,7 +3,7 @@ import type { WindowKey } from '../constants/WindowConstants';
 import { type SeasonTone, seasons } from './emblems';
 import { eventPage, lastRewards, notice, over, start } from './families';
 import { button, controls, layout, type WindowRows } from './parts';
-import { buyButton, sale, saleInColour } from './shopParts';
+import { buyButton, offerGroup, sale, saleInColour } from './shopParts';
 
 const icon = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
 const rewardIcons = {
@@ -94,7 +94,7 @@ function season<Name extends Season>(
     [`${name}_BATTLE_PASS_START`]: start(subject),
     [`${name}_BATTLE_PASS_END`]: over(subject),
     [`${name}_BATTLE_PASS_END_REWARDS`]: lastRewards(subject, icon),
-    [`${name}_BATTLE_PASS_LAST_CHANCE`]: saleInColour(subject, tone, lastChanceCards),
+    [`${name}_BATTLE_PASS_LAST_CHANCE`]: saleInColour(subject, tone, offerGroup(lastChanceCards)),
   };
   return rows as Record<SeasonKey<Name>, WindowOptions>;
 }

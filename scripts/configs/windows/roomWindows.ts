@@ -76,6 +76,8 @@ export const roomWindows = {
   },
   PLAYER_LEVEL: {
     parent: 'wood',
+    width: 1360,
+    height: 920,
     layouts: {
       header: { title: 'playerLevelTitle' },
       content: layout('awards/player-level', { resource }),

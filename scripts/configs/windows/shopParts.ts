@@ -10,7 +10,7 @@ const dropsButton = layout('shop/drops-button', {
   bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
 });
 
-const card = (size: 'small' | 'large', items: string) =>
+const card = (size: 'small' | 'large', items: string, price = buyButton) =>
   layout(`shop/offer-cards/${size}/card`, {
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
@@ -19,7 +19,7 @@ const card = (size: 'small' | 'large', items: string) =>
       collectionItemsDropsButton: layout('shop/drops-button', { bubble: layout('shop/pack-bubble') }),
     }),
     dropsButton,
-    buyButton,
+    buyButton: price,
     buyButtonStyles,
   });
 
@@ -27,28 +27,34 @@ const card = (size: 'small' | 'large', items: string) =>
 export const smallCards = layout('shop/horizontal', { defaultCard: card('small', 'items-1') });
 
 /** One big card for each pack of several things. */
-export const packCards = layout('shop/horizontal', { defaultCard: card('large', 'items-grid') });
+export const packCards = layout('shop/packs', {
+  defaultCard: card('large', 'items-grid', layout('shop/offer-cards/buy-button-lg')),
+});
 
-export const offerGroup = (cards: LayoutOptions, options: LayoutOptions = {}) =>
-  layout('shop/offer-group', { header: layout('shop/offer-group-header'), layout: cards, ...options });
+const header = layout('shop/offer-group-header');
+
+export const offerGroup = (cards: LayoutOptions) => layout('shop/offer-group', { header, layout: cards });
+
+export const packGroup = (options: LayoutOptions = {}) =>
+  layout('shop/pack-group', { header, layout: packCards, ...options });
 
 /** A window that sells one group of offers. */
 export const sale = (
   subject: string,
-  cards = packCards,
+  defaultGroup: LayoutOptions = packGroup(),
   layouts: WindowOptions['layouts'] = {},
 ): WindowOptions => ({
   parent: 'fullscreenWithHeader',
   layouts: {
     header: { title: `${subject}Title` },
-    content: layout('shop/layout-one-group', { defaultGroup: offerGroup(cards) }),
+    content: layout('shop/layout-one-group', { defaultGroup }),
     ...layouts,
   },
 });
 
 /** The packs of something that has its colours. */
-export const saleInColour = (subject: string, tone: SeasonTone, cards?: typeof packCards): WindowOptions => ({
-  ...sale(subject, cards),
+export const saleInColour = (subject: string, tone: SeasonTone, group?: LayoutOptions): WindowOptions => ({
+  ...sale(subject, group),
   ...seasonFrame(tone),
 });
 

@@ -1,20 +1,24 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { SeasonTone } from './emblems';
 import { button, controls, layout, purse, type WindowRows } from './parts';
-import { offerGroup, packCards, sale, saleInColour, smallCards } from './shopParts';
+import { offerGroup, packGroup, sale, saleInColour, smallCards } from './shopParts';
 
 /** Room packs bring their own ribbon and show their room. */
-const roomPackGroup = offerGroup(packCards, {
+const roomPackGroup = packGroup({
   ribbons: { default: layout('shop/ribbon') },
   roomPreview: layout('common/room-preview'),
 });
 
 /** A single pack doesn't need the whole screen. */
-const onePack = (subject: string, tone: SeasonTone) => ({ ...saleInColour(subject, tone), width: 1000 });
+const onePack = (subject: string, tone: SeasonTone) => ({
+  ...saleInColour(subject, tone),
+  width: 840,
+  height: 980,
+});
 
 /** Two or three would be lost on a whole screen. */
 const fewCards = (subject: string, layouts: WindowOptions['layouts'] = {}): WindowOptions => ({
-  ...sale(subject, smallCards, layouts),
+  ...sale(subject, offerGroup(smallCards), layouts),
   parent: 'wood',
   width: 1060,
   height: 880,
@@ -39,15 +43,7 @@ export const shopWindows = {
   },
   ENERGY_SHOP: fewCards('energyShop', { purse }),
   SPECIAL_ENERGY_WINDOW: fewCards('energyShop'),
-  NO_RUBY: {
-    parent: 'wood',
-    layouts: {
-      header: { title: 'noRubyTitle' },
-      purse,
-      content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
-      footer: controls({ buyRuby: button('toShop', 'buyRuby') }),
-    },
-  },
+  NO_RUBY: fewCards('noRuby', { purse, footer: controls({ buyRuby: button('toShop', 'buyRuby') }) }),
   ROOM_PACK: {
     parent: 'fullscreenWithHeader',
     layouts: {

@@ -1,4 +1,5 @@
 import { barPictures } from './bars';
+import { birthdayPictures } from './birthday';
 import { boardPictures } from './board';
 import { buttonPictures } from './buttons';
 import { catPictures } from './cat';
@@ -10,6 +11,7 @@ import { iconPictures } from './icons';
 import { medalPictures } from './medals';
 import { orderPictures } from './orders';
 import { passPictures } from './passes';
+import { poolPictures } from './pool';
 import { sceneryPictures } from './scenery';
 import { windowPictures } from './windows';
 
@@ -23,9 +25,11 @@ export const uiPictures = (): Record<string, Picture> => ({
   ...iconPictures(),
   ...medalPictures(),
   ...barPictures(),
+  ...birthdayPictures(),
   ...boardPictures(),
   ...decoratorPictures(),
   ...orderPictures(),
   ...passPictures(),
+  ...poolPictures(),
   ...sceneryPictures(),
 });

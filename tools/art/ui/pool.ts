@@ -1,7 +1,15 @@
-import { box, type Ink, oval, type Picture, path, picture, round } from './draw';
+import { type BuildLook, build } from '#assets/rooms/art/design';
+import { projection, type Spot, spaces } from '#assets/rooms/art/space';
+import { solidsOf } from '../rooms/builds';
+import { place } from '../rooms/kit/solids';
+import { box, group, type Ink, oval, type Picture, path, picture, round } from './draw';
 import { colours } from './palette';
 
 const [WIDTH, HEIGHT] = [1560, 600];
+/** More sky and more terrace, for windows of another shape. */
+const AROUND = { x: 90, y: 250 };
+const [LEFT, RIGHT] = [-AROUND.x, WIDTH + AROUND.x];
+const [TOP, BOTTOM] = [-AROUND.y, HEIGHT + AROUND.y];
 const HORIZON = 118;
 const TERRACE = 166;
 
@@ -15,16 +23,16 @@ const ripple = (x: number, y: number, size: number) =>
 
 /** Broad slabs, which run towards the sea. */
 const slabs = () => [
-  ...Array.from({ length: 15 }, (_, i) => {
-    const x = (i - 7) * 108;
-    return path(`M${WIDTH / 2 + x} ${TERRACE}L${round(WIDTH / 2 + x * 2.1)} ${HEIGHT}`, {
+  ...Array.from({ length: 17 }, (_, i) => {
+    const x = (i - 8) * 108;
+    return path(`M${WIDTH / 2 + x} ${TERRACE}L${round(WIDTH / 2 + x * 2.73)} ${BOTTOM}`, {
       stroke: '#e3b887',
       thick: 4,
       opacity: 0.7,
     });
   }),
-  ...[206, 262, 340, 446, 540].map((y) =>
-    path(`M0 ${y}H${WIDTH}`, { stroke: '#e3b887', thick: 4, opacity: 0.7 }),
+  ...[206, 262, 340, 446, 570, 724].map((y) =>
+    path(`M${LEFT} ${y}H${RIGHT}`, { stroke: '#e3b887', thick: 4, opacity: 0.7 }),
   ),
 ];
 
@@ -68,24 +76,67 @@ const basin = (ink: Ink) => [
   path('M1400 244H1446M1400 274H1446', { stroke: '#8aa3b5', thick: 8 }),
 ];
 
-/** A terrace above the sea, with room for a whole party. */
-export const pool = (): Picture =>
-  picture(WIDTH, HEIGHT, (ink) => [
-    `<g clip-path="${ink.clip(`<rect width="${WIDTH}" height="${HEIGHT}" rx="44"/>`)}">`,
-    box(0, 0, WIDTH, HORIZON, 0, { fill: ink.down('#79cdf4', '#d4f3fb') }),
-    ...[
-      [300, 70, 90],
-      [760, 44, 70],
-      [1380, 66, 80],
-    ].flatMap(([x, y, size]) => [
-      oval(x!, y!, size!, size! * 0.24, { fill: '#fff', opacity: 0.8 }),
-      oval(x! + size! * 0.2, y! - size! * 0.2, size! * 0.5, size! * 0.3, { fill: '#fff', opacity: 0.8 }),
-    ]),
-    path(`M940 ${HORIZON}Q1010 62 1090 92Q1150 60 1220 ${HORIZON}Z`, { fill: '#7fc79b' }),
-    box(0, HORIZON, WIDTH, 60, 0, { fill: ink.down('#2ba6cf', '#7fe0e4') }),
-    box(0, TERRACE, WIDTH, HEIGHT, 0, { fill: ink.down('#ffdcae', '#ffecd0', '#ffe2bd') }),
-    ...slabs(),
-    box(0, TERRACE - 10, WIDTH, 16, 0, { fill: '#fffaf0' }),
-    ...basin(ink),
-    '</g>',
+const space = projection(spaces.box);
+
+/** Of the kind that stands in the rooms. */
+function furniture(ink: Ink, look: BuildLook, [x, y]: Spot, scale: number): string {
+  const { draw } = place(solidsOf(look, 'dust'), space, {
+    at: space.onGround([0, -200]),
+    faces: 'front',
+    size: 1,
+    light: 'left',
+    shadow: 'ground',
+    isBounded: false,
+  });
+  return group({ move: `translate(${x} ${y}) scale(${scale})` }, draw(ink));
+}
+
+const sunbed = build('sunbed/slats', 'coral', 'white', 'mustard');
+const pots = build('planter/pots', 'coral', 'white', 'rose');
+
+/** What the party gets besides small things. */
+const shade = (): Picture =>
+  picture(330, 330, (ink) => [
+    furniture(ink, sunbed, [240, 264], 0.92),
+    furniture(ink, build('parasol/round', 'coral', 'white', 'white'), [136, 288], 0.92),
   ]);
+const bar = (): Picture =>
+  picture(340, 340, (ink) => furniture(ink, build('bar/tiki', 'teal', 'birch', 'mustard'), [170, 308], 0.8));
+
+const clouds = [
+  [300, 70, 90],
+  [760, 44, 70],
+  [1380, 66, 80],
+  [180, -120, 130],
+  [880, -150, 110],
+  [1330, -90, 150],
+] as const;
+
+/** A terrace above the sea, with room for a whole party. */
+const pool = (): Picture =>
+  picture(RIGHT - LEFT, BOTTOM - TOP, (ink) =>
+    group(
+      { move: `translate(${AROUND.x} ${AROUND.y})` },
+      box(LEFT, TOP, RIGHT - LEFT, HORIZON - TOP, 0, { fill: ink.down('#4fb2ea', '#7ccbf2', '#d8f4fb') }),
+      ...clouds.flatMap(([x, y, size]) => [
+        oval(x, y, size, size * 0.24, { fill: '#fff', opacity: 0.8 }),
+        oval(x + size * 0.2, y - size * 0.2, size * 0.5, size * 0.3, { fill: '#fff', opacity: 0.8 }),
+      ]),
+      path(`M940 ${HORIZON}Q1010 62 1090 92Q1150 60 1220 ${HORIZON}Z`, { fill: '#7fc79b' }),
+      box(LEFT, HORIZON, RIGHT - LEFT, 60, 0, { fill: ink.down('#2ba6cf', '#7fe0e4') }),
+      box(LEFT, TERRACE, RIGHT - LEFT, BOTTOM - TERRACE, 0, {
+        fill: ink.down('#ffdcae', '#ffecd0', '#ffe2bd'),
+      }),
+      ...slabs(),
+      box(LEFT, TERRACE - 10, RIGHT - LEFT, 16, 0, { fill: '#fffaf0' }),
+      ...basin(ink),
+      furniture(ink, pots, [356, 226], 0.9),
+      ...[420, 700, 980].map((x) => furniture(ink, sunbed, [x, 742], 1.35)),
+    ),
+  );
+
+export const poolPictures = (): Record<string, Picture> => ({
+  'scenery/pool': pool(),
+  'pool/umbrella': shade(),
+  'pool/bar': bar(),
+});

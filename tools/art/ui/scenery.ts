@@ -1,6 +1,5 @@
 import { box, disc, glintPath, group, type Ink, oval, type Picture, path, picture, round } from './draw';
 import { tones } from './palette';
-import { pool } from './pool';
 
 const width = 2048;
 const height = 1152;
@@ -266,5 +265,4 @@ export const sceneryPictures = (): Record<string, Picture> => ({
   'scenery/room': room(),
   'scenery/winter': winterRoom(),
   'scenery/dusk': dusk(),
-  'scenery/pool': pool(),
 });

@@ -3,16 +3,18 @@ import { Component, component, type Sprite, type SpriteFrame } from '@quorvane/s
 import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerRoomPreviewStrategy } from '#scripts/assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
 
-/** Shows the small picture of a room. */
+/** Shows the small picture of a room, and nothing before the first one is there. */
 @component('RoomPreviewComponent')
 export class RoomPreviewComponent extends Component {
   _sprite: Sprite | null = null;
   @Inject('AssetsManager') private readonly _assetsManager!: AssetsManager;
   #wanted: number | null = null;
+  #hasShown = false;
 
   /** Without a picture the old one stays. */
   async setPreview(roomId: number): Promise<void> {
     this.#wanted = roomId;
+    if (!this.#hasShown && this._sprite?.node) this._sprite.node.opacity = 0;
     const request = { strategy: AssetsManagerRoomPreviewStrategy.KEY, options: { roomId } };
     try {
       const picture = await this._assetsManager.loadAsset<SpriteFrame>(request);
@@ -20,5 +22,8 @@ export class RoomPreviewComponent extends Component {
     } catch (error) {
       console.error(`Can't load room preview ${roomId}`, error);
     }
+    if (!this._sprite?.isValid || this.#wanted !== roomId) return;
+    this.#hasShown = true;
+    if (this._sprite.node) this._sprite.node.opacity = 255;
   }
 }

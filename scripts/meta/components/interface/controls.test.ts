@@ -133,7 +133,9 @@ it('the picture of a room is the one that was asked for last', async () => {
   let arrive = (_: SpriteFrame): void => {};
   loadAsset.mockImplementationOnce(() => new Promise((resolve) => (arrive = resolve)));
   const slow = preview.setPreview(1);
+  expect(preview._sprite!.node.opacity).toBe(0);
   await preview.setPreview(2);
+  expect(preview._sprite!.node.opacity).toBe(255);
   arrive(frames[1]!);
   await slow;
   expect(preview._sprite!.spriteFrame).toBe(frames[2]);

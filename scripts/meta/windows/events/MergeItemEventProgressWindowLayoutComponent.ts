@@ -3,6 +3,7 @@ import { component, type Node } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import type { MergeItemDefinitions } from '#scripts/legacy/components/services/MergeItemDefinition';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
@@ -22,6 +23,8 @@ export class MergeItemEventProgressWindowLayoutComponent extends WindowLayoutCom
   /** Its parent is all of the row. */
   _timer: LocalisedLabel | null = null;
   _itemLabel: LocalisedLabel | null = null;
+  /** How far the best item has grown that the player has. */
+  _best: LocalisedLabel | null = null;
   /** Seconds. */
   _updateInterval = 1;
   #eventGame: EventGame | null = null;
@@ -32,8 +35,10 @@ export class MergeItemEventProgressWindowLayoutComponent extends WindowLayoutCom
 
   override setContent(eventGame: EventGame): void {
     this.#eventGame = eventGame;
-    const level = definitions[eventGame.config.mergeItemIdToComplete ?? '']?.level;
+    const goal = eventGame.config.mergeItemIdToComplete ?? '';
+    const level = definitions[goal]?.level;
     if (level) this._itemLabel?.setFormatData([level]);
+    this.#showBest(goal, level ?? 0);
     this.#countDown();
     this.schedule(this.#countDown, this._updateInterval);
   }
@@ -46,6 +51,18 @@ export class MergeItemEventProgressWindowLayoutComponent extends WindowLayoutCom
 
   onInfoButtonClick(): void {
     tellWindow(this, MergeItemEventProgressWindowLayoutComponent.EVENT_INFO);
+  }
+
+  #showBest(goal: string, level: number): void {
+    const items: Readonly<Record<string, number | string | undefined>> = config.merge.items;
+    const owned = new Set(Object.values(service('userStorage').getMergeItems()).map(({ id }) => id));
+    for (let reached = level; reached > 0 && this._best; reached--) {
+      const id = items[goal.replace(/\d+$/, String(reached))];
+      if (id === undefined || !owned.has(id as number)) continue;
+      this._best.node.active = true;
+      this._best.setString('mergeItemEventBest', [reached]);
+      return;
+    }
   }
 
   readonly #countDown = (): void => {

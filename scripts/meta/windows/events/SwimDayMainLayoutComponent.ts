@@ -61,6 +61,8 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   /** Its parent is the frame around it. */
   _timer: LocalisedLabel | null = null;
   _levelLabel: LocalisedLabel | null = null;
+  /** How many points the next gift still takes. */
+  _missing: LocalisedLabel | null = null;
   _headerLabel: LocalisedLabel | null = null;
   /** The same words in another layer. */
   _headerBgLabel: LocalisedLabel | null = null;
@@ -177,6 +179,9 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     const points = service('userStorage').getResource(eventGame.config.pointsResourceType ?? 0);
     const gained = points - (eventGame.getParam<number>('pointsBeforeNewLevel') || 0);
     bar.node.active = Boolean(eventGame.isActive && needed);
+    const isMissing = bar.node.active && gained < needed;
+    setShown(isMissing, this._missing?.node);
+    if (isMissing) this._missing?.setString('swimDayPointsMissing', [needed - gained]);
     const share = needed ? Math.min(gained, needed) / needed : 1;
     bar.progress = Number(this.percentSeparator[this.eventLevel - 1] ?? 100) / 100 + SEGMENT * share;
   }

@@ -3,6 +3,7 @@ import { globalEvents, make, NodeEvent, node, ProgressBar, Sprite } from '@quorv
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { createEvent } from '../../modules/events/events.fixture';
@@ -12,14 +13,16 @@ import { EventAnnouncementSkipWindowLayoutComponent } from './EventAnnouncementS
 import { EventPackLayoutComponent } from './EventPackLayoutComponent';
 import { EventTeaserWindowLayoutComponent } from './EventTeaserWindowLayoutComponent';
 import { LongOrderCompleteLayoutComponent } from './LongOrderCompleteLayoutComponent';
+import { MergeItemEventProgressWindowLayoutComponent } from './MergeItemEventProgressWindowLayoutComponent';
 import { SwimDayMainLayoutComponent, windowEnvNode } from './SwimDayMainLayoutComponent';
 
 const HOUR = 3_600_000;
 const owned: Record<number, number> = {};
+let items: Record<string, { id: number }> = {};
 let page: ReturnType<typeof openLayout>;
 beforeEach(() => {
   page = openLayout({
-    userStorage: { getResource: (id: number) => owned[id] ?? 0 },
+    userStorage: { getResource: (id: number) => owned[id] ?? 0, getMergeItems: () => items },
     timerHelper: { format: (seconds: number) => `${Math.round(seconds / 3600)}h` },
     metaHelper: {
       getLocation: () => 'main',
@@ -99,22 +102,38 @@ test('the pool shows what its level has brought', () => {
   const things = [2, 4, 5].map((showFromLevel) => {
     return new windowEnvNode({ node: node(), showFromLevel, showTillLevel: 9 });
   });
-  const words = label();
+  const [words, missing] = [label(), label()];
   const progress = make(ProgressBar);
   const bar = node({ components: [progress] });
   const pool = make(SwimDayMainLayoutComponent, {
     _bubble: node({ children: [words.node] }),
     progressBarLevel: progress,
+    _missing: missing,
     windowEnvNodes: things,
     percentSeparator: ['0', '10', '20', '30'],
   });
   page.show(pool).setContent(event);
   expect(things.map((thing) => thing.node?.active)).toEqual([true, true, false]);
-  expect([words.text, bar.active, progress.progress]).toEqual([
+  expect([words.text, missing.text, bar.active, progress.progress]).toEqual([
     'swimDayWindowStage4',
+    'swimDayPointsMissing 2',
     true,
     expect.closeTo(0.36),
   ]);
+});
+
+test.each([
+  [['design-tool-4', 'easter-egg-1', 'easter-egg-3', 'easter-egg-2'], 'mergeItemEventBest 3'],
+  [['design-tool-4'], ''],
+] as const)('with %j the player reads how far his best egg has grown: "%s"', (names, said) => {
+  items = Object.fromEntries(names.map((name) => [name, { id: mergeItemsEnum[name] }]));
+  const best = label();
+  best.node.active = false;
+  const progress = make(MergeItemEventProgressWindowLayoutComponent, { _best: best });
+  page
+    .show(progress)
+    .setContent(createEvent('easter', { config: { mergeItemIdToComplete: 'easter-egg-5' } }));
+  expect([best.node.active, best.text]).toEqual([said !== '', said]);
 });
 
 test.each([

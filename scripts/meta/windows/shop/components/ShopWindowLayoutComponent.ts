@@ -30,6 +30,8 @@ export interface ShopWindowLayoutOptions extends HMWindowLayoutOptions {
 /** Seconds until the player has seen where he is, and the time of the way. */
 const SCROLL_DELAY = 0.8;
 const SCROLL_TIME = 1;
+/** Beside the first card of a group. */
+const MARGIN = 28;
 
 /** All offers of a window, group after group. */
 @component('ShopWindowLayoutComponent', {
@@ -104,7 +106,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
       // In the middle, or from its first card on when it is wider than the window.
       const scale = view.content?.scaleX ?? 1;
       const middle = group.node.x * scale - view.node.width / 2;
-      const begin = (group.node.x - group.node.width / 2) * scale;
+      const begin = (group.node.x - group.node.width / 2 - MARGIN) * scale;
       view.scrollToOffset({ x: Math.min(middle, begin), y: 0 }, SCROLL_TIME, true);
     };
     this.scheduleOnce(scroll, SCROLL_DELAY);

@@ -28,17 +28,18 @@ export default definePrefab(() => {
   });
   const progress = bar('progress', 'blue', 760);
   progress.y = 56;
-  const points = localText('amount', { name: 'points', y: 56, label: { fontSize: 38, wrap: false } });
+  const points = localText('amount', { name: 'points', y: 56, label: { fontSize: 42, wrap: false } });
   const rewards = node({
     name: 'rewards',
     y: -178,
+    scale: 1.2,
     height: 180,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 60 })],
   });
   const paper = node({
     name: 'paper',
     y: -178,
-    width: 1160,
+    width: 1060,
     height: 240,
     components: [sheet('panels/parchment')],
   });

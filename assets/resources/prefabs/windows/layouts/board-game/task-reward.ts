@@ -18,7 +18,7 @@ export default definePrefab(() => {
     const empty = node({ name: 'empty', components: [picture('icons/star-empty')] });
     return node({ name: 'place', x: place * 104, y: place === 0 ? 12 : 0, children: [empty, star] });
   });
-  const stars = node({ name: 'stars', ...hidden, y: 326, children: places });
+  const stars = node({ name: 'stars', ...hidden, y: 284, children: places });
   const layout = make(BoardGameTaskRewardsWindowLayoutComponent, {
     _header: banner.node,
     _building: building,

@@ -10,7 +10,7 @@ import { at, filling } from '../../../../../kit/place';
 
 const WIDTH = 1420;
 /** From the clock to the lower edge of the paper, however high that is. */
-const area = (margin: number) => at({ top: 70 + margin, bottom: margin - 30 });
+const area = (margin: number) => at({ top: 70 + margin, bottom: margin - 14 });
 
 /** How long it still lasts, and who stands where. */
 export default definePrefab(() => {

@@ -1,5 +1,6 @@
 import { Button, definePrefab, make, node } from '@quorvane/stage';
 import { MergeItemEventProgressWindowLayoutComponent } from '#scripts/meta/windows/events/MergeItemEventProgressWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture } from '../../../../../kit/pictures';
 import { at } from '../../../../../kit/place';
@@ -10,11 +11,21 @@ import { prize } from '../../../../../kit/windows/prize';
 export default definePrefab(() => {
   const goal = eventWords({ name: 'goal', key: 'mergeItemEventGoal', y: 94, height: 80 });
   const rewards = prize(0, -36, 900);
+  const how = eventWords({ name: 'how', key: 'mergeItemEventHow', y: -174, height: 60 });
+  const best = localText('body', {
+    name: 'best',
+    y: -222,
+    width: 1000,
+    height: 50,
+    active: false,
+    label: { fontSize: 40, overflow: 'shrink', wrap: false },
+  });
   const timer = placeTimer();
   const layout = make(MergeItemEventProgressWindowLayoutComponent, {
     _rewardsSetNode: rewards.row,
     _timer: timer.label,
     _itemLabel: goal.label,
+    _best: best.label,
   });
   const info = node({
     name: 'info',
@@ -25,7 +36,7 @@ export default definePrefab(() => {
     name: 'content',
     ...PAPER,
     components: [layout],
-    children: [goal.node, rewards.node, timer.node, info],
+    children: [goal.node, rewards.node, how.node, best.node, timer.node, info],
   });
   callOnTap(info, layout, 'onInfoButtonClick');
   return content;

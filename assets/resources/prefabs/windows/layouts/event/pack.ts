@@ -4,19 +4,22 @@ import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
+import { FitGroupComponent } from '../../../../../kit/shop/FitGroupComponent';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
 /** As many things as the largest pack holds. */
 const SLOTS = 4;
-const SLOT = { width: 240, height: 300 };
+const SLOT = { width: 250, height: 320 };
+/** For all of them; few are larger. */
+const ROW = { width: 1100, height: 430 };
 
 /** Cream paper with a thing on it, how many, and what it is called. */
 function slot(index: number): Node {
-  const icon = node({ name: 'icon', y: 34, width: 150, height: 150, components: [make(Sprite)] });
-  const amount = localText('amount', { name: 'amount', x: 68, y: -28, label: { fontSize: 42, wrap: false } });
+  const icon = node({ name: 'icon', y: 40, width: 170, height: 170, components: [make(Sprite)] });
+  const amount = localText('amount', { name: 'amount', x: 66, y: -30, label: { fontSize: 46, wrap: false } });
   const label = localText('body', {
     name: 'label',
-    y: -102,
+    y: -110,
     width: SLOT.width - 24,
     height: 84,
     label: { fontSize: 36, overflow: 'shrink' },
@@ -34,11 +37,14 @@ export default definePrefab(() => {
   const holders = Array.from({ length: SLOTS }, (_, index) => slot(index));
   const row = node({
     name: 'rewards',
-    y: 40,
     height: SLOT.height,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 30 })],
+    components: [
+      make(Layout, { type: 'row', resize: 'container', spacingX: 30 }),
+      make(FitGroupComponent, { most: 1.34 }),
+    ],
     children: holders,
   });
+  const shelf = node({ name: 'shelf', y: 14, ...ROW, children: [row] });
   const sheen = node({
     name: 'sheen',
     y: 40,
@@ -54,14 +60,14 @@ export default definePrefab(() => {
     components: [picture('board/glow')],
   });
   const left = timerPill('timer');
-  left.node.y = 264;
-  const price = localText('button', { name: 'price', y: 8, label: { fontSize: 54, wrap: false } });
+  left.node.y = 280;
+  const price = localText('button', { name: 'price', y: 8, label: { fontSize: 78, wrap: false } });
   const touched = make(Button, { transition: 'scale' });
   const buy = node({
     name: 'buy',
-    y: -268,
-    width: 360,
-    height: 128,
+    y: -292,
+    width: 430,
+    height: 140,
     components: [sheet('buttons/green'), touched],
     children: [price.node],
   });
@@ -78,7 +84,7 @@ export default definePrefab(() => {
   const content = node({
     name: 'content',
     components: [filling(), layout],
-    children: [sheen, light, row, left.node, buy],
+    children: [sheen, light, shelf, left.node, buy],
   });
   callOnTap(buy, layout, 'onButtonClick');
   return content;

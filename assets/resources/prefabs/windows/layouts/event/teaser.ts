@@ -10,8 +10,8 @@ export default definePrefab(() => {
   const place = node({ name: 'place', y: TO_PLACE, ...PLACE, children: [image, bowOfPaper()] });
   const left = timerPill('left');
   left.node.scale = 1.7;
-  const timer = node({ name: 'timer', active: false, children: [left.node] });
-  const need = eventWords({ name: 'words', key: 'eventWindowLevelLockedText' });
+  const timer = node({ name: 'timer', y: -56, active: false, children: [left.node] });
+  const need = eventWords({ name: 'words', key: 'eventWindowLevelLockedText', y: -56, height: 100 });
   const level = node({ name: 'level', active: false, children: [need.node] });
   const layout = make(EventTeaserWindowLayoutComponent, {
     _eventImageRoot: image,

@@ -6,14 +6,15 @@ import { GameBirthdayPartComponent } from '#scripts/meta/windows/game-birthday/G
 import { GameBirthdayWindowLayoutComponent } from '#scripts/meta/windows/game-birthday/GameBirthdayWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 import { letterSpine, presentSpine } from '../../../../../kit/windows/birthdaySpines';
 import { firework } from '../../../../../kit/windows/firework';
 import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
 function guest(character: Parameters<typeof speakingBust>[0], side: 'left' | 'right'): Node {
-  const bust = node({ name: character, scale: 1.1, components: [speakingBust(character)] });
-  const place = side === 'left' ? { left: 190 } : { right: 190 };
+  const bust = node({ name: character, scale: 1.3, components: [speakingBust(character)] });
+  const place = side === 'left' ? { left: 230 } : { right: 230 };
   return node({ name: side, components: [at({ bottom: -40, ...place })], children: [bust] });
 }
 
@@ -34,7 +35,7 @@ function letter() {
   return {
     part,
     logic,
-    node: node({ name: 'letter', y: 30, components: [part, logic], children: [spine, text.node] }),
+    node: node({ name: 'letter', y: -24, components: [part, logic], children: [spine, text.node] }),
   };
 }
 
@@ -62,7 +63,7 @@ export default definePrefab(() => {
   const hint = localText('body', {
     name: 'hint',
     key: 'tapToContinue',
-    y: -276,
+    y: -300,
     width: 700,
     height: 60,
     opacity: 0,
@@ -71,7 +72,13 @@ export default definePrefab(() => {
   const control = make(GameBirthdayControlComponent, { _hintNode: hint.node });
   const tap = node({ name: 'tap', components: [filling(), make(Button), control] });
   callOnTap(tap, control, 'doClick');
-  const sparks = node({ name: 'fireworks', y: 150, scale: 1.6, components: [firework(0)] });
+  const sparks = node({ name: 'fireworks', y: 150, scale: 1.42, components: [firework(0)] });
+  const garland = node({
+    name: 'garland',
+    scale: 1.6,
+    components: [picture('birthday/garland'), at({ horizontalCenter: 0, top: -70 })],
+  });
+  const glow = node({ name: 'glow', y: 20, scale: 4, components: [picture('board/glow')] });
   const [doravi, robin] = [guest('Doravi', 'left'), guest('Rirov', 'right')];
   const spineOf = (part: Node): Skeleton | null => part.getComponentInChildren(Skeleton);
   const layout = make(GameBirthdayWindowLayoutComponent, {
@@ -87,6 +94,6 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [sparks, doravi, robin, first.node, second.node, hint.node, tap],
+    children: [glow, garland, sparks, doravi, robin, first.node, second.node, hint.node, tap],
   });
 });

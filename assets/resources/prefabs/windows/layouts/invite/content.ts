@@ -1,6 +1,7 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { InviteWindowLayoutComponent } from '#scripts/meta/windows/friends/InviteWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
+import { ZoomComponent } from '../../../../../kit/pass/ZoomComponent';
 import { filling } from '../../../../../kit/place';
 import { invitation } from '../../../../../kit/windows/invitation';
 import { readyButton } from '../../../../../kit/windows/readyButton';
@@ -33,9 +34,7 @@ export default definePrefab(() => {
     _inviteButton: invite.control,
     _shareButton: share.control,
   });
-  return node({
-    name: 'content',
-    components: [filling(), layout],
-    children: [faces, message.node, reward, buttons],
-  });
+  const zoom = make(ZoomComponent, { _width: 1080, _height: 640, _most: 1.4 });
+  const page = node({ name: 'zoom', components: [zoom], children: [faces, message.node, reward, buttons] });
+  return node({ name: 'content', components: [filling(), layout], children: [page] });
 });

@@ -15,7 +15,12 @@ export default definePrefab(() => {
     plate.scale = 0;
     icon.opacity = 0;
   }
-  const plates = node({ name: 'episodes', y: 185, children: episodes.map(({ plate }) => plate) });
+  const plates = node({
+    name: 'episodes',
+    y: 178,
+    scale: 1.12,
+    children: episodes.map(({ plate }) => plate),
+  });
   const caption = localText('amount', {
     name: 'caption',
     key: 'rewardWindowRewardsLabel',

@@ -1,4 +1,4 @@
-import { Button, definePrefab, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { Button, color, definePrefab, make, type Node, node, ProgressBar } from '@quorvane/stage';
 import {
   SwimDayMainLayoutComponent,
   windowEnvNode,
@@ -7,8 +7,10 @@ import { bar } from '../../../../../kit/bars';
 import { bust, type Mood } from '../../../../../kit/bust';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { ZoomComponent } from '../../../../../kit/pass/ZoomComponent';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
+import { RoundedMaskComponent } from '../../../../../kit/RoundedMaskComponent';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
@@ -30,13 +32,13 @@ const floating = () => [
 
 /** What the party gets, by the level that brings it. */
 const DECORATIONS = [
+  [6, 'sun', 262, 252, 150],
   [2, 'palm', 670, 104, 280],
-  [3, 'umbrella', 440, 160, 240],
-  [4, 'drink', 268, 150, 130],
-  [5, 'melon', 140, 146, 130],
-  [6, 'sun', 300, 276, 170],
-  [7, 'ice', 20, 150, 130],
-  [8, 'glasses', -96, 140, 120],
+  [3, 'umbrella', 440, 184, 216],
+  [4, 'bar', 90, 186, 204],
+  [5, 'melon', 50, 188, 60],
+  [7, 'ice', 124, 194, 74],
+  [8, 'glasses', -76, 116, 100],
   [9, 'guitar', -405, -126, 160],
 ] as const;
 
@@ -76,19 +78,28 @@ export default definePrefab(() => {
 
   const words = localText('body', {
     name: 'words',
-    y: 2,
-    width: 570,
-    height: 110,
-    label: { fontSize: 40, overflow: 'shrink' },
+    y: 30,
+    width: 560,
+    height: 104,
+    label: { fontSize: 38, overflow: 'shrink' },
   });
+  const missing = localText('body', {
+    name: 'missing',
+    y: -48,
+    width: 590,
+    height: 48,
+    active: false,
+    label: { fontSize: 38, overflow: 'shrink', wrap: false },
+  });
+  missing.node.color = color('#a52b32');
   const bubble = node({
     name: 'bubble',
     x: -440,
     y: 250,
     width: 640,
-    height: 216,
+    height: 228,
     components: [sheet('bubbles/down')],
-    children: [words.node],
+    children: [words.node, missing.node],
   });
 
   const progress = bar('progress', 'teal', BAR);
@@ -106,12 +117,12 @@ export default definePrefab(() => {
   });
 
   const timer = timerPill('timer');
-  timer.node.attach(at({ right: 10, top: -30 }));
+  timer.node.attach(at({ right: 40, top: -64 }));
   const ended = localText('body', {
     name: 'ended',
     width: 480,
     height: 70,
-    components: [at({ right: 10, top: -24 })],
+    components: [at({ right: 24, top: 20 })],
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   const play = tapButton('playButton', 'green', 'play').node;
@@ -119,7 +130,7 @@ export default definePrefab(() => {
   const info = node({
     name: 'info',
     scale: 1.3,
-    components: [picture('marks/info'), make(Button, { transition: 'scale' }), at({ left: -20, top: -30 })],
+    components: [picture('marks/info'), make(Button, { transition: 'scale' }), at({ right: 16, bottom: 14 })],
   });
   const layout = make(SwimDayMainLayoutComponent, {
     _bubble: bubble,
@@ -134,13 +145,18 @@ export default definePrefab(() => {
     _infoButton: info,
     _timer: timer.label,
     _levelLabel: level.label,
+    _missing: missing.label,
     _headerLabel: ended.label,
   });
-  const content = node({
-    name: 'content',
-    components: [filling(), layout],
+  const party = node({
+    name: 'party',
+    components: [make(ZoomComponent, { _width: 1560, _height: 612 })],
     children: [
-      node({ name: 'terrace', components: [picture('scenery/pool')] }),
+      node({
+        name: 'view',
+        components: [filling(), make(RoundedMaskComponent, { radius: 36 })],
+        children: [node({ name: 'terrace', components: [picture('scenery/pool')] })],
+      }),
       water,
       ...decorations.map((decoration) => decoration.node!),
       doravi,
@@ -154,6 +170,7 @@ export default definePrefab(() => {
       info,
     ],
   });
+  const content = node({ name: 'content', components: [filling(), layout], children: [party] });
   callOnTap(play, layout, 'onPlayButtonClick');
   callOnTap(info, layout, 'onInfoButtonClick');
   return content;

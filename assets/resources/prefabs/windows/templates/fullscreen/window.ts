@@ -5,12 +5,17 @@ import { at, besideNotch, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 
 const BEAM = 136;
+/** Of the floor, on which the paper stands. */
+const FLOOR = 76;
 
 /** Wallpaper with a wooden sheet between two beams. */
 export default definePrefab(() => {
   const wallpaper = node({ name: 'wallpaper', components: [picture('windows/fullscreen/frame'), filling()] });
-  const content = node({ name: 'content', components: [filling(64)] });
-  const bodyWidget = besideNotch({ left: 140, right: 140, top: BEAM + 40, bottom: BEAM + 40 });
+  const content = node({
+    name: 'content',
+    components: [filling({ left: 64, right: 64, top: 56, bottom: 56 })],
+  });
+  const bodyWidget = besideNotch({ left: 140, right: 140, top: BEAM + 32, bottom: 48 });
   const body = node({
     name: 'body',
     components: [sheet('windows/fullscreen/panel'), bodyWidget],
@@ -23,13 +28,13 @@ export default definePrefab(() => {
   });
   const bottom = node({
     name: 'bottom',
-    height: BEAM,
+    height: FLOOR,
     components: [sheet('windows/fullscreen/footer'), at({ left: 0, right: 0, bottom: 0 })],
   });
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 0 })] });
   const purse = node({ name: 'purse', components: [besideNotch({ left: 32, top: BEAM / 2 })] });
   const character = node({ name: 'character', components: [besideNotch({ left: 0, bottom: 0 })] });
-  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: BEAM / 2 })] });
+  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: 48 })] });
   const close = closeButton({ components: [besideNotch({ right: 32, top: 12 })] });
   const window = node({
     name: 'window',
@@ -41,7 +46,7 @@ export default definePrefab(() => {
         _layoutHolders: holders(header, content, character, footer, purse),
       }),
     ],
-    children: [wallpaper, body, top, bottom, character, header, purse, footer, close],
+    children: [wallpaper, bottom, body, top, character, header, purse, footer, close],
   });
   callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
   return window;

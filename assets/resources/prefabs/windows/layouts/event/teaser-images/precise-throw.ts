@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
 import { eventPlace } from '../../../../../../kit/windows/eventPlace';
 
-export default definePrefab(() => eventPlace('preciseThrow'));
+export default definePrefab(() => eventPlace('preciseThrow', 'preciseThrowTitle'));

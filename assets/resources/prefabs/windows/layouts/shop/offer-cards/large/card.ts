@@ -1,6 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
+import { LARGE_CARD } from '../../../../../../../kit/shop/largeCard';
 import { offerCard } from '../../../../../../../kit/shop/offerCard';
 
-export default definePrefab(() =>
-  offerCard({ width: 470, height: 460, fontSize: 42, paper: 'panels/parchment', rise: 26 }),
-);
+export default definePrefab(() => offerCard(LARGE_CARD));

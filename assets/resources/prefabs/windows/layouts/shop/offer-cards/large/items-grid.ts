@@ -5,7 +5,7 @@ import { RowsComponent } from '../../../../../../../kit/shop/RowsComponent';
 const PLACES = 6;
 const SIZE = 122;
 
-/** Up to six things, in two rows when there are many. */
+/** Up to six things, as large as the card allows. */
 export default definePrefab(() => {
   const places = Array.from({ length: PLACES }, (_, index) =>
     node({ name: `place${index}`, width: SIZE, height: SIZE }),
@@ -14,7 +14,7 @@ export default definePrefab(() => {
     name: 'items',
     components: [
       make(ShopOfferCardLayoutComponent, { _holders: places }),
-      make(RowsComponent, { columns: 3, spacing: 14 }),
+      make(RowsComponent, { fills: true, spacing: 14 }),
     ],
     children: places,
   });

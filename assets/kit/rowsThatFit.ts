@@ -1,0 +1,26 @@
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** So many things of one size as large as an area allows: how many stand in a row, and their scale. */
+export function rowsThatFit(
+  count: number,
+  { width, height }: Size,
+  area: Size,
+  spacing: number,
+  most: number,
+): { length: number; rows: number; scale: number } {
+  const fits = Array.from({ length: count }, (_, index) => {
+    const length = Math.ceil(count / (index + 1));
+    const rows = Math.ceil(count / length);
+    const across = area.width / (length * (width + spacing) - spacing);
+    const down = area.height / (rows * (height + spacing) - spacing);
+    return { length, rows, scale: Math.min(most, across, down) };
+  });
+  return fits.reduce((best, each) => (each.scale > best.scale ? each : best), {
+    length: count,
+    rows: 1,
+    scale: 0,
+  });
+}

@@ -1,0 +1,77 @@
+import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
+import { rowsThatFit } from '../rowsThatFit';
+
+const GAP = 22;
+/** Between the places and the one that is for sale. */
+const ASIDE = 70;
+const LARGEST = 1.45;
+const MARGIN = 14;
+
+/** Places in rows, as large as the bag allows. What is for sale stands aside, where nobody takes it for a free one. */
+@component('BagRowsComponent')
+export class BagRowsComponent extends Component {
+  /** What a place shows while it is for sale, by the name of its node. */
+  _sale = 'buy';
+  _width = 0;
+  _height = 0;
+
+  override onEnable(): void {
+    this.node.on(NodeEvent.CHILD_ADDED, this.#added, this);
+    this.node.on(NodeEvent.CHILD_REMOVED, this.#removed, this);
+    for (const card of this.node.children) this.#added(card);
+  }
+
+  override onDisable(): void {
+    this.node.off(NodeEvent.CHILD_ADDED, this.#added, this);
+    this.node.off(NodeEvent.CHILD_REMOVED, this.#removed, this);
+    for (const card of this.node.children) this.#forget(card);
+  }
+
+  #added(card: Node): void {
+    card.child(this._sale)?.on(NodeEvent.ACTIVE_CHANGED, this.#spread, this);
+    this.#spread();
+  }
+
+  #removed(card: Node): void {
+    this.#forget(card);
+    this.#spread();
+  }
+
+  #forget(card: Node): void {
+    card.child(this._sale)?.off(NodeEvent.ACTIVE_CHANGED, this.#spread, this);
+  }
+
+  #spread(): void {
+    const isForSale = (card: Node) => card.child(this._sale)?.active === true;
+    const places = this.node.children.filter((card) => !isForSale(card));
+    const sale = this.node.children.find(isForSale);
+    const [first] = places;
+    if (!first) return;
+    const saleSize = sale ? sale.width * LARGEST : 0;
+    const aside = sale ? saleSize + ASIDE : 0;
+    const { length, scale } = this.#fit(places.length, first, this._width - aside);
+    const rows = Math.ceil(places.length / length);
+    const size = first.width * scale;
+    const step = size + GAP * scale;
+    const height = Math.max(saleSize, rows * step - GAP * scale) + 2 * MARGIN;
+    this.node.setSize(this._width, height);
+    const left = (size - (length * step - GAP * scale) - aside) / 2;
+    const top = (size - (rows * step - GAP * scale) - height) / 2;
+    for (const [index, card] of places.entries()) {
+      card.scale = scale;
+      card.setPosition(left + (index % length) * step, top + (rows - 1 - Math.floor(index / length)) * step);
+    }
+    if (!sale) return;
+    sale.scale = LARGEST;
+    // In a long list it comes at the end.
+    const y = height > this._height ? (saleSize - 2 * height) / 2 + MARGIN : -height / 2;
+    sale.setPosition(left + (length * step - size / 2 + ASIDE) - GAP * scale + saleSize / 2, y);
+  }
+
+  #fit(count: number, card: Node, width: number): { length: number; scale: number } {
+    const area = { width, height: this._height - 2 * MARGIN };
+    const fit = rowsThatFit(count, card, area, GAP, LARGEST);
+    if (fit.scale >= 1) return fit;
+    return { length: Math.floor((width + GAP) / (card.width + GAP)), scale: 1 };
+  }
+}
