@@ -4,7 +4,7 @@ import {
   globals,
   isDownloading,
   Label,
-  type Node,
+  Node,
   picturesShown,
   RichText,
   type Vec2,
@@ -105,9 +105,11 @@ const hand = {
   async paint(): Promise<void> {
     const { canvas } = director.scene!;
     const draw = () => {
-      canvas.opacity -= 1;
-      canvas.opacity += 1;
+      // Only where something has changed is drawn, unless something joins the scene.
+      const newcomer = new Node();
+      canvas.addChild(newcomer);
       director.advance(0);
+      newcomer.destroy();
     };
     // Only what is drawn is asked for.
     draw();

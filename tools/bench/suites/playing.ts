@@ -42,7 +42,12 @@ export const playing: Suite = {
       await leavePaintingOut(tab);
       const machine = await Machine.of(tab, isBrief ? 1 : SLOWDOWN);
       const beginning = await playFirstMinutes(tab, machine, backend.address);
-      return { ...beginning, ...(await goDailyWays(tab, machine, backend.address)) };
+      const daily = await goDailyWays(tab, machine, backend.address);
+      await tab.close();
+      const onlooker = await context.newPage();
+      const look = isBrief ? 500 : LOOK;
+      await Machine.of(onlooker, isBrief ? 1 : SLOWDOWN);
+      return { ...beginning, ...daily, standingFrames: await lookAtRoom(onlooker, backend.address, look) };
     } finally {
       await context.close();
       await backend.close();
@@ -167,6 +172,20 @@ async function goDailyWays(page: Page, machine: Machine, address: string) {
     firstToLaterWay: firstWay / laterWay,
     sceneChangeToYard: change / 2 / (await machine.yard()),
   };
+}
+
+/** Frames a second in a room where people only stand, with all that it takes to paint them. */
+async function lookAtRoom(page: Page, address: string, time: number): Promise<number> {
+  await page.goto(`${address}/?screen=room&room=officeStudio&done=5&calm`);
+  await new Player(page).seesRoom();
+  await page.waitForTimeout(time);
+  await page.evaluate(() => window.game.picturesShown());
+  return page.evaluate(async (time) => {
+    const start = performance.now();
+    let frames = 0;
+    for (; performance.now() - start < time; frames++) await new Promise(requestAnimationFrame);
+    return (1000 * frames) / (performance.now() - start);
+  }, time);
 }
 
 /** Without a graphics card the processor paints, which takes it longer than all the rest. */

@@ -1,17 +1,20 @@
-import { Container } from 'pixi.js';
 import { Change, type Node } from '../nodes';
+import { Damage } from './Damage';
 import { GroupLayers } from './GroupLayers';
 import { NodeView } from './NodeView';
+import { World } from './Screen';
 import { showContent } from './showContent';
 
 /** Keeps PixiJS's tree like the stage's, touching only what has changed. */
 export class Mirror {
-  readonly root = new Container();
+  readonly damage = new Damage();
+  readonly root = new World(this.damage);
   readonly layers = new GroupLayers(this.root);
   private readonly views = new Map<Node, NodeView>();
   private tree: NodeView | null = null;
   /** Views that have lost their place; some find a new one in the same round. */
   private loose: NodeView[] = [];
+  private readonly moved: NodeView[] = [];
   private round = 0;
 
   /** Whether anything is to be seen of the changes. */
@@ -26,6 +29,8 @@ export class Mirror {
     for (const view of this.loose) if (!view.parent && view !== this.tree) this.drop(view);
     this.loose = [];
     this.layers.settle();
+    for (let i = 0; i < this.moved.length; i++) this.moved[i].carry();
+    this.moved.length = 0;
     return isVisible;
   }
 
@@ -52,8 +57,12 @@ export class Mirror {
     const bits = node.changed;
     const view = this.views.get(node);
     if (!view) return node.isLive && this.appear(node);
+    if (bits === Change.TRANSFORM) {
+      view.moveTo(node.localMatrix());
+      this.moved.push(view);
+      return true;
+    }
     if (bits & Change.TRANSFORM) view.placeAt(node.localMatrix());
-    if (bits === Change.TRANSFORM) return true;
     if (bits & Change.ACTIVE) {
       view.visible = node.active;
       // Nobody told of what has changed while it slept.
@@ -80,7 +89,7 @@ export class Mirror {
   private viewOf(node: Node): NodeView {
     let view = this.views.get(node);
     if (!view) {
-      view = new NodeView(node);
+      view = new NodeView(node, this.damage);
       this.views.set(node, view);
     }
     return view;

@@ -2,6 +2,7 @@ import { type Container, type InstructionSet, type Renderer, type RenderLayer, V
 import type { Matrix } from '../geometry';
 import type { Component, Node } from '../nodes';
 import type { Part } from './batch/Part';
+import type { Damage } from './Damage';
 import type { MaskView } from './MaskView';
 import { NODE_PIPE } from './nodePipe';
 import { NO_PARTS, type Picture } from './pictures/Picture';
@@ -18,19 +19,37 @@ export class NodeView extends ViewContainer {
   masking: MaskView | null = null;
   /** The round in which all below it was last compared with the nodes. */
   round = 0;
+  private hasMoved = false;
   private parts = NO_PARTS;
   private builtParts = NO_PARTS;
   private extras = NO_EXTRAS;
 
-  constructor(readonly node: Node) {
+  constructor(
+    readonly node: Node,
+    private readonly damage: Damage,
+  ) {
     super(NO_OPTIONS);
     this.allowChildren = true;
   }
 
   /** Takes a node's matrix, whose y points up. */
-  placeAt({ a, b, c, d, tx, ty }: Readonly<Matrix>): void {
-    this.localTransform.set(a, -b, -c, d, tx, -ty);
+  placeAt(matrix: Readonly<Matrix>): void {
+    this.take(matrix);
     this._onUpdate();
+  }
+
+  /** The same for one that has only moved: `carry` has to follow. */
+  moveTo(matrix: Readonly<Matrix>): void {
+    this.take(matrix);
+    this.hasMoved = true;
+  }
+
+  /** Takes all below it along, which PixiJS would do with much more ado. */
+  carry(): void {
+    this.hasMoved = false;
+    const { parent } = this;
+    if (!(parent instanceof NodeView)) this._onUpdate();
+    else if (!this.isCarried()) this.follow(parent, !this.parentRenderGroup.structureDidChange);
   }
 
   /** The matrix comes whole from the node. */
@@ -60,8 +79,12 @@ export class NodeView extends ViewContainer {
   }
 
   rewrite(): void {
+    // Nobody knows where PixiJS draws them.
+    if (this.extras.length > 0) this.damage.addAll();
+    this.noteSeen();
     const { parts } = this;
     for (let i = 0; i < parts.length; i++) parts[i]._batcher.updateElement(parts[i]);
+    this.noteSeen();
   }
 
   override collectRenderablesSimple(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
@@ -80,6 +103,42 @@ export class NodeView extends ViewContainer {
     this.masking?.destroy();
     for (const picture of this.pictures.values()) picture.destroy();
     super.destroy();
+  }
+
+  private take({ a, b, c, d, tx, ty }: Readonly<Matrix>): void {
+    this.localTransform.set(a, -b, -c, d, tx, -ty);
+  }
+
+  /** Somebody above is still to take it along. */
+  private isCarried(): boolean {
+    if (this.didChange) return true;
+    for (let above = this.parent; above instanceof NodeView; above = above.parent)
+      if (above.hasMoved || above.didChange) return true;
+    return false;
+  }
+
+  /** `hasSeats`: the batch stays as it is. */
+  private follow(parent: NodeView, hasSeats: boolean): void {
+    // PixiJS has to move its own things.
+    if (this.extras.length > 0) {
+      this._onUpdate();
+      return;
+    }
+    this.relativeGroupTransform.appendFrom(this.localTransform, parent.relativeGroupTransform);
+    const { parts, children } = this;
+    // Whoever looks different, too, is written anew by PixiJS.
+    if (parts.length > 0 && hasSeats && !this.didViewUpdate && this.globalDisplayStatus === 7) {
+      const isWhole = this.damage.isWhole;
+      if (!isWhole) this.noteSeen();
+      for (let i = 0; i < parts.length; i++) parts[i].writePlace();
+      if (!isWhole) this.noteSeen();
+    }
+    for (let i = 0; i < children.length; i++) (children[i] as NodeView).follow(this, hasSeats);
+  }
+
+  private noteSeen(): void {
+    const { parts, damage } = this;
+    for (let i = 0; i < parts.length && !damage.isWhole; i++) parts[i].noteSeen(damage);
   }
 
   protected override updateBounds(): void {

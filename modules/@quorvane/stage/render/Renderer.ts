@@ -12,6 +12,7 @@ import { Mirror } from './Mirror';
 import { NodePipe } from './nodePipe';
 import { photograph } from './photograph';
 import { forgetFonts } from './pictures/LetterSheet';
+import { Screen } from './Screen';
 import { sendSheets, sendSheetsAnew, sheetUploader } from './SheetSource';
 import { bringSheet } from './textures';
 
@@ -30,6 +31,7 @@ export class Renderer {
   /** Frames that were really drawn; a still scene adds none. */
   drawn = 0;
   private readonly mirror = new Mirror();
+  private readonly screen = new Screen(this.mirror.root, this.mirror.damage);
   private readonly place = new Matrix();
   private readonly ending = new AbortController();
   private readonly stops: (() => void)[] = [];
@@ -48,6 +50,8 @@ export class Renderer {
       width,
       height,
       background,
+      // A frame draws over the last one where something has changed.
+      preserveDrawingBuffer: true,
       // On dense screens edges are smooth enough.
       antialias: view.pixelRatio < 2,
       skipExtensionImports: true,
@@ -66,13 +70,14 @@ export class Renderer {
     if (this.pixi.context.isLost) return;
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
     const isCompleter = sendSheets(this.pixi);
-    if (!hasChanged && !isCompleter && !this.isStale) return;
+    if (isCompleter || this.isStale) this.mirror.damage.addAll();
+    else if (!hasChanged) return;
     this.isStale = false;
     this.drawn++;
     Ticker.system.update();
     const { height } = view.viewport;
     this.place.set(view.scaleX, 0, 0, view.scaleY, 0, height);
-    this.pixi.render({ container: this.mirror.root, transform: this.place });
+    this.pixi.render({ container: this.screen, transform: this.place, clear: false });
   }
 
   destroy(): void {

@@ -1,6 +1,10 @@
 import { type Batch, type Batcher, type Bounds, type Container, type Matrix, Texture } from 'pixi.js';
+import type { Damage } from '../Damage';
 
 export type Blend = 'normal' | 'add' | 'normal-npm' | 'add-npm';
+
+/** Numbers that the batch has for a corner, its place first. */
+export const CORNER = 6;
 
 /** The batches by name; `gray` draws without colours. */
 export type Shade = 'default' | 'gray';
@@ -45,6 +49,30 @@ export abstract class Part {
   }
 
   abstract addBounds(bounds: Bounds): void;
+
+  /** Into the batch, which knows its other looks. */
+  abstract writePlace(): void;
+
+  /** Where it is to be seen as the batch has it now. */
+  noteSeen(damage: Damage): void {
+    const { float32View, uint32View } = this._batcher.attributeBuffer;
+    const start = this._attributeStart;
+    const opacity = uint32View[start + 4] >>> 24;
+    if (opacity === 0 || this.attributeSize === 0) return;
+    let left = float32View[start];
+    let top = float32View[start + 1];
+    let right = left;
+    let bottom = top;
+    for (let i = start + CORNER, end = start + this.attributeSize * CORNER; i < end; i += CORNER) {
+      const x = float32View[i];
+      const y = float32View[i + 1];
+      if (x < left) left = x;
+      if (x > right) right = x;
+      if (y < top) top = y;
+      if (y > bottom) bottom = y;
+    }
+    damage.add(left, top, right, bottom);
+  }
 
   noteBuilt(): void {
     this.builtBlend = this.blendMode;

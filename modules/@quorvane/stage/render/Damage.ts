@@ -1,0 +1,83 @@
+import { view } from '../view';
+
+/** The scene is drawn once for each, so that many small ones would take longer than a large one. */
+const MOST_PIECES = 3;
+/** Finding out what has changed must never take longer than drawing it. */
+const MOST_CHANGES = 300;
+/** Shares of the screen: what may be drawn in vain to save a piece, and what isn't worth any pieces. */
+const SPARE = 0.02;
+const NEARLY_ALL = 0.7;
+
+/** Of the picture, in design units; y is down, and 0 at the lower edge of the screen. */
+export class Piece {
+  constructor(
+    public left: number,
+    public top: number,
+    public right: number,
+    public bottom: number,
+  ) {}
+
+  get area(): number {
+    return (this.right - this.left) * (this.bottom - this.top);
+  }
+
+  /** How much more it would be if it held that, too. */
+  wasteWith(left: number, top: number, right: number, bottom: number): number {
+    const width = Math.max(this.right, right) - Math.min(this.left, left);
+    const height = Math.max(this.bottom, bottom) - Math.min(this.top, top);
+    return width * height - this.area - (right - left) * (bottom - top);
+  }
+
+  grow(left: number, top: number, right: number, bottom: number): void {
+    this.left = Math.min(this.left, left);
+    this.top = Math.min(this.top, top);
+    this.right = Math.max(this.right, right);
+    this.bottom = Math.max(this.bottom, bottom);
+  }
+}
+
+/** Where the picture on the screen isn't right any more. */
+export class Damage {
+  isWhole = true;
+  private pieces: Piece[] = [];
+  private changes = 0;
+  private width = 0;
+  private height = 0;
+
+  addAll(): void {
+    this.isWhole = true;
+  }
+
+  add(left: number, top: number, right: number, bottom: number): void {
+    if (this.isWhole) return;
+    this.isWhole = ++this.changes > MOST_CHANGES;
+    const [x, y] = [Math.max(0, left), Math.max(-this.height, top)];
+    const [endX, endY] = [Math.min(this.width, right), Math.min(0, bottom)];
+    // Outside there is nothing to be drawn.
+    if (x < endX && y < endY) this.join(x, y, endX, endY);
+  }
+
+  /** Few pieces that hold every change since the last call; null: all of it. */
+  take(): readonly Piece[] | null {
+    const { pieces, isWhole } = this;
+    const { width, height } = view.visibleSize;
+    const area = pieces.reduce((sum, piece) => sum + piece.area, 0);
+    Object.assign(this, { isWhole: false, pieces: [], changes: 0, width, height });
+    return isWhole || area > width * height * NEARLY_ALL ? null : pieces;
+  }
+
+  private join(left: number, top: number, right: number, bottom: number): void {
+    const { pieces } = this;
+    let nearest: Piece | null = null;
+    let least = Number.POSITIVE_INFINITY;
+    for (let i = 0; i < pieces.length; i++) {
+      const waste = pieces[i].wasteWith(left, top, right, bottom);
+      if (waste >= least) continue;
+      least = waste;
+      nearest = pieces[i];
+    }
+    const isFar = least > this.width * this.height * SPARE;
+    if (!nearest || (isFar && pieces.length < MOST_PIECES)) pieces.push(new Piece(left, top, right, bottom));
+    else nearest.grow(left, top, right, bottom);
+  }
+}

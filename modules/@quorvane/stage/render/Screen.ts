@@ -1,0 +1,73 @@
+import {
+  Container,
+  type InstructionSet,
+  type Renderer as PixiRenderer,
+  RenderContainer,
+  type RenderLayer,
+  type WebGLRenderer,
+} from 'pixi.js';
+import { view } from '../view';
+import type { Damage, Piece } from './Damage';
+
+/** Everything that can be seen. PixiJS puts it together anew when something joins or leaves it. */
+export class World extends Container {
+  constructor(private readonly damage: Damage) {
+    super({ isRenderGroup: true });
+  }
+
+  override collectRenderablesWithEffects(set: InstructionSet, pixi: PixiRenderer, layer: RenderLayer): void {
+    this.damage.addAll();
+    super.collectRenderablesWithEffects(set, pixi, layer);
+  }
+}
+
+/** Draws the world over its last picture, and only where that has changed. */
+export class Screen extends RenderContainer {
+  constructor(
+    private readonly world: World,
+    private readonly damage: Damage,
+  ) {
+    super({});
+    this.allowChildren = true;
+    // As a child it is kept up to date; it is drawn from here only.
+    world.includeInBuild = false;
+    this.addChild(world);
+  }
+
+  /** PixiJS calls it when it knows where everything is. */
+  override render(renderer: PixiRenderer): void {
+    const pixi = renderer as WebGLRenderer;
+    const { gl } = pixi;
+    const pieces = this.damage.take();
+    if (!pieces || this.needsOtherTargets()) {
+      this.paint(pixi);
+      return;
+    }
+    gl.enable(gl.SCISSOR_TEST);
+    for (const piece of pieces) {
+      limitTo(pixi, piece);
+      this.paint(pixi);
+    }
+    gl.disable(gl.SCISSOR_TEST);
+  }
+
+  private paint(pixi: WebGLRenderer): void {
+    pixi.renderTarget.clear(undefined, true, pixi.background.colorRgba);
+    pixi.renderPipes.renderGroup.execute(this.world.renderGroup);
+  }
+
+  /** A soft mask is drawn into a texture of its own, where the limits of the screen mean nothing. */
+  private needsOtherTargets(): boolean {
+    const { instructions, instructionSize } = this.world.renderGroup.instructionSet;
+    for (let i = 0; i < instructionSize; i++) if (instructions[i].renderPipeId === 'alphaMask') return true;
+    return false;
+  }
+}
+
+/** Every pixel that the piece touches. */
+function limitTo({ gl }: WebGLRenderer, { left, top, right, bottom }: Piece): void {
+  const { scaleX, scaleY } = view;
+  const x = Math.floor(left * scaleX) - 1;
+  const y = Math.floor(-bottom * scaleY) - 1;
+  gl.scissor(x, y, Math.ceil(right * scaleX) + 1 - x, Math.ceil(-top * scaleY) + 1 - y);
+}
