@@ -3,8 +3,12 @@ import { defineConfig, type Plugin } from 'vite';
 
 /** What comes in one file. The rest is a file for each content that is asked for. */
 const groups = [
-  // The title is shown before the game's own code is there.
-  { name: 'page', test: /vite[\\/]preload-helper|[\\/]assets[\\/]fonts[\\/]fonts/, priority: 3 },
+  // All that begins before the game's own code is there.
+  {
+    name: 'page',
+    test: /vite[\\/]preload-helper|[\\/]assets[\\/]fonts[\\/]fonts|[\\/]page[\\/]notice/,
+    priority: 3,
+  },
   { name: 'pixi', test: /node_modules[\\/]/, priority: 2 },
   { name: 'stage', test: /@quorvane[\\/]stage[\\/]/, priority: 2 },
   { name: 'game', test: /[\\/](scripts|modules|bridge)[\\/]|startGame/, priority: 1 },

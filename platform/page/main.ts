@@ -6,12 +6,11 @@ import { startStage } from './startStage';
 
 async function start(): Promise<void> {
   setDefaultFont(fontFamily);
+  // All of it is on its way while the graphics card is made ready.
   const letters = loadFonts();
-  // On its way while the letters come.
   const game = import('./gameModules');
-  await letters;
   await startStage();
-  const { gameModules } = await game;
+  const [{ gameModules }] = await Promise.all([game, letters]);
   bundles.setSource(gameSource({ modules: gameModules }));
   await openScreen(new URLSearchParams(location.search));
 }

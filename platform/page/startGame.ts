@@ -31,6 +31,7 @@ export async function startGame(): Promise<void> {
   applyEngineSettings();
   installBrowserBridge();
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
+  void languageHelper.fetchAhead();
   const signedIn = signIn(AppDI.create('ActionManager'));
   audio.prepare();
   await signedIn;

@@ -1,6 +1,7 @@
 import { audio, connectPage, SystemEvent, startClock, system } from '@quorvane/stage';
 import { type Renderer, startRenderer } from '@quorvane/stage/render';
 import { feedInput } from './feedInput';
+import { wasKilled } from './wasKilled';
 
 /** The page's own colour, so that nothing flashes before the first scene. */
 const BACKGROUND = '#2f2a78';
@@ -10,7 +11,7 @@ export async function startStage(): Promise<Renderer> {
   const canvas = document.createElement('canvas');
   document.body.append(canvas);
   connectPage();
-  const renderer = await startRenderer(canvas, { background: BACKGROUND });
+  const renderer = await startRenderer(canvas, { background: BACKGROUND, savesMemory: wasKilled() });
   feedInput(canvas);
   letSoundThrough();
   startClock();

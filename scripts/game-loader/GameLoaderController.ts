@@ -1,9 +1,12 @@
 import { EventObject } from '@quorvane/corebits';
 import { bundles } from '@quorvane/stage';
 import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
+import { SceneName } from '../scene-manager/SceneName';
 import type { StateMachineController } from '../utils/state-machine/StateMachineController';
 import type { GameLoaderContext } from './GameLoaderContext';
 import { LookAhead } from './LookAhead';
+import { INTERFACE_RESOURCES } from './states/InterfaceState';
+import { PRECISE_THROW } from './states/PreciseThrowState';
 import { isTune, roomSounds } from './states/soundLists';
 
 interface Collaborators {
@@ -27,16 +30,24 @@ export class GameLoaderController extends EventObject {
   }
 
   /**
-   * The first room and its sounds are on their way while services come up and the curtain closes. What fails is
-   * asked for again when it is its turn.
+   * The first room, its sounds and what every scene uses are on their way while services come up and the curtain
+   * closes. What fails is asked for again when it is its turn.
    */
   async fetchAhead(): Promise<void> {
-    const { roomMetaHelper, soundManager } = this.context;
+    const { roomMetaHelper, soundManager, config } = this.context;
     const roomId = roomMetaHelper.getLastOpenRoom()?.roomId ?? 0;
     const resources = await bundles.load('resources');
     const effects = roomSounds(roomId).filter((name) => !isTune(name));
     const sounds = effects.map((name) => resources.preload(`sounds/${soundManager.format}/${name}`));
-    await Promise.allSettled([roomMetaHelper.fetchRoom(roomId), ...sounds]);
+    const folders = [
+      `scenes/${SceneName.Main}`,
+      config.merge.itemsViewsPath,
+      config.meta.taskIconPath,
+      INTERFACE_RESOURCES,
+      PRECISE_THROW,
+    ];
+    const parts = folders.map((folder) => resources.preloadFolder(folder));
+    await Promise.allSettled([roomMetaHelper.fetchRoom(roomId), ...parts, ...sounds]);
   }
 
   async doLoad(sceneManagerContext: SceneManagerContext): Promise<void> {

@@ -9,6 +9,7 @@ test.each([
   ['merging', 'mergesPerSecond'],
   ['playing', 'firstToLaterWay'],
   ['saving', 'savesPerSecond'],
+  ['staying', 'nodesToSettled'],
 ])('the benchmark "%s" runs, and has nothing to say but its figures', async (suite, figure) => {
   const { stdout } = await run('npx', ['tsx', 'tools/bench/bench.ts', suite, '--brief', '--json']);
   const figures: Record<string, number> = JSON.parse(stdout);

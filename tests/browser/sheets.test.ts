@@ -12,16 +12,57 @@ async function contrast() {
   return Math.round(channels.reduce((sum, { stdev }) => sum + stdev, 0));
 }
 
+async function loseCard(): Promise<void> {
+  window.largest = 0;
+  const card = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  card.loseContext();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  card.restoreContext();
+}
+
 test('pictures come when they are shown, and again when the graphics card has lost them', async () => {
   open = await openPage('/tests/browser/pages/room.html?bare');
   await expect.poll(contrast).toBeGreaterThan(90);
   const before = await contrast();
-  await open.page.evaluate(async () => {
-    const card = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
-    card.loseContext();
-    await new Promise((resolve) => setTimeout(resolve, 200));
-    card.restoreContext();
-  });
+  await open.page.evaluate(loseCard);
   await expect.poll(contrast).toBeGreaterThan(before - 5);
   expect(open.errors).toEqual([]);
 });
+
+/** The longest side of all pictures that went to the graphics card since. */
+const noteSizes = () => {
+  const { prototype } = WebGL2RenderingContext;
+  const store = prototype.texStorage2D;
+  window.largest = 0;
+  prototype.texStorage2D = function (...values) {
+    window.largest = Math.max(window.largest, values[3], values[4]);
+    store.apply(this, values);
+  };
+};
+
+test('a game for which the phone had too little memory goes on with smaller pictures', async () => {
+  const ROOM = '/tests/browser/pages/room.html?bare';
+  const sizes: number[] = [];
+  const look = async (session: Record<string, string>) => {
+    open = await openPage('/icon.svg', { session });
+    await open.page.addInitScript(noteSizes);
+    await open.page.goto(new URL(ROOM, open.page.url()).href);
+    await expect.poll(contrast).toBeGreaterThan(90);
+    sizes.push(await open.page.evaluate(() => window.largest));
+  };
+  // What a page leaves behind that was ended while somebody looked at it.
+  await look({ playing: 'yes' });
+  await open.close();
+  await look({});
+  await open.page.evaluate(loseCard);
+  await expect.poll(contrast).toBeGreaterThan(90);
+  sizes.push(await open.page.evaluate(() => window.largest));
+  const [killed, whole, bereft] = sizes;
+  expect([killed, bereft]).toEqual([Math.ceil(whole! / 2), Math.ceil(whole! / 2)]);
+});
+
+declare global {
+  interface Window {
+    largest: number;
+  }
+}

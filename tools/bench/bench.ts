@@ -6,8 +6,9 @@ import { drawing } from './suites/drawing';
 import { merging } from './suites/merging';
 import { playing } from './suites/playing';
 import { saving } from './suites/saving';
+import { staying } from './suites/staying';
 
-const SUITES: readonly Suite[] = [drawing, merging, playing, saving];
+const SUITES: readonly Suite[] = [drawing, merging, playing, saving, staying];
 
 const asJson = process.argv.includes('--json');
 const isBrief = process.argv.includes('--brief');

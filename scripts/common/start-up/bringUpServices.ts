@@ -8,6 +8,9 @@ import { service } from '../services';
 /** Seconds for which the backend and others may keep the player from the game. What comes later goes on by itself. */
 const PATIENCE = 4;
 
+/** How much of the way to the first room is behind the player when the curtain's bar can first be seen. */
+const SERVICES_UP = { current: 9, target: 10 };
+
 /** Everything that must run before the first scene, in the order in which one needs the other. */
 export async function bringUpServices(): Promise<void> {
   const sdks = service('sdks');
@@ -32,18 +35,20 @@ export async function bringUpServices(): Promise<void> {
   tell('userLoaded');
   await soon('The locale is not known:', () => sdks.social.init());
   await userStorage.checkMigration();
+  void service('GameLoader').fetchAhead();
   await clock;
   userStorage.checkResourcesDepends();
   await userStorage.setupLanguage();
   userStorage.save();
-  void service('GameLoader').fetchAhead();
   fader.initLogo();
   fader.setLoadingTextVisible(true);
+  fader.updateProgress(SERVICES_UP);
 
   await soon('DeviceInfo error:', () => service('DeviceInfo').init());
   await unlessFailing('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
   await unlessFailing('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData, patience));
-  await soon('Payment error:', () => service('PaymentService').init());
+  // Nobody buys anything before he sees the first room.
+  void soon('Payment error:', () => service('PaymentService').init());
   await soon('Reminders error:', () => sdks.push.afterUserLoad());
   await soon('Social modules error:', () => sdks.social.afterUserLoad());
   void unlessFailing('Ad init error', async () => {

@@ -1,12 +1,14 @@
 import { LoadingState } from '../LoadingState';
 import { loadFolder } from '../loadFolder';
 
+export const PRECISE_THROW = 'precise-throw';
+
 /** The throwing game opens as a window, in any scene. */
 export class PreciseThrowState extends LoadingState {
   static readonly PROGRESS_KEY = 'gameLoaderPreciseThrowStateProgress';
 
   protected override async _load(): Promise<void> {
-    await loadFolder('precise-throw', this._progressOf(PreciseThrowState.PROGRESS_KEY));
+    await loadFolder(PRECISE_THROW, this._progressOf(PreciseThrowState.PROGRESS_KEY));
     this.context.asyncEmitAnalyticsEvent('game', 'loadingResourcesCompleted');
   }
 }

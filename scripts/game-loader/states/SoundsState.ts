@@ -34,7 +34,8 @@ export class SoundsState extends LoadingState {
       }),
     );
     // Nobody waits for what is that long.
-    for (const tune of [...names].filter(isTune)) resources.load(`${folder}/${tune}`).catch(() => {});
+    for (const tune of [...names].filter(isTune))
+      resources.load(`${folder}/${tune}`, undefined, AudioClip, 'preload').catch(() => {});
     // Without a connection each is tried for a while; then they come when they can.
     await inTime(loading, PATIENCE, 'sounds').catch((error) => console.warn(String(error)));
   }

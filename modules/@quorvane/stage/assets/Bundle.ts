@@ -3,7 +3,7 @@ import { type BundleIndex, resourceNotFound, splitAddress } from './BundleSource
 import type { DownloadPreset } from './downloads';
 import { LoadJob, type LoadProgress, type OpenBundle } from './LoadJob';
 import { isTrying } from './needs';
-import { Sheet } from './Sheet';
+import { bringQuietly, Sheet } from './Sheet';
 import { SpriteFrame } from './SpriteFrame';
 import { Texture } from './Texture';
 
@@ -82,9 +82,11 @@ export class Bundle {
     return [...sheets];
   }
 
-  /** Gets the sheets of all pictures that a loaded asset needs, before anybody looks at one. */
+  /** Gets the sheets of all pictures that a loaded asset needs to where they are drawn, before anybody looks at one. */
   async fetchPictures(path: string): Promise<void> {
-    await Promise.all((await this.sheetsOf(path)).map((sheet) => sheet.fetch()));
+    const sheets = await this.sheetsOf(path);
+    await Promise.all(sheets.map((sheet) => sheet.fetch()));
+    await bringQuietly(sheets);
   }
 
   /** In stored order, loaded or not. */

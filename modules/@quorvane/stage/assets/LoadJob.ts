@@ -2,6 +2,7 @@ import { reportError } from '../frame';
 import type { Asset } from './Asset';
 import type { Bundle } from './Bundle';
 import { NotFoundError, splitAddress } from './BundleSource';
+import { betweenFrames } from './betweenFrames';
 import type { DownloadPreset } from './downloads';
 import { lookUpsOf } from './needs';
 import { Built } from './Prefab';
@@ -58,7 +59,14 @@ export class LoadJob {
 
   private async tryOut<T>(bundle: Bundle, path: string, asset: Built<T>): Promise<void> {
     for (;;) {
-      const { needs, tree, isComplete } = lookUpsOf(() => asset.build());
+      // Somebody who needs it at once may have been quicker.
+      const look = () => (bundle.knowsNeeds(path) ? null : lookUpsOf(() => asset.build()));
+      const trial = this.preset === 'preload' ? await betweenFrames(look) : look();
+      if (!trial) {
+        await this.follow(bundle.needsOf(path));
+        return;
+      }
+      const { needs, tree, isComplete } = trial;
       const isMore = await this.follow(needs);
       // What has come may itself look for more, such as a prefab within this one.
       if (isMore && !isComplete) continue;

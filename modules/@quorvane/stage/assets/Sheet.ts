@@ -41,7 +41,7 @@ export function setSheetBringing(next: typeof bring): void {
 }
 
 /** Once they are fetched: nobody will see them come, either. */
-export async function bringQuietly(sheets: Iterable<Sheet>, isWanted: () => boolean): Promise<void> {
+export async function bringQuietly(sheets: Iterable<Sheet>, isWanted = (): boolean => true): Promise<void> {
   for (const sheet of new Set(sheets)) {
     if (!isWanted()) return;
     await bring(sheet);

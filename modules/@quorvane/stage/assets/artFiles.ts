@@ -6,7 +6,7 @@ import { AudioClip } from './media';
 import { Sheet } from './Sheet';
 import { Atlas, SpriteFrame } from './SpriteFrame';
 
-export type Fetch = (url: string) => Promise<Response>;
+export type Fetch = (url: string, how?: RequestInit) => Promise<Response>;
 
 /** A picture on a sheet: the stored part, and where it lies in the whole picture of `ow` × `oh`. */
 export interface ArtFrame {
@@ -96,9 +96,15 @@ export function* soundEntries(
 ): Iterable<[string, BundleEntry]> {
   for (const [path, file] of Object.entries(index.sounds ?? {})) {
     const url = `${folder}/${file}`;
-    const read = async (): Promise<ArrayBuffer> => (await get(fetch, url)).arrayBuffer();
+    const read = async (preset?: DownloadPreset): Promise<ArrayBuffer> =>
+      (await get(fetch, url, preset)).arrayBuffer();
     const load = async (preset?: DownloadPreset) =>
-      new AudioClip(url, 0, hasScreen ? await download(read, preset) : null, index.loops?.[path]);
+      new AudioClip(
+        url,
+        0,
+        hasScreen ? await download(() => read(preset), preset) : null,
+        index.loops?.[path],
+      );
     yield [path, { type: AudioClip, load }];
   }
 }
@@ -121,8 +127,9 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
   }
 }
 
-async function get(fetch: Fetch, url: string): Promise<Response> {
-  const response = await fetch(url);
+/** Browsers ask a server for few things at once: what may be needed later lets everything else go first. */
+async function get(fetch: Fetch, url: string, preset?: DownloadPreset): Promise<Response> {
+  const response = await fetch(url, { priority: preset === 'preload' ? 'low' : 'auto' });
   if (response.ok) return response;
   const text = `${url} was answered with ${response.status}`;
   const mayPass = response.status >= 500 || response.status === 408 || response.status === 429;
@@ -133,11 +140,11 @@ async function get(fetch: Fetch, url: string): Promise<Response> {
 function sheetOf(fetch: Fetch, folder: string, { image, width, height, bytes }: ArtSheet): () => Sheet {
   const url = `${folder}/${image}`;
   let known: WeakRef<Sheet> | null = null;
-  const read = async (): Promise<Blob> => (await get(fetch, url)).blob();
+  const read = async (preset?: DownloadPreset): Promise<Blob> => (await get(fetch, url, preset)).blob();
   return () => {
     let sheet = known?.deref();
     if (!sheet) {
-      sheet = new Sheet(width, height, url, bytes, (preset) => download(read, preset));
+      sheet = new Sheet(width, height, url, bytes, (preset) => download(() => read(preset), preset));
       known = new WeakRef(sheet);
     }
     return sheet;

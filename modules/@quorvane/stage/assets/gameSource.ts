@@ -29,7 +29,7 @@ export interface GameSourceOptions {
 export function gameSource({
   art = '/art',
   modules = {},
-  fetch = (url) => globalThis.fetch(url),
+  fetch = (url, how) => globalThis.fetch(url, how),
 }: GameSourceOptions): BundleSource {
   const written = byBundle(modules);
   return {

@@ -13,12 +13,14 @@ import { NodePipe } from './nodePipe';
 import { photograph } from './photograph';
 import { forgetFonts } from './pictures/LetterSheet';
 import { Screen } from './Screen';
-import { sendSheets, sendSheetsAnew, sheetUploader } from './SheetSource';
+import { saveMemory, sendSheets, sendSheetsAnew, sheetUploader } from './SheetSource';
 import { bringSheet } from './textures';
 
 export interface RendererOptions {
   /** What shows where nothing is drawn. */
   background?: string;
+  /** Pictures take a quarter of the memory, and are less sharp. */
+  savesMemory?: boolean;
 }
 
 extensions.add(NodePipe, grayBatcher, sheetUploader);
@@ -39,10 +41,14 @@ export class Renderer {
 
   private constructor(private readonly pixi: WebGLRenderer) {}
 
-  static async start(canvas: HTMLCanvasElement, { background = '#000' }: RendererOptions): Promise<Renderer> {
+  static async start(
+    canvas: HTMLCanvasElement,
+    { background = '#000', savesMemory }: RendererOptions,
+  ): Promise<Renderer> {
     // PixiJS's clock would tick for ever; it is moved on when something is drawn.
     Ticker.system.autoStart = false;
     Ticker.system.stop();
+    if (savesMemory) saveMemory();
     const pixi = new WebGLRenderer();
     const { width, height } = view.viewport;
     await pixi.init({
@@ -95,6 +101,9 @@ export class Renderer {
     this.stops.push(view.onResize(() => this.resize()));
     setCameraDrawing((camera, texture) => this.takePicture(camera, texture));
     setSheetBringing(bringSheet);
+    // Taken away while somebody looks: there was too little for all.
+    const runShort = () => document.visibilityState === 'visible' && saveMemory();
+    canvas.addEventListener('webglcontextlost', runShort, { signal });
     canvas.addEventListener('webglcontextrestored', () => this.recover(), { signal });
     document.fonts.addEventListener('loadingdone', () => this.rewrite(), { signal });
   }

@@ -4,8 +4,9 @@ import { reportError } from '../frame';
 import { unpack } from './unpack';
 
 const NOTHING = new Uint8Array(4);
+const SMALL = 0.5;
 /** A small phone would rather end the game than hold all pictures in full size. */
-const hasLittleMemory = ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 1;
+let detail = ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 1 ? SMALL : 1;
 /** Rows sent at once. On a phone, a large sheet as a whole would hold up the game for a third of a second. */
 const STRIP = 128;
 /** Milliseconds of a frame that may go to sending. */
@@ -22,6 +23,11 @@ interface Delivery {
 
 const deliveries: Delivery[] = [];
 
+/** The phone can't hold them all: from now on pictures come in half the size. */
+export function saveMemory(): void {
+  detail = SMALL;
+}
+
 /** A sheet on the graphics card. Its pixels come when it is drawn, also when the card has lost them since. */
 export class SheetSource extends TextureSource {
   override uploadMethodId = 'sheet';
@@ -33,13 +39,10 @@ export class SheetSource extends TextureSource {
     super({
       width,
       height,
-      resolution: hasLittleMemory ? 0.5 : 1,
       // Pictures are made for large screens and often shown on small ones.
       autoGenerateMipmaps: true,
       autoGarbageCollect: true,
     });
-    this.pixelWidth = Math.ceil(this.pixelWidth);
-    this.pixelHeight = Math.ceil(this.pixelHeight);
     this.on('unload', () => {
       this.isThere = false;
     });
@@ -76,6 +79,8 @@ export class SheetSource extends TextureSource {
 
   private async unpack(): Promise<ImageBitmap[]> {
     const file = await this.sheet.fetch();
+    this.pixelWidth = Math.ceil(this.sheet.width * detail);
+    this.pixelHeight = Math.ceil(this.sheet.height * detail);
     try {
       return await unpack(file, this.pixelWidth, this.pixelHeight, STRIP);
     } catch (error) {

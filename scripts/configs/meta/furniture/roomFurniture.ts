@@ -80,19 +80,20 @@ function placingOf(room: DecoratedRoom, task: MetaTask, kind: Kind): Placing {
 interface Family {
   name: string;
   room: DecoratedRoom;
+  /** That room, and others that have the same. */
+  inRooms: number[];
   task: MetaTask;
   /** Two tasks ask for the group, so that one item must not push out the other. */
   paired: boolean;
 }
 
 /** Written out field by field: there are thousands of them, and the game waits for them at its start. */
-function variantsOf({ name, room, task, paired }: Family): NamedItem[] {
+function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] {
   const { kind, thing } = thingOf(task);
   const { layer, shop } = kinds[kind];
   const { features, places } = placingOf(room, task, kind);
   const price = priceOf(task, kind);
   const group = task.itemsGroups[0];
-  const inRooms = roomsOf(room);
   const isUnderwear = thing === 'Underwear';
   // Something must be left for the panel to do, or nobody could take it or leave it.
   const chosen = paired
@@ -132,6 +133,7 @@ function variantsOf({ name, room, task, paired }: Family): NamedItem[] {
 
 function furnitureOf(room: DecoratedRoom): NamedItem[] {
   const prefix = prefixOf(room);
+  const inRooms = roomsOf(room);
   const families = new Map<number, Family>();
   const named = new Map<string, number>();
   for (const task of Object.values(roomTaskLists[room].tasks)) {
@@ -146,7 +148,7 @@ function furnitureOf(room: DecoratedRoom): NamedItem[] {
     const count = (named.get(thing) ?? 0) + 1;
     named.set(thing, count);
     const name = `${prefix}_${thing}${count > 1 ? count : ''}`;
-    families.set(group, { name, room, task, paired: false });
+    families.set(group, { name, room, inRooms, task, paired: false });
   }
   return [...families.values()].flatMap(variantsOf);
 }

@@ -1,4 +1,12 @@
-import { type Font, globalEvents, type JsonAsset, loadAsset, storage, system } from '@quorvane/stage';
+import {
+  bundles,
+  type Font,
+  globalEvents,
+  type JsonAsset,
+  loadAsset,
+  storage,
+  system,
+} from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LanguageSettings, languageSettings } from './languageSettings';
@@ -113,6 +121,17 @@ export class LanguageHelper {
     const written = files.flatMap((texts) => Object.entries(texts).filter(([, text]) => text.length > 0));
     this.texts = { ...this.texts, ...Object.fromEntries(written) };
     console.log(`Language locale ${locale} strings loaded.`);
+  }
+
+  /** The texts with which the game will begin. What fails is asked for again when they are wanted. */
+  async fetchAhead(): Promise<void> {
+    const resources = await bundles.load('resources');
+    const languages = new Set([this.defaultLanguageLocale, this.getLanguage()]);
+    await Promise.allSettled(
+      [...languages].flatMap((language) =>
+        this.settings.folders.map((folder) => resources.preload(`locales/${folder}/${language}`)),
+      ),
+    );
   }
 
   private readFiles(locale: string): Promise<Texts>[] {

@@ -47,6 +47,18 @@ test('all who wait share one answer', () => {
   expect([first.mock.calls, second.mock.calls]).toEqual([[[now + 5]], [[now + 5]]]);
 });
 
+test('what the server has just said is as good as a new answer, unless somebody has set the clock since', () => {
+  const clock = new AppTime();
+  clock.updateAppTime();
+  asked[0]({ serverTime: now + 5 }, null);
+  const done = vi.fn();
+  clock.updateAppTime(done);
+  expect([done.mock.calls, asked.length]).toEqual([[[now + 5]], 1]);
+  pass(60);
+  clock.updateAppTime(done);
+  expect([done.mock.calls.length, asked.length]).toEqual([1, 2]);
+});
+
 test('nobody waits longer than 0.6 seconds, and a late answer changes nothing', () => {
   const clock = new AppTime();
   const done = vi.fn();

@@ -11,6 +11,8 @@ const PATIENCE = 600;
 /** Seconds between two looks at the clock after which the device's time may have been changed. */
 const JUMP = 5;
 const TOLERANCE = 60;
+/** Milliseconds for which an answer of the server is as good as a new one. */
+const FRESH = 10_000;
 
 /** Milliseconds between the device's clock and the one that nobody can set. */
 const leadOfDevice = (): number => Date.now() - performance.now();
@@ -21,6 +23,8 @@ export class AppTime {
   private last = 0;
   private lead = leadOfDevice();
   private isAsking = false;
+  /** On the clock that nobody can set: when the server told the time. */
+  private learnt = Number.NEGATIVE_INFINITY;
   /** The device's clock is off on purpose: it counts alone, and what the server says must not be measured by it. */
   isHeld = false;
 
@@ -59,6 +63,10 @@ export class AppTime {
 
   /** The callback gets the server's time, or this clock's when the server is too slow. */
   updateAppTime(callback?: TimeCallback): void {
+    if (performance.now() - this.learnt < FRESH && !this.isDoubtful) {
+      callback?.(this.appTime);
+      return;
+    }
     let isOver = false;
     const finish = (time: number): void => {
       isOver = true;
@@ -88,6 +96,7 @@ export class AppTime {
 
   private learn(serverTime: number): void {
     this.difference = serverTime - this.curTime;
+    this.learnt = performance.now();
     globalEvents.emit(GameEvents.APP_TIME_UPDATED, serverTime);
     try {
       deviceStorage.set(DIFFERENCE_KEY, String(this.difference));

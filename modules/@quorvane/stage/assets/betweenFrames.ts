@@ -1,0 +1,26 @@
+/** Milliseconds of work after which frames and touches have their turn. */
+const LONGEST = 6;
+
+let spent = 0;
+let pause: Promise<void> | null = null;
+
+/** For what nobody waits for: together such pieces of work never hold up the game, however many are due at once. */
+export async function betweenFrames<T>(work: () => T): Promise<T> {
+  // Whoever had his turn after the pause may have used it up.
+  while (spent >= LONGEST) {
+    pause ??= nextTurn();
+    await pause;
+  }
+  const start = performance.now();
+  try {
+    return work();
+  } finally {
+    spent += performance.now() - start;
+  }
+}
+
+async function nextTurn(): Promise<void> {
+  await new Promise((resolve) => setTimeout(resolve));
+  spent = 0;
+  pause = null;
+}

@@ -1,0 +1,143 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { CDPSession } from 'playwright-core';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { Hand } from '../../play/Hand';
+import { setTable } from '../../play/startSession';
+import type { Suite } from '../suite';
+
+/** Minutes of the game. */
+const STAY = 120;
+/** Until then everything that stays loaded has been loaded. */
+const SETTLED = 10;
+const BRIEF = { stay: 2, settled: 1 };
+/** Seconds until a scene or a window must be there. */
+const PATIENCE = 40;
+/** Seconds that somebody looks at something. */
+const LOOK = 8;
+const REST = 3;
+
+const ROOM = 'Canvas/InterfaceComponent';
+/** All but the first one open only for this. */
+const ROOMS = ['officeStudio', 'officeFrontYard', 'richladyGarden', 'hotelLobby'] as const;
+const AFTER_STORY = 1_000_000;
+const WINDOWS = ['settings', 'journal/button', 'shop', 'openTasks', 'counters/energy'];
+
+declare global {
+  interface Window {
+    /** That the graphics card holds. */
+    textures?: Set<WebGLTexture>;
+  }
+}
+
+/** Two hours of going about, in which nothing may pile up. The clock runs as fast as the machine can follow. */
+export const staying: Suite = {
+  name: 'staying',
+  async run({ browser, isBrief }) {
+    const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
+    const { backend, table } = await setTable(folder);
+    const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
+    try {
+      await context.addInitScript(countTextures);
+      const hand = await Hand.at(table, context);
+      const devtools = await context.newCDPSession(hand.page);
+      await hand.open('?screen=room&room=officeStudio&calm');
+      const { stay, settled } = isBrief ? BRIEF : { stay: STAY, settled: SETTLED };
+      await goAbout(hand, settled);
+      const before = await holdings(hand, devtools);
+      await goAbout(hand, stay);
+      const after = await holdings(hand, devtools);
+      return {
+        heapToSettled: after.heap / before.heap,
+        nodesToSettled: after.nodes / before.nodes,
+        texturesToSettled: after.textures / before.textures,
+      };
+    } finally {
+      await context.close();
+      await backend.close();
+      rmSync(folder, { recursive: true });
+    }
+  },
+};
+
+/** From room to board and back, through all windows, until so many minutes have passed since the start. */
+async function goAbout(hand: Hand, minutes: number): Promise<void> {
+  const passed = () => hand.page.evaluate(() => window.playClock!.passed / 60_000);
+  for (let turn = 1; (await passed()) < minutes; turn++) {
+    for (const button of WINDOWS) await leafThrough(hand, `${ROOM}/${button}`);
+    await goTo(hand, 'merge', `${ROOM}/playMerge`);
+    await leafThrough(hand, 'rightBlock/inventory');
+    await chooseRoom(hand, rooms[ROOMS[turn % ROOMS.length]!]);
+    await goTo(hand, 'main', 'layout/topBlock/back');
+  }
+}
+
+/** Into which the way back from the board leads. */
+async function chooseRoom(hand: Hand, room: number): Promise<void> {
+  await hand.page.evaluate(
+    ([room, step]) => {
+      const { userStorage } = window.hand!;
+      const record = userStorage.getRoomByConfigId(room) || userStorage.addRoom(room, { opened: true });
+      record.roomTutorialStep = step;
+      userStorage.setParam('currentRoomConfigId', room);
+    },
+    [room, AFTER_STORY] as const,
+  );
+}
+
+async function tap(hand: Hand, button: string): Promise<void> {
+  await hand.waitFor(`game.placeOf('${button}')`, PATIENCE);
+  await hand.tap(button);
+}
+
+async function goTo(hand: Hand, scene: string, button: string): Promise<void> {
+  await tap(hand, button);
+  await hand.waitFor(`game.scene() === '${scene}' && !game.isCurtainUp()`, PATIENCE);
+  await hand.run(LOOK);
+}
+
+async function leafThrough(hand: Hand, button: string): Promise<void> {
+  await tap(hand, button);
+  if (!(await hand.run(PATIENCE, 'game.isWindowShown()'))) throw new Error(`"${button}" opens nothing`);
+  await hand.run(LOOK);
+  await tap(hand, 'close');
+  await hand.waitFor('!game.window()', PATIENCE);
+  // Until it has gone nothing else can be tapped.
+  await hand.run(REST);
+}
+
+/** What is there when all that nobody needs any more has been cleared away. */
+async function holdings(hand: Hand, devtools: CDPSession) {
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize: heap } = await devtools.send('Runtime.getHeapUsage');
+  const textures = await hand.page.evaluate(() => window.textures!.size);
+  // The scene's own class stands on that of all nodes.
+  const kind = 'Object.getPrototypeOf(Object.getPrototypeOf(hand.director.scene))';
+  const { result } = await devtools.send('Runtime.evaluate', { expression: kind });
+  const { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });
+  const { result: count } = await devtools.send('Runtime.callFunctionOn', {
+    objectId: objects.objectId!,
+    functionDeclaration: 'function () { return this.length; }',
+    returnByValue: true,
+  });
+  await devtools.send('Runtime.releaseObject', { objectId: objects.objectId! });
+  return { heap, textures, nodes: Number(count.value) };
+}
+
+/** Runs in the page before anything else. */
+function countTextures(): void {
+  const textures = new Set<WebGLTexture>();
+  window.textures = textures;
+  const { prototype } = WebGL2RenderingContext;
+  const { createTexture, deleteTexture } = prototype;
+  prototype.createTexture = function () {
+    const texture = createTexture.call(this);
+    textures.add(texture);
+    return texture;
+  };
+  prototype.deleteTexture = function (texture) {
+    if (texture) textures.delete(texture);
+    deleteTexture.call(this, texture);
+  };
+}
