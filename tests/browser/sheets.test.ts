@@ -13,7 +13,7 @@ async function contrast() {
 }
 
 test('pictures come when they are shown, and again when the graphics card has lost them', async () => {
-  open = await openPage('/tests/browser/pages/room.html?bare');
+  open = await openPage('/tests/browser/pages/room.html?bare', { hurries: false });
   await expect.poll(contrast).toBeGreaterThan(90);
   const before = await contrast();
   await open.page.evaluate(async () => {
