@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { LongestFirst } from './tools/run/LongestFirst.ts';
 import { lonelyTests } from './tools/run/lonelyTests.ts';
 
 const folders = ['modules', 'scripts', 'assets', 'platform', 'tools'];
@@ -7,11 +8,14 @@ const unit = {
   environment: 'node',
   pool: 'threads',
   setupFiles: 'tools/run/freshStart.ts',
-  testTimeout: 60_000,
+  // No machine is too slow: these only end what would never come.
+  testTimeout: 180_000,
+  hookTimeout: 180_000,
 } as const;
 
 export default defineConfig({
   test: {
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         test: {
@@ -29,9 +33,11 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
           environment: 'node',
+          // Many import tables of the game: those of one process do it once.
+          isolate: false,
           globalSetup: ['tests/browser/server.ts'],
           // No machine is too slow: these only end what would never come.
-          expect: { poll: { timeout: 180_000, interval: 200 } },
+          expect: { poll: { timeout: 180_000, interval: 50 } },
           testTimeout: 900_000,
           hookTimeout: 180_000,
           // After the unit tests, as projects of one group share their workers.

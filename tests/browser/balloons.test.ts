@@ -85,7 +85,9 @@ test('the lesson leads to the first toy, and the first board to its present and 
 
   await findToys(1);
   await expect.poll(() => board()).toHaveLength(4);
-  expect(await has(ENERGY)).toBe(87 + 30);
+  // Some has grown back meanwhile, but less than another present.
+  const energy = (await has(ENERGY)) - 87;
+  expect([energy >= 30, energy < 60]).toEqual([true, true]);
   await shoot('second-board');
   const darts = await has(DARTS);
   const place = () => open.page.evaluate(() => window.balloons.balloonAt(3, 3));

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage, restingPlace } from './page';
+import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -17,8 +17,7 @@ async function visit(query: string, size = {}) {
 
 async function tap(path: string, times = 1) {
   const place = () => open.page.evaluate((name) => window.shop.placeOfNode(name), path);
-  const { x, y } = await restingPlace(open.page, place);
-  for (let count = 0; count < times; count++) await open.page.touchscreen.tap(x, y);
+  await tapResting(open.page, place, times);
 }
 
 const has = () =>
@@ -52,7 +51,7 @@ test('a pass pays each reward once, sells itself, and then pays twice', async ()
     await tap('free/close');
     return windows();
   };
-  await expect.poll(close, { interval: 700 }).toEqual([]);
+  await expect.poll(close, { interval: 100 }).toEqual([]);
   expect([await has(), open.errors]).toEqual([[535, 187], []]);
 });
 
@@ -74,6 +73,6 @@ test('a chain of offers goes on with each one that is taken', async () => {
     if (String(await has()) === '480,107') await buy('endlessadventureoffer02');
     return has();
   };
-  await expect.poll(buyNext, { interval: 2000 }).toEqual([465, 167]);
+  await expect.poll(buyNext, { interval: 300 }).toEqual([465, 167]);
   expect(open.errors).toEqual([]);
 });

@@ -4,15 +4,11 @@ import { expect, test } from 'vitest';
 
 const run = promisify(execFile);
 
-test.each([
-  ['drawing', 'movingToBare'],
-  ['merging', 'mergesPerSecond'],
-  ['playing', 'firstToLaterWay'],
-  ['saving', 'savesPerSecond'],
-  ['staying', 'nodesToSettled'],
-])('the benchmark "%s" runs, and has nothing to say but its figures', async (suite, figure) => {
-  const { stdout } = await run('npx', ['tsx', 'tools/bench/bench.ts', suite, '--brief', '--json']);
+test('the benchmarks run, and have nothing to say but their figures', async () => {
+  // All of them in one go: they share the server that compiles the game for them.
+  const { stdout } = await run('npx', ['tsx', 'tools/bench/bench.ts', '--brief', '--json']);
   const figures: Record<string, number> = JSON.parse(stdout);
-  expect(figures[figure]).toBeGreaterThan(0);
+  const needed = ['movingToBare', 'mergesPerSecond', 'firstToLaterWay', 'savesPerSecond', 'nodesToSettled'];
+  for (const figure of needed) expect(figures[figure], figure).toBeGreaterThan(0);
   expect(Object.values(figures).every(Number.isFinite)).toBe(true);
 });

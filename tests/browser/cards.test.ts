@@ -9,7 +9,7 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { opens } from './opens';
-import { closeBrowser, type OpenPage, openHand, openPage, restingPlace } from './page';
+import { closeBrowser, type OpenPage, openHand, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -28,8 +28,7 @@ async function visit(query = '', size = {}) {
 
 async function tap(path: string) {
   const place = () => open.page.evaluate((name) => window.cards.placeOf(name), path);
-  const { x, y } = await restingPlace(open.page, place);
-  await open.page.touchscreen.tap(x, y);
+  await tapResting(open.page, place);
 }
 
 async function shoot(name: string) {

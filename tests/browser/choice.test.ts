@@ -53,6 +53,6 @@ test('whoever has two saved games reads which is which, and keeps the one he cho
     if (button) await page.touchscreen.tap(button.x, button.y);
     return (await ask('load', [account])).map(({ rooms }: { rooms: object }) => Object.keys(rooms));
   };
-  await expect.poll(kept, { ...SOON, interval: 500 }).toEqual([[`room-${officeStudio}`]]);
+  await expect.poll(kept, { ...SOON, interval: 100 }).toEqual([[`room-${officeStudio}`]]);
   await close();
 }, 180_000);

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -8,8 +8,8 @@ afterAll(closeBrowser);
 const tapAnywhere = () => open.page.touchscreen.tap(300, 60);
 
 async function tap(path: string) {
-  const { x, y } = await open.page.evaluate((path) => window.dialog.placeOf(path), path);
-  await open.page.touchscreen.tap(x, y);
+  const look = () => open.page.evaluate((path) => window.dialog.placeOf(path), path);
+  await tapResting(open.page, look);
 }
 
 const screen = () =>
@@ -17,6 +17,12 @@ const screen = () =>
     const { speaker, words, mayGoOn } = window.dialog;
     return { speaker: speaker(), words: words(), mayGoOn: mayGoOn() };
   });
+/** While the words come, only a clock that stands still leaves a slow machine the time to look and to tap. */
+const clock = (order: 'stop' | 'goOn') => open.page.evaluate((order) => window.playClock![order](), order);
+async function nextFrame() {
+  await open.page.evaluate(() => window.playClock!.pass(50));
+  return screen();
+}
 const ended = () => open.page.evaluate(() => window.dialog.ended);
 const isOpen = () => open.page.evaluate(() => window.dialog.isOpen());
 
@@ -40,10 +46,14 @@ test.each([
   await shoot('first');
   await tapAnywhere();
   await expect.poll(screen).toEqual({ speaker: ['Rirov'], words: 'Fan mail?', mayGoOn: true });
+  await clock('stop');
   await tapAnywhere();
-  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/^A pizza/) });
+  await expect
+    .poll(nextFrame)
+    .toMatchObject({ words: expect.stringMatching(/^A pizza.*[^.]$/), mayGoOn: false });
   await tapAnywhere();
-  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/enough\.$/), mayGoOn: true });
+  expect(await nextFrame()).toMatchObject({ words: expect.stringMatching(/enough\.$/), mayGoOn: true });
+  await clock('goOn');
   await shoot('long');
   await tap('CinematicManager/dialogManager/skip');
   await expect.poll(ended).toEqual(['dialog_room0_mailbox']);

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -22,8 +22,7 @@ const windowKey = () => open.page.evaluate(() => window.diceBoard.window());
 
 /** Nobody touches what isn't there. */
 async function tap(name: string) {
-  const place = await open.page.evaluate((key) => window.diceBoard.find(key), name);
-  if (place) await open.page.touchscreen.tap(place.x, place.y);
+  await tapResting(open.page, () => open.page.evaluate((key) => window.diceBoard.find(key), name));
 }
 
 test('a throw leads to a building; closed before it is paid, it pays once when the game goes on', async () => {

@@ -187,9 +187,8 @@ test.each([
   ['a phone', { width: 844, height: 390 }],
   ['a tablet', { width: 1024, height: 768 }],
 ])('on %s every window of an event opens, pays once and lets the player go', async (_, size) => {
-  open = await openPage('/tests/browser/pages/gameWindows.html', { ...size, hurries: true });
+  open = await openPage('/tests/browser/pages/gameWindows.html', size);
   await open.page.waitForFunction(() => window.gameWindows);
-  if (!process.env.SHOTS) await open.page.evaluate(() => window.gameWindows.hurry());
   const faults: string[] = [];
   for (const [name, way] of wanted) {
     const fault = await walk(name, way);

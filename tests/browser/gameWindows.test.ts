@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -21,8 +21,8 @@ async function visit(action: Action, size = {}, state = '') {
 }
 
 async function tap(path: string) {
-  const { x, y } = await open.page.evaluate((name) => window.gameWindows.placeOf(name), path);
-  await open.page.touchscreen.tap(x, y);
+  const place = () => open.page.evaluate((name) => window.gameWindows.placeOf(name), path);
+  await tapResting(open.page, place);
 }
 
 async function shoot(name: string) {

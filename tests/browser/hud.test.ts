@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage, restingPlace } from './page';
+import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -21,8 +21,7 @@ const asked = () => open.page.evaluate(() => window.hud.asked);
 
 async function tap(path: string) {
   const find = () => open.page.evaluate((path) => window.hud.placeOf(path), `InterfaceComponent/${path}`);
-  const place = await restingPlace(open.page, find);
-  await open.page.touchscreen.tap(place.x, place.y);
+  await tapResting(open.page, find);
 }
 
 test.each([

@@ -20,7 +20,7 @@ async function shoot(name: string) {
 }
 
 test('rewards fly to their counters while the button turns, and a blocked one says why', async () => {
-  open = await openPage('/tests/browser/pages/kit.html');
+  open = await openPage('/tests/browser/pages/kit.html', { hurries: false });
   await open.page.waitForFunction(() => window.kit);
   await shoot('room');
 

@@ -8,7 +8,7 @@ afterEach(() => open.close());
 afterAll(closeBrowser);
 
 test('a new player hears the story, merges, pays the first order and comes back into the room', async () => {
-  open = await openPage('/');
+  open = await openPage('/', { hurries: false });
   const { scene, placeOf, money, tap, tapUntil, openTasks, shoot } = gamePage(open);
   await expect.poll(scene).toBe('main');
   // The same corner goes on with the talk and leads to the board.

@@ -20,7 +20,7 @@ export interface PageOptions {
   locale?: string;
   /** On which the game believes to be played. */
   date?: string;
-  /** The page can let its time pass faster. */
+  /** The game's time passes faster than ours, and nothing is painted. Not so where a test looks at the screen. */
   hurries?: boolean;
   /** What the tab remembers from before. */
   session?: Readonly<Record<string, string>>;
@@ -29,16 +29,31 @@ export interface PageOptions {
 /** Milliseconds until what never comes is given up. */
 const PATIENCE = 180_000;
 
+/** `LINE=2` gives each page a line of 2 MB a second. */
+const line = Number(process.env.LINE ?? 0) * 1e6;
+
 let browser: Browser | undefined;
+
+/** Who hurries has painted nothing so far. */
+async function paint(page: Page): Promise<void> {
+  const isWhole = await page.evaluate(async () => {
+    await window.hand?.paint();
+    if (window.playClock) window.playClock.isPainting = true;
+    return !!window.hand;
+  });
+  if (isWhole) return;
+  // Only what changes is drawn, and on another screen that is everything.
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width, height: height + 1 });
+  await page.waitForTimeout(500);
+}
 
 /** Shows what stood on the screen when the test failed. */
 async function photographFailure(context: BrowserContext): Promise<void> {
-  const test = TestRunner.getCurrentTest();
-  if (test?.result?.state !== 'fail') return;
+  const test = TestRunner.getCurrentTest()!;
   const name = test.name.replace(/[^\w]+/g, '-');
   for (const [index, page] of context.pages().entries()) {
-    // Who hurries doesn't paint.
-    await page.evaluate(() => window.hand?.paint()).catch(() => {});
+    await paint(page).catch(() => {});
     const path = join('.cache', 'failed', `${name}-${index}.png`);
     await page.screenshot({ path, timeout: 20_000 }).then(
       () => console.error(`What stood on the screen: ${path}`),
@@ -62,7 +77,7 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
   context.setDefaultTimeout(PATIENCE);
   const close = context.close.bind(context);
   context.close = async () => {
-    await photographFailure(context);
+    if (TestRunner.getCurrentTest()?.result?.state === 'fail') await photographFailure(context);
     await close();
   };
   await context.addInitScript((memory) => {
@@ -72,11 +87,29 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
   return context;
 }
 
+async function limitLine(page: Page): Promise<void> {
+  if (!line) return;
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Network.enable');
+  const speed = { downloadThroughput: line, uploadThroughput: line };
+  const setOffline = async (offline: boolean) => {
+    await devtools.send('Network.emulateNetworkConditions', { offline, latency: 40, ...speed });
+  };
+  await setOffline(false);
+  // Its own way would leave this line as it is.
+  page.context().setOffline = setOffline;
+}
+
 /** Opens a path of the game, or another address, in headless Chromium, at phone size unless told otherwise. */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
+  const { hurries = true } = options;
   const context = await newContext(options);
-  if (options.hurries) await context.addInitScript(takeClock, '');
+  if (hurries) {
+    await context.addInitScript(takeClock, '');
+    if (process.env.SHOTS) await context.addInitScript(() => (window.playClock!.isPainting = true));
+  }
   const page = await context.newPage();
+  await limitLine(page);
   const errors: string[] = [];
   page.on('console', (message) => {
     if (message.type() === 'error') errors.push(message.text());
@@ -89,21 +122,34 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
 /** For long roads: the game hurries, and waits for nobody. Its page has to be closed. */
 export async function openHand(query: string, options: PageOptions = {}): Promise<Hand> {
   const table = { address: inject('address'), folder: inject('folder') };
-  const hand = await Hand.at(table, await newContext(options), options.date);
-  await hand.open(query);
+  const context = await newContext(options);
+  const hand = await Hand.at(table, context, options.date);
+  await limitLine(hand.page);
+  try {
+    await hand.open(query);
+  } catch (error) {
+    // The test doesn't have it yet, and so can't close it.
+    await photographFailure(context);
+    await context.close();
+    throw error;
+  }
   return hand;
 }
 
-/** Where something stands once it doesn't move any more. */
-export async function restingPlace<Place>(page: Page, look: () => Promise<Place>): Promise<Place> {
-  for (let before = ''; ; ) {
-    const place = await look();
-    if (JSON.stringify(place) === before) return place;
+/** Taps on something once it doesn't move any more, unless it isn't there. */
+export async function tapResting(
+  page: Page,
+  look: () => Promise<{ x: number; y: number } | null>,
+  times = 1,
+): Promise<void> {
+  let place = await look();
+  for (let before = ''; JSON.stringify(place) !== before; place = await look()) {
     before = JSON.stringify(place);
     await page.evaluate(async (frames) => {
       for (let frame = 0; frame < frames; frame++) await new Promise(requestAnimationFrame);
     }, 12);
   }
+  if (place) for (let tap = 0; tap < times; tap++) await page.touchscreen.tap(place.x, place.y);
 }
 
 export async function closeBrowser() {

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
 
 const CARDS = 'panel/miniShop/frame/strip/cards';
 const APPLY = 'panel/miniShop/frame/onApply';
@@ -21,8 +21,8 @@ const run = (task: number) => open.page.evaluate((id) => window.room.run(id), ta
 const soon = <T>(look: () => Promise<T>) => expect.poll(look);
 
 async function tap(path: string, x = 0) {
-  const place = await open.page.evaluate(([path, x]) => window.room.placeOf(path, x), [path, x] as const);
-  await open.page.touchscreen.tap(place.x, place.y);
+  const look = () => open.page.evaluate(([path, x]) => window.room.placeOf(path, x), [path, x] as const);
+  await tapResting(open.page, look);
 }
 
 async function shoot(name: string) {

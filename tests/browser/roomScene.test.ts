@@ -40,6 +40,6 @@ test.each([
     await open.page.touchscreen.tap(x, y);
     return open.page.evaluate(() => window.roomScene.asked);
   };
-  await expect.poll(askForTasks, { interval: 700 }).toContain('showMetaTasksWindow');
+  await expect.poll(askForTasks, { interval: 100 }).toContain('showMetaTasksWindow');
   expect(open.errors).toEqual([]);
 });

@@ -21,7 +21,7 @@ test('the story leads by the hand to the task, and the garage door is mended', a
     await tap(shown ?? { x: width / 2, y: height * 0.9 });
     return money();
   };
-  await expect.poll(followHand, { interval: 1500 }).toBe(before - 40);
+  await expect.poll(followHand, { interval: 200 }).toBe(before - 40);
   await shoot('door');
   expect(open.errors).toEqual([]);
 });
@@ -30,7 +30,7 @@ test('a room can be entered at once, its story told and its tasks to do', async 
   open = await openPage('/?screen=room&room=officeStudio');
   const { scene, openTasks, shoot } = gamePage(open);
   await expect.poll(scene).toBe('main');
-  await expect.poll(openTasks, { interval: 1500 }).toBe('tasksList');
+  await expect.poll(openTasks, { interval: 200 }).toBe('tasksList');
   await shoot('studio');
   expect(open.errors).toEqual([]);
 });
@@ -49,7 +49,7 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
     if (await isTalking()) await tap({ x: 300, y: 60 });
     return isTalking();
   };
-  await expect.poll(listen, { interval: 700 }).toBe(false);
+  await expect.poll(listen, { interval: 100 }).toBe(false);
   await shoot('lamp');
   const { height } = open.page.viewportSize()!;
   const hasInterface = async () =>
@@ -63,13 +63,13 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
     await touch('touchEnd');
     return isTalking();
   };
-  await expect.poll(lead, { interval: 3000 }).toBe(true);
+  await expect.poll(lead, { interval: 400 }).toBe(true);
   // The talk goes on, until it shows him the button with what is to be done.
   const isShown = async () => {
     await listen();
     return Boolean(await placeOf('CinematicManager/tutorialFrontLayer/openTasks'));
   };
-  await expect.poll(isShown, { interval: 700 }).toBe(true);
+  await expect.poll(isShown, { interval: 100 }).toBe(true);
   await shoot('saved');
   expect(open.errors).toEqual([]);
 });

@@ -21,7 +21,7 @@ async function loseCard(): Promise<void> {
 }
 
 test('pictures come when they are shown, and again when the graphics card has lost them', async () => {
-  open = await openPage('/tests/browser/pages/room.html?bare');
+  open = await openPage('/tests/browser/pages/room.html?bare', { hurries: false });
   await expect.poll(contrast).toBeGreaterThan(90);
   const before = await contrast();
   await open.page.evaluate(loseCard);

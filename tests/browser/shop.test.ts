@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage, restingPlace } from './page';
+import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -18,8 +18,7 @@ const has = () =>
 
 async function buy(offerId: string, taps = 1) {
   const place = () => open.page.evaluate((id) => window.shop.placeOf(id), offerId);
-  const { x, y } = await restingPlace(open.page, place);
-  for (let tap = 0; tap < taps; tap++) await open.page.touchscreen.tap(x, y);
+  await tapResting(open.page, place, taps);
 }
 
 async function shoot(name: string) {

@@ -8,7 +8,7 @@ const WALL = '#fbeedb';
 let open: OpenPage;
 
 async function show(path: string, options: PageOptions = { width: 1920, height: 1080 }) {
-  open = await openPage(path, options);
+  open = await openPage(path, { ...options, hurries: false });
   await open.page.waitForFunction(() => window.isReady);
   return open.page;
 }
@@ -261,7 +261,7 @@ function isNear(a: string, b: string): boolean {
 }
 
 test('the game shows its first scene without a complaint', async () => {
-  open = await openPage('/');
+  open = await openPage('/', { hurries: false });
   await open.page.waitForSelector('canvas');
   // Long enough for a fault of the first frames to show.
   await open.page.waitForTimeout(1000);

@@ -3,8 +3,10 @@ import { closeBrowser, openPage } from './page';
 
 afterAll(closeBrowser);
 
+const SCREEN = { width: 480, height: 270, hurries: false };
+
 test('a picture with faulty data leaves the rest of the scene to be seen', async () => {
-  const { page, close } = await openPage('/tests/browser/pages/stage.html', { width: 480, height: 270 });
+  const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
   await page.waitForFunction(() => window.isReady);
   const seen = await page.evaluate(() => {
     const { Camera, Graphics, RenderTexture, Scene, Skeleton, SkeletonData } = window.stage;
@@ -33,7 +35,7 @@ test('a picture with faulty data leaves the rest of the scene to be seen', async
 });
 
 test('texts take their new size when letters arrive late', async () => {
-  const { page, close } = await openPage('/tests/browser/pages/stage.html', { width: 480, height: 270 });
+  const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
   await page.waitForFunction(() => window.isReady);
   const widths = await page.evaluate(() => {
     const { Label, RichText, director, make, node, setTextMeasurer } = window.stage;

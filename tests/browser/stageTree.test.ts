@@ -10,6 +10,7 @@ test.each([1, 2, 3, 4])('a tree that keeps changing looks like a fresh copy of i
   const { page, errors, close } = await openPage('/tests/browser/pages/stage.html', {
     width: 480,
     height: 270,
+    hurries: false,
   });
   await page.waitForFunction(() => window.isReady);
   const different = await page.evaluate((seed) => {

@@ -47,7 +47,7 @@ function tasksOnPhone(): number {
 }
 
 test('whoever opens the page of `npm start` comes into the first room', async () => {
-  const { page, errors, close } = await openPage(address);
+  const { page, errors, close } = await openPage(address, { hurries: false });
   await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
   expect(await page.evaluate(() => 'game' in window)).toBe(false);
   if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/start.png` });
@@ -56,7 +56,7 @@ test('whoever opens the page of `npm start` comes into the first room', async ()
 });
 
 test('a page whose first code does not come says so, and goes on by itself', async () => {
-  const { page, close } = await openPage(address);
+  const { page, close } = await openPage(address, { hurries: false });
   await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
   await page.reload();
   await expect.poll(() => page.getByRole('alert').textContent()).toContain('no connection');

@@ -45,7 +45,7 @@ test.each([
     return screen();
   };
   await expect
-    .poll(openBox, { interval: 500 })
+    .poll(openBox, { interval: 100 })
     .toMatchObject({ hasHand: false, words: expect.stringMatching(/^Oh, .*set!$/) });
   await shoot('surprise');
   await tapAnywhere();

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
 
 /** Windows come and go with animations. */
 const FIRST_BUTTON = 'footer/footer/controls/button';
@@ -10,12 +10,9 @@ afterAll(closeBrowser);
 
 /** Taps a node of the present window or of the scene, or a point beside its middle in design units. */
 async function tap(path: string, x = 0, y = 0) {
-  const place = await open.page.evaluate(([path, x, y]) => window.report.placeOf(path, x, y), [
-    path,
-    x,
-    y,
-  ] as const);
-  await open.page.touchscreen.tap(place.x, place.y);
+  const look = () =>
+    open.page.evaluate(([path, x, y]) => window.report.placeOf(path, x, y), [path, x, y] as const);
+  await tapResting(open.page, look);
 }
 
 const windows = () => open.page.evaluate(() => window.report.windows());

@@ -49,14 +49,17 @@ export async function drawPictures(sets: readonly Joined[], cache: string, pool:
       }
     }
   }
-  const progress = openProgress('pictures', jobs.size);
   // The largest first, or the last one keeps all others waiting.
   const ordered = [...jobs].sort(([, a], [, b]) => b.svg.length - a.svg.length);
+  const progress = openProgress(
+    'pictures',
+    ordered.map(([, { svg }]) => svg.length),
+  );
   await Promise.all(
     ordered.map(async ([file, { address, ...drawing }]) => {
       const { error } = await pool.run({ kind: 'picture', ...drawing, file });
       if (error) errors.push(`${address}: ${error}`);
-      progress.step();
+      progress.step(drawing.svg.length);
     }),
   );
   progress.end();

@@ -1,23 +1,34 @@
-/** One line that counts up on a screen; a line every few seconds in a log. It says how long it will still take. */
-export function openProgress(what: string, total: number) {
+/** Milliseconds after which the rest can be guessed. */
+const SAMPLE = 5000;
+
+const timeOf = (milliseconds: number): string =>
+  milliseconds < 100_000 ? `${Math.ceil(milliseconds / 1000)} s` : `${Math.round(milliseconds / 60_000)} min`;
+
+/**
+ * One line that counts up on a screen; a line every few seconds in a log. It says how long it will still take: large
+ * things take longer than small ones.
+ */
+export function openProgress(what: string, sizes: readonly number[]) {
   const live = process.stdout.isTTY;
-  let done = 0;
   const start = Date.now();
-  let shown = start;
+  const whole = sizes.reduce((sum, size) => sum + size, 0);
+  let [done, made, shown] = [0, 0, start];
   const write = () => {
-    const left = Math.ceil(((Date.now() - start) * (total - done)) / done / 1000);
-    const text = `Drawing ${what}: ${done} of ${total}, about ${left} s left`;
+    const taken = Date.now() - start;
+    const hope = taken > SAMPLE ? `, about ${timeOf((taken * (whole - made)) / made)} left` : '';
+    const text = `Drawing ${what}: ${done} of ${sizes.length}${hope}`;
     process.stdout.write(live ? `\r${text}  ` : `${text}\n`);
   };
   return {
-    step() {
+    step(size: number) {
       done++;
-      if (Date.now() - shown < (live ? 100 : 4000)) return;
+      made += size;
+      if (Date.now() - shown < (live ? 100 : SAMPLE)) return;
       shown = Date.now();
       write();
     },
     end() {
-      if (live && total) {
+      if (live && sizes.length > 0) {
         write();
         process.stdout.write('\n');
       }

@@ -3,12 +3,16 @@ export interface PlayClock {
   /** Milliseconds that were given to the game, or jumped over, since the page opened. */
   passed: number;
   isPainting: boolean;
-  /** Requests that nobody has answered yet. */
+  /** Work that is done beside the game, such as requests, and not yet over. */
   asked: number;
-  /** From now on time only passes by `pass`. Until then it passes by itself, but for what comes over the line. */
+  /** From now on time only passes by `pass`. Until then it hurries, but waits for what comes over the line. */
   stop(): void;
+  /** Time hurries again. */
+  goOn(): void;
   /** Timers that are due ring, then comes a frame. */
   pass(milliseconds: number): void;
+  /** Leaves the machine to others for a moment, in which the game's time doesn't pass. */
+  rest(): Promise<void>;
 }
 
 declare global {
@@ -20,16 +24,19 @@ declare global {
 /** Runs in the page before anything else: the game's time is the player's from then on. */
 export function takeClock(date: string): void {
   const EARLIER = 'play-clock';
-  /** Milliseconds that a slow frame takes at most. */
-  const LONGEST_FRAME = 100;
+  /** How often time passes while the screen shows one frame. */
+  const PACE = 3;
+  /** Milliseconds that pass at once, and while a finger is down. */
+  const [STEP, SHORT_STEP] = [50, 16];
+  /** Milliseconds. */
+  const REST = 5;
   /** Higher than those of any real timer. */
   let lastId = 1e12;
   const RealDate = Date;
   const offset = date ? RealDate.parse(date) - RealDate.now() : 0;
   const earlier = Number(sessionStorage.getItem(EARLIER));
   let isStopped = false;
-  let lastFrame = performance.now();
-  const firstFrame = lastFrame;
+  const firstFrame = performance.now();
   let given = 0;
   let frames: FrameRequestCallback[] = [];
   const timers = new Map<number, { due: number; every: number; ring: () => void }>();
@@ -38,10 +45,14 @@ export function takeClock(date: string): void {
 
   const clock: PlayClock = {
     passed: 0,
-    isPainting: true,
+    isPainting: false,
     asked: 0,
     stop() {
       isStopped = true;
+    },
+    goOn() {
+      isStopped = false;
+      ask(passByItself);
     },
     pass(milliseconds) {
       given += milliseconds;
@@ -62,6 +73,7 @@ export function takeClock(date: string): void {
       frames = [];
       for (const frame of now) frame(firstFrame + given);
     },
+    rest: () => new Promise((resolve) => realTimeout(resolve, REST)),
   };
   const now = () => openedAt + earlier + clock.passed;
   window.playClock = clock;
@@ -71,42 +83,87 @@ export function takeClock(date: string): void {
     get: (real, name) => (name === 'now' ? now : Reflect.get(real, name)),
   });
 
-  for (const [start, end] of [
-    ['setTimeout', 'clearTimeout'],
-    ['setInterval', 'clearInterval'],
-  ] as const) {
-    const realStart = window[start].bind(window) as (ring: () => void, wait: number) => number;
-    const realEnd = window[end].bind(window);
-    const own = (ring: (...values: unknown[]) => void, wait = 0, ...values: unknown[]) => {
+  // What only waits for its turn has it while time stands still, too, and without the pause of a real timer.
+  const turns = new Map<number, () => void>();
+  const line = new MessageChannel();
+  line.port1.onmessage = ({ data: id }: MessageEvent<number>) => {
+    const ring = turns.get(id);
+    turns.delete(id);
+    ring?.();
+  };
+  const start =
+    (isEvery: boolean) =>
+    (ring: (...values: unknown[]) => void, wait = 0, ...values: unknown[]) => {
+      const id = ++lastId;
       const call = () => ring(...values);
-      // What only waits for its turn has it while time stands still, too.
-      if (!(wait > 0)) return realStart(call, wait);
-      timers.set(++lastId, { due: given + wait, every: start === 'setInterval' ? wait : 0, ring: call });
-      return lastId;
+      if (wait > 0 || isEvery) {
+        timers.set(id, { due: given + wait, every: isEvery ? Math.max(wait, 1) : 0, ring: call });
+      } else {
+        turns.set(id, call);
+        line.port2.postMessage(id);
+      }
+      return id;
     };
-    Object.assign(window, { [start]: own, [end]: (id?: number) => timers.delete(id!) || realEnd(id) });
-  }
+  const end = (id?: number) => void (timers.delete(id!) || turns.delete(id!));
+  const realTimeout = window.setTimeout.bind(window);
+  Object.assign(window, {
+    setTimeout: start(false),
+    clearTimeout: end,
+    setInterval: start(true),
+    clearInterval: end,
+  });
 
+  // A touch lasts as long as the finger stays, however fast the game is.
+  let isTouched = false;
+  window.addEventListener('touchstart', () => (isTouched = true), true);
+  for (const end of ['touchend', 'touchcancel'])
+    window.addEventListener(end, () => (isTouched = false), true);
   const ask = window.requestAnimationFrame.bind(window);
   window.requestAnimationFrame = (frame) => frames.push(frame);
-  const passByItself = (time: number) => {
-    if (isStopped) return;
-    if (clock.asked === 0) clock.pass(Math.min(time - lastFrame, LONGEST_FRAME));
-    lastFrame = time;
-    ask(passByItself);
+  const passByItself = async () => {
+    for (let step = 0; step < (isTouched ? 1 : PACE) && !isStopped; step++) {
+      if (clock.asked === 0) clock.pass(isTouched ? SHORT_STEP : STEP);
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+    if (!isStopped) ask(passByItself);
   };
   ask(passByItself);
-  const fetchReally = window.fetch.bind(window);
-  window.fetch = async (...request) => {
+  const count = async <Result>(work: Promise<Result>): Promise<Result> => {
     clock.asked++;
     try {
-      return await fetchReally(...request);
+      return await work;
     } finally {
       clock.asked--;
     }
   };
+  const fetchReally = window.fetch.bind(window);
+  window.fetch = (...request) => count(fetchReally(...request));
+  const decodeReally = BaseAudioContext.prototype.decodeAudioData;
+  BaseAudioContext.prototype.decodeAudioData = function (sound) {
+    return count(decodeReally.call(this, sound));
+  };
+  // Who unpacks pictures answers each question once.
+  window.Worker = class extends Worker {
+    private open = 0;
+
+    constructor(...address: ConstructorParameters<typeof Worker>) {
+      super(...address);
+      this.addEventListener('message', () => this.note(-1));
+      this.addEventListener('error', () => this.note(-this.open));
+    }
+
+    override postMessage(message: unknown): void {
+      this.note(1);
+      super.postMessage(message);
+    }
+
+    private note(change: number): void {
+      this.open += change;
+      clock.asked += change;
+    }
+  };
   const { prototype } = WebGL2RenderingContext;
-  for (const paint of ['drawElements', 'drawArrays'] as const) {
+  for (const paint of ['clear', 'drawElements', 'drawArrays'] as const) {
     const own = prototype[paint] as (...values: unknown[]) => void;
     prototype[paint] = function (this: WebGL2RenderingContext, ...values: unknown[]) {
       // A photo of the game is none of the screen's business, and can't be made up for later.

@@ -45,7 +45,7 @@ async function everythingCame(): Promise<void> {
   while (clock.asked > 0 || isDownloading()) {
     if (performance.now() - start > LONGEST_WAIT)
       throw new Error('What the game has asked for does not come');
-    await breathe();
+    await clock.rest();
   }
 }
 
@@ -79,22 +79,16 @@ const hand = {
     return bubble ? textsIn(bubble) : '';
   },
 
-  /** Lets the game run on without painting, until the time is over or the condition holds. Whether it does. */
+  /** Lets the game run on until the time is over or the condition holds. Whether it does. */
   async run(seconds: number, isEnough: () => unknown = () => false): Promise<boolean> {
-    const clock = window.playClock!;
-    clock.isPainting = false;
-    try {
-      for (let time = 0; time < seconds; time += STEP) {
-        await everythingCame();
-        if (isEnough()) return true;
-        clock.pass(STEP * 1000);
-        await breathe();
-      }
+    for (let time = 0; time < seconds; time += STEP) {
       await everythingCame();
-      return Boolean(isEnough());
-    } finally {
-      clock.isPainting = true;
+      if (isEnough()) return true;
+      window.playClock!.pass(STEP * 1000);
+      await breathe();
     }
+    await everythingCame();
+    return Boolean(isEnough());
   },
 
   /** On any day. */
@@ -103,6 +97,7 @@ const hand = {
 
   /** The next frame shows everything anew, once all pictures are there that can come. */
   async paint(): Promise<void> {
+    window.playClock!.isPainting = true;
     const { canvas } = director.scene!;
     const draw = () => {
       // Only where something has changed is drawn, unless something joins the scene.
@@ -121,9 +116,10 @@ const hand = {
     await breathe();
     while (!isComplete && navigator.onLine && performance.now() - start < LONGEST_WAIT) {
       director.advance(0);
-      await breathe();
+      await window.playClock!.rest();
     }
     draw();
+    window.playClock!.isPainting = false;
   },
 };
 

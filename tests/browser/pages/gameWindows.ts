@@ -62,7 +62,6 @@ import {
   placesToGo,
 } from './eventRequests';
 import { friends } from './friends';
-import { hurry } from './hurry';
 import './shownTexts';
 import { speak } from './speak';
 
@@ -310,7 +309,6 @@ const report = {
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   drawn: picturesShown,
-  hurry,
   /** Of several children with the same name, ":2" is the third. */
   placeOf(path: string) {
     const [place, index] = path.split(':');
