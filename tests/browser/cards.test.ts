@@ -43,6 +43,7 @@ const SEASON = EventNames.TRAVEL_2025_COLLECTION;
 const GAME = '?screen=merge';
 const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
 const BOOK = 'Canvas/windows/window/content/content';
+const CLOSE = 'Canvas/windows/window/close';
 
 /** In the middle of a card season, with a pack that he has not opened yet. */
 function collector(): SavedData {
@@ -81,6 +82,9 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   await hand.tap('topBlock/back');
   await hand.waitFor('game.placeOf("eventIcons/travel2025CollectionInfo")');
   await hand.run(5);
+  // Packs may be on sale today.
+  await hand.tapFirst(CLOSE);
+  await hand.run(3);
   await opens(hand, 'eventIcons/travel2025CollectionInfo', 'collectionGameCollections');
   await opens(hand, 'album/collections/page', 'collectionGameCards');
   let found = 0;

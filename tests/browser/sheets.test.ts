@@ -44,7 +44,7 @@ test('a game for which the phone had too little memory goes on with smaller pict
   const ROOM = '/tests/browser/pages/room.html?bare';
   const sizes: number[] = [];
   const look = async (session: Record<string, string>) => {
-    open = await openPage('/icon.svg', { session });
+    open = await openPage('/icon.svg', { session, hurries: false });
     await open.page.addInitScript(noteSizes);
     await open.page.goto(new URL(ROOM, open.page.url()).href);
     await expect.poll(contrast).toBeGreaterThan(90);

@@ -99,8 +99,8 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
   await hand.tap('header/refresh');
   await hand.run(2);
   expect(await has(crystal)).toBe(rubies - 10);
-  // Below the group's name is one of its things.
-  await hand.tap({ x: (await hand.find('Flash Sale'))!.x + 20, y: 273 });
+  // Below the group's name is the price of one of its things.
+  await hand.tap({ x: (await hand.find('Flash Sale'))!.x + 20, y: 311 });
   await hand.run(3);
   await shoot('shop');
   expect([(await has(crystal)) < rubies - 10, await bag()]).toEqual([true, 1]);
