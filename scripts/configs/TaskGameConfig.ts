@@ -19,6 +19,7 @@ import { xmas } from './event-games/events/xmas';
 import type { EventPage } from './event-games/recipes/event';
 import { chapterEnds, newRoom } from './event-games/scenes/chapters';
 import { compensation, earnRubies, rating, signInReward } from './event-games/scenes/player';
+import { portalSignIns } from './event-games/scenes/portals';
 
 const inOrder: readonly InstanceBuilderDI[] = [
   signInReward,
@@ -60,6 +61,7 @@ const inOrder: readonly InstanceBuilderDI[] = [
   ...boardGameTasks,
   payGapReminder,
   ...rudurMakeover.tasks,
+  ...portalSignIns,
   patrickDay.tasks.restart,
   ...CollectionGameTaskConfig,
 ];

@@ -18,6 +18,7 @@ import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBund
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
 import '../common/sceneNotes';
 import { WINDOWS } from '../configs/constants/WindowConstants';
+import { boardPlaces } from '../configs/meta/boardPlaces';
 import { rooms } from '../configs/meta/rooms';
 import { openGame, type TestGame } from '../scene-manager/game.fixture';
 import type { GameLoaderController } from './GameLoaderController';
@@ -180,7 +181,9 @@ test('while the player looks at the room, what he may tap next comes: the small 
     frames: { [image]: frame },
   });
   const frames = { ...sheet('frames', 990), frames: { 'ui/windows/close': frame } };
-  const atlases = [frames, sheet('list', 900), sheet('ribbon', 50), sheet('cell', 70), sheet('offer', 10)];
+  const place = { ...sheet('place', 60), frames: { [boardPlaces[YARD]!]: frame } };
+  const boardSheets = [sheet('ribbon', 50), place, sheet('cell', 70)];
+  const atlases = [frames, sheet('list', 900), ...boardSheets, sheet('offer', 10)];
   bundles.setSource(
     gameSource({
       modules: {
@@ -200,7 +203,7 @@ test('while the player looks at the room, what he may tap next comes: the small 
   nextWindows = [{ bundle: 'resources', path: WINDOWS.META_TASKS }];
   windows = [{ bundle: 'resources', path: 'offer-window' }];
   await go('main');
-  await vi.waitFor(() => expect(asked).toEqual(['frames', 'ribbon', 'cell', 'offer']));
+  await vi.waitFor(() => expect(asked).toEqual(['frames', 'ribbon', 'place', 'cell', 'offer']));
 });
 
 test('a later load only decides on room and board, and asks for new sounds', async () => {

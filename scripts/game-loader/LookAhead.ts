@@ -6,6 +6,7 @@ import { AssetsManagerPreloadWindowsStrategy } from '../assets-manager/strategie
 import { AssetsManagerRoomPreviewStrategy } from '../assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
 import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
 import { WINDOWS, type WindowId } from '../configs/constants/WindowConstants';
+import { boardPlaces } from '../configs/meta/boardPlaces';
 import { requestFor } from '../fader-manager/FaderManagerAssetsResolver';
 import type { FaderManagerController } from '../fader-manager/FaderManagerController';
 import { SceneName } from '../scene-manager/SceneName';
@@ -61,6 +62,7 @@ export class LookAhead {
     const { userStorage, config } = this.context;
     const roomId = userStorage.getParam<number>('currentRoomConfigId') ?? 0;
     const curtain = Object.values(this.faderManager.lookFor({ sceneName: SceneName.Merge }).content);
+    const place = boardPlaces[roomId];
     const preview = { strategy: AssetsManagerRoomPreviewStrategy.KEY, options: { roomId } };
     await this.fetch([windowFrames, preview], isWanted);
     const next: readonly AssetsManagerRequest[] = [
@@ -69,6 +71,7 @@ export class LookAhead {
       { options: { bundle: 'resources', path: config.meta.taskIconPath, isDir: true } },
       { options: { bundle: 'resources', path: 'ui/decorators', isDir: true } },
       { options: { bundle: 'resources', path: `scenes/${SceneName.Merge}` } },
+      ...(place ? [{ options: { bundle: 'resources', path: place } }] : []),
     ];
     const sheets = await this.fetch(next, isWanted, () => this.itemSheets());
     await bringQuietly(sheets, isWanted);

@@ -59,6 +59,7 @@ const ways: Readonly<Record<string, Way>> = {
   'event:showEasterInfo': page,
   SHOW_SWIM_DAY_MAIN_WINDOW: plain,
   'event:showSwimDayInfo': page,
+  'event:showSwimDayNewLevel': gift,
   SHOW_EVENT_TEASER_WINDOW: plain,
   SHOW_EARN_RUBIES_WINDOW: page,
 

@@ -9,6 +9,7 @@ import { itemSets } from './items';
 import { peopleSets } from './people';
 import type { BundleRecipes } from './recipe';
 import { roomSets } from './rooms';
+import { boardPlaceSets } from './rooms/boardPlaces';
 import { eventPlaceSets } from './rooms/eventPlaces';
 import { previewSets } from './rooms/previews';
 import { taskIconSets } from './taskIcons';
@@ -41,6 +42,7 @@ export const bundleSets = async () => {
     ...curtainSets(),
     ...roomsOnly,
     ...(await previewSets(roomsOnly)),
+    ...(await boardPlaceSets(roomsOnly)),
     ...(await eventPlaceSets(roomsOnly)),
     ...(await titleSets(roomsOnly)),
     ...peopleSets(),

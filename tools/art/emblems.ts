@@ -92,6 +92,7 @@ const offers: Readonly<Record<OfferPicture, Entry>> = {
   chineseNewYear: 'red-envelope',
   patrickDay: 'four-leaf-clover',
   daily: 'package',
+  championship: 'sports-medal',
   officeParty: 'mirror-ball',
   easter: 'hatching-chick',
   cards: own('playcard', '#4fa5f2', at('star', 0.5, 0.5, 0.6)),

@@ -39,7 +39,8 @@ function momentOf(path: string): string {
   // One season at a time.
   if (second === 'passes' && fourth) return `pass ${third}`;
   // Each fills a sheet of its own.
-  return second === 'scenery' || second === 'art-gallery' ? path : `${kind}/${second}`;
+  const isAlone = kind === 'board-place' || second === 'scenery' || second === 'art-gallery';
+  return isAlone ? path : `${kind}/${second}`;
 }
 
 /**

@@ -6,6 +6,7 @@ export const eventOffers = {
   adsAdventure: 'ads',
   adsCinema: 'cinema',
   dailyLimitedPacks: 'daily',
+  championship: 'championship',
   gardenParty: 'gardenParty',
   halloween: 'halloween',
   xmas: 'xmas',

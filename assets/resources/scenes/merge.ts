@@ -12,6 +12,7 @@ import {
   Prefab,
   Scene,
 } from '@quorvane/stage';
+import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
@@ -23,7 +24,9 @@ import { MergeGameSceneLayoutController } from '#scripts/merge-game/panels/layou
 import { TasksAvailabilityViewComponent } from '#scripts/merge-game/panels/orders/TasksAvailabilityViewComponent';
 import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
 import { MergeGameScene } from '#scripts/merge-game/scene/MergeGameScene';
+import { mergeBackgroundMergeComponent } from '#scripts/merge-game/scene/mergeBackgroundMergeComponent';
 import { mergeManagerMergeComponent } from '#scripts/merge-game/scene/mergeManagerMergeComponent';
+import { RoomSprite } from '#scripts/merge-game/scene/RoomSprite';
 import { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
 import { HiddenByWindowsComponent } from '#scripts/meta/components/interface/HiddenByWindowsComponent';
 import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
@@ -95,6 +98,16 @@ function tasksInfo(name: string, fields: Partial<AvailableMetaTasksInfoComponent
   });
   callOnTap(panel, info, 'onClick');
   return panel;
+}
+
+/** The room that is being decorated, from afar. */
+function background(): Node {
+  const backgroundView = picture('scenery/room');
+  const backgrounds = Object.entries(boardPlaces).map(
+    ([room, path]) => new RoomSprite(Number(room), `resources/${path}`),
+  );
+  const choice = make(mergeBackgroundMergeComponent, { backgroundView, backgrounds });
+  return node({ name: 'background', components: [backgroundView, make(CoverComponent), choice] });
 }
 
 /** Where characters talk. */
@@ -254,7 +267,7 @@ export default defineScene(() => {
         }),
       ],
       children: [
-        node({ name: 'background', components: [picture('scenery/room'), make(CoverComponent)] }),
+        background(),
         layout,
         message,
         slots,

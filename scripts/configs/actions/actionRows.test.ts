@@ -6,6 +6,8 @@ import { languageHelper } from '#scripts/legacy/components/language/languageHelp
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { ShowShopWindowAction } from '#scripts/meta/actions/shop/ShowShopWindowAction';
+import { ShowMetaTasksWindowAction } from '#scripts/meta/actions/windows/ShowMetaTasksWindowAction';
+import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
@@ -49,4 +51,17 @@ test.each([
 ])('%s: nobody can tap while a purchase flies: %s', (shop, isBlocked) => {
   const { blockInputDuringAnimation } = make<ShowShopWindowAction>(shop)['behavior'].resolve('');
   expect(blockInputDuringAnimation).toBe(isBlocked);
+});
+
+test.each([
+  ['money', ACTIONS.SHOW_NO_MONEY_WINDOW],
+  ['crystal', ACTIONS.SHOW_NO_RUBY_WINDOW],
+  ['snowflake', windowFollowUps.SHOW_NO_SNOWFLAKES],
+] as const)('who can’t pay for a task learns how to get more %s', async (resource, window) => {
+  const tasks = make(ACTIONS.SHOW_META_TASKS_WINDOW);
+  const { CALLER_NO_RESOURCE } = ShowMetaTasksWindowAction;
+  await tasks['caller']?.run(CALLER_NO_RESOURCE, { resource: resourcesEnum[resource], price: 40 });
+  const [[id, options]] = followUps.splice(0);
+  await make(id, options as object).run();
+  expect(followUps.map(([next]) => next)).toEqual([window]);
 });

@@ -9,6 +9,7 @@ export const eventFollowUps = {
   SHOW_EASTER_OFFER_2: 'event:showEasterOffer2',
   SHOW_EASTER_OFFER_3: 'event:showEasterOffer3',
   SHOW_SWIM_DAY_INFO: 'event:showSwimDayInfo',
+  SHOW_SWIM_DAY_NEW_LEVEL: 'event:showSwimDayNewLevel',
   SHOW_MAKEOVER_INFO: 'event:showMakeoverInfo',
   SHOW_MAKEOVER_1_FAIL_WINDOW: 'event:showMakeover1FailWindow',
   SHOW_MAKEOVER_2_FAIL_WINDOW: 'event:showMakeover2FailWindow',

@@ -13,6 +13,7 @@ import type { EventGameManager } from '#scripts/meta/modules/events/EventGameMan
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { AuthConfig } from '#scripts/user/AuthConfig';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 import { eventFollowUps } from '../constants/eventFollowUps';
@@ -302,6 +303,23 @@ test('a room that can be opened is announced once, and so is the next one', asyn
   expect(shown.filter((window) => window === 'window:showNewRoomAvailable')).toHaveLength(2);
 });
 
+test.each<[portal: string, type: string, status: number, asks: number]>([
+  ['yandex-games', 'yandex-games', AuthConfig.UNBINDED_STATUS, 1],
+  ['yandex-games', 'yandex-games', AuthConfig.BINDED_STATUS, 0],
+  ['crazy-games', 'yandex-games', AuthConfig.BINDED_STATUS, 1],
+  ['google-play', 'device', AuthConfig.UNBINDED_STATUS, 0],
+])('on %s a player whose account "%s" has status %i is asked %i times to sign in', async (...row) => {
+  const [portal, type, status, asks] = row;
+  const build: { currentAppPlatform: string } = config;
+  const platform = vi.spyOn(build, 'currentAppPlatform', 'get').mockReturnValue(portal);
+  const yard = { uid: 'yard', configId: rooms.officeFrontYard, tasksComplete: true };
+  await playOn('2026-12-27T12:00:00', 3, { auth: [{ type, status, id: 'anna' }], rooms: { yard } });
+  await tasks.check();
+  await tasks.check();
+  platform.mockRestore();
+  expect(shown.filter((window) => window === 'showAccountConnectWithRewardWindow')).toHaveLength(asks);
+});
+
 test('a scene that pays is played when it is due, and only once', async () => {
   const pass = { ended: true, active: false, endedAt: '2026-12-26T10:00:00.000Z' };
   const resources = { [resourcesEnum.winterPassLevel]: 12 };
@@ -400,6 +418,16 @@ test('what begins along with a party has a window and something to sell', () => 
     ({ eventName, config: own }) => !own.showEventOfferWindowAction || !sold.has(eventName),
   );
   expect(idle.map(({ eventName }) => eventName)).toEqual([]);
+});
+
+test('what an event has to sell can be opened', () => {
+  const offers = Object.values(config.general.shop.eventPacks?.offers ?? {});
+  const sold = new Set<unknown>(offers.map(({ event }) => event));
+  const selling = events.gameEvents.filter(({ eventName }) => sold.has(eventName));
+  expect(selling.length).toBeGreaterThan(0);
+  // A pass sells its tickets itself.
+  const hidden = selling.filter(({ config: own }) => !own.showEventOfferWindowAction && !('offerId' in own));
+  expect(hidden.map(({ eventName }) => eventName)).toEqual([]);
 });
 
 test('the shop has every offer that an event sells one after the other', () => {

@@ -1,16 +1,22 @@
-import { Component, component, type Sprite } from '@quorvane/stage';
+import { Component, component, loadAsset, reportError, type Sprite, SpriteFrame } from '@quorvane/stage';
 import { service } from '../../common/services';
 import type { RoomSprite } from './RoomSprite';
 
-/** Shows behind the board a picture of the room that the player is decorating. */
+/** Shows behind the board the room that the player is decorating. */
 @component('mergeBackgroundMergeComponent', { menu: 'Merge/MergeBackgroundComponent' })
 export class mergeBackgroundMergeComponent extends Component {
+  /** Without a picture of the room it stays as it is. */
   backgroundView: Sprite | null = null;
   backgrounds: RoomSprite[] = [];
 
   override onLoad(): void {
     const room = service('userStorage').getParam<number>('currentRoomConfigId');
     const background = this.backgrounds.find(({ roomConfigId }) => roomConfigId === room);
-    if (background && this.backgroundView) this.backgroundView.spriteFrame = background.sprite;
+    if (background) this._show(background).catch(reportError);
+  }
+
+  private async _show({ sprite }: RoomSprite): Promise<void> {
+    const picture = sprite === null ? null : await loadAsset(SpriteFrame, sprite);
+    if (this.backgroundView?.isValid) this.backgroundView.spriteFrame = picture;
   }
 }

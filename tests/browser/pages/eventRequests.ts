@@ -93,6 +93,7 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
     [ACTIONS.SHOW_EVENT_TEASER_WINDOW]: { eventName: EventNames.CASH_DASH },
     [eventFollowUps.ASK_BEFORE_END]: { eventName: EventNames.GARDEN_PARTY },
     [eventFollowUps.SHOW_WELCOME_BACK]: reward,
+    [eventFollowUps.SHOW_SWIM_DAY_NEW_LEVEL]: reward,
     [ACTIONS.SHOW_COMPENSATION_WINDOW]: {
       ...reward,
       textsConfig: {

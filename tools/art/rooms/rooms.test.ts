@@ -2,12 +2,14 @@ import { SkeletonData } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { thingOf } from '#assets/rooms/itemNames';
 import { config } from '#scripts/configs/config';
+import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
 import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import { peopleSets } from '../people';
 import { loadRoom, roomSets } from '.';
+import { boardPlaceSets } from './boardPlaces';
 import { eventPlaceSets } from './eventPlaces';
 import { roomPictures } from './kit/pictures';
 import { previewSets } from './previews';
@@ -35,6 +37,11 @@ test('every room of the story has a small picture for the journal', async () => 
   const [{ pictures = {} }] = await previewSets(sets);
   const shown = furnishedRooms.flatMap((room) => roomPreviews[rooms[room]] ?? []);
   expect(Object.keys(pictures)).toEqual(shown.map((name) => `room-preview/${name}`));
+});
+
+test('every room can lie behind the board', async () => {
+  const [{ pictures = {} }] = await boardPlaceSets(sets);
+  expect(Object.keys(pictures).sort()).toEqual(Object.values(boardPlaces).sort());
 });
 
 test('every event is drawn where it takes place', async () => {

@@ -41,7 +41,7 @@ import {
 import { EventNames } from '../EventNames';
 import { type Actions, showWindow } from '../hooks/hookKit';
 import { type EventPage, gameOf } from '../recipes/event';
-import { crystals, type EventGameRecord, energy, gifts } from '../recipes/record';
+import { crystals, type EventGameRecord, energy, gifts, quietRooms } from '../recipes/record';
 import { task } from '../recipes/scene';
 
 export interface PlaceReward {
@@ -71,6 +71,8 @@ const record: EventGameRecord & ChampionshipFields = {
   trophyResourceType: resourcesEnum.trophy,
   relatedRoomConfigId: rooms.officeTrophy,
   openEventRoomAction: eventFollowUps.ENTER_CHAMPIONSHIP,
+  showEventOfferWindowAction: ACTIONS.SHOW_CHAMPIONSHIP_OFFER,
+  eventOfferWindowUnavailableInRooms: quietRooms,
   finishCheckUpdateInterval: 10_000,
   entityOnExpiredBubble: 'cup-1',
   rewards: [

@@ -1,7 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
 import { packs } from '#scripts/meta/actions/shop/packWindows';
-import { plain } from '#scripts/meta/actions/windows/events/eventRows';
+import { gift, plain } from '#scripts/meta/actions/windows/events/eventRows';
 import { DefaultEventWindowAction } from '#scripts/meta/actions/windows/events/eventWindowActions';
 import { AreLevelsPaidCondition } from '#scripts/meta/conditions/eventRewards';
 import type { EventLevel, EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
@@ -60,7 +60,7 @@ const event: EventFacts = {
     pointsResourceType: resourcesEnum.swimDayPoint,
     showEventWindowAction: ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW,
     openEventRoomAction: ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW,
-    showNewLevelWindowAction: ACTIONS.SHOW_NEW_LEVEL_WINDOW,
+    showNewLevelWindowAction: eventFollowUps.SHOW_SWIM_DAY_NEW_LEVEL,
     showEventOfferWindowAction: ACTIONS.SHOW_SWIM_DAY_OFFER_WINDOW,
     eventOfferWindowUnavailableInRooms: quietRooms,
   },
@@ -116,5 +116,6 @@ export const swimDay = {
       }),
     ),
     [eventFollowUps.SHOW_SWIM_DAY_INFO]: plain('SWIM_DAY_INFO'),
+    [eventFollowUps.SHOW_SWIM_DAY_NEW_LEVEL]: gift('SWIM_DAY_NEW_LEVEL'),
   },
 } satisfies EventPage;

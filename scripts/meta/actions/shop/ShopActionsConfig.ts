@@ -28,6 +28,7 @@ import {
 } from '../../windows/shop/content/buyButtonHandlers';
 import { ShopExtraContentBuilder } from '../../windows/shop/content/ShopExtraContentBuilder';
 import { MergeGameConditionalAction } from '../base/deciding';
+import { windowFollowUps } from '../windows/windowFollowUps';
 import { AnimateGroupOfferPurchaseAction } from './AnimateGroupOfferPurchaseAction';
 import { RefreshOfferGroupAction } from './RefreshOfferGroupAction';
 import { ScrollToShopGroupAction } from './ScrollToShopGroupAction';
@@ -261,6 +262,7 @@ export const ShopActionsConfig = {
     caller: caller([
       [resourcesEnum.crystal, ACTIONS.SHOW_NO_RUBY_WINDOW],
       [resourcesEnum.money, ACTIONS.SHOW_NO_MONEY_WINDOW],
+      [resourcesEnum.snowflake, windowFollowUps.SHOW_NO_SNOWFLAKES],
     ]),
   }),
   [ACTIONS.SHOW_NO_RUBY_WINDOW]: DI.instance(

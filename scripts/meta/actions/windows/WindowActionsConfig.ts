@@ -54,6 +54,18 @@ export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsW
     ...options,
   });
 
+/** What the player is short of is earned on the board. */
+const earnMore = (window: string) =>
+  DI.instance(
+    BaseWindowAction,
+    windowAction({
+      window,
+      ignoreBlockingGameFlags: ['checkingTutorial'],
+      actions: [{ event: 'play', caller: 'play', once: true }],
+      caller: caller([['play', ACTIONS.CLOSE_ALL_WINDOWS_AND_PLAY_MERGE]]),
+    }),
+  );
+
 const followUps = {
   [windowFollowUps.TOGGLE_MUSIC]: DI.instance(ToggleMusicAction, {}),
   [windowFollowUps.MOVE_NODE_TO_TOP]: DI.instance(MoveNodeToTopLayout, {
@@ -86,7 +98,7 @@ export const WindowActionsConfig = {
       window: WINDOWS.META_TASKS,
       metaTasksManager: DI.cfg('MetaTasksManager'),
       caller: caller([
-        [ShowMetaTasksWindowAction.CALLER_NO_RESOURCE, ACTIONS.SHOW_NO_MONEY_WINDOW],
+        [ShowMetaTasksWindowAction.CALLER_NO_RESOURCE, ACTIONS.SHOW_NO_RESOURCE_WINDOW],
         [
           ShowMetaTasksWindowAction.CALLER_CHANGE_SCENE,
           SCENE_MANAGER_CHANGE_SCENE,
@@ -95,15 +107,8 @@ export const WindowActionsConfig = {
       ]),
     }),
   ),
-  [ACTIONS.SHOW_NO_MONEY_WINDOW]: DI.instance(
-    BaseWindowAction,
-    windowAction({
-      window: WINDOWS.NO_MONEY,
-      ignoreBlockingGameFlags: ['checkingTutorial'],
-      actions: [{ event: 'play', caller: 'play', once: true }],
-      caller: caller([['play', ACTIONS.CLOSE_ALL_WINDOWS_AND_PLAY_MERGE]]),
-    }),
-  ),
+  [ACTIONS.SHOW_NO_MONEY_WINDOW]: earnMore(WINDOWS.NO_MONEY),
+  [windowFollowUps.SHOW_NO_SNOWFLAKES]: earnMore(WINDOWS.NO_SNOWFLAKES),
 
   [ACTIONS.SHOW_NEW_LEVEL_WINDOW]: DI.instance(ShowAwardsWindowAction, awards(WINDOWS.NEW_LEVEL)),
   [ACTIONS.SHOW_ROOM_PROGRESS_WINDOW]: DI.instance(

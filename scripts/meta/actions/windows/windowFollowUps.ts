@@ -9,6 +9,7 @@ export const windowFollowUps = {
   SHOW_TECH_ISSUES: 'window:showTechIssues',
   SHOW_WEB_VIEW: 'window:showWebView',
   PLAY_MERGE: 'window:playMerge',
+  SHOW_NO_SNOWFLAKES: 'window:showNoSnowflakes',
   SHOW_NEW_ROOM_AVAILABLE: 'window:showNewRoomAvailable',
   SHOW_DAILY_TASKS: 'window:showDailyTasks',
   COMPLETE_DAILY_TASKS: 'window:completeDailyTasks',

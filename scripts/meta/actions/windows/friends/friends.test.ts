@@ -3,7 +3,8 @@ import { make, Node } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { refuse } from '#scripts/common/refuse';
 import { payItem } from '#scripts/configs/general/rewardRecord';
-import type { ChartUser, ViralModule } from '../../../modules/social/ViralModule';
+import { MockViralModule } from '../../../modules/social/MockViralModule';
+import type { ChartUser, ViralModule, ViralOptions } from '../../../modules/social/ViralModule';
 import { FriendsListMessageReceiveItemComponent } from '../../../windows/friends/FriendsListMessageReceiveItemComponent';
 import { FriendsListTopItemComponent } from '../../../windows/friends/FriendsListTopItemComponent';
 import {
@@ -68,13 +69,16 @@ function neighbourhood(...ids: string[]) {
   return friends;
 }
 
-async function openFriends(friends: ReturnType<typeof neighbourhood>) {
+async function openFriends(
+  friends: ReturnType<typeof neighbourhood> | ViralModule,
+  services: Record<string, unknown> = {},
+) {
   const shown: FriendsWindowContent[] = [];
   vi.spyOn(FriendsWindowLayoutComponent.prototype, 'initialize').mockReturnValue();
   vi.spyOn(FriendsWindowLayoutComponent.prototype, 'setContent').mockImplementation((content) => {
     shown.push(content);
   });
-  screen = openWindows({ layouts: { content: () => make(FriendsWindowLayoutComponent) } });
+  screen = openWindows({ layouts: { content: () => make(FriendsWindowLayoutComponent) }, services });
   await screen.show(
     new ShowFriendsWindowAction({
       ...screen.options,
@@ -112,6 +116,19 @@ test('each friend has his place and what can be done for him; the player has onl
   expect(shown.at(-1)).toEqual({ loading: false });
   screen.close();
   expect(tabsOf(await openFriends(neighbourhood('me')))?.['friends']).toMatchObject({ available: false });
+});
+
+test('the window can be tried with as many friends as one likes, the player among them', async () => {
+  const limits = new MessageLimits({ sendEnergy: { messageCount: 1, users: ['0'] } });
+  const messageCenter = { getLimits: async () => limits, getMessages: () => [] };
+  const options = { messageCenter, config: { refEnabled: false } } as unknown as ViralOptions;
+  const friends = new MockViralModule({ ...options, usersAmount: 3, selfPosition: 1 });
+  const shown = await openFriends(friends, { userStorage: { getId: () => 'me' } });
+  expect(tabsOf(shown)?.['friends']?.itemsPrefabsContent).toMatchObject([
+    { place: 1, label: 'Friend Name 0', level: 3, sendAvailable: true },
+    { place: 2, label: 'Self Name', level: 2, selected: true },
+    { place: 3, label: 'Friend Name 2', level: 1, sendAvailable: false },
+  ]);
 });
 
 test('friends that can’t be reached are asked again, and then they are there', async () => {
