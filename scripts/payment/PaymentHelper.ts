@@ -111,9 +111,12 @@ export class PaymentHelper extends EventEmitter {
   }
 
   private async sync(): Promise<void> {
-    const { isReady } = this.paymentService;
+    const { paymentService } = this;
     try {
-      await this.paymentService.sync();
+      // What the store still holds can't be told before it has said what it sells.
+      if (!paymentService.isReady) await paymentService.init();
+      const { isReady } = paymentService;
+      await paymentService.sync();
       this.isSettled = isReady;
     } finally {
       this._syncEnded = true;

@@ -144,6 +144,21 @@ test.each([
   expect([Object.keys(globals['_products'] as object), shop.credited.length]).toEqual([['gems'], 1]);
 });
 
+test('what was paid for comes also when the store is slow to say what it sells', async () => {
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
+  let answer = (): void => {};
+  vi.mocked(requester.get).mockImplementation((_path, done) => {
+    answer = () => done({ gems } as never, null);
+  });
+  const { store, services, paymentHelper } = start(pending('gems'));
+  services['WindowsHelper'] = { getCurrentWindowKey: () => 'shopWindow' };
+  paymentHelper.syncPurchasesOnce();
+  await new Promise((resolve) => setTimeout(resolve));
+  answer();
+  await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
+  expect([shop.credited.length, await store.getPurchases()]).toEqual([1, []]);
+});
+
 test('pending purchases are confirmed and handed over in the shop, each on its own', async () => {
   const post = vi.spyOn(requester, 'post').mockImplementation((_path, body, done) => {
     const isRefused = (body as { transactionId: string }).transactionId === 'gold';

@@ -45,16 +45,21 @@ test('what is bought stays, over a reload too, until the game has handed it over
 
 test('an ad is a short pause, and leaving it early costs the reward', async () => {
   const { page } = open;
+  // The pause would be over before anybody has read how long it lasts.
+  await page.evaluate(() => window.playClock!.stop());
   const watch = () =>
     page.evaluate(async () => {
       await window.phone.AppLovinMax.loadRewardedAd('unit');
       return window.phone.AppLovinMax.showRewardedAd('unit').then(() => 'watched', String);
     });
   const left = watch();
-  await page.getByText('ready in 4 s').waitFor();
+  await page.getByText('ready in 5 s').waitFor();
+  await page.evaluate(() => window.playClock!.pass(1000));
+  expect(await page.locator('dialog').textContent()).toContain('ready in 4 s');
   await shoot('ad');
   await page.keyboard.press('Escape');
   expect(await left).toContain('closed too early');
+  await page.evaluate(() => window.playClock!.goOn());
   expect(await watch()).toBe('watched');
   expect(await page.locator('dialog').count()).toBe(0);
 });

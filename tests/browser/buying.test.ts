@@ -39,7 +39,7 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   await opens(hand, '10', 'noRuby');
   await shoot('noRuby');
   await hand.tap('$1.99');
-  await hand.page.getByText('Buy', { exact: true }).click();
+  await hand.answer('Buy');
   await hand.waitFor('game.window() === "buyEnergyMetaWindow"');
   expect(await has(crystal)).toBe(105);
   await hand.run(3);
@@ -82,7 +82,7 @@ test('without a connection the player hears why he gets nothing, and loses nothi
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   await page.context().setOffline(true);
   await buy();
-  await page.getByText('Buy', { exact: true }).click();
+  await hand.answer('Buy');
   await hand.waitFor('game.window() === "connectionError"');
   await hand.run(2);
   expect(await hand.look()).toContain('Your purchase is safe');

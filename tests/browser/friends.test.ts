@@ -65,7 +65,7 @@ test('a photo of the room is paid once, and only when it was shown to others', a
     await hand.run(1);
     await shoot('photo');
     await hand.tap('content/share');
-    await hand.page.getByRole('button', { name: words }).tap();
+    await hand.answer(words);
   };
   await answer('Not now');
   await hand.run(3);

@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { closeBrowser, openPage } from './page';
+import { wakeDatabase } from './wakeDatabase';
 
 const folder = mkdtempSync(join(tmpdir(), 'start-'));
 let game: ChildProcess;
@@ -30,6 +31,7 @@ beforeAll(async () => {
     address = /Hearthmoor is at (\S+)/.exec(line)?.[1] ?? '';
     if (address) break;
   }
+  await wakeDatabase(address);
 });
 afterAll(async () => {
   await closeBrowser();

@@ -112,6 +112,13 @@ export class Hand {
     return undefined;
   }
 
+  /** Answers a card that the phone lays over the game, such as its store's. */
+  async answer(button: string): Promise<void> {
+    const isThere = `[...document.querySelectorAll("dialog button")].some((one) => one.textContent === ${JSON.stringify(button)})`;
+    await this.waitFor(isThere);
+    await this.page.getByRole('button', { name: button, exact: true }).click();
+  }
+
   async drag(from: Target, to: Target): Promise<void> {
     const [start, end] = [await this.find(from), await this.find(to)];
     if (!start || !end) throw new Error(`"${start ? to : from}" is not to be seen`);

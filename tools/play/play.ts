@@ -21,6 +21,7 @@ const MOVES = [
   'look',
   'listen',
   'tap',
+  'answer',
   'drag',
   'hear',
   'board',

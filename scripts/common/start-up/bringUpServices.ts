@@ -47,8 +47,8 @@ export async function bringUpServices(): Promise<void> {
   await soon('DeviceInfo error:', () => service('DeviceInfo').init());
   await unlessFailing('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
   await unlessFailing('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData, patience));
-  // Nobody buys anything before he sees the first room.
-  void soon('Payment error:', () => service('PaymentService').init());
+  // Whoever opens the shop waits for it, and nobody else.
+  void unlessFailing('Payment error:', () => service('PaymentService').init());
   await soon('Reminders error:', () => sdks.push.afterUserLoad());
   await soon('Social modules error:', () => sdks.social.afterUserLoad());
   void unlessFailing('Ad init error', async () => {

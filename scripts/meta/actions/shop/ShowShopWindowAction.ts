@@ -83,6 +83,8 @@ export class ShowShopWindowAction extends BaseWindowAction {
 
   override async run(): Promise<unknown> {
     const { needsOffers, contentProvider, paymentHelper } = this._shopOptions;
+    // Whoever has left the first room at once finds nothing for sale until this is done.
+    paymentHelper.syncPurchasesOnce();
     if (needsOffers) {
       const { offerGroups } = contentProvider.getContent();
       contentProvider.resetContext();
