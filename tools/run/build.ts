@@ -10,19 +10,16 @@ const compress = promisify(brotliCompress);
 /** Higher ones take many times as long for two per cent. */
 const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 
-/** Changes with everything that the page is made of. */
-function stampOf(config: InlineConfig): string {
+/** Changes with everything that the page is built from. */
+function codeOf(config: InlineConfig): string {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
   const folders = ['assets', 'modules', 'platform', 'scripts', 'tests/browser/pages', 'tools/play'];
-  const files = [
-    'index.html',
-    'package-lock.json',
-    'public/art/stamp',
-    'tools/run/build.ts',
-    'vite.config.ts',
-  ];
-  return fingerprint(folders, files.filter(existsSync)) + JSON.stringify([config, settings.sort()]);
+  const files = ['index.html', 'package-lock.json', 'tools/run/build.ts', 'vite.config.ts'];
+  return fingerprint(folders, files) + JSON.stringify([config, settings.sort()]);
 }
+
+/** Changes with the pictures and sounds. */
+const artOf = (): string => fingerprint([], ['public/art/stamp'].filter(existsSync));
 
 const stampFileOf = (outDir: string) => `${outDir}.stamp`;
 
@@ -35,7 +32,9 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
   process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
   const stampFile = stampFileOf(outDir);
   const isThere = existsSync(join(outDir, 'index.html')) && existsSync(stampFile);
-  if (isThere && readFileSync(stampFile, 'utf8') === stampOf(config)) return;
+  // Of the time when the build begins: what is written meanwhile may not be in it.
+  const code = codeOf(config);
+  if (isThere && readFileSync(stampFile, 'utf8') === `${code}\n${artOf()}`) return;
   rmSync(stampFile, { force: true });
   // Players are shown no diary of what the game does and reports.
   const treeshake = { manualPureFunctions: ['console.log', 'console.debug', 'console.info'] };
@@ -44,11 +43,13 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
     build: { outDir, copyPublicDir: false, rolldownOptions: { treeshake } },
   };
   await build(mergeConfig(own, config));
-  await addPublic(outDir, config);
+  writeFileSync(stampFile, code);
+  await addPublic(outDir);
 }
 
 /** Brings the pictures and sounds that are there by now, also into a page that is being played. */
-export async function addPublic(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
+export async function addPublic(outDir = 'dist'): Promise<void> {
+  const art = artOf();
   cpSync('public', outDir, { recursive: true, filter: (file) => !HALF.test(file) });
   const texts = readdirSync(outDir, { recursive: true, encoding: 'utf8' }).filter((name) => TEXT.test(name));
   await Promise.all(
@@ -57,5 +58,6 @@ export async function addPublic(outDir = 'dist', config: InlineConfig = {}): Pro
       writeWhole(`${file}.br`, await compress(readFileSync(file), options));
     }),
   );
-  writeFileSync(stampFileOf(outDir), stampOf(config));
+  const [code] = readFileSync(stampFileOf(outDir), 'utf8').split('\n');
+  writeFileSync(stampFileOf(outDir), `${code}\n${art}`);
 }
