@@ -8,6 +8,7 @@ import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { settle } from '#tools/play/walk';
 import { opens } from './opens';
 import { closeBrowser, type OpenPage, openHand, openPage, tapResting } from './page';
 
@@ -80,7 +81,8 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   expect(waiting).toEqual([]);
   await hand.tap('topBlock/back');
   await hand.waitFor('game.placeOf("eventIcons/travel2025CollectionInfo")');
-  await hand.run(5);
+  // Whoever comes home is offered more cards.
+  await settle(hand);
   await opens(hand, 'eventIcons/travel2025CollectionInfo', 'collectionGameCollections');
   await opens(hand, 'album/collections/page', 'collectionGameCards');
   let found = 0;
