@@ -33,14 +33,14 @@ export function takeClock(date: string): void {
   /** Higher than those of any real timer. */
   let lastId = 1e12;
   const RealDate = Date;
-  const offset = date ? RealDate.parse(date) - RealDate.now() : 0;
   const earlier = Number(sessionStorage.getItem(EARLIER));
   let isStopped = false;
   const firstFrame = performance.now();
   let given = 0;
   let frames: FrameRequestCallback[] = [];
   const timers = new Map<number, { due: number; every: number; ring: () => void }>();
-  const realTime = () => RealDate.now() + offset;
+  /** A named day stands still: a page that opens later goes on where the last one stopped. */
+  const realTime = () => (date ? RealDate.parse(date) : RealDate.now());
   const openedAt = realTime();
 
   const clock: PlayClock = {

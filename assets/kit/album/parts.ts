@@ -67,7 +67,7 @@ export function control(fields: NodeFields): Node {
 
 export function albumTimer(): Node {
   const left = onPaper({ name: 'left', x: 24, y: 2, width: 180, height: 56, size: 38 });
-  const timer = make(CountdownTimerComponent, { _label: left.label });
+  const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const clock = node({ name: 'clock', x: -92, scale: 0.62, components: [picture('icons/clock')] });
   return node({
     name: 'timer',

@@ -15,7 +15,7 @@ const TAB = { width: 290, height: 122 };
 /** Counts down in a pill. */
 export function countdownPill(fields: Parameters<typeof node>[0] = {}) {
   const left = localText('body', { name: 'left', label: { fontSize: 36, wrap: false } });
-  const timer = make(CountdownTimerComponent, { _label: left.label });
+  const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const pill = node({
     name: 'timer',
     height: 72,

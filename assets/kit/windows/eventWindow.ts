@@ -48,7 +48,7 @@ export const eventWords = (fields: Parameters<typeof localText>[1] = {}) =>
 export function placeTimer() {
   const timer = timerPill('timer');
   Object.assign(timer.node, { x: 540, y: TO_PLACE + 108 });
-  const countdown = make(CountdownTimerComponent, { _label: timer.label });
+  const countdown = make(CountdownTimerComponent, { _label: timer.label, _hideWhenOver: true });
   timer.node.attach(countdown);
   return { ...timer, countdown };
 }

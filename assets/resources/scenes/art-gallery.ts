@@ -156,7 +156,7 @@ function paint() {
 function clock() {
   const left = localText('button', { name: 'left', x: 16, y: 2, label: { fontSize: 36, wrap: false } });
   const sign = node({ name: 'sign', x: -100, scale: 0.5, components: [picture('icons/clock')] });
-  const timer = make(CountdownTimerComponent, { _label: left.label });
+  const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const pill = node({
     name: 'clock',
     width: 280,

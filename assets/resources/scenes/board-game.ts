@@ -126,7 +126,7 @@ export default defineScene(() => {
     components: slides('settings', 'top', 14, {}, { left: EDGE + STEP }),
   });
   const pill = timerPill('time');
-  const timer = make(CountdownTimerComponent, { _label: pill.label });
+  const timer = make(CountdownTimerComponent, { _label: pill.label, _hideWhenOver: true });
   pill.node.attach(timer).attach(at({ horizontalCenter: 0, top: EDGE }));
   const pass = node({
     name: 'battlePassIcon',

@@ -139,6 +139,19 @@ test('a dice board that ends over the merge board begins anew only with a pass o
   expect(new Set(beginnings)).toEqual(new Set([new Date().toISOString()]));
 });
 
+test('darts are not sold for a game whose time is over', async () => {
+  const run = { active: true, startedAt: '2026-08-04T12:00:00.000Z', endDate: '2026-08-07T12:00:00.000Z' };
+  const offer = { ended: true, startedAt: run.startedAt, endedAt: '2026-08-04T16:00:00.000Z' };
+  await playOn('2026-08-07T13:30:00', 10, { events: { preciseThrow: run, preciseThrowOffer: offer } });
+  // Something else has to end first.
+  const game = events.getEventByName('preciseThrow')!;
+  const ending = vi.spyOn(game, 'onBeforeEnd').mockResolvedValue({ preventEventEnd: true });
+  await events.check();
+  ending.mockRestore();
+  expect(running()).toContain('preciseThrow');
+  expect(running()).not.toContain('preciseThrowOffer');
+});
+
 test.each<[who: string, params: SavedData['params'], begins: boolean]>([
   ['has never paid', {}, true],
   ['has not paid for long', { isPaidUser: true, lastPaymentDate: Date.parse('2026-09-01') }, true],

@@ -96,6 +96,7 @@ const services: Record<string, object> = {
   MergeEntitiesConfig,
   MergeGameManager: {
     getCurrentGameKey: () => 'main',
+    getCurrentGame: () => null,
     getCurrentGameTasksKey: () => 'officeFrontYard',
     getCurrentGameParams: () => MainGameParams,
   },

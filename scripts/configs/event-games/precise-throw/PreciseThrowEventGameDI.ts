@@ -96,6 +96,8 @@ export const PreciseThrowOfferDI = DI.instance(EventGame, {
   actionManager,
   startCondition: all(
     isRunning,
+    // Until the player has heard of its end, the game still counts as running.
+    not(isOver),
     any(
       DI.instance(
         (records: { load(name: string): { startedAt?: string | null } }) =>

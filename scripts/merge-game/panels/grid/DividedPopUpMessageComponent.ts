@@ -3,9 +3,17 @@ import type { Entity } from '@quorvane/tesselix/engine';
 import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import { hint, refuse, shake } from '../../../common/refuse';
 import { service } from '../../../common/services';
+import { isSellingKnown } from '../item-info/selling';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 
 const FULL = 'pop-up-field-full';
+
+/** A board can be full before the player has learnt to sell. */
+function withoutSelling(message: string): string {
+  if (message !== FULL) return message;
+  const world = service('MergeGameManager').getCurrentGame()?.getWorld();
+  return world && !isSellingKnown(world) ? 'pop-up-only-merge' : message;
+}
 
 /** Says why the board did nothing, at the thing that was asked for it, or what it wants next. */
 @component('DividedPopUpMessageComponent', { menu: 'MergeGame/DividedPopUpMessageComponent' })
@@ -19,7 +27,7 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
       return;
     }
     const bag = message === FULL && type !== 'inventory' ? this.#bagWithRoom() : null;
-    refuse(thing, bag ? 'pop-up-use-bag' : message);
+    refuse(thing, bag ? 'pop-up-use-bag' : withoutSelling(message));
     if (bag) shake(bag);
   }
 

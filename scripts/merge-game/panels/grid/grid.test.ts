@@ -10,12 +10,18 @@ import {
 } from '@quorvane/tesselix/engine';
 import { boardFrom, type TestBoard } from '@quorvane/tesselix/engine/testing';
 import { CellViewComponent, type GridDragRecord, GridEvent, viewNodeOf } from '@quorvane/tesselix/view';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { refuse } from '../../../common/refuse';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { worldPosition } from '../places';
 import { DividedPopUpMessageComponent } from './DividedPopUpMessageComponent';
 import { LidComponent } from './LidComponent';
 import { MergeGridViewComponent } from './MergeGridViewComponent';
+
+vi.mock('../../../common/refuse', async (load) => {
+  const real = await load<typeof import('../../../common/refuse')>();
+  return { ...real, refuse: vi.fn(real.refuse) };
+});
 
 const CELL = 100;
 const RENDER: ComponentKey<RenderComponent<Node>> = ComponentKeys.render;
@@ -128,7 +134,7 @@ test.each([
   ['is full, it keeps still', 'field', false, ['item']],
   ['is what could not be emptied, it alone shakes', 'inventory', true, ['bag']],
 ])('on a full board, when the bag %s', async (_when, type, hasRoom, shaking) => {
-  const player = { isAvailablePlaceInInventory: () => hasRoom };
+  const player = { isAvailablePlaceInInventory: () => hasRoom, getCurrentGame: () => null };
   Inject.setRegistry({ getInject: () => player });
   const bag = node({ name: 'bag' });
   const slot = { node: bag, isInventoryEnabled: () => true };
@@ -142,5 +148,24 @@ test.each([
   const places = things.map(({ x }) => x);
   await stage.play(0.02);
   expect(things.filter(({ x }, index) => x !== places[index]).map(({ name }) => name)).toEqual(shaking);
+  Inject.setRegistry(null);
+});
+
+test.each([
+  ['has learnt to sell', true, 'pop-up-field-full'],
+  ['has not', false, 'pop-up-only-merge'],
+])('on a full board a player who %s hears only of what he can do', (_who, isTutorialCompleted, words) => {
+  const { board } = show('cup');
+  const player = {
+    getCurrentGame: () => ({ getWorld: () => board.world }),
+    getCurrentGameTasksKey: () => 'officeFrontYard',
+    isTutorialActiveAndIncomplete: () => false,
+    isTutorialCompleted: () => isTutorialCompleted,
+  };
+  Inject.setRegistry({ getInject: () => player });
+  const messages = make(DividedPopUpMessageComponent);
+  stage.canvas.addChild(node({ components: [messages] }));
+  messages.show('pop-up-field-full', 'field', { entity: board.at(0, 0) });
+  expect(vi.mocked(refuse).mock.lastCall?.[1]).toBe(words);
   Inject.setRegistry(null);
 });

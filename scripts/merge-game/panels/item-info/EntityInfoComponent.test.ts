@@ -219,6 +219,14 @@ test('an ad shortens the wait once it takes off no more than is left', async () 
   timer.skipDuration = 300_000;
   panels.stage.advance(0.6);
   expect(shown()).toContain('reduceTimerForAdsButton');
+  const free = new UnlockForFreeComponent({ lockTypes: ['delayTimer'] });
+  item.addComponent('unlockForFree', free);
+  panels.userStorage.setResource(freeUnlock, 1, false);
+  panels.stage.advance(0.6);
+  expect(shown()).not.toContain('reduceTimerForAdsButton');
+  panels.userStorage.setResource(freeUnlock, 0, false);
+  panels.stage.advance(0.6);
+  expect(shown()).toContain('reduceTimerForAdsButton');
   await panel.onReduceTimer();
   expect(panels.actions).toHaveBeenCalledWith(
     AD,

@@ -4,7 +4,7 @@ import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { toggle } from '../toggle';
 import type { EntityInfoParts } from './EntityInfoParts';
-import { hasAd } from './UnlockOffers';
+import { hasAd, isFree } from './UnlockOffers';
 import { isWaiting, reductionOf, waitOf } from './waiting';
 
 /** Locks whose time is shown in the panel; bubbles show theirs on the board. */
@@ -69,7 +69,8 @@ export class WaitingTime {
   /** Once offered it stays, as the player may be about to press it. */
   private _offerReduction(item: Entity): void {
     const reduction = reductionOf(item);
-    if (reduction === 'impossible') this.hideReduction();
+    // Nobody watches an ad for what he gets for nothing.
+    if (reduction === 'impossible' || isFree(item)) this.hideReduction();
     else if (reduction === 'possible' && hasAd()) toggle(true, this._parts._reduceTimerForAdsButton);
   }
 

@@ -23,11 +23,13 @@ const CAUGHT = ['web', 'bubble', 'bubbleAd'];
 /** Whether the player may sell the item now. New players learn first what things are good for. */
 export function isSellingAvailable(world: World | null, item: Entity): boolean {
   if (!world || item.getEnabledComponent(SellingDisabledComponent.KEY)) return false;
-  if (!hasLearntToSell() && !hasServedEnough(world)) return false;
+  if (!isSellingKnown(world)) return false;
   // Somebody is waiting for it, and pays more.
   if (item.getEnabledComponent(TaskPartComponent.KEY)?.isActive) return false;
   return service('mergeHelper').getMergeItemTypeById(item.type) !== GENERATOR || isGeneratorSellable(item);
 }
+
+export const isSellingKnown = (world: World): boolean => hasLearntToSell() || hasServedEnough(world);
 
 function hasLearntToSell(): boolean {
   const userStorage = service('userStorage');

@@ -96,12 +96,14 @@ test('when the story is told, the window leads to the trophy room, unless that i
   const told = roomWith({ tasksAwardReceived: true }, {}, { rank: 2 }).manager;
   const seen = (trophies: object | false): unknown => {
     vi.spyOn(userStorage, 'getRoomByConfigId').mockReturnValue(trophies as never);
-    return metaTasksContent(told).unfinishedRoomId;
+    const { unfinishedRoomId, progress } = metaTasksContent(told);
+    return [unfinishedRoomId, progress?.startPercent];
   };
-  expect([seen({}), seen({ tasksComplete: true }), seen(false)]).toEqual([
-    rooms.officeTrophy,
-    undefined,
-    undefined,
+  const configId = rooms.officeTrophy;
+  expect([seen({ configId }), seen({ configId, tasksComplete: true }), seen(false)]).toEqual([
+    [configId, 0],
+    [undefined, undefined],
+    [undefined, undefined],
   ]);
   vi.restoreAllMocks();
 });

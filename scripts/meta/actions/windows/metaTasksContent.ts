@@ -1,6 +1,8 @@
 import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { taskShare } from '#scripts/legacy/components/services/taskShare';
 import type { MetaTasksManager, TasksSync } from '../../modules/meta-tasks/MetaTasksManager';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskList';
 import { taskTitle } from '../../modules/meta-tasks/taskTitle';
@@ -33,10 +35,17 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
 }
 
 /** The trophy room stands beside the story, and may have waited for its end. */
-function newsOf({ configId, eventRoom = false }: RoomRecord) {
+function newsOf({ configId, eventRoom = false }: RoomRecord): Partial<MetaTasksContent> {
   const trophies = service('userStorage').getRoomByConfigId(rooms.officeTrophy);
   const isWaiting = trophies && !trophies.tasksComplete && configId !== rooms.officeTrophy && !eventRoom;
-  return { isEventComingSoon: eventRoom, ...(isWaiting && { unfinishedRoomId: rooms.officeTrophy }) };
+  if (!isWaiting) return { isEventComingSoon: eventRoom };
+  const { percent, percentInt } = taskShare(trophies);
+  return {
+    unfinishedRoomId: rooms.officeTrophy,
+    roomConfig: config.meta.roomsConfig[rooms.officeTrophy]!,
+    progress: { start: percent, startPercent: percentInt, end: percent, endPercent: percentInt },
+    prizes: { first: !trophies.tasksHalfAwardReceived, second: true },
+  };
 }
 
 function progressOf({ checkRewardStatus, completedCountChanged }: TasksSync): TasksProgress {

@@ -16,7 +16,7 @@ const area = (margin: number) => at({ top: 70 + margin, bottom: margin - 14 });
 export default definePrefab(() => {
   const time = localText('body', { name: 'time', x: 30, label: { fontSize: 44, wrap: false } });
   const clock = node({ name: 'clock', x: -130, scale: 0.8, components: [picture('icons/clock')] });
-  const timer = make(CountdownTimerComponent, { _label: time.label });
+  const timer = make(CountdownTimerComponent, { _label: time.label, _hideWhenOver: true });
   const left = node({
     name: 'left',
     components: [timer, at({ top: 24 })],
