@@ -12,7 +12,7 @@ const groups = [
   { name: 'pixi', test: /node_modules[\\/]/, priority: 2 },
   { name: 'stage', test: /@quorvane[\\/]stage[\\/]/, priority: 2 },
   { name: 'game', test: /[\\/](scripts|modules|bridge)[\\/]|startGame/, priority: 1 },
-  { name: 'content', test: /[\\/]assets[\\/](kit|resources|fader|rooms|fonts)[\\/]/ },
+  { name: 'content', test: /[\\/]assets[\\/](kit|resources|fader|rooms|fonts)[\\/]|locales[\\/]byFolder/ },
 ];
 
 /** Puts into the page what it shows before anything else has come. `tools/art/firstSight.ts` makes it. */
@@ -28,9 +28,27 @@ const firstSight: Plugin = {
   },
 };
 
+/** A browser remembers that a module didn't come, and asks for it again only at another address. */
+const askAgain: Plugin = {
+  name: 'ask-again',
+  generateBundle: {
+    order: 'post',
+    handler(_, files) {
+      const chunks = Object.values(files).filter((file) => file.type === 'chunk');
+      // At another address it would be there twice, if others import it, too.
+      const shared = new Set(chunks.flatMap(({ imports }) => imports));
+      for (const chunk of chunks) {
+        chunk.code = chunk.code.replace(/\bimport\(`\.\/([^`]+)`\)/g, (first, name) =>
+          shared.has(`assets/${name}`) ? first : `${first}.catch(()=>import(\`./${name}?\${Date.now()}\`))`,
+        );
+      }
+    },
+  },
+};
+
 export default defineConfig(({ command }) => ({
   // Nothing but this command may decide it: what stands behind it would let players cheat.
-  plugins: [firstSight],
+  plugins: [firstSight, askAgain],
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',

@@ -26,3 +26,16 @@ test('a tap hurries the show, also where touches are blocked, until it ends', ()
   stage.tap(blocker);
   expect(director.speed).toBe(1);
 });
+
+test('shows that overlap leave the game at its own speed', () => {
+  const { canvas } = stage;
+  const [first, second] = [new Haste(), new Haste()];
+  first.begin(canvas);
+  stage.tap(canvas);
+  second.begin(canvas);
+  first.end();
+  stage.tap(canvas);
+  expect(director.speed).toBe(5);
+  second.end();
+  expect(director.speed).toBe(1);
+});

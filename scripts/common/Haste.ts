@@ -3,16 +3,20 @@ import { director, type Node, NodeEvent } from '@quorvane/stage';
 /** Quick enough that nobody waits, and slow enough to see what happens. */
 const TIMES = 5;
 
+/** Of several shows at the same time the last one gives back the speed that was there before the first. */
+const shows = new Set<Haste>();
+let usual = 1;
+
 /** A tap hurries a show that the player can only watch. */
 export class Haste {
   private canvas: Node | null = null;
-  private usual = 1;
 
   /** The show begins; whoever begins it also ends it, come what may. */
   begin({ scene }: Node): void {
     if (this.canvas || !scene) return;
+    if (shows.size === 0) usual = director.speed;
+    shows.add(this);
     this.canvas = scene.canvas;
-    this.usual = director.speed;
     // On its way down, before anything that keeps touches from the scene.
     this.canvas.on(NodeEvent.TOUCH_START, this.hurry, this, true);
   }
@@ -21,10 +25,11 @@ export class Haste {
     if (!this.canvas) return;
     this.canvas.off(NodeEvent.TOUCH_START, this.hurry, this, true);
     this.canvas = null;
-    director.speed = this.usual;
+    shows.delete(this);
+    if (shows.size === 0) director.speed = usual;
   }
 
   private hurry(): void {
-    director.speed = TIMES * this.usual;
+    director.speed = TIMES * usual;
   }
 }

@@ -53,3 +53,15 @@ test('a room that is out of reach says so, and is entered when the connection is
   await settle(hand);
   await opens(hand, 'Canvas/InterfaceComponent/openTasks', 'tasksList');
 });
+
+test('a language that was out of reach comes by itself when the connection is back', async () => {
+  hand = await openHand(QUERY);
+  await settle(hand);
+  await opens(hand, 'InterfaceComponent/settings', 'settings');
+  await opens(hand, 'Language', 'selectLanguage');
+  await hand.page.context().setOffline(true);
+  await hand.tap('Deutsch');
+  await hand.run(3);
+  await hand.page.context().setOffline(false);
+  await hand.waitFor('game.texts().includes("Spielen")');
+});

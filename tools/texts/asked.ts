@@ -12,7 +12,7 @@ import { windowTexts } from './windowTexts';
 /** Keys that are put together while the game runs, or stand in prefabs, so no search through the code finds them. */
 const plain = `
   accelerate activate allRoomsCompleted breakBubble collect enoughCoinsForTask progressButton remove repair sell
-  undo unlock pop-up-charging pop-up-field-full pop-up-wait
+  undo unlock pop-up-charging pop-up-field-full pop-up-wait loading waitingForConnection
 
   merge-info-default merge-info-no-entity merge-info-not-for-sale merge-info-undo-sale merge-info-undo-sale-free
   merge-info-base-item merge-info-base-item-max merge-info-generator-item merge-info-generator-item-max

@@ -44,7 +44,7 @@ export function itemPanel(width: number): Node {
     children: [heading, description.node],
   });
   const panel = make(EntityInfoComponent, {
-    _controlNodes: [item.node, title.node, actions.status, ...actions.buttons],
+    _controlNodes: [item.node, heading, ...actions.buttons],
     _title: title.label,
     _description: description.label,
     ...item.fields,

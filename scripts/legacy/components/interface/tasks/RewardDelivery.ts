@@ -8,6 +8,7 @@ import {
 } from '@quorvane/stage';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { Haste } from '#scripts/common/Haste';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { firstAnswer, pauseWith } from '#scripts/common/waits';
@@ -54,6 +55,8 @@ export function bringIntoSight(waiter: Component, items: readonly string[]): Pro
 /** Pays for tasks and lets the rewards fly to their counters. */
 export class RewardDelivery {
   private readonly unpaid = new Set<() => void>();
+  /** Who wants to go on with the next task has to wait for it. */
+  private readonly haste = new Haste();
 
   constructor(
     private readonly owner: Component,
@@ -89,6 +92,7 @@ export class RewardDelivery {
 
   /** What was still under way when the scene went. */
   end(): void {
+    this.haste.end();
     for (const pay of this.unpaid) this.settle(pay);
   }
 
@@ -110,12 +114,14 @@ export class RewardDelivery {
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
       this.settle(pay);
     }
+    this.haste.begin(owner.node);
     try {
       await shown;
       await flyRewards(icons, plan);
     } finally {
       if (this.style.paysFirst) globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
       if (owner.isValid) await pauseWith(owner, AFTERGLOW);
+      this.haste.end();
       globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, counters);
       if (this.style.paysFirst) globalEvents.emit(HudEvents.UNLOCK, counters);
     }

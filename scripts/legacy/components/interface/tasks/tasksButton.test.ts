@@ -102,6 +102,19 @@ test('rewards are the player’s at once; the counter waits until they have land
   expect(globals[GameFlags.TASK_REWARDS_FLYING]).toBe(false);
 });
 
+test('a tap hurries the flight, and the game has its own speed again afterwards', async () => {
+  const { button } = await open();
+  for (const leaves of [false, true]) {
+    room.flyRewards([{ type: money, amount: 30 }], {}, vi.fn());
+    await room.play(0.5);
+    room.stage.tap(room.stage.canvas);
+    expect(director.speed).toBeGreaterThan(1);
+    if (leaves) button.node.destroy();
+    else await room.play(4);
+    expect(director.speed).toBe(1);
+  }
+});
+
 test('nothing is lost when the scene goes while rewards are being fetched', async () => {
   const { button } = await open();
   const paid = vi.fn();

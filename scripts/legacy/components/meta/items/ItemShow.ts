@@ -113,9 +113,10 @@ export abstract class ItemShow extends ItemStanding {
   animateOpacity(pulse = false): void {
     const { node } = this;
     stopAction(node, 'changeOpacity');
+    // Another fade would hold it up on its way, and the old one is soon gone.
+    if (COVERINGS.includes(this.config?.group)) return;
     const full = ease(fadeTo(PULSE, 255), 'sineIn');
-    const fades = pulse && !COVERINGS.includes(this.config?.group);
-    if (fades) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
+    if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
     else void run(node, full);
   }
 

@@ -1,10 +1,20 @@
-import { bundles, globalEvents, globals, type Node, Sheet, setSheetBringing } from '@quorvane/stage';
+import {
+  bundles,
+  globalEvents,
+  globals,
+  make,
+  type Node,
+  node,
+  Sheet,
+  setSheetBringing,
+} from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
+import { itemHideOnEventMetaComponent } from './itemHideOnEventMetaComponent';
 import { enterYard, MONEY, mailbox, otherMailbox, otherTree, tree } from './testRoom';
 
 let yard: Awaited<ReturnType<typeof enterYard>>;
@@ -110,6 +120,7 @@ test.each([
   await yard.stage.play(0.3);
   const item = yard.manager.getItemInRoomByConfigId(tree) as baseItemMetaComponent;
   item.config = { ...item.config!, group };
+  item.node.opacity = 255;
   item.animateOpacity(true);
   const seen: number[] = [];
   for (let step = 0; step < 30; step++) {
@@ -117,6 +128,25 @@ test.each([
     seen.push(item.node.opacity);
   }
   expect(Math.abs(Math.min(...seen.slice(13)) - least)).toBeLessThan(15);
+});
+
+test('a new floor comes before the old one has gone, whenever the panel opens', async () => {
+  yard = await enterYard();
+  void yard.manager.placeItem(tree, { ...trial, animate: false });
+  await yard.stage.play(0.3);
+  const item = yard.manager.getItemInRoomByConfigId(tree) as baseItemMetaComponent;
+  item.config = { ...item.config!, group: itemGroups.floorCovering, features: [] };
+  const rendererNode = node();
+  const former = make(itemHideOnEventMetaComponent, { itemGroup: 'floorCovering', rendererNode });
+  yard.stage.canvas.addChild(node({ components: [former], children: [rendererNode] }));
+  item.node.active = false;
+  item.onPlacedInRoom({ fitting: true, animate: true, skipParticle: true });
+  globalEvents.emit(RoomEvents.FITTING_START, item);
+  for (let step = 0; step < 15; step++) {
+    await yard.stage.play(0.05);
+    if (step === 3) item.animateOpacity(true);
+    expect(Math.max(item.node.opacity, rendererNode.active ? rendererNode.opacity : 0)).toBeGreaterThan(230);
+  }
 });
 
 test('the camera makes room for the whole thing while it still grows, and for each choice', async () => {
