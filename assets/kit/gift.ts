@@ -1,13 +1,20 @@
 import { type Node, node } from '@quorvane/stage';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { picture } from './pictures';
 import { rewardIcon } from './rewardIcon';
 
 /** Of one gift, and from the middle of one to that of the next. */
 export const GIFT = { size: 230, step: 270 };
 
+/** The pictures have a margin, which lies outside the gift. */
+const PICTURE = 296;
+
 /** A reward that is celebrated: large, and without a paper it stands on its own shadow. */
 export function gift(): Node {
   const icon = rewardIcon(GIFT.size);
+  const look = icon.getComponent(ResourceIconComponent)!;
+  look._simpleNumberForResources = true;
+  for (const { node } of look._resourceIconNodes) Object.assign(node!, { width: PICTURE, height: PICTURE });
   const shadow = node({ name: 'shadow', y: 8 - GIFT.size / 2, components: [picture('backdrop/foot')] });
   icon.insertChild(shadow, 0);
   return icon;

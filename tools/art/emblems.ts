@@ -44,20 +44,6 @@ const looks: Readonly<Record<Emblem, Entry>> = {
   present: 'wrapped-gift',
 };
 
-/** Small things in and around the pool of the swim day. */
-const pool: Readonly<Record<string, Entry>> = {
-  ring: 'ring-buoy',
-  duck: 'duck',
-  ball: 'volleyball',
-  boat: 'sailboat',
-  palm: 'palm-tree',
-  melon: 'watermelon',
-  sun: 'sun',
-  ice: 'soft-ice-cream',
-  glasses: 'sunglasses',
-  guitar: 'guitar',
-};
-
 /** What the opening story is about. */
 const opening: Readonly<Record<string, Entry>> = {
   phone: 'mobile-phone',
@@ -110,7 +96,6 @@ export const emblemSets = (): BundleRecipes[] => [
     bundle: 'resources',
     pictures: Object.fromEntries([
       ...drawn('emblems', looks, 320),
-      ...drawn('pool', pool, 200),
       ...drawn('opening', opening, 256),
       ...drawn('offers', offers, 128),
     ]),

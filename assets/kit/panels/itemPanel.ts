@@ -7,7 +7,7 @@ import { picture, sheet } from '../pictures';
 import { RestOfRowComponent } from '../RestOfRowComponent';
 import { itemActions } from './itemActions';
 
-const HEIGHT = 140;
+const HEIGHT = 148;
 const PICTURE = 108;
 const TITLE = 48;
 
@@ -50,12 +50,12 @@ export function itemPanel(width: number): Node {
     ...item.fields,
     ...actions.fields,
   });
-  const layout = make(Layout, { type: 'row', spacingX: 14, paddingLeft: 22, paddingRight: 20 });
+  const layout = make(Layout, { type: 'row', spacingX: 14, paddingLeft: 26, paddingRight: 24 });
   const root = node({
     name: 'itemPanel',
     width,
     height: HEIGHT,
-    components: [sheet('panels/parchment'), layout, panel],
+    components: [sheet('panels/card'), layout, panel],
     children: [item.node, words, actions.node],
   });
   callOnTap(item.node, panel, 'showMergeItemLineMetaWindow');

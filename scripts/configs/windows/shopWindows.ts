@@ -28,7 +28,7 @@ export const shopWindows = {
   SHOP: {
     parent: 'fullscreenWithHeader',
     layouts: {
-      header: { title: 'shopTitle' },
+      header: layout('shop/header', { title: 'shopTitle' }),
       purse: layout('shop/purse'),
       content: layout('shop/content', {
         defaultGroup: offerGroup(smallCards),
@@ -65,7 +65,7 @@ export const shopWindows = {
   NEW_YEAR_TOY_SHOP: {
     parent: 'fullscreenWithHeader',
     layouts: {
-      header: { title: 'toyShopTitle' },
+      header: layout('shop/header', { title: 'toyShopTitle' }),
       content: layout('toy-shop/content', {
         filtersGrid: layout('toy-shop/filters', {
           filters: ['toys', 'stars', 'garlands'].map((sign) =>

@@ -41,6 +41,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
 import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
 import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
@@ -100,11 +101,13 @@ const behind = Object.values(config.meta.roomsConfig)
       { uid: `r${configId}`, configId, opened: true, ...doneRoom, openNewRoomTaskCompleted },
     ];
   });
+/** Toys hang in the room that they are sold for. */
+const firstRoom = query.get('open') === 'SHOW_TOY_SHOP_WINDOW' ? rooms.christmasCourtyard : 0;
 const stored = {
   id: 'anna-1962',
   params: {
     progressTracking: { mergeCount: 12, spendCount: { [energy]: 37 }, tasksCompleteCount: 1 },
-    currentRoomConfigId: state === 'soon' ? lastRoom : 0,
+    currentRoomConfigId: state === 'soon' ? lastRoom : firstRoom,
     tutorialStep: 0,
     experiencePointsBeforeNewLevel: 100,
     needExperiencePointsForNextLevel: 60,
@@ -120,7 +123,7 @@ const stored = {
   rooms: {
     here: {
       uid: 'here',
-      configId: state === 'soon' ? lastRoom : 0,
+      configId: state === 'soon' ? lastRoom : firstRoom,
       opened: true,
       ...(state || behind.length ? doneRoom : { tasks: { 1: { completed: true } } }),
     },

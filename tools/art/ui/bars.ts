@@ -61,7 +61,7 @@ const badge = (tone: Tone): Picture =>
 
 type Side = 'down' | 'left' | 'right' | 'up' | 'none';
 
-const bubbleLine = '#b67c42';
+const bubbleLine = '#8c4d20';
 
 /** Tails stand inside a corner slice, so they keep their shape however wide the bubble gets. */
 const bubbles: Record<Side, { tail: string; insets: Insets }> = {

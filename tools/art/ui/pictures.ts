@@ -13,6 +13,7 @@ import { orderPictures } from './orders';
 import { passPictures } from './passes';
 import { poolPictures } from './pool';
 import { sceneryPictures } from './scenery';
+import { shopPictures } from './shop';
 import { windowPictures } from './windows';
 
 /** Panels, controls and signs, by their name under `ui/`. */
@@ -32,4 +33,5 @@ export const uiPictures = (): Record<string, Picture> => ({
   ...passPictures(),
   ...poolPictures(),
   ...sceneryPictures(),
+  ...shopPictures(),
 });

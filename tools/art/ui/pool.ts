@@ -4,6 +4,7 @@ import { solidsOf } from '../rooms/builds';
 import { place } from '../rooms/kit/solids';
 import { box, group, type Ink, oval, type Picture, path, picture, round } from './draw';
 import { colours } from './palette';
+import { poolThings } from './poolThings';
 
 const [WIDTH, HEIGHT] = [1560, 600];
 /** More sky and more terrace, for windows of another shape. */
@@ -136,6 +137,7 @@ const pool = (): Picture =>
   );
 
 export const poolPictures = (): Record<string, Picture> => ({
+  ...poolThings(),
   'scenery/pool': pool(),
   'pool/umbrella': shade(),
   'pool/bar': bar(),

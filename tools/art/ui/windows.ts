@@ -231,6 +231,7 @@ export const windowPictures = (): Record<string, Picture> => ({
   'windows/close-pressed': closeButton(true),
   ...Object.fromEntries(ribbonTones.map((tone) => [`ribbons/${tone}`, ribbon(tones[tone])])),
   'panels/cream': sheet(['#fffaf0', '#fdeecb'], cream.lip),
+  'panels/card': sheet(['#fffaf0', '#fdeecb'], wood.line),
   'panels/parchment': sheet(['#fbe7bb', '#f6dca6'], '#cf9f5c', 0.45),
   'panels/green': sheet(['#e6f7bf', '#cdeb97'], '#8dba4c'),
   'panels/blue': sheet(['#dff4ff', '#bfe6fb'], '#72b4da'),

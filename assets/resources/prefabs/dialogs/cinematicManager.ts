@@ -125,12 +125,12 @@ function speechBubble() {
   const words = text('body', {
     name: 'words',
     label: { fontSize: 56, align: 'left', verticalAlign: 'center', overflow: 'clamp', even: true },
-    components: [translator, at({ left: 100, right: 150, top: 80, bottom: 54 })],
+    components: [translator, at({ left: 100, right: 200, top: 80, bottom: 54 })],
   });
   const nameLeft = plate('nameLeft', { left: 100 });
   const nameRight = plate('nameRight', { right: 100 });
   const tapHint = round('next', 'yellow', 'forward', { x: 0, y: 0 });
-  tapHint.attach(at({ right: 24, bottom: 14 }));
+  tapHint.attach(at({ right: SHADOW + 32, bottom: SHADOW + 44 }));
   tapHint.removeComponent(tapHint.getComponent(Button)!);
   const dialogBubble = node({
     name: 'bubble',

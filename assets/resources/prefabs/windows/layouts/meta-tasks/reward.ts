@@ -1,4 +1,5 @@
 import { definePrefab, Label } from '@quorvane/stage';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { rewardIcon } from '../../../../../kit/rewardIcon';
 import { rewardLayout } from '../../../../../kit/windows/rewardLayout';
 import { TASK_REWARD } from '../../../../../kit/windows/taskRow';
@@ -6,6 +7,7 @@ import { TASK_REWARD } from '../../../../../kit/windows/taskRow';
 /** Small, so that it stands clear of a name in two lines; its amount is beside it, in letters that can be read. */
 export default definePrefab(() => {
   const icon = rewardIcon(TASK_REWARD);
+  icon.getComponent(ResourceIconComponent)!._amountFormat = '+{0}';
   const amount = icon.child('amount')!;
   Object.assign(amount, { x: TASK_REWARD / 2 + 4, y: 0, anchorX: 0 });
   amount.getComponent(Label)!.fontSize = 38;

@@ -25,7 +25,7 @@ const thing = (name: string, x: number, y: number, size: number): Node =>
 /** They swim from the beginning. */
 const floating = () => [
   thing('ring', -150, 10, 190),
-  thing('duck', 110, -80, 150),
+  thing('duck', 110, -36, 150),
   thing('ball', 330, 30, 150),
   thing('boat', 600, -40, 180),
 ];

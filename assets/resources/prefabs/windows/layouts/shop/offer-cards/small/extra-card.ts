@@ -15,7 +15,7 @@ const EVENTS = [EventIds.hardCurrency20Extra, EventIds.hardCurrency50Extra];
 export default definePrefab(() => {
   const old = localText('amount', {
     name: 'oldAmount',
-    y: SMALL_CARD.height / 2 - 104,
+    y: SMALL_CARD.height / 2 - 122,
     active: false,
     label: { fontSize: 34, wrap: false },
   });

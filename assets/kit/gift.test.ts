@@ -1,0 +1,21 @@
+import { afterEach, expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { label, openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { gift } from './gift';
+
+let kit: ReturnType<typeof openKit>;
+afterEach(() => kit.close());
+
+test('a celebrated resource is a bare number, but one thing is not read as one energy', () => {
+  kit = openKit({});
+  const { energy, inventorySlot, mergeItem } = resourcesEnum;
+  const shown = [energy, inventorySlot, mergeItem].map((type) => {
+    const look = gift().getComponent(ResourceIconComponent)!;
+    const amount = label('amount');
+    look._amountLabel = amount;
+    look.setReward({ type, amount: 1 });
+    return (amount as unknown as { text: string }).text;
+  });
+  expect(shown).toEqual(['1', 'x1', 'x1']);
+});

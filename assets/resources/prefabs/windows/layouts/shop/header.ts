@@ -1,0 +1,29 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
+import { picture } from '../../../../../kit/pictures';
+import { at, filling } from '../../../../../kit/place';
+import { gameHeader } from '../../../../../kit/windows/gameHeader';
+
+/** Of one piece of the awning, and how many reach from edge to edge on the widest phone. */
+const [PIECE, PIECES] = [244, 13];
+
+/** An awning behind the ribbon: here something is sold. */
+export default definePrefab(() => {
+  const pieces = Array.from({ length: PIECES }, (_, index) =>
+    node({ name: 'piece', x: (index - (PIECES - 1) / 2) * PIECE, components: [picture('shop/awning')] }),
+  );
+  const awning = node({
+    name: 'awning',
+    height: 176,
+    components: [at({ horizontalCenter: 0, top: 0 })],
+    children: pieces,
+  });
+  const ribbon = gameHeader('blue', 760);
+  const { _title } = ribbon.getComponent(HeaderWindowLayoutComponent)!;
+  ribbon.removeComponent(ribbon.getComponent(HeaderWindowLayoutComponent)!);
+  return node({
+    name: 'header',
+    components: [filling(), make(HeaderWindowLayoutComponent, { _title })],
+    children: [awning, ribbon],
+  });
+});
