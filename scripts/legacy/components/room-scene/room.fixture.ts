@@ -99,6 +99,8 @@ export async function openRoom(
       globalEvents.offOwner(record);
       stage.destroy();
       for (const name of Object.keys(globals)) delete globals[name];
+      // Everybody shares it, the tests of other files too.
+      for (const part of Object.keys(userStorage.data)) delete userStorage.data[part];
       vi.restoreAllMocks();
     },
   };
