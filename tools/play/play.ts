@@ -37,7 +37,20 @@ async function serve(): Promise<void> {
     throw new Error('A table is open already: npm run play "close()"');
   const [width, height] = values.size.split('x').map(Number) as [number, number];
   const { hand, ...table } = await startSession({ date: values.date, width, height });
-  const moves = MOVES.map((name) => (hand[name] as () => unknown).bind(hand));
+  let last: Promise<unknown> = Promise.resolve();
+  let fault: unknown = null;
+  /** Moves wait for each other, also where whoever plays has left out an `await`. */
+  const inTurn =
+    (act: (...options: never[]) => unknown) =>
+    (...options: never[]) => {
+      const move = last.then(() => act(...options));
+      last = move.catch((error) => {
+        fault = error;
+      });
+      return move;
+    };
+  const moves = MOVES.map((name) => inTurn((hand[name] as () => unknown).bind(hand)));
+  const shot = inTurn(table.shot);
   let isOpen = true;
   const close = async () => {
     await table.close();
@@ -46,13 +59,16 @@ async function serve(): Promise<void> {
 
   async function play(code: string): Promise<string> {
     const steps = code.includes(';') ? code : `return ${code}`;
+    fault = null;
     try {
       const answer = await new AsyncFunction('page', 'shot', 'close', ...MOVES, steps)(
         hand.page,
-        table.shot,
+        shot,
         close,
         ...moves,
       );
+      await last;
+      if (fault) throw fault;
       return typeof answer === 'string' ? answer : JSON.stringify(answer, null, 1);
     } catch (error) {
       return String(error);
