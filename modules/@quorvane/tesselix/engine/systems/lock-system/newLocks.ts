@@ -29,6 +29,34 @@ export class EntityLockFactory {
   }
 }
 
+abstract class NewLockSystem extends LockSystem {
+  constructor(
+    world: World,
+    private readonly _lockFactory: EntityLockFactory,
+    locks?: LockTable,
+  ) {
+    super(world, locks);
+  }
+
+  protected _lockAnew({ grid, cell, entity }: PlaceRecord, lock: LockCreatorOptions): void {
+    this._lockFactory.createLock(entity, lock);
+    this._lock(grid, cell, entity);
+  }
+}
+
+/** How often something may happen until the entity is locked. */
+abstract class LockingLimitComponent extends LimitEmitComponent {
+  readonly lockCreator: LockCreatorOptions;
+
+  constructor({
+    lockCreator = { type: '' },
+    ...limit
+  }: LimitEmitOptions & { lockCreator?: LockCreatorOptions } = {}) {
+    super(limit);
+    this.lockCreator = lockCreator;
+  }
+}
+
 /** The entity is locked as soon as it is activated, as a chest that takes its time to open. */
 export class LockOnActivateComponent extends Component {
   static override readonly KEY: ComponentKey<LockOnActivateComponent> = ComponentKeys.lockOnActivate;
@@ -41,16 +69,8 @@ export class LockOnActivateComponent extends Component {
   }
 }
 
-export class LockOnActivateSystem extends LockSystem {
+export class LockOnActivateSystem extends NewLockSystem {
   static override readonly KEY: SystemKey<LockOnActivateSystem> = SystemKeys.LockOnActivateSystem.KEY;
-
-  constructor(
-    world: World,
-    private readonly _lockFactory: EntityLockFactory,
-    locks?: LockTable,
-  ) {
-    super(world, locks);
-  }
 
   override process(): boolean {
     const activation = this._world.getState(ActivationEntitySystem.STATE_ACTIVATION)?.data;
@@ -58,86 +78,47 @@ export class LockOnActivateSystem extends LockSystem {
     const { grid, cell, entity } = activation;
     const component = entity.getEnabledComponent(LockOnActivateComponent.KEY);
     if (!component) return false;
-    this._lockFactory.createLock(entity, component.lockCreator);
-    this._lock(grid, cell, entity);
+    this._lockAnew({ grid, cell, entity }, component.lockCreator);
     return false;
   }
 }
 
 /** The entity is locked when its last charge is spent. The emission count only serves to refuse more. */
-export class LockOnChargeSpendComponent extends LimitEmitComponent {
+export class LockOnChargeSpendComponent extends LockingLimitComponent {
   static override readonly KEY: ComponentKey<LockOnChargeSpendComponent> = ComponentKeys.lockOnChargeSpend;
-
-  readonly lockCreator: LockCreatorOptions;
-
-  constructor({
-    lockCreator = { type: '' },
-    ...limit
-  }: LimitEmitOptions & { lockCreator?: LockCreatorOptions } = {}) {
-    super(limit);
-    this.lockCreator = lockCreator;
-  }
 }
 
 const STATE_CHARGE_SPENT: StateKey<PlaceRecord[]> = SystemKeys.ChargeSystem.STATE_CHARGE_SPENT;
 
-export class LockOnChargeSpendSystem extends LockSystem {
+export class LockOnChargeSpendSystem extends NewLockSystem {
   static override readonly KEY: SystemKey<LockOnChargeSpendSystem> = SystemKeys.LockOnChargeSpendSystem.KEY;
-
-  constructor(
-    world: World,
-    private readonly _lockFactory: EntityLockFactory,
-    locks?: LockTable,
-  ) {
-    super(world, locks);
-  }
 
   override process(): boolean {
     for (const { grid, cell, entity } of this._world.getRecords(STATE_CHARGE_SPENT)) {
       const component = entity.getEnabledComponent(LockOnChargeSpendComponent.KEY);
       if (!component) continue;
-      this._lockFactory.createLock(entity, component.lockCreator);
-      this._lock(grid, cell, entity);
+      this._lockAnew({ grid, cell, entity }, component.lockCreator);
     }
     return false;
   }
 }
 
 /** The entity is locked once it has emitted `maxEmitCount` times. Then the count starts again. */
-export class LockOnEmitComponent extends LimitEmitComponent {
+export class LockOnEmitComponent extends LockingLimitComponent {
   static override readonly KEY: ComponentKey<LockOnEmitComponent> = ComponentKeys.lockOnEmit;
-
-  readonly lockCreator: LockCreatorOptions;
-
-  constructor({
-    lockCreator = { type: '' },
-    ...limit
-  }: LimitEmitOptions & { lockCreator?: LockCreatorOptions } = {}) {
-    super(limit);
-    this.lockCreator = lockCreator;
-  }
 }
 
 const STATE_PROCESS_EMIT_DATA: StateKey<EmitData[]> = SystemKeys.EmitSystem.STATE_PROCESS_EMIT_DATA;
 
-export class LockOnEmitSystem extends LockSystem {
+export class LockOnEmitSystem extends NewLockSystem {
   static override readonly KEY: SystemKey<LockOnEmitSystem> = SystemKeys.LockOnEmitSystem.KEY;
-
-  constructor(
-    world: World,
-    private readonly _lockFactory: EntityLockFactory,
-    locks?: LockTable,
-  ) {
-    super(world, locks);
-  }
 
   override process(): boolean {
     for (const { grid, cell, entity } of this._world.getRecords(STATE_PROCESS_EMIT_DATA)) {
       const limit = entity.getEnabledComponent(LockOnEmitComponent.KEY);
       if (!limit?.isReached) continue;
       limit.currentEmitCount = 0;
-      this._lockFactory.createLock(entity, limit.lockCreator);
-      this._lock(grid, cell, entity);
+      this._lockAnew({ grid, cell, entity }, limit.lockCreator);
     }
     return false;
   }
