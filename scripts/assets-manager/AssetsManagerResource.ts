@@ -1,3 +1,4 @@
+import { splitAddress } from '@quorvane/stage';
 import type { BundleAssetOptions } from './loaders/BundleAssetLoader';
 
 /** Something in a bundle that a request comes down to. */
@@ -5,6 +6,6 @@ export type AssetsManagerResource = BundleAssetOptions;
 
 /** "resources/prefabs/hand" lies in the bundle "resources" at "prefabs/hand". */
 export function resourceAt(address: string, description?: string): AssetsManagerResource {
-  const [bundle = '', ...path] = address.split('/');
-  return { bundle, path: path.join('/'), description };
+  const [bundle, path] = splitAddress(address);
+  return { bundle, path, description };
 }

@@ -8,7 +8,7 @@ const PATIENCE = 4000;
 export async function sheetsReady(textures: Iterable<Texture | null | undefined>): Promise<void> {
   const sheets = new Set([...textures].filter((texture) => texture instanceof Sheet));
   if (sheets.size === 0) return;
-  const all = [...sheets].map((sheet) => bringQuietly([sheet], () => true));
+  const all = [...sheets].map((sheet) => bringQuietly([sheet]));
   await Promise.race([Promise.all(all), pause(PATIENCE)]);
 }
 

@@ -1,5 +1,5 @@
 import type { Getter } from '@quorvane/corebits';
-import { type Asset, type AssetType, type Bundle, bundles } from '@quorvane/stage';
+import { type Asset, type AssetType, type Bundle, bundles, splitAddress } from '@quorvane/stage';
 import { LoadTask } from './LoadTask';
 
 export interface BundleLoadOptions {
@@ -20,9 +20,7 @@ export class BundleLoadTask extends LoadTask<Asset[]> {
 
   constructor(address: string | Getter<string>, { asFile = false, assetType }: BundleLoadOptions = {}) {
     super();
-    const [bundleName = '', ...path] = (typeof address === 'string' ? address : address.get()).split('/');
-    this.bundleName = bundleName;
-    this.path = path.join('/');
+    [this.bundleName, this.path] = splitAddress(typeof address === 'string' ? address : address.get());
     this.mode = asFile ? BundleLoadTask.MODE_FILE : BundleLoadTask.MODE_DIR;
     this.assetType = assetType;
   }

@@ -3,7 +3,7 @@ export { countArriving, noteArrival, picturesShown } from './arrivals';
 export type { ArtFrame, ArtIndex } from './artFiles';
 export type { Bundle } from './Bundle';
 export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
-export { NotFoundError } from './BundleSource';
+export { NotFoundError, splitAddress } from './BundleSource';
 export { bundles } from './bundles';
 export {
   type DownloadLimits,

@@ -8,6 +8,7 @@ import {
   type LoadProgress,
   type Node,
   Prefab,
+  splitAddress,
 } from '@quorvane/stage';
 import { sheetsReady } from '#scripts/common/picturesReady';
 import { config } from '#scripts/configs/config';
@@ -94,8 +95,8 @@ export class RoomAssets extends MainResources {
   /** Until the item can be drawn as soon as it is placed. */
   async bringItemView(roomId: number, itemId: number): Promise<void> {
     const { uuid } = await this.loadItemView(roomId, itemId);
-    const [bundle = '', ...path] = uuid.split('/');
-    await sheetsReady((await bundles.get(bundle)?.sheetsOf(path.join('/'))) ?? []);
+    const [bundle, path] = splitAddress(uuid);
+    await sheetsReady((await bundles.get(bundle)?.sheetsOf(path)) ?? []);
   }
 
   loadItems(roomId: number, itemIds: readonly number[], progress?: LoadProgress): Promise<Prefabs> {
@@ -191,8 +192,8 @@ async function byId<T>(ids: readonly number[], load: (id: number) => Promise<T>)
 
 function release(cache: Prefabs, ids: readonly number[]): void {
   for (const id of ids) {
-    const [bundle, ...path] = cache[id]?.uuid.split('/') ?? [];
-    if (bundle) bundles.get(bundle)?.release(path.join('/'));
+    const [bundle, path] = splitAddress(cache[id]?.uuid ?? '');
+    bundles.get(bundle)?.release(path);
     cache[id] = null;
   }
 }

@@ -181,9 +181,9 @@ export class MetaTasksManager extends EventEmitter {
       return;
     }
     await busy.during(GameFlags.TASK_IN_EXECUTION, async () => {
-      await ask(RoomEvents.HIDE_CHARACTERS, (done) => [false, done]);
       const isClosing = taskConfig.actionId === OPEN_NEW_ROOM;
       try {
+        await ask(RoomEvents.HIDE_CHARACTERS, (done) => [false, done]);
         await startTask(id, taskConfig, isClosing ? this.closeRoom : undefined);
       } finally {
         if (taskPrice) globalEvents.emit(HudEvents.SPENDING, taskPrice.type, 0);
