@@ -2,10 +2,11 @@ import { ActionManager } from '@quorvane/playrig';
 import type { SavedCell } from '@quorvane/tesselix/engine';
 import AppDI from '#scripts/AppDI';
 import { runAction } from '#scripts/common/runAction';
+import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
-import type { RoomState, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import type { RoomItemState, RoomState, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { MainTutorialsConfig } from '#scripts/merge-game/configs/main/MainTutorialsConfig';
 import { boardFromRows } from '#scripts/merge-game/configs/startBoard';
 import { toSavedItem } from '#scripts/merge-game/save/boardRecord';
@@ -46,16 +47,30 @@ export interface Beginning {
 
 const NEVER = 1_000_000_000;
 
-const doneTasks = (count: number, left?: number): Partial<RoomState> => ({
-  firstCleanComplete: true,
-  oldFurnitureRemoved: left !== undefined,
-  tasks: Object.fromEntries(
-    Array.from({ length: count }, (_, i) => i + 1).map((task) => {
-      const isDone = task !== left;
-      return [task, { completed: isDone, rewarded: isDone }];
-    }),
-  ),
-});
+/** The first look of what this task has brought into the room. */
+function furnitureOf(configId: number, task: number): RoomItemState[] {
+  const { tasks, itemsConfig = {} } = config.meta.roomsConfig[configId]!;
+  const groups = tasks[task]?.itemsGroups ?? [];
+  const bought = Object.entries(itemsConfig).find(
+    ([id, { group }]) => groups.includes(group ?? 0) && String(config.meta.items[Number(id)]).endsWith('_1'),
+  );
+  return bought
+    ? [{ uid: `task-${task}`, roomUid: 'ready', configId: Number(bought[0]), applied: true }]
+    : [];
+}
+
+function doneTasks(configId: number, count: number, left?: number): Partial<RoomState> {
+  const tasks = Array.from({ length: count }, (_, i) => i + 1);
+  const furniture = tasks.filter((task) => task !== left).flatMap((task) => furnitureOf(configId, task));
+  return {
+    firstCleanComplete: true,
+    oldFurnitureRemoved: true,
+    tasks: Object.fromEntries(
+      tasks.map((task) => [task, { completed: task !== left, rewarded: task !== left }]),
+    ),
+    items: Object.fromEntries(furniture.map((item) => [item.uid, item])),
+  };
+}
 
 /** Somebody who has had his lessons on the board, and heard the story of the room unless a step is named. */
 export const readyPlayer = (
@@ -80,7 +95,7 @@ export const readyPlayer = (
       configId,
       opened: true,
       roomTutorialStep: step,
-      ...(done > 0 && doneTasks(done, left)),
+      ...(done > 0 && doneTasks(configId, done, left)),
     },
   },
   mergeGames: {
