@@ -1,6 +1,8 @@
 import { Layout, Mask, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
 import { EventBarElementComponent } from '#scripts/merge-game/panels/event-bar/EventBarElementComponent';
 import { BattlePassEventInfoComponent } from '#scripts/meta/components/event-info/BattlePassEventInfoComponent';
@@ -58,8 +60,13 @@ function infoOf(event: EventName): typeof EventInfoComponent {
   return isFurnished ? RoomRelatedEventInfoComponent : EventInfoComponent;
 }
 
+function levelOf(event: EventName): Sign {
+  const { levelResourceType = resourcesEnum.experienceLevel } = EventConfig[event] ?? {};
+  return { level: config.general.resources[levelResourceType] as ResourceName };
+}
+
 function widget([id, event]: [string, EventName], startPriority: number): Node {
-  const root = eventWidget(EventIds[event], infoOf(event), SIGNS[event]);
+  const root = eventWidget(EventIds[event], SIGNS[event] ?? levelOf(event), infoOf(event));
   root.name = id;
   return root.attach(interfaceItem(id)).attach(make(EventBarElementComponent, { startPriority }));
 }

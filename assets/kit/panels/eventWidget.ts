@@ -15,20 +15,26 @@ const WIDTH = 360;
 const HEIGHT = 132;
 
 /** An event without levels counts a currency, or nothing: then it tells its name. */
-export type Sign = { currency: ResourceName } | { emblem: Emblem };
+export type Sign = { level: ResourceName } | { currency: ResourceName } | { emblem: Emblem };
 
 /** How far the player is in a timed event. `Info` knows what counts there. */
-export function eventWidget(event: number, Info = EventInfoComponent, sign?: Sign): Node {
+export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent): Node {
+  const hasLevels = 'level' in sign;
   const track = bar('progress', 'pink', 226, '-small');
-  Object.assign(track, { x: 48, y: 14, active: !sign });
+  Object.assign(track, { x: 48, y: 14, active: hasLevels });
   const view = make(ProgressBarValueView, { _progressBar: track.getComponent(ProgressBar) });
   const words = (name: string, fontSize: number, x: number, y: number, key?: string) =>
     localText('amount', { name, x, y, key, label: { fontSize, wrap: false } });
   const points = words('points', 28, 48, 16);
   const left = words('left', 26, 48, -32);
-  const title = sign && 'emblem' in sign ? words('title', 40, 48, 20, `${sign.emblem}Title`) : null;
-  const level = sign ? words('amount', 46, 48, 20) : words('level', 46, 0, 2);
-  const icon = node({ name: 'icon', x: -118, y: 4, children: [sign ? look(sign) : badge(level.node)] });
+  const title = 'emblem' in sign ? words('title', 40, 48, 20, `${sign.emblem}Title`) : null;
+  const level = hasLevels ? words('level', 44, 34, -30) : words('amount', 46, 48, 20);
+  const icon = node({
+    name: 'icon',
+    x: -118,
+    y: 4,
+    children: hasLevels ? [look(sign), level.node] : [look(sign)],
+  });
   const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const alert = node({
     name: 'alert',
@@ -54,7 +60,7 @@ export function eventWidget(event: number, Info = EventInfoComponent, sign?: Sig
     width: WIDTH,
     height: HEIGHT,
     components: [sheet('panels/parchment'), make(Button, { transition: 'scale' }), view, indicator, info],
-    children: [track, points.node, left.node, icon, ...(sign ? [(title ?? level).node] : []), alert],
+    children: [track, points.node, left.node, icon, ...(hasLevels ? [] : [(title ?? level).node]), alert],
   });
   callOnTap(root, info, 'onClick');
   if (info instanceof BattlePassEventInfoComponent) {
@@ -73,10 +79,9 @@ export function eventWidget(event: number, Info = EventInfoComponent, sign?: Sig
   return root;
 }
 
-const badge = (level: Node): Node =>
-  node({ name: 'badge', components: [picture('counters/level')], children: [level] });
-
-const look = (sign: Sign): Node =>
-  'currency' in sign
-    ? node({ name: 'purse', scale: 0.8, components: [picture(`resources/${sign.currency}`)] })
-    : node({ name: 'emblem', scale: 0.3, components: [picture(`emblems/${sign.emblem}`)] });
+function look(sign: Sign): Node {
+  if ('emblem' in sign)
+    return node({ name: 'emblem', scale: 0.3, components: [picture(`emblems/${sign.emblem}`)] });
+  const counted = 'level' in sign ? sign.level : sign.currency;
+  return node({ name: 'counted', scale: 0.8, components: [picture(`resources/${counted}`)] });
+}

@@ -111,7 +111,7 @@ async function takeRewards(): Promise<void> {
 
 function room(): Scene {
   const scene = new Scene('Room');
-  const event = eventWidget(EventIds.gardenParty);
+  const event = eventWidget(EventIds.gardenParty, { level: 'gardenPartyLevel' });
   const hint = instantiateFrom('resources/prefabs/interface/hint');
   hint.attach(at({ bottom: 200, horizontalCenter: 420 }));
   const blocked = aButton('later', 420, { label: 'share', interactable: false, showDiscountIconForce: true });
