@@ -6,6 +6,7 @@ import {
   entrance,
   eventPage,
   fail,
+  firstGift,
   gift,
   intro,
   itemProgress,
@@ -37,7 +38,7 @@ const longOrderDone = (subject: Emblem, item: MergeItemName) => ({
 export const eventWindows = {
   OFFICE_PARTY_INFO: eventPage('officeParty'),
   OFFICE_PARTY_LEVEL: level('officeParty'),
-  OFFICE_PARTY_INTRO: gift('officeParty'),
+  OFFICE_PARTY_INTRO: firstGift('officeParty'),
   OFFICE_PARTY_FINAL_WIN: win('officeParty'),
   OFFICE_PARTY_FINAL_FAIL: fail('officeParty'),
   OFFICE_PARTY_UNAVAILABLE: unavailable('officeParty'),
@@ -126,13 +127,13 @@ export const eventWindows = {
   PHOTO_GALLERY_STAGE_REWARD: gift('photoGallery', 'Stage'),
   PHOTO_GALLERY_WIN: win('photoGallery'),
 
-  LONG_ORDER_INTRO: gift('longOrder'),
+  LONG_ORDER_INTRO: firstGift('longOrder'),
   LONG_ORDER_COMPLETE: longOrderDone('longOrder', 'longorder-cattoy-10'),
   LONG_ORDER_EVENT_END: gift('longOrder', 'End'),
-  RUDUR_LONG_ORDER_INTRO: gift('rudurLongOrder'),
+  RUDUR_LONG_ORDER_INTRO: firstGift('rudurLongOrder'),
   RUDUR_LONG_ORDER_COMPLETE: longOrderDone('rudurLongOrder', 'longorder-rudurscake-10'),
   RUDUR_LONG_ORDER_EVENT_END: gift('rudurLongOrder', 'End'),
-  EVA_LONG_ORDER_INTRO: gift('evaLongOrder'),
+  EVA_LONG_ORDER_INTRO: firstGift('evaLongOrder'),
   EVA_LONG_ORDER_COMPLETE: longOrderDone('evaLongOrder', 'longorder-evatoys-10'),
   EVA_LONG_ORDER_EVENT_END: gift('evaLongOrder', 'End'),
 

@@ -1,5 +1,8 @@
+import type { PlainRecord } from '@quorvane/corebits';
 import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import { dialogCharacters } from '../general/dialogCharacters';
 import { type Emblem, type Season, seasons } from './emblems';
+import { eventScenes } from './eventScenes';
 import { controls, eventButton, host, layout, resource, seasonFrame, text } from './parts';
 import { windowEvents } from './windowEvents';
 
@@ -69,12 +72,19 @@ export const notice = (subject: string, footer: LayoutOptions, picture?: string)
 
 type Shown = 'gift' | 'win' | 'fail';
 
-const completion = (
-  subject: Emblem,
-  shown: Shown,
-  text: string,
-  receive: string | null = null,
-): WindowOptions => ({
+const isSeason = (subject: Emblem): subject is Season => subject in seasons;
+
+/** Who invites to the event. Chapters of the story are celebrated by whoever the room is for. */
+const hostOf = (subject: Emblem, mood: PlainRecord = {}) =>
+  host(isSeason(subject) ? { character: dialogCharacters[eventScenes[subject].host], ...mood } : mood);
+
+/** What begins is seen behind its first present. */
+const withPlace = (season: Season, window: WindowOptions): WindowOptions => ({
+  ...window,
+  layouts: { ...window.layouts, stage: layout('awards/place-behind', { season }) },
+});
+
+const completion = (subject: Emblem, shown: Shown, text: string, receive?: string): WindowOptions => ({
   parent: 'celebration',
   layouts: {
     content: layout('event/completion', {
@@ -89,26 +99,31 @@ const completion = (
         confetti: shown !== 'fail',
       },
     }),
-    character: host({ emotion: shown === 'fail' ? 'sad' : 'happy' }),
+    character: hostOf(subject, { emotion: shown === 'fail' ? 'sad' : 'happy' }),
   },
 });
 
 /** What the player gets for starting, for a stage, or for a finished chapter. */
-export const gift = (subject: Emblem, kind = 'Intro') => completion(subject, 'gift', `${subject}${kind}Text`);
-/** The first present of an event. Whoever takes it is off to the board. */
-export const opening = (subject: Emblem) => completion(subject, 'gift', `${subject}IntroText`, 'takeAndPlay');
+export const gift = (subject: Emblem, kind: 'Level' | 'Stage' | 'End' | 'Complete') =>
+  completion(subject, 'gift', `${subject}${kind}Text`);
+/** The first present of an event. */
+export const firstGift = (subject: Season, receive?: string) =>
+  withPlace(subject, completion(subject, 'gift', `${subject}IntroText`, receive));
+/** Whoever takes it is off to the board. */
+export const opening = (subject: Season) => firstGift(subject, 'takeAndPlay');
 /** A gift that the event itself pays. */
-export const intro = (subject: Emblem): WindowOptions => ({
-  parent: 'celebration',
-  layouts: {
-    content: layout('event/intro', {
-      title: `${subject}Title`,
-      text: `${subject}IntroText`,
-      emblem: subject,
-    }),
-    character: host(),
-  },
-});
+export const intro = (subject: Season): WindowOptions =>
+  withPlace(subject, {
+    parent: 'celebration',
+    layouts: {
+      content: layout('event/intro', {
+        title: `${subject}Title`,
+        text: `${subject}IntroText`,
+        emblem: subject,
+      }),
+      character: hostOf(subject),
+    },
+  });
 /** The last reward, which can be shared. */
 export const win = (subject: Emblem) => completion(subject, 'win', `${subject}WinText`);
 /** Leads back to the room that the player came from. */

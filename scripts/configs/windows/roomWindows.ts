@@ -68,7 +68,7 @@ export const roomWindows = {
   NEW_LEVEL: {
     parent: 'celebration',
     layouts: {
-      stage: layout('awards/next-room'),
+      stage: layout('awards/place-behind'),
       content: layout('awards/new-level', { resource: largeResource }),
       character: growingHost,
       footer: controls({ okay: wideButton('receive', 'giveReward') }),

@@ -46,7 +46,10 @@ test('every room can lie behind the board', async () => {
 
 test('every event is drawn where it takes place', async () => {
   const [{ pictures = {} }] = await eventPlaceSets(sets);
-  const places = Object.values(eventScenes).map(({ room }) => `event-place/${room}`);
+  const places = Object.values(eventScenes).flatMap(({ room }) => [
+    `event-place/${room}`,
+    `event-scene/${room}`,
+  ]);
   expect(Object.keys(pictures)).toEqual([...new Set(places)]);
 });
 

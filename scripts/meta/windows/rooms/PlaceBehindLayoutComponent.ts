@@ -1,0 +1,40 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, fadeTo, loadAsset, reportError, run, type Sprite, SpriteFrame } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
+import type { Season } from '#scripts/configs/windows/emblems';
+import { eventScenes } from '#scripts/configs/windows/eventScenes';
+
+const FADE = 0.3;
+
+interface PlaceOptions extends LayoutOptions {
+  /** The place of this event. Without one it is the room that comes next. */
+  season?: Season;
+}
+
+/** Behind a window, where it leads to. Where there is no picture of it, the scene stays in sight. */
+@component('PlaceBehindLayoutComponent')
+export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
+  _sprite: Sprite | null = null;
+
+  override initialize(options: PlaceOptions = {}): void {
+    super.initialize(options);
+    this.node.opacity = 0;
+    this.#show(options).catch(reportError);
+  }
+
+  async #show({ season }: PlaceOptions): Promise<void> {
+    const path = season ? `event-scene/${eventScenes[season].room}` : nextRoom();
+    if (!path) return;
+    const picture = await loadAsset(SpriteFrame, `resources/${path}`);
+    if (!this.isValid || !this._sprite) return;
+    this._sprite.spriteFrame = picture;
+    this._sprite.node.active = true;
+    await run(this.node, fadeTo(FADE, 255));
+  }
+}
+
+function nextRoom(): string | null {
+  const preview = roomPreviews[service('metaHelper').getLastOpenRoom()?.nextRoomId ?? -1];
+  return preview ? `room-preview/${preview}` : null;
+}
