@@ -18,9 +18,11 @@ const onStage = (season: Season, layouts: WindowOptions['layouts'], isOver = fal
   },
 });
 
+const words = (emblem: Season, text: string) => layout('event/words', { text, emblem });
+
 /** Tells how an event is played, or that it begins. Its words are `<subject><kind>Text`. */
 export const eventPage = (season: Season, kind = 'Info', footer = okay, subject: string = season) =>
-  onStage(season, { content: layout('event/words', { text: `${subject}${kind}Text` }), footer });
+  onStage(season, { content: words(season, `${subject}${kind}Text`), footer });
 
 /** Whatever closes it leads on into the event, so there is one way out, which says where. */
 export const entrance = (season: Season, label: string): WindowOptions => ({
@@ -33,8 +35,7 @@ const inTheEvening = (season: Season, content: LayoutOptions, footer = okay) =>
   onStage(season, { content, footer }, true);
 
 /** An event has ended, and there is nothing left to pay. */
-export const over = (season: Season, text = `${season}EndText`) =>
-  inTheEvening(season, layout('event/words', { text }));
+export const over = (season: Season, text = `${season}EndText`) => inTheEvening(season, words(season, text));
 
 /** Whoever opens it says how it has ended. */
 export const championshipOver = inTheEvening(
@@ -56,7 +57,7 @@ export const lastRewards = (season: Season, resource: LayoutOptions): WindowOpti
 /** Starts a run and counts down to its end. */
 export const start = (season: Season) =>
   onStage(season, {
-    content: layout('event/start-with-timer', { text: `${season}StartText` }),
+    content: layout('event/start-with-timer', { text: `${season}StartText`, emblem: season }),
     footer: controls({ okay: eventButton('play') }),
   });
 

@@ -7,7 +7,7 @@ import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { EventGame } from '../../../modules/events/EventGame';
 import type { EventGameManager } from '../../../modules/events/EventGameManager';
 import { DefaultEventLayoutComponent } from '../../../windows/events/DefaultEventLayoutComponent';
-import { EventStartWithTimerLayoutComponent } from '../../../windows/events/EventStartWithTimerLayoutComponent';
+import { EventStartWithTimerLayoutComponent } from '../../../windows/events/EventWordsLayoutComponent';
 import { EventTeaserWindowLayoutComponent } from '../../../windows/events/EventTeaserWindowLayoutComponent';
 import { MergeItemEventProgressWindowLayoutComponent } from '../../../windows/events/MergeItemEventProgressWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';

@@ -1,20 +1,15 @@
-import { ContentWindowLayoutComponent, KeyNode } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
-import { text } from '../../../../../kit/texts';
+import { EventWordsLayoutComponent } from '#scripts/meta/windows/events/EventWordsLayoutComponent';
+import { emblemAndWords } from '../../../../../kit/windows/emblemAndWords';
 import { PAPER } from '../../../../../kit/windows/eventWindow';
 
 /** Below the place of an event. */
 export default definePrefab(() => {
-  const message = text('body', {
-    name: 'text',
-    width: PAPER.width - 60,
-    height: 200,
-    label: { fontSize: 55, overflow: 'shrink' },
-  });
+  const { parts, fields } = emblemAndWords();
   return node({
     name: 'words',
     ...PAPER,
-    components: [make(ContentWindowLayoutComponent, { _parts: [new KeyNode('text', message)] })],
-    children: [message],
+    components: [make(EventWordsLayoutComponent, fields)],
+    children: parts,
   });
 });

@@ -1,0 +1,18 @@
+import { IconComponent } from '@quorvane/playrig';
+import { type Node, node } from '@quorvane/stage';
+import { picture } from '../pictures';
+import { emblem } from './emblems';
+import { eventWords } from './eventWindow';
+
+const SIGN = 300;
+const SIGN_X = -470;
+
+/** On the paper of an event's window: what it is about, shining, and some lines beside it. */
+export function emblemAndWords() {
+  const rays = node({ name: 'rays', scale: 1.25, components: [picture('passes/rays')] });
+  const shown = emblem(SIGN);
+  const sign = node({ name: 'sign', x: SIGN_X, y: 24, children: [rays, shown] });
+  const words = eventWords({ x: 120, y: 24, width: 880, height: 230 });
+  const parts: Node[] = [sign, words.node];
+  return { parts, fields: { _message: words.label, _emblem: shown.getComponent(IconComponent) } };
+}
