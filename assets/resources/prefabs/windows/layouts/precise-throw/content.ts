@@ -12,6 +12,7 @@ import {
   ProgressBar,
 } from '@quorvane/stage';
 import { EventTrigger, GoalCollectionViewComponent, GridViewComponent } from '@quorvane/tesselix/view';
+import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterBubbleAnimatedCharacterLayoutComponent';
@@ -104,9 +105,9 @@ function presents(): Node {
   });
 }
 
-/** She says so when there is no dart left. */
-function doravi(): Node {
-  const skeleton = speakingBust('Doravi');
+/** Whoever keeps the stall says so when there is no dart left. */
+function stallKeeper(): Node {
+  const skeleton = speakingBust(eventScenes.preciseThrow.host);
   const words = localText('body', {
     name: 'words',
     key: 'preciseThrowNoDarts',
@@ -125,7 +126,7 @@ function doravi(): Node {
     components: [sheet('bubbles/left')],
     children: [words.node],
   });
-  // Below it there may be more of the fair, but no more of her.
+  // Below it there may be more of the fair, but no more of him.
   const counter = node({
     name: 'counter',
     x: 20,
@@ -177,7 +178,7 @@ export default definePrefab(() => {
     name: 'game',
     ...GAME,
     components: [make(FitComponent)],
-    children: [board(), presents(), goals, clock(), info, darts, offer, doravi()],
+    children: [board(), presents(), goals, clock(), info, darts, offer, stallKeeper()],
   });
   const room = node({
     name: 'room',

@@ -1,4 +1,5 @@
 import { Button, color, definePrefab, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import {
   SwimDayMainLayoutComponent,
   windowEnvNode,
@@ -43,7 +44,7 @@ const DECORATIONS = [
 ] as const;
 
 const mood = (name: Mood): Node =>
-  Object.assign(bust('Doravi', name, 520), { name, active: name === 'calm' });
+  Object.assign(bust(eventScenes.swimDay.host, name, 520), { name, active: name === 'calm' });
 
 function stage(index: number): Node {
   const size = { width: 84, height: 84 };
@@ -74,7 +75,7 @@ export default definePrefab(() => {
     return new windowEnvNode({ node: shown, showFromLevel: level, showTillLevel: 99, animateShow: true });
   });
   const moods = (['calm', 'sad', 'happy'] as const).map(mood);
-  const doravi = node({ name: 'doravi', x: -600, y: -200, scale: 0.82, children: moods });
+  const doravi = node({ name: 'doravi', x: -590, y: -306, scale: 0.96, children: moods });
 
   const words = localText('body', {
     name: 'words',
