@@ -6,6 +6,7 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { languages } from '#scripts/configs/general/languages';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
 import { readTexts } from '#tools/texts/locales';
 import { closeBrowser, type OpenPage, openPage } from './page';
 import type { Letters, ShownText, ShownTexts } from './pages/shownTexts';
@@ -170,6 +171,19 @@ const crowds: Readonly<Record<string, (language: string) => Promise<Readonly<Rec
       (types) => window.shownTexts.inPlace('Canvas/items/design-tool-6/words/heading/title', 'item', types),
       Object.keys(mergeItemsEnum),
     );
+  },
+  async 'names of room tasks'(language) {
+    const page = await visit('gameWindows', language, '&open=SHOW_META_TASKS_WINDOW&in=officeChillout');
+    await page.waitForFunction(() => window.gameWindows?.isReady(), undefined, { polling: 50 });
+    const own = readTexts('rooms', 'en').keys;
+    const titles = Object.entries(roomTaskLists).flatMap(([room, { tasks }]) =>
+      Object.entries(tasks).map(([id, { name }]) => (own.includes(`${room}.${id}`) ? `${room}.${id}` : name)),
+    );
+    const place = 'Canvas/windows/window/content/content/tasks/view/rows/task/told/name';
+    return page.evaluate(([path, keys]) => window.shownTexts.inPlace(path, 'plain', keys), [
+      place,
+      [...new Set(titles)],
+    ] as const);
   },
   async 'what bubbles say'(language) {
     const page = await visit('panels', language);

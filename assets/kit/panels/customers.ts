@@ -33,12 +33,12 @@ export const portraits = (): KeyCharacterIcon[] =>
 export function noOrders(width: number): Node {
   const words = localText('body', {
     name: 'text',
-    x: 48,
-    width: width - 132,
+    x: 34,
+    width: width - 136,
     height: 140,
     label: { fontSize: 34, overflow: 'shrink' },
   });
-  const cup = node({ name: 'cup', x: 62 - width / 2, scale: 0.55, components: [picture('orders/rest')] });
+  const cup = node({ name: 'cup', x: 62 - width / 2, scale: 0.5, components: [picture('orders/rest')] });
   const inside = node({
     name: 'inside',
     width,

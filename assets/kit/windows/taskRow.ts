@@ -1,39 +1,49 @@
-import { Button, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
+import { Button, Layout, make, type Node, node } from '@quorvane/stage';
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { MetaTaskComponent } from '#scripts/meta/windows/meta-tasks/MetaTaskComponent';
 import { localText } from '../localText';
+import { MostWidthComponent } from '../MostWidthComponent';
 import { callOnTap } from '../merge/callOnTap';
-import { frameOf, picture, sheet } from '../pictures';
+import { picture, sheet } from '../pictures';
+import { taskPicture } from './taskPicture';
 
-const WIDTH = 744;
-const LEFT = -WIDTH / 2;
+export const TASK_WIDTH = 756;
+const RIGHT = TASK_WIDTH / 2;
 /** How large a reward is shown. */
-export const TASK_REWARD = 76;
+export const TASK_REWARD = 72;
 const BUTTON = { width: 236, height: 128 };
+/** At most, so that the words have room. */
+const FIELD = 204;
+/** Between the edge of the row and what lies in it. */
+const MARGIN = 16;
+const GAP = 20;
 
 interface Look {
   height: number;
-  icon: number;
   fontSize: number;
 }
 
 /** What to do, how often, what it brings and what it costs. */
-export function taskRow({ height, icon: size, fontSize }: Look): Node {
-  const words = LEFT + size + 40;
-  const icon = make(Sprite, { spriteFrame: frameOf('icons/hammer') });
-  const sign = node({ name: 'icon', x: LEFT + 22 + size / 2, width: size, height: size, components: [icon] });
+export function taskRow({ height, fontSize }: Look): Node {
+  const side = height - 2 * MARGIN;
+  const width = Math.min(side, FIELD);
+  const field = { x: MARGIN + width / 2 - RIGHT, width, height: side };
+  const words = field.x + width / 2 + GAP;
+  const end = RIGHT - MARGIN - BUTTON.width;
+  const room = end - 8 - words;
+  const subject = taskPicture(width - 32, 'icons/hammer');
   const title = localText('body', {
     name: 'name',
     anchorX: 0,
-    width: -LEFT - BUTTON.width - 40 - words,
+    width: room,
     height: height * 0.46,
     label: { fontSize, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
   const left = node({
     name: 'left',
-    x: LEFT + size + 4,
-    y: -size / 2 + 16,
+    x: field.x + width / 2 - 24,
+    y: 24 - side / 2,
     width: 64,
     height: 64,
     active: false,
@@ -44,7 +54,10 @@ export function taskRow({ height, icon: size, fontSize }: Look): Node {
     name: 'rewards',
     anchorX: 0,
     height: TASK_REWARD,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 70 })],
+    components: [
+      make(Layout, { type: 'row', resize: 'container', spacingX: 14 }),
+      make(MostWidthComponent, { width: room }),
+    ],
   });
   // Without a reward the name stands in the middle.
   const told = node({
@@ -53,32 +66,32 @@ export function taskRow({ height, icon: size, fontSize }: Look): Node {
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 6 })],
     children: [title.node, rewards],
   });
-  const price = node({ name: 'price', ...BUTTON });
   const accent = node({
     name: 'accent',
-    x: BUTTON.width / 2 - 8,
-    y: BUTTON.height / 2 - 4,
-    scale: 0.8,
+    width: TASK_WIDTH,
+    height,
     active: false,
-    components: [picture('marks/ready')],
+    components: [sheet('panels/ready')],
   });
+  const price = node({ name: 'price', ...BUTTON });
   const button = make(Button, { transition: 'scale' });
   const start = node({
     name: 'start',
-    x: -LEFT - 142,
+    x: end + BUTTON.width / 2,
     ...BUTTON,
     components: [button, make(tutorialTargetMetaComponent)],
-    children: [price, accent],
+    children: [price],
   });
   const done = node({
     name: 'done',
-    x: -LEFT - 142,
+    x: start.x,
     scale: 1.4,
     active: false,
     components: [picture('marks/ready')],
   });
   const task = make(MetaTaskComponent, {
-    _icon: icon,
+    _icon: subject.icon,
+    _thing: subject.thing,
     _nameLabel: title.label,
     _info: left,
     _leftCompleteLabel: count.label,
@@ -90,10 +103,17 @@ export function taskRow({ height, icon: size, fontSize }: Look): Node {
   });
   const row = node({
     name: 'task',
-    width: WIDTH,
+    width: TASK_WIDTH,
     height,
-    components: [sheet('panels/parchment'), task],
-    children: [sign, told, left, done, start],
+    components: [sheet('panels/cream'), task],
+    children: [
+      accent,
+      node({ name: 'field', ...field, components: [sheet('panels/airy')], children: [subject.node] }),
+      told,
+      left,
+      done,
+      start,
+    ],
   });
   callOnTap(start, task, 'handleTap');
   return row;

@@ -7,12 +7,15 @@ const owners: Partial<Record<DialogCharacter, readonly RoomKey[]>> = {
   Ravadu: ['oldZoo', 'junkyard', 'ravaduTrophyRoom', 'brooksGarden', 'brooksStudio', 'musicBar'],
   Annette: ['artistGirlroom', 'castleGreenhouse', 'kindergarten'],
   Tom: ['artistGarden', 'artistGarret', 'rudurGallery'],
-  Rudur: ['officeChillout', 'rudurCafe', 'rudurStudio', 'catCafe', 'hotelRoom'],
+  Rudur: [
+    ...(['officeChillout', 'rudurCafe', 'rudurStudio', 'catCafe', 'hotelRoom', 'chilloutXmas'] as const),
+    ...(['makeoverRudurRoom1', 'makeoverRudurRoom2', 'makeoverRudurRoom3'] as const),
+  ],
   Sheikh: ['sheikhGarden', 'museum'],
   Karima: ['sheikhRoom', 'bookClub'],
   Amber: [
     ...(['richladyGarden', 'richladyBathroom', 'richladyKitchen', 'castleBathroom'] as const),
-    ...(['castleKitchen', 'recordingStudio', 'makeupRoom'] as const),
+    ...(['castleKitchen', 'recordingStudio', 'makeupRoom', 'gardenParty'] as const),
   ],
   William: ['captainJetty', 'captainCabin', 'williamKitchen', 'williamCafe', 'hotelLobby'],
   Surfer: ['surferIsland', 'surferBedroom', 'motorHome'],
@@ -27,10 +30,18 @@ const owners: Partial<Record<DialogCharacter, readonly RoomKey[]>> = {
   Emily: ['emberShop', 'fitnessRoom'],
 };
 
+interface RoomOwner {
+  character: number;
+  emotion: string;
+}
+
 /** Who asks the player in, by room id. */
-export const roomOwners: Readonly<Record<number, { character: number; emotion: string }>> =
-  Object.fromEntries(
-    (Object.entries(owners) as [DialogCharacter, readonly RoomKey[]][]).flatMap(([name, keys]) =>
-      keys.map((key) => [rooms[key], { character: dialogCharacters[name], emotion: 'happy' }]),
-    ),
-  );
+export const roomOwners: Readonly<Record<number, RoomOwner>> = Object.fromEntries(
+  (Object.entries(owners) as [DialogCharacter, readonly RoomKey[]][]).flatMap(([name, keys]) =>
+    keys.map((key) => [rooms[key], { character: dialogCharacters[name], emotion: 'happy' }]),
+  ),
+);
+
+/** Where a room is made for nobody, Doravi stands in. */
+export const ownerOf = (roomId = -1): RoomOwner =>
+  roomOwners[roomId] ?? { character: dialogCharacters.Doravi, emotion: 'happy' };

@@ -1,16 +1,10 @@
 import { type RoomKey, rooms } from './rooms';
 
-/** Rooms of events are never leafed through. */
-const WITHOUT_PREVIEW: readonly RoomKey[] = [
-  ...(['richladyBedroom', 'officeParty', 'officePartyNew', 'gardenParty'] as const),
-  ...(['frontYardHalloween', 'chilloutXmas'] as const),
-  ...(['makeoverRoom1', 'makeoverRoom2', 'makeoverRoom3'] as const),
-  ...(['makeoverRudurRoom1', 'makeoverRudurRoom2', 'makeoverRudurRoom3'] as const),
-];
-
 /** Folders that don't bear their room's name. */
 const named: Partial<Record<RoomKey, string>> = {
   christmasCourtyard: 'christmasCourtyard',
+  // It looks like last year's.
+  officePartyNew: 'office-party',
   officeFrontYard: 'studio-front-yard',
   officeStudio: 'studio-office',
   richladyGarden: 'rich-lady-garden',
@@ -29,7 +23,8 @@ const named: Partial<Record<RoomKey, string>> = {
 const folderOf = (room: RoomKey): string =>
   named[room] ?? room.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 
-const shown = (Object.keys(rooms) as RoomKey[]).filter((room) => !WITHOUT_PREVIEW.includes(room));
+/** One of them has never been furnished. */
+const shown = (Object.keys(rooms) as RoomKey[]).filter((room) => room !== 'richladyBedroom');
 
 /** What the small picture of each room is called, by room id. */
 export const roomPreviews: Readonly<Record<number, string>> = Object.fromEntries(

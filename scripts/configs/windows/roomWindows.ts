@@ -24,6 +24,7 @@ const taskOptions = {
 
 const tasks = {
   parent: 'wood',
+  width: 1620,
   layouts: {
     header: { title: 'metaTasksTitle' },
     content: layout('meta-tasks/content', {
@@ -31,6 +32,7 @@ const tasks = {
       roomImage: roomPicture,
       task: layout('meta-tasks/task', taskOptions),
       onlyTask: layout('meta-tasks/only-task', taskOptions),
+      oneOfMany: layout('meta-tasks/one-of-many', taskOptions),
     }),
   },
 };

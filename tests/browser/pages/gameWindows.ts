@@ -41,7 +41,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
-import { rooms } from '#scripts/configs/meta/rooms';
+import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
 import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
 import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
 import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
@@ -101,8 +101,9 @@ const behind = Object.values(config.meta.roomsConfig)
       { uid: `r${configId}`, configId, opened: true, ...doneRoom, openNewRoomTaskCompleted },
     ];
   });
-/** Toys hang in the room that they are sold for. */
-const firstRoom = query.get('open') === 'SHOW_TOY_SHOP_WINDOW' ? rooms.christmasCourtyard : 0;
+/** `?in=gardenParty`. Toys hang in the room that they are sold for. */
+const place = query.get('open') === 'SHOW_TOY_SHOP_WINDOW' ? 'christmasCourtyard' : query.get('in');
+const firstRoom = rooms[(place ?? 'officeFrontYard') as RoomKey];
 const stored = {
   id: 'anna-1962',
   params: {

@@ -2,7 +2,7 @@ import { box, disc, group, type Ink, type Insets, type Picture, path, picture } 
 import { colours, type Tone, type ToneName, tones } from './palette';
 import { plump } from './plump';
 
-const { wood, cream, yellow } = tones;
+const { wood, cream, green, yellow } = tones;
 
 /** Wood whose grain runs along the border, so that every side can be stretched. */
 export function carved(ink: Ink, size: number, corner: number, border: number, tone: Tone = wood) {
@@ -77,6 +77,41 @@ export const sheet = (fill: string[], edge: string, light = 0.8): Picture =>
     ],
     [44, 44, 44, 44],
   );
+
+/** A card whose thick edge says that its time has come. */
+const readySheet = () =>
+  picture(
+    128,
+    128,
+    (ink) => [
+      box(3, 3, 122, 122, 32, { fill: green.lip }),
+      box(3, 3, 122, 117, 32, { fill: ink.down(green.base, green.deep) }),
+      box(12, 12, 104, 100, 24, { fill: ink.down('#fbffec', '#e9f8c4') }),
+    ],
+    [44, 44, 44, 44],
+  );
+
+/** Behind furniture, which may be white. */
+const airySheet = () =>
+  picture(
+    128,
+    128,
+    (ink) => [
+      box(3, 3, 122, 122, 32, { fill: '#e8c58b' }),
+      box(6, 6, 116, 116, 29, { fill: '#fff' }),
+      box(13, 13, 102, 102, 23, { fill: ink.down('#f0f7fa', '#d6e7ee') }),
+    ],
+    [44, 44, 44, 44],
+  );
+
+/** A golden ring around somebody's round portrait. */
+const portraitRing = () =>
+  picture(240, 240, (ink) => [
+    disc(120, 126, 104, { stroke: colours.bark, thick: 18, opacity: 0.3, filter: ink.blur(4) }),
+    disc(120, 118, 101, { stroke: yellow.line, thick: 26 }),
+    disc(120, 118, 101, { stroke: ink.down(yellow.light, yellow.base, yellow.lip), thick: 15 }),
+    disc(120, 118, 105, { stroke: '#fff', thick: 3, opacity: 0.6 }),
+  ]);
 
 /** A folded ribbon for headings; its middle stretches. */
 export function ribbon(tone: Tone): Picture {
@@ -227,6 +262,7 @@ export const windowPictures = (): Record<string, Picture> => ({
   'windows/fullscreen/header': beam(136, true),
   'windows/fullscreen/footer': beam(136, false),
   'windows/plaque': plaque(),
+  'windows/portrait': portraitRing(),
   'windows/close': closeButton(false),
   'windows/close-pressed': closeButton(true),
   ...Object.fromEntries(ribbonTones.map((tone) => [`ribbons/${tone}`, ribbon(tones[tone])])),
@@ -234,6 +270,8 @@ export const windowPictures = (): Record<string, Picture> => ({
   'panels/card': sheet(['#fffaf0', '#fdeecb'], wood.line),
   'panels/parchment': sheet(['#fbe7bb', '#f6dca6'], '#cf9f5c', 0.45),
   'panels/green': sheet(['#e6f7bf', '#cdeb97'], '#8dba4c'),
+  'panels/ready': readySheet(),
+  'panels/airy': airySheet(),
   'panels/blue': sheet(['#dff4ff', '#bfe6fb'], '#72b4da'),
   'panels/pink': sheet(['#ffeaf0', '#ffd2df'], '#e393ad'),
   'panels/wood': sheet([wood.base, wood.deep], wood.line, 0.25),

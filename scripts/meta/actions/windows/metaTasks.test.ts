@@ -1,10 +1,11 @@
 import { globalEvents, make } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HudEvents } from '#scripts/common/HudEvents';
+import { config } from '#scripts/configs/config';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { TaskListEntry } from '../../modules/meta-tasks/TaskList';
+import { isActionTask, itemsOf, type TaskListEntry } from '../../modules/meta-tasks/TaskList';
 import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';
 import { MetaTasksWindowLayoutComponent } from '../../windows/meta-tasks/MetaTasksWindowLayoutComponent';
 import { metaTasksContent } from './metaTasksContent';
@@ -73,6 +74,26 @@ test('a task is called by the words that its room has for it, or by its name', (
     'task 3',
   ]);
   vi.restoreAllMocks();
+});
+
+test('a task shows the first look of its furniture, and once it is done the one that stands', () => {
+  const { officeStudio } = rooms;
+  const room = config.meta.roomsConfig[officeStudio]!;
+  const purple = config.meta.items['House_Studio_Office_Curtains_3'];
+  const items = { bought: { uid: 'bought', configId: purple, applied: true } };
+  const { manager, tasks } = roomWith({ items }, {}, room);
+  const furniture = Object.values(room.tasks).filter((task) => !isActionTask(task));
+  const curtains = furniture.find((task) => itemsOf(room, task).some(({ configId }) => configId === purple));
+  const look = (taskConfig: unknown, isCompleted: boolean) => {
+    Object.assign(tasks[0]!, { taskConfig, isCompleted });
+    const { thing } = metaTasksContent(manager).tasks![0]!;
+    return thing && config.meta.items[thing.itemId];
+  };
+  expect([look(curtains, false), look(curtains, true)]).toEqual([
+    'House_Studio_Office_Curtains_1',
+    'House_Studio_Office_Curtains_3',
+  ]);
+  expect(look(Object.values(room.tasks).find(isActionTask), false)).toBeUndefined();
 });
 
 test.each([

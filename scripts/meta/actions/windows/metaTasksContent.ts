@@ -2,11 +2,13 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import { taskShare } from '#scripts/legacy/components/services/taskShare';
 import type { MetaTasksManager, TasksSync } from '../../modules/meta-tasks/MetaTasksManager';
-import type { TaskListEntry } from '../../modules/meta-tasks/TaskList';
+import { firstItemOf, itemsOf, type TaskListEntry } from '../../modules/meta-tasks/TaskList';
 import { taskTitle } from '../../modules/meta-tasks/taskTitle';
 import type { MetaTaskRow, MetaTasksContent, TasksProgress } from '../../windows/meta-tasks/MetaTasksContent';
+import type { RoomThing } from '../../windows/meta-tasks/RoomThingComponent';
 
 type Tasks = Pick<
   MetaTasksManager,
@@ -22,7 +24,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   const roomConfig = tasks.getCurrentRoomConfig();
   const room = { nextRoomId, showComingSoon: false, isEventComingSoon: false, roomConfig };
   if (nextRoomId !== null) return room;
-  const { tasksAwardReceived, tasksHalfAwardReceived } = tasks.getCurrentRoomState();
+  const { tasksAwardReceived, tasksHalfAwardReceived, items } = tasks.getCurrentRoomState();
   if (tasksAwardReceived && !(hasRoomToOpen && roomConfig.rank))
     return { ...room, showComingSoon: true, ...newsOf(roomConfig) };
   const sync = tasks.syncCurrentRoomTasks(hasRoomToOpen);
@@ -30,7 +32,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
     ...room,
     progress: progressOf(sync),
     prizes: { first: !tasksHalfAwardReceived, second: true },
-    tasks: sync.tasks.map((task) => rowOf(roomConfig, task)),
+    tasks: sync.tasks.map((task) => rowOf(roomConfig, task, items)),
   };
 }
 
@@ -55,12 +57,25 @@ function progressOf({ checkRewardStatus, completedCountChanged }: TasksSync): Ta
     : { start: end, startPercent: endPercent, end, endPercent };
 }
 
-function rowOf(room: RoomRecord, task: TaskListEntry): MetaTaskRow {
+/** Once it is done, the look that the player has chosen. */
+function thingOf(
+  room: RoomRecord,
+  { taskConfig, isCompleted }: TaskListEntry,
+  items: RoomState['items'] = {},
+): RoomThing | undefined {
+  const standing = Object.values(items).flatMap(({ applied, configId }) => (applied ? configId : []));
+  const chosen = isCompleted && itemsOf(room, taskConfig).find(({ configId }) => standing.includes(configId));
+  const item = chosen || firstItemOf(room, taskConfig);
+  return item && { roomId: room.configId, itemId: item.configId };
+}
+
+function rowOf(room: RoomRecord, task: TaskListEntry, items: RoomState['items']): MetaTaskRow {
   const { taskConfig, completedAmount, taskPrice, isAffordable, tutorialIds } = task;
   const { active, isCompleted, animateComplete, needAppearAnim, needDisappearAnim } = task;
   const amount = taskConfig.amount ?? 1;
   return {
     taskConfig,
+    thing: thingOf(room, task, items),
     name: taskTitle(room, taskConfig),
     showInfo: amount >= 2,
     leftComplete: amount - completedAmount,

@@ -71,11 +71,17 @@ export function itemsOf(
   return Object.values(itemsConfig).filter(({ group }) => groups.includes(group));
 }
 
-/** Of an action its own, otherwise that of the first piece that does the task. None: it costs nothing. */
+/** The first piece that does the task, which stands for all others. None: it brings no furniture. */
+export function firstItemOf(room: RoomRecord, task: AnyTask): RoomItemDefinition | undefined {
+  if (isActionTask(task)) return undefined;
+  return itemsOf(room, task).sort((a, b) => a.availableInFreeMode - b.availableInFreeMode)[0];
+}
+
+/** Of an action its own, otherwise that of the first piece. None: it costs nothing. */
 export function priceOf(room: RoomRecord, task: AnyTask): TaskPrice | null {
   const resource = task.resource ?? resourcesEnum.money;
   if (isActionTask(task)) return task.price ? { type: resource, amount: task.price } : null;
-  const [item] = itemsOf(room, task).sort((a, b) => a.availableInFreeMode - b.availableInFreeMode);
+  const item = firstItemOf(room, task);
   return item ? { type: item.resource ?? resource, amount: item.cost } : null;
 }
 

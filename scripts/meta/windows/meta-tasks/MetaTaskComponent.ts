@@ -8,6 +8,7 @@ import type { tutorialTargetMetaComponent } from '#scripts/legacy/components/roo
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { ExtendedButtonOptions } from '../../components/ExtendedButtonControlComponent';
 import type { MetaTaskContent } from './MetaTasksContent';
+import type { RoomThingComponent } from './RoomThingComponent';
 
 export enum MetaTaskComponentAnimation {
   Completion = 0,
@@ -33,7 +34,9 @@ const DONE_OPACITY = 150;
 export class MetaTaskComponent extends WindowLayoutComponent {
   static readonly EVENT_CLICK = Symbol('MetaTaskComponent.EVENT_CLICK');
 
+  /** Of its kind, for work that brings no furniture. */
   _icon: Sprite | null = null;
+  _thing: RoomThingComponent | null = null;
   _nameLabel: LocalisedLabel | null = null;
   /** How many are left. */
   _info: Node | null = null;
@@ -51,8 +54,10 @@ export class MetaTaskComponent extends WindowLayoutComponent {
 
   override setContent(content: MetaTaskContent): void {
     this.#content = content;
-    const { icon, name, showInfo, leftComplete, showAccent, initialState, tutorialIds } = content;
+    const { icon, thing, name, showInfo, leftComplete, showAccent, initialState, tutorialIds } = content;
     if (this._icon) this._icon.spriteFrame = icon;
+    // All tasks of the room have a row, and few are seen.
+    if (initialState.active) this._thing?.show(thing).catch(reportError);
     this._nameLabel?.setString(name);
     if (this._info) this._info.active = showInfo;
     if (showInfo) showRaw(this._leftCompleteLabel, leftComplete);

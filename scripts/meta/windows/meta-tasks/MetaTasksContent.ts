@@ -2,6 +2,7 @@ import type { Node, SpriteFrame } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { TaskListEntry, TaskPrice } from '#scripts/meta/modules/meta-tasks/TaskList';
+import type { RoomThing } from './RoomThingComponent';
 
 /** How far the room has come since the player last looked: shares of the bar, and whole percents. */
 export interface TasksProgress {
@@ -14,6 +15,8 @@ export interface TasksProgress {
 /** One task of the list. */
 export interface MetaTaskRow {
   taskConfig: TaskListEntry['taskConfig'];
+  /** The furniture that it brings. */
+  thing?: RoomThing;
   /** A locale key. */
   name: string;
   /** Says how many are left; single tasks don't. */

@@ -1,16 +1,18 @@
-import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, component, type Node, reportError, type ScrollView } from '@quorvane/stage';
 import { TasksProgressBarAnimation } from '#scripts/animations/roomTasks';
 import { DelayedSequenceAnimation } from '#scripts/animations/sequences';
 import { FadeInAnimation } from '#scripts/animations/simpleMotions';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
-import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
+import { setShown } from '../../components/helpers/setShown';
 import { type MetaTaskComponent, MetaTaskComponentAnimation } from './MetaTaskComponent';
-import type { MetaTasksContent, TasksProgress } from './MetaTasksContent';
+import type { MetaTaskRow, MetaTasksContent, TasksProgress } from './MetaTasksContent';
+import type { RoomOwnerComponent } from './RoomOwnerComponent';
 
 export interface MetaTasksOptions extends LayoutOptions {
   /** What shows one reward. */
@@ -19,6 +21,8 @@ export interface MetaTasksOptions extends LayoutOptions {
   task?: LayoutOptions;
   /** For one that is alone. */
   onlyTask?: LayoutOptions;
+  /** For more than can be seen at once. */
+  oneOfMany?: LayoutOptions;
 }
 
 type RowState = ReturnType<MetaTaskComponent['getState']>;
@@ -28,11 +32,13 @@ const BAR = { empty: 10, full: 502 };
 const FULL: TasksProgress = { start: 1, startPercent: 100, end: 1, endPercent: 100 };
 /** Milliseconds from one row to the next. */
 const BETWEEN_ROWS = 50;
+const ROWS_IN_SIGHT = 3;
 
+/** The sign of a door. */
+const WAY_IN = 'transition_icon';
+
+const iconOf = (name: string) => service('metaHelper').getMetaTaskIconView(name);
 const widthOf = (share: number): number => BAR.empty + (BAR.full - BAR.empty) * share;
-
-const eventOf = (roomId: number): string | undefined =>
-  service('EventGameManager').getEventsRelatedToRoom(roomId)[0]?.eventName;
 
 /** The decoration tasks of a room, or the way into the next one. */
 @component('MetaTasksWindowLayoutComponent', { menu: 'Windows/MetaTasks/MetaTasksWindowLayoutComponent' })
@@ -42,11 +48,10 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   _tasksRoot: Node | null = null;
   _tasksScrollView: ScrollView | null = null;
   _tasksContainer: Node | null = null;
-  /** For the next room, or this one beside its tasks. */
+  /** For the next room, or this one. */
   _newRoomImageRoot: Node | null = null;
   _roomName: LocalisedLabel | null = null;
-  /** In place of that picture: the room of an event has none. */
-  _eventEmblem: IconComponent | null = null;
+  _roomOwner: RoomOwnerComponent | null = null;
   /** The next room, or the news that it isn't there yet. */
   _newRoomView: Node | null = null;
   _progressBar: Node | null = null;
@@ -70,13 +75,11 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     if (this._progressBar) this._progressBar.width = widthOf(this.#progress.start);
     showRaw(this._progressLabel, `${this.#progress.startPercent}%`);
     this.#showPrizes(content);
-    if (content.nextRoomId !== null) this.#showNextRoom(content.nextRoomId);
+    this.#showRoom(content);
+    if (content.nextRoomId !== null) setShown(true, this._newRoomView);
     else if (content.unfinishedRoomId !== undefined) this.#showUnfinishedRoom(content.unfinishedRoomId);
-    else if (content.showComingSoon) this.#showComingSoon(content.isEventComingSoon);
-    else {
-      this.#showRoomImage(content.roomConfig.configId);
-      this.#addRows(content.tasks ?? []);
-    }
+    else if (content.showComingSoon) this.#showComingSoon(content);
+    else this.#addRows(content.tasks ?? []);
   }
 
   /** Tells what has changed since the player last looked. Rows take taps when it is over. */
@@ -104,25 +107,13 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     if (root && resource) for (const reward of rewards) this._instantiateLayout(root, resource, { reward });
   }
 
-  #showNextRoom(roomId: number): void {
-    this.#showRoomImage(roomId);
-    if (this._newRoomView) this._newRoomView.active = true;
-  }
-
-  #showUnfinishedRoom(roomId: number): void {
-    const name = languageHelper.get(`${config.meta.rooms[roomId]}Full`);
-    this._goToNewRoomLabel?.setString('roomUnfinished', [name]);
-    this.#showNextRoom(roomId);
-  }
-
-  /** As large as its place. */
-  #showRoomImage(roomId: number): void {
+  /** The one that all this is about, with its owner. */
+  #showRoom(content: MetaTasksContent): void {
+    const { unfinishedRoomId, roomConfig, tasks = [] } = content;
+    const nextRoomId = content.nextRoomId ?? unfinishedRoomId;
+    const roomId = nextRoomId ?? roomConfig.configId;
     this._roomName?.setString(`${config.meta.rooms[roomId]}Full`);
-    const event = this._eventEmblem && !roomPreviews[roomId] ? eventOf(roomId) : undefined;
-    if (event) {
-      this._eventEmblem?.setIcon(event);
-      return;
-    }
+    this.#showOwner(roomId, tasks, nextRoomId === undefined ? null : WAY_IN);
     const { roomImage } = this.getOptions() as MetaTasksOptions;
     const root = this._newRoomImageRoot;
     if (!roomImage || !root) return;
@@ -130,26 +121,48 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     if (root.width > 0) image.node.setSize(root.width, root.height);
   }
 
-  #showComingSoon(isEvent: boolean): void {
-    const news = isEvent ? this._eventComplete : this._unavailableRoomBlock;
-    if (news) news.active = true;
-    this._goToNewRoomLabel?.setString(isEvent ? 'dialog_ny_complete_1' : 'roomComingSoon');
+  /** He thinks of what he can have, or would like to have. Without a wish he is glad, and thinks of the sign. */
+  #showOwner(roomId: number, tasks: readonly MetaTaskRow[], sign: string | null): void {
+    const open = tasks.filter(({ initialState }) => initialState.active && !initialState.animateComplete);
+    const wish = open.find(({ showAccent }) => showAccent) ?? open[0];
+    const mood = wish && !wish.showAccent ? 'wishing' : 'glad';
+    const icon = wish?.taskConfig.icon ?? sign;
+    const thought = { icon: icon === null ? null : iconOf(icon), thing: wish?.thing };
+    this._roomOwner?.show(roomId, mood, thought).catch(reportError);
+  }
+
+  #showUnfinishedRoom(roomId: number): void {
+    const name = languageHelper.get(`${config.meta.rooms[roomId]}Full`);
+    this._goToNewRoomLabel?.setString('roomUnfinished', [name]);
+    setShown(true, this._newRoomView);
+  }
+
+  #showComingSoon({ isEventComingSoon: isEvent, roomConfig }: MetaTasksContent): void {
+    setShown(true, isEvent ? this._eventComplete : this._unavailableRoomBlock);
+    // Somebody says it in the courtyard, about what stands there.
+    const isCourtyard = roomConfig.configId === rooms.christmasCourtyard;
+    const praise = isCourtyard ? 'dialog_ny_complete_1' : 'roomComplete';
+    this._goToNewRoomLabel?.setString(isEvent ? praise : 'roomComingSoon');
     this._playNewRoomButtonLabel?.setString('okay');
-    if (this._newRoomView) this._newRoomView.active = true;
+    setShown(true, this._newRoomView);
   }
 
   #addRows(rows: NonNullable<MetaTasksContent['tasks']>): void {
-    const { task: oneOfMany, onlyTask = oneOfMany } = this.getOptions() as MetaTasksOptions;
     const staying = rows.filter(
       ({ initialState: { active, needDisappearAnim } }) => active && !needDisappearAnim,
     );
-    const task = staying.length === 1 ? onlyTask : oneOfMany;
+    const task = this.#rowFor(staying.length);
     if (!task || !this._tasksRoot) return;
     for (const { taskConfig, ...row } of rows) {
-      const icon = service('metaHelper').getMetaTaskIconView(taskConfig.icon);
-      const content = { ...row, icon, windowContent: this._content };
+      const content = { ...row, icon: iconOf(taskConfig.icon), windowContent: this._content };
       this.#rows.push(this._instantiateLayout<MetaTaskComponent>(this._tasksRoot, task, content));
     }
+  }
+
+  #rowFor(count: number): LayoutOptions | undefined {
+    const { task, onlyTask = task, oneOfMany = task } = this.getOptions() as MetaTasksOptions;
+    if (count === 1) return onlyTask;
+    return count > ROWS_IN_SIGHT ? oneOfMany : task;
   }
 
   async #playChanges(): Promise<void> {

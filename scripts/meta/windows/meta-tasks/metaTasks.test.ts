@@ -1,12 +1,18 @@
-import { definePrefab, make, type Node, node } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { definePrefab, make, type Node, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import type { TestLabel } from '../../components/helpers/kit.fixture';
 import { button, contentsOf, label, openLayout, part } from '../windows.fixture';
 import { MetaTaskComponent, type MetaTaskComponentAnimation } from './MetaTaskComponent';
 import type { MetaTaskRow, MetaTasksContent } from './MetaTasksContent';
 import { MetaTasksWindowLayoutComponent } from './MetaTasksWindowLayoutComponent';
+import { RoomOwnerComponent } from './RoomOwnerComponent';
+import { RoomThingComponent } from './RoomThingComponent';
 
 const priceButton = {
   prefab: definePrefab(() => node({ components: [make(ExtendedButtonControlComponent)] })),
@@ -17,26 +23,54 @@ const task = {
   prefab: definePrefab(() => {
     const _taskButton = button();
     const fields = { _nameLabel: label(), _completeMark: node({ active: false }), _buttonRoot: node() };
-    const row = make(MetaTaskComponent, { ...fields, _taskButton });
+    const _thing = make(RoomThingComponent);
+    const row = make(MetaTaskComponent, { ...fields, _taskButton, _thing });
     return node({
+      name: 'one of few',
       components: [row],
-      children: [fields._nameLabel.node, fields._completeMark, fields._buttonRoot, _taskButton.node],
+      children: [
+        fields._nameLabel.node,
+        fields._completeMark,
+        fields._buttonRoot,
+        _taskButton.node,
+        node({ components: [_thing] }),
+      ],
     });
   }),
   button: priceButton,
   completeButton: priceButton,
 };
 
-const onlyTask = {
+const rowCalled = (name: string) => ({
   ...task,
-  prefab: definePrefab(() => node({ name: 'only', components: [make(MetaTaskComponent)] })),
-};
+  prefab: definePrefab(() => node({ name, components: [make(MetaTaskComponent)] })),
+});
+const [onlyTask, oneOfMany] = [rowCalled('only'), rowCalled('one of many')];
+
+const frame = new SpriteFrame(new Texture());
+/** A view of the item, whose card shows a picture that is called like it. */
+async function getItemView(_: number, itemId: number): Promise<Node> {
+  if (itemId === LOST) throw new Error('No line');
+  const shop = node({ name: `item ${itemId}` });
+  return node({ components: [make(itemViewMetaComponent, { shop })], children: [shop] });
+}
+const LOST = 404;
 
 let page: ReturnType<typeof openLayout>;
+const asked: object[] = [];
 beforeEach(() => {
-  page = openLayout({ metaHelper: { getMetaTaskIconView: () => null } });
+  asked.length = 0;
+  const loadAsset = async ({ options }: { options: object }) => {
+    asked.push(options);
+    return frame;
+  };
+  vi.spyOn(metaHelper, 'getItemView').mockImplementation(getItemView);
+  page = openLayout({ metaHelper: { getMetaTaskIconView: () => null }, AssetsManager: { loadAsset } });
 });
-afterEach(() => page.close());
+afterEach(() => {
+  vi.restoreAllMocks();
+  page.close();
+});
 
 function list() {
   const fields = {
@@ -53,7 +87,10 @@ function list() {
   };
   const layout = make(MetaTasksWindowLayoutComponent, fields);
   for (const value of Object.values(fields)) page.window.node.addChild('node' in value ? value.node : value);
-  return { ...fields, layout: page.show(layout, { task, onlyTask, roomImage: part, resource: part }) };
+  return {
+    ...fields,
+    layout: page.show(layout, { task, onlyTask, oneOfMany, roomImage: part, resource: part }),
+  };
 }
 
 const row = (name: string, initialState: Partial<MetaTaskRow['initialState']> = {}) =>
@@ -116,13 +153,63 @@ test('the list shows what is done, lets the next tasks come, and only then takes
 });
 
 test.each([
-  ['alone', { active: false }, true],
-  ['left when another one goes', { needDisappearAnim: true }, true],
-  ['one of two', {}, false],
-])('a task that is %s has the row that fits', (_, other, isAlone) => {
+  ['alone', [{ active: false }], 'only'],
+  ['left when another one goes', [{ needDisappearAnim: true }], 'only'],
+  ['one of three', [{}, {}], 'one of few'],
+  ['one of more than can be seen', [{}, {}, {}], 'one of many'],
+])('a task that is %s has the row that fits', (_, others, name) => {
   const { layout, _tasksRoot } = list();
-  layout.setContent(contentOf({ tasks: [row('sweep', other), row('paint')] }));
-  expect(_tasksRoot.children.at(-1)!.name === 'only').toBe(isAlone);
+  layout.setContent(contentOf({ tasks: [...others.map((other) => row('sweep', other)), row('paint')] }));
+  expect(_tasksRoot.children.at(-1)!.name).toBe(name);
+});
+
+/** Somebody with a bubble, whose sign is there until it holds a thing. */
+function owner() {
+  const [sign, place] = [node(), node()];
+  const thing = make(RoomThingComponent, { _sign: sign });
+  const face = make(Sprite);
+  const who = make(RoomOwnerComponent, { _face: face, _thing: thing });
+  place.attach(thing);
+  page.window.node.addChild(
+    node({ components: [who], children: [node({ components: [face] }), sign, place] }),
+  );
+  return { who, face, sign, thought: () => place.children.map(({ name }) => name) };
+}
+
+const [GLAD, WISHING] = [2, 3];
+const wish = (itemId: number, showAccent: boolean, state = {}) =>
+  ({ ...row('wish', state), showAccent, thing: { roomId: 1, itemId } }) as MetaTaskRow;
+
+test.each([
+  ['is glad of what he can have', [wish(1, false), wish(2, true)], GLAD, 'item 2'],
+  ['wishes for what is too dear', [wish(1, false), wish(2, false)], WISHING, 'item 1'],
+  ['forgets what he has got', [wish(1, true, { animateComplete: true }), wish(2, false)], WISHING, 'item 2'],
+])('whoever gets the room %s', async (_, tasks, index, thought) => {
+  const view = list();
+  const somebody = owner();
+  view.layout._roomOwner = somebody.who;
+  view.layout.setContent(
+    contentOf({ tasks, roomConfig: { configId: rooms.richladyGarden } as unknown as RoomRecord }),
+  );
+  await vi.waitFor(() => expect(somebody.thought()).toEqual([thought]));
+  expect(asked).toEqual([{ type: 'icon', character: dialogCharacters.Amber, index }]);
+  expect([somebody.face.spriteFrame, somebody.sign.active]).toEqual([frame, false]);
+});
+
+test('a room with many tasks fetches pictures only for those that are seen', async () => {
+  const { layout, _tasksRoot } = list();
+  layout.setContent(contentOf({ tasks: [wish(1, true), wish(2, true, { active: false }), wish(3, true)] }));
+  expect(_tasksRoot.children).toHaveLength(3);
+  expect(vi.mocked(metaHelper.getItemView).mock.calls.map(([, itemId]) => itemId)).toEqual([1, 3]);
+});
+
+test('where the picture of a thing can’t be had, the sign of the work stands', async () => {
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { who, sign, thought } = owner();
+  const showing = who._thing!.show({ roomId: 1, itemId: LOST });
+  expect(sign.active).toBe(false);
+  await showing;
+  expect([sign.active, thought(), complaint.mock.calls.length]).toEqual([true, [], 1]);
 });
 
 test('a tap on a task that can be seen is kept until the list has come to rest', async () => {
@@ -146,20 +233,23 @@ test('a tap on a task that can be seen is kept until the list has come to rest',
     .toEqual([{ task: 'paint' }]);
 });
 
-test.each<[string, Partial<MetaTasksContent>, string[], unknown[]]>([
-  ['the next room', { nextRoomId: 4 }, ['', ''], [{ roomId: 4 }]],
-  ['that there is none yet', { showComingSoon: true }, ['roomComingSoon', 'okay'], []],
-  [
-    'that an event is over',
-    { showComingSoon: true, isEventComingSoon: true },
-    ['dialog_ny_complete_1', 'okay'],
-    [],
-  ],
-])('a finished room shows %s', (_, changes, words, images) => {
+const [yard, party, courtyard] = [rooms.officeFrontYard, rooms.gardenParty, rooms.christmasCourtyard];
+const soon = { showComingSoon: true };
+const over = { showComingSoon: true, isEventComingSoon: true };
+test.each<[string, number, Partial<MetaTasksContent>, string[], number]>([
+  ['the next room', yard, { nextRoomId: 4 }, ['', ''], 4],
+  ['that there is none yet', yard, soon, ['roomComingSoon', 'okay'], yard],
+  ['that an event is over', party, over, ['roomComplete', 'okay'], party],
+  ['what is said in the courtyard', courtyard, over, ['dialog_ny_complete_1', 'okay'], courtyard],
+])('a finished room shows %s', (_, configId, changes, words, roomId) => {
   const view = list();
-  view.layout.setContent(contentOf(changes));
+  view.layout.setContent(contentOf({ ...changes, roomConfig: { configId } as unknown as RoomRecord }));
   const said = [view._goToNewRoomLabel, view._playNewRoomButtonLabel].map(({ text }) => text);
-  expect([view._newRoomView.active, said, contentsOf(view._newRoomImageRoot)]).toEqual([true, words, images]);
+  expect([view._newRoomView.active, said, contentsOf(view._newRoomImageRoot)]).toEqual([
+    true,
+    words,
+    [{ roomId }],
+  ]);
   expect([view._progressBar.width, view._progressLabel.text]).toEqual([502, '100%']);
 });
 

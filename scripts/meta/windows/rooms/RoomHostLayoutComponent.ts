@@ -3,17 +3,16 @@ import { component, globalEvents } from '@quorvane/stage';
 import { DialogEvents } from '#scripts/common/DialogEvents';
 import { service } from '#scripts/common/services';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
-import { roomOwners } from '#scripts/configs/meta/roomOwners';
+import { ownerOf } from '#scripts/configs/meta/roomOwners';
 import { type CharacterContent, CharacterLayoutComponent } from '../common/CharacterLayoutComponent';
 
-/** Whoever the player's room is made for. Where that is nobody, Doravi stands in. */
+/** Whoever the player's room is made for. */
 @component('RoomHostLayoutComponent')
 export class RoomHostLayoutComponent extends CharacterLayoutComponent {
   override initialize(options: LayoutOptions & CharacterContent = {}): void {
     super.initialize(options);
-    const room = service('userStorage').getParam<number>('currentRoomConfigId') ?? -1;
-    const owner = roomOwners[room] ?? { character: dialogCharacters.Doravi, emotion: 'happy' };
-    this.setContent({ ...owner, ...options });
+    const room = service('userStorage').getParam<number>('currentRoomConfigId');
+    this.setContent({ ...ownerOf(room), ...options });
     // Nobody stands small behind the gifts, and he not behind himself.
     globalEvents.emit(DialogEvents.SET_CAST, Object.keys(dialogCharacters));
   }

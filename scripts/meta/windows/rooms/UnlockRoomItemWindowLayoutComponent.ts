@@ -3,7 +3,7 @@ import { type ControlOptions, type LayoutOptions, WindowLayoutComponent } from '
 import { component, type Node, reportError } from '@quorvane/stage';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RoomItemDefinition } from '#scripts/configs/meta/roomRecord';
-import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import { cardPicture } from '#scripts/legacy/components/meta/items/cardPicture';
 import { refuse } from '../../../common/refuse';
 import { service } from '../../../common/services';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
@@ -78,14 +78,8 @@ export class UnlockRoomItemWindowLayoutComponent extends WindowLayoutComponent {
 
   async #showItem(itemConfigId: number): Promise<void> {
     const roomId = service('userStorage').getCurrentRoom().configId;
-    const view = await service('metaHelper').getItemView(roomId, itemConfigId);
-    const picture = view.getComponent(itemViewMetaComponent)?.shop;
-    if (!picture) console.error('Invalid itemView for itemConfigId', itemConfigId);
-    else if (this._itemParent?.isValid) {
-      this._itemParent.addChild(picture);
-      picture.active = true;
-    }
-    view.destroy();
+    const picture = await cardPicture(roomId, itemConfigId);
+    if (picture && this._itemParent?.isValid) this._itemParent.addChild(picture);
   }
 }
 

@@ -3,7 +3,7 @@ import { type Button, component, type Node, reportError } from '@quorvane/stage'
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
-import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import { cardPicture } from '#scripts/legacy/components/meta/items/cardPicture';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import { setShown } from '../../components/helpers/setShown';
@@ -54,13 +54,8 @@ export class ToyShopItemComponent extends WindowLayoutComponent {
 
   async #showPicture(configId: number): Promise<void> {
     const roomId = service('userStorage').getCurrentRoom().configId;
-    const view = await service('metaHelper').getItemView(roomId, configId);
-    const picture = view.getComponent(itemViewMetaComponent)?.shop;
-    if (picture && this._itemHolder?.isValid) {
-      this._itemHolder.addChild(picture);
-      Object.assign(picture, { x: 0, y: 0, active: true });
-    }
-    view.destroy();
+    const picture = await cardPicture(roomId, configId);
+    if (picture && this._itemHolder?.isValid) this._itemHolder.addChild(picture);
   }
 }
 

@@ -10,8 +10,7 @@ import {
   run,
   stopAction,
 } from '@quorvane/stage';
-import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
-import { roomOwners } from '#scripts/configs/meta/roomOwners';
+import { ownerOf } from '#scripts/configs/meta/roomOwners';
 import type { BustMotion } from '#scripts/meta/components/characters/BustMotion';
 import type { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 
@@ -59,7 +58,7 @@ export class MiniShopHost extends Component {
   }
 
   #feel(mood: (typeof moods)[number]): void {
-    const { character = dialogCharacters.Doravi } = roomOwners[globals.currentRoom?.configId ?? -1] ?? {};
+    const { character } = ownerOf(globals.currentRoom?.configId);
     this._view?.setCharacter(character, mood).catch(reportError);
     this._motion?.feel(mood);
   }

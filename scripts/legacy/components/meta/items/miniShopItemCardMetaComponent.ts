@@ -1,10 +1,9 @@
 import { Button, Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { picturesReady } from '#scripts/common/picturesReady';
 import { userStorage } from '../../saved-data/userStorage';
-import { metaHelper } from '../../services/metaHelper';
 import { RoomEvents } from '../RoomEvents';
+import { cardPicture } from './cardPicture';
 import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
-import { itemViewMetaComponent } from './itemViewMetaComponent';
 import type { RoomItemConfig } from './RoomItemRecord';
 
 /** A variant in the mini shop. */
@@ -92,13 +91,8 @@ export class miniShopItemCardMetaComponent extends Component {
   private async showPicture(itemId: number, holder: Node): Promise<void> {
     this.node.opacity = 0;
     try {
-      const view = await metaHelper.getItemView(globals.currentRoom?.configId ?? 0, itemId);
-      const shop = view.getComponent(itemViewMetaComponent)?.shop;
-      if (shop) {
-        shop.setParent(holder);
-        shop.active = true;
-      } else console.error('Invalid itemView for itemConfigId', itemId);
-      view.destroy();
+      const picture = await cardPicture(globals.currentRoom?.configId ?? 0, itemId);
+      picture?.setParent(holder);
       await picturesReady(holder);
     } catch (error) {
       // The card can be chosen without its picture, too.

@@ -1,9 +1,10 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { JournalRoomChaptersComponent } from '#scripts/meta/windows/journal/JournalRoomChaptersComponent';
 import { localText } from '../../../../../kit/localText';
+import { sheet } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
-/** The chapters along the upper edge of the paper, and the rooms of the open one. */
+/** The chapters stand on the sheet with the rooms of the open one. */
 export default definePrefab(() => {
   const tabs = node({
     name: 'tabs',
@@ -27,8 +28,8 @@ export default definePrefab(() => {
   });
   const rooms = node({
     name: 'rooms',
-    components: [filling({ left: -40, right: -40, top: 76, bottom: -44 })],
+    components: [sheet('windows/wood/panel'), filling({ left: -14, right: -14, top: 70, bottom: -14 })],
   });
   const chapters = make(JournalRoomChaptersComponent, { _tabButtonsRoot: tabs, _tabContentRoot: rooms });
-  return node({ name: 'content', components: [filling(), chapters], children: [rooms, row] });
+  return node({ name: 'content', components: [filling(), chapters], children: [row, rooms] });
 });

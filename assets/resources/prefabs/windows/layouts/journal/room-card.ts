@@ -17,7 +17,7 @@ const words = (name: string) =>
     width: 540,
     height: 136,
     active: false,
-    label: { fontSize: 38, overflow: 'shrink', align: 'left' },
+    label: { fontSize: 38, overflow: 'shrink', align: 'left', even: true },
   });
 
 function heading() {
@@ -73,10 +73,10 @@ function progress() {
   return { track, fill, label: share.label };
 }
 
-/** What can't be entered yet lies under a padlock. */
+/** What can't be entered yet lies under a padlock. It is seen whole where only the left side of the card is. */
 function lockOn(name: string, icon: string): { node: Node; icon: Node } {
   const sign = node({ name: 'icon', scale: 2, components: [picture(icon)] });
-  return { node: node({ name, y: 40, active: false, children: [sign] }), icon: sign };
+  return { node: node({ name, x: -330, y: 40, active: false, children: [sign] }), icon: sign };
 }
 
 /** A room with its name, its owner, and the way in. */

@@ -5,6 +5,8 @@ import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
+/** Of the sheet on which they lie. */
+const RIM = 8;
 /** The large card with some room around it. */
 const SEEN = { width: 1080, height: 640 };
 
@@ -25,7 +27,7 @@ const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
 export default definePrefab(() => {
   const cards = node({ name: 'cards' });
   const strip = node({ name: 'strip', ...SEEN, components: [make(FitComponent)], children: [cards] });
-  const touched = node({ name: 'view', components: [make(Mask), filling()], children: [strip] });
+  const touched = node({ name: 'view', components: [make(Mask), filling(RIM)], children: [strip] });
   const [previous, next] = [arrow('previous', 'icons/back', 'left'), arrow('next', 'icons/forward', 'right')];
   const list = make(JournalRoomListComponent, {
     _roomCardList: cards,

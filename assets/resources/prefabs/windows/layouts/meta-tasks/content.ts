@@ -1,25 +1,43 @@
-import { IconComponent } from '@quorvane/playrig';
-import { Button, definePrefab, globals, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
+import {
+  Button,
+  color,
+  definePrefab,
+  globals,
+  Layout,
+  make,
+  type Node,
+  node,
+  ScrollView,
+  Sprite,
+} from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import '#scripts/legacy/components/meta/roomNotes';
 import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
 import { MetaTasksWindowLayoutComponent } from '#scripts/meta/windows/meta-tasks/MetaTasksWindowLayoutComponent';
+import { RoomOwnerComponent } from '#scripts/meta/windows/meta-tasks/RoomOwnerComponent';
 import { purse } from '../../../../../kit/hud/counter';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
-import { emblem } from '../../../../../kit/windows/emblems';
 import { ShortListComponent } from '../../../../../kit/windows/ShortListComponent';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
+import { taskPicture } from '../../../../../kit/windows/taskPicture';
+import { TASK_WIDTH } from '../../../../../kit/windows/taskRow';
 
-const AREA = { width: 760, height: 640, x: 332, y: -20 };
-/** The room, with the bar below it. */
-const ROOM = { x: -386, y: 62, width: 640, height: 450 };
+/** From below the ribbon to the frame. */
+const AREA = { width: TASK_WIDTH, height: 768, x: 362, y: -16 };
+const TOP = AREA.y + AREA.height / 2;
+/** The room; below it the bar, then whoever gets the room. */
+const ROOM = { x: -395, y: TOP - 210, width: 690, height: 420 };
 /** What the bar measures when it is full, with the edges of its track. */
-const TRACK = { length: 502, edge: 7, height: 56 };
-const BAR = { x: ROOM.x, y: -236 };
+const TRACK = { length: 502, edge: 7, height: 56, scale: 1.25 };
+const BAR = { x: ROOM.x - 22, y: ROOM.y - 276 };
+const OWNER = { x: ROOM.x - 130, y: BAR.y - 170 };
+const FACE = 176;
+/** Furniture may be white. */
+const SKY = color('#f0f7fa');
 
 function progress() {
   const fill = node({
@@ -41,6 +59,7 @@ function progress() {
     ...BAR,
     width: TRACK.length + 2 * TRACK.edge,
     height: TRACK.height,
+    scale: TRACK.scale,
     components: [sheet('bars/track')],
     children: [fill, count.node],
   });
@@ -50,28 +69,63 @@ function progress() {
 /** A present above the bar. A tap shows for a while what is inside. */
 function prize(name: string, share: number): { node: Node; rewards: Node } {
   const row = make(Layout, { type: 'row', resize: 'container', spacingX: 20 });
-  const rewards = node({ name: 'rewards', height: 120, scale: 0.7, components: [row] });
+  const rewards = node({ name: 'rewards', y: 12, height: 120, scale: 0.7, components: [row] });
   const hint = make(TemporaryVisibleComponent, { _animated: true });
   const bubble = node({
     name: 'bubble',
-    y: 130,
-    width: 440,
-    height: 150,
-    components: [sheet('bubbles/down'), hint],
-    children: [rewards],
+    y: 148,
+    width: 500,
+    height: 190,
+    components: [sheet('bubbles/plain'), hint],
+    children: [node({ name: 'tail', y: -80, components: [picture('bubbles/tail')] }), rewards],
   });
   const box = node({
     name,
-    x: BAR.x + TRACK.length * (share - 0.5),
-    y: BAR.y + 6,
-    width: 110,
-    height: 110,
+    x: BAR.x + TRACK.scale * TRACK.length * (share - 0.5),
+    y: BAR.y + 8,
+    width: 122,
+    height: 122,
     active: false,
     components: [make(Button, { transition: 'scale', interactable: false })],
-    children: [node({ name: 'box', scale: 1.1, components: [picture('icons/gift')] }), bubble],
+    children: [node({ name: 'box', scale: 1.25, components: [picture('icons/gift')] }), bubble],
   });
   callOnTap(box, hint, 'show');
   return { node: box, rewards };
+}
+
+/** Whoever gets the room, and what he thinks of. */
+function owner(): RoomOwnerComponent {
+  const face = make(Sprite);
+  const thought = taskPicture(124, 'icons/heart');
+  const bubble = node({
+    name: 'bubble',
+    x: FACE / 2 + 20,
+    anchorX: 0,
+    width: 290,
+    height: 220,
+    color: SKY,
+    components: [sheet('bubbles/left')],
+    children: [thought.node],
+  });
+  thought.node.setPosition(150, -2);
+  const who = make(RoomOwnerComponent, {
+    _face: face,
+    _bubble: bubble,
+    _sign: thought.icon,
+    _thing: thought.thing,
+  });
+  node({
+    name: 'owner',
+    ...OWNER,
+    opacity: 0,
+    components: [who],
+    children: [
+      node({ name: 'face', width: FACE, height: FACE, components: [face] }),
+      node({ name: 'ring', scale: 0.94, components: [picture('windows/portrait')] }),
+      bubble,
+    ],
+  });
+  return who;
 }
 
 /** In the room of an event nobody asks for money. */
@@ -81,14 +135,14 @@ function currency(): ResourceName {
   return (resource && (config.general.resources[resource] as ResourceName)) || 'money';
 }
 
-/** The tasks of the room below its progress, or the way into the next room. */
+/** The tasks of the room beside its picture, or the way into the next room. */
 export default definePrefab(() => {
   const bar = progress();
   const [half, whole] = [prize('prize1', 0.5), prize('prize2', 1)];
   const rows = node({
     name: 'rows',
     width: AREA.width,
-    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 20, paddingBottom: 40 })],
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 24 })],
   });
   const list = scrollArea({ name: 'tasks', ...AREA }, rows);
   list.attach(make(ShortListComponent, { rows }));
@@ -98,13 +152,11 @@ export default definePrefab(() => {
   const name = localText('amount', {
     name: 'roomName',
     x: ROOM.x,
-    y: ROOM.y + ROOM.height / 2 - 60,
+    y: ROOM.y + ROOM.height / 2 - 64,
     width: ROOM.width - 70,
     height: 70,
-    label: { fontSize: 54, overflow: 'shrink', wrap: false },
+    label: { fontSize: 56, overflow: 'shrink', wrap: false, align: 'left' },
   });
-  const event = emblem(400);
-  event.setPosition(ROOM.x, ROOM.y);
   const news = localText('body', {
     name: 'words',
     key: 'goToNewRoom',
@@ -114,8 +166,9 @@ export default definePrefab(() => {
     height: 260,
     label: { fontSize: 52, overflow: 'shrink' },
   });
+  const corner = { x: ROOM.x + ROOM.width / 2 - 70, y: ROOM.y - ROOM.height / 2 + 66 };
   const mark = (name: string, icon: string): Node =>
-    node({ name, x: ROOM.x, y: ROOM.y, scale: 2.6, active: false, components: [picture(icon)] });
+    node({ name, ...corner, scale: 1.5, active: false, components: [picture(icon)] });
   const [finished, missing] = [mark('eventComplete', 'marks/ready'), mark('unavailable', 'icons/clock')];
   const play = localText('button', {
     name: 'caption',
@@ -141,13 +194,14 @@ export default definePrefab(() => {
   });
 
   const content = node({ name: 'content', components: [filling()] });
+  const who = owner();
   const layout = make(MetaTasksWindowLayoutComponent, {
     _tasksRoot: rows,
     _tasksScrollView: list.getComponent(ScrollView),
     _tasksContainer: list,
     _newRoomImageRoot: image,
     _roomName: name.label,
-    _eventEmblem: event.getComponent(IconComponent),
+    _roomOwner: who,
     _newRoomView: next,
     _progressBar: bar.fill,
     _progressLabel: bar.label,
@@ -164,10 +218,10 @@ export default definePrefab(() => {
   content.attach(layout);
   for (const part of [
     image,
-    event,
     name.node,
     list,
     next,
+    who.node,
     bar.track,
     half.node,
     whole.node,

@@ -2,4 +2,4 @@ import { definePrefab } from '@quorvane/stage';
 import { taskRow } from '../../../../../kit/windows/taskRow';
 
 /** There is no other one. */
-export default definePrefab(() => taskRow({ height: 260, icon: 156, fontSize: 42 }));
+export default definePrefab(() => taskRow({ height: 260, fontSize: 42 }));

@@ -1,4 +1,4 @@
-import { definePrefab, Label } from '@quorvane/stage';
+import { definePrefab, Label, Layout, make } from '@quorvane/stage';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { rewardIcon } from '../../../../../kit/rewardIcon';
 import { rewardLayout } from '../../../../../kit/windows/rewardLayout';
@@ -9,7 +9,7 @@ export default definePrefab(() => {
   const icon = rewardIcon(TASK_REWARD);
   icon.getComponent(ResourceIconComponent)!._amountFormat = '+{0}';
   const amount = icon.child('amount')!;
-  Object.assign(amount, { x: TASK_REWARD / 2 + 4, y: 0, anchorX: 0 });
+  Object.assign(amount, { y: 0, anchorX: 0.5 });
   amount.getComponent(Label)!.fontSize = 38;
-  return rewardLayout(icon);
+  return rewardLayout(icon.attach(make(Layout, { type: 'row', resize: 'container', spacingX: 4 })));
 });

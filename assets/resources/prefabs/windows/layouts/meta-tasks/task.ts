@@ -1,4 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { taskRow } from '../../../../../kit/windows/taskRow';
 
-export default definePrefab(() => taskRow({ height: 200, icon: 124, fontSize: 40 }));
+/** Three fill the window. */
+export default definePrefab(() => taskRow({ height: 236, fontSize: 42 }));
