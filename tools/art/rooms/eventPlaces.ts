@@ -1,7 +1,7 @@
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import type { BundleRecipes, DrawnPicture } from '../recipe';
-import { PREVIEW, roomPicture, sceneOf } from './previews';
+import { roomPicture, sceneOf } from './previews';
 
 const SHAPE = 1424 / 420;
 const DRAWN = 1140;
@@ -24,17 +24,15 @@ function framed(scene: string, width: number, height: number, y: number): string
   return `<clipPath id="frame">${shape}</clipPath><g clip-path="url(#frame)">${scene}</g>`;
 }
 
-/** Where events take place: wide enough for their windows, and whole behind their first present. */
+/** Where events take place, wide enough for their windows. */
 export async function eventPlaceSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
   for (const { room } of Object.values(eventScenes)) {
     const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};
     const [width, y] = views[room] ?? VIEW;
     const height = width / SHAPE;
-    const scene = await sceneOf(room, own);
-    const framedScene = framed(scene, width, height, y);
-    pictures[`event-place/${room}`] ??= roomPicture(framedScene, { width, height, y, detail: DRAWN / width });
-    pictures[`event-scene/${room}`] ??= roomPicture(scene, PREVIEW);
+    const scene = framed(await sceneOf(room, own), width, height, y);
+    pictures[`event-place/${room}`] ??= roomPicture(scene, { width, height, y, detail: DRAWN / width });
   }
   return [{ bundle: 'resources', pictures }];
 }

@@ -15,7 +15,7 @@ interface View {
   detail?: number;
 }
 
-export const PREVIEW: View = { width: 1060, height: 530 };
+const PREVIEW: View = { width: 1060, height: 530 };
 /** Of a room with all that hangs out of it. */
 const WHOLE = { width: 2200, height: 1670 };
 /** The first look of everything. */

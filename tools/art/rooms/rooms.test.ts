@@ -46,10 +46,7 @@ test('every room can lie behind the board', async () => {
 
 test('every event is drawn where it takes place', async () => {
   const [{ pictures = {} }] = await eventPlaceSets(sets);
-  const places = Object.values(eventScenes).flatMap(({ room }) => [
-    `event-place/${room}`,
-    `event-scene/${room}`,
-  ]);
+  const places = Object.values(eventScenes).map(({ room }) => `event-place/${room}`);
   expect(Object.keys(pictures)).toEqual([...new Set(places)]);
 });
 

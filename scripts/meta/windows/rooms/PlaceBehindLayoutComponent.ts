@@ -2,6 +2,7 @@ import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, fadeTo, loadAsset, reportError, run, type Sprite, SpriteFrame } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
+import { rooms } from '#scripts/configs/meta/rooms';
 import type { Season } from '#scripts/configs/windows/emblems';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 
@@ -24,9 +25,9 @@ export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
   }
 
   async #show({ season }: PlaceOptions): Promise<void> {
-    const path = season ? `event-scene/${eventScenes[season].room}` : nextRoom();
-    if (!path) return;
-    const picture = await loadAsset(SpriteFrame, `resources/${path}`);
+    const preview = roomPreviews[season ? rooms[eventScenes[season].room] : nextRoom()];
+    if (!preview) return;
+    const picture = await loadAsset(SpriteFrame, `resources/room-preview/${preview}`);
     if (!this.isValid || !this._sprite) return;
     this._sprite.spriteFrame = picture;
     this._sprite.node.active = true;
@@ -34,7 +35,4 @@ export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
   }
 }
 
-function nextRoom(): string | null {
-  const preview = roomPreviews[service('metaHelper').getLastOpenRoom()?.nextRoomId ?? -1];
-  return preview ? `room-preview/${preview}` : null;
-}
+const nextRoom = (): number => service('metaHelper').getLastOpenRoom()?.nextRoomId ?? -1;
