@@ -58,7 +58,7 @@ test('a pass pays each reward once, sells itself, and then pays twice', async ()
 test('a chain of offers goes on with each one that is taken', async () => {
   await visit('pass=4&open=SHOW_ENDLESS_ADVENTURE_OFFER_WINDOW', { width: 1024, height: 768 });
   await shoot('chain');
-  const offers = 'body/content/chain/zoom/groups/group/cards/offers/offer';
+  const offers = 'content/chain/zoom/groups/group/cards/offers/offer';
   const buy = async (offerId: string) => {
     const { x, y } = await open.page.evaluate((id) => window.shop.placeOf(id), offerId);
     await open.page.touchscreen.tap(x, y);

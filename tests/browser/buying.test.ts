@@ -3,7 +3,7 @@ import { readyPlayer } from '#platform/page/readyPlayer';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
-import { leafTo } from './leafTo';
+import { leafTo, priceBelow } from './leafTo';
 import { opens } from './opens';
 import { closeBrowser, openHand } from './page';
 
@@ -57,9 +57,8 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   }
   await leafTo(hand, 'Flash Sale');
   await shoot('sale');
-  // Below the group's name is one of its things.
   const rubies = await has(crystal);
-  await hand.tap({ x: (await hand.find('Flash Sale'))!.x + 20, y: 308 });
+  await hand.tap(await priceBelow(hand, 'Flash Sale'));
   await hand.run(3);
   expect(await has(crystal)).toBeLessThan(rubies);
 

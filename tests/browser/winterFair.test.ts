@@ -6,7 +6,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
 import { NewYearTutorialsConfig } from '#scripts/merge-game/configs/newYear/NewYearTutorialsConfig';
 import type { Hand } from '#tools/play/Hand';
-import { leafTo } from './leafTo';
+import { leafTo, priceBelow } from './leafTo';
 import { opens } from './opens';
 import { closeBrowser, openHand } from './page';
 
@@ -99,8 +99,7 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
   await hand.tap('header/refresh');
   await hand.run(2);
   expect(await has(crystal)).toBe(rubies - 10);
-  // Below the group's name is the price of one of its things.
-  await hand.tap({ x: (await hand.find('Flash Sale'))!.x + 20, y: 311 });
+  await hand.tap(await priceBelow(hand, 'Flash Sale'));
   await hand.run(3);
   await shoot('shop');
   expect([(await has(crystal)) < rubies - 10, await bag()]).toEqual([true, 1]);

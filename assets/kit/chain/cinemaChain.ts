@@ -5,7 +5,7 @@ import { ShopOfferGroupLayoutComponent } from '#scripts/meta/windows/shop/compon
 import { localText } from '../localText';
 import { ZoomComponent } from '../pass/ZoomComponent';
 import { picture, sheet } from '../pictures';
-import { at, filling } from '../place';
+import { at, edge, filling } from '../place';
 
 const CARD = { width: 300, height: 470 };
 const BODY = { width: 264, height: 330 };
@@ -17,23 +17,25 @@ export function cinemaPage(): Node {
     anchorX: 0,
     y: 50,
     height: CARD.height,
-    components: [make(Layout, { type: 'row', resize: 'container' })],
+    components: [make(Layout, { type: 'row', resize: 'container', paddingLeft: 24, paddingRight: 24 })],
   });
   const scroll = make(ScrollView, { content: groups, horizontal: true, vertical: false });
-  const list = node({ name: 'list', components: [filling(), scroll, make(Mask)], children: [groups] });
+  const list = node({ name: 'list', components: [filling(edge()), scroll], children: [groups] });
+  // The levels run up to the edges of the screen.
+  const wall = node({ name: 'wall', components: [filling(), make(Mask)], children: [list] });
   const button = node({
     name: 'buy',
     width: 340,
     height: 128,
     scale: 1.35,
-    components: [at({ horizontalCenter: 0, bottom: 0 })],
+    components: [at({ horizontalCenter: 0, bottom: 24 })],
   });
   const layout = make(AdsCinemaShopWindowLayoutComponent, {
     _groupsRoot: groups,
     _buyButtonRoot: button,
   });
   const zoom = make(ZoomComponent, { _height: 640 });
-  const content = node({ name: 'zoom', components: [zoom], children: [list, button] });
+  const content = node({ name: 'zoom', components: [zoom], children: [wall, button] });
   return node({ name: 'chain', components: [filling(), layout], children: [content] });
 }
 
@@ -56,7 +58,7 @@ export function cinemaCard(): Node {
     components: [sheet('bars/track-small')],
   });
   const goods = node({ name: 'goods', width: BODY.width - 20, height: 220 });
-  const top = node({ name: 'top', components: [filling(), sheet('panels/parchment')] });
+  const top = node({ name: 'top', components: [filling(), sheet('shop/card')] });
   const current = node({
     name: 'current',
     opacity: 0,

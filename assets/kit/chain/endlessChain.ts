@@ -23,10 +23,10 @@ const SHOWN = 4;
 
 /** Offers in a row, with a few words about how they go on. */
 export function endlessPage(): Node {
-  const message = localText('body', {
+  const message = localText('button', {
     name: 'message',
     key: 'chainOffersText',
-    y: 330,
+    y: 316,
     width: 1400,
     height: 80,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
@@ -54,7 +54,7 @@ export function endlessRow(): Node {
 
 /** A link of the chain: its goods, its button, and the arrow to the next one. */
 export function endlessCard(): Node {
-  const plain = node({ name: 'plain', ...PAPER, components: [sheet('panels/pink')] });
+  const plain = node({ name: 'plain', ...PAPER, components: [sheet('shop/card')] });
   const gold = pictureSkeleton('passes/offer-card', {
     cardStart: {
       length: 0.4,
@@ -183,7 +183,7 @@ export function endlessCard(): Node {
 
 /** Up to four things; the card looks for them by these names. */
 export function endlessItems(): Node {
-  const places = [1, 2, 3, 4].map((number) => node({ name: `item-${number}`, width: 140, height: 140 }));
+  const places = [1, 2, 3, 4].map((number) => node({ name: `item-${number}`, width: 140, height: 168 }));
   return node({
     name: 'layout',
     components: [
@@ -195,7 +195,7 @@ export function endlessItems(): Node {
 }
 
 export function endlessItem(): Node {
-  const icon = goodsIcon(136, true);
+  const icon = goodsIcon(126, 42);
   icon.name = 'default';
   const amount = icon.getComponent(ResourceIconComponent)?._amountLabel?.node;
   if (amount) {

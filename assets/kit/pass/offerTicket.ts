@@ -12,7 +12,7 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { filling } from '../place';
-import { rewardIcon } from '../rewardIcon';
+import { countedIcon } from '../shop/goodsIcon';
 import { PAPER } from './passWindow';
 import { ZoomComponent } from './ZoomComponent';
 
@@ -44,7 +44,7 @@ export function offerTicket(title: string, goodsCount: number): Node {
     height: 104,
     label: { fontSize: 40, overflow: 'shrink' },
   });
-  const icons = Array.from({ length: goodsCount }, () => rewardIcon(118));
+  const icons = Array.from({ length: goodsCount }, () => countedIcon(112, 36));
   const goods = node({
     name: 'goods',
     y: -132,

@@ -1,12 +1,14 @@
-import { component, Sprite, type SpriteFrame } from '@quorvane/stage';
+import { component, make, type Node, node, Sprite, type SpriteFrame } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 
 /** So large are they then. */
-const HEAP = 202;
+const HEAP = 300;
+/** From so much energy on, it is more than a single flash. */
+const FLASHES = 60;
 
-/** Shows many rubies in what they would be carried in. */
+/** Shows many rubies in what they would be carried in, and much energy as several flashes. */
 @component('GoodsLayoutComponent')
 export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
   /** From so many on; the last one that fits is taken. */
@@ -19,8 +21,24 @@ export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
       (type === resourcesEnum.crystal && this._heaps.findLast(([least]) => amount >= least)) || [];
     const icon = this._resourceIconComponent?.getIconNode();
     const sprite = icon?.getComponent(Sprite);
+    if (icon && sprite && type === resourcesEnum.energy && amount >= FLASHES) addFlashes(icon, sprite);
     if (!heap || !icon || !sprite) return;
     sprite.spriteFrame = heap;
     icon.setSize(HEAP, HEAP);
+  }
+}
+
+/** Two smaller ones in front. */
+function addFlashes(icon: Node, { spriteFrame }: Sprite): void {
+  for (const side of [-1, 1]) {
+    const flash = node({
+      name: 'flash',
+      x: side * 0.32 * icon.width,
+      y: -0.2 * icon.height,
+      width: 0.6 * icon.width,
+      height: 0.6 * icon.height,
+      components: [make(Sprite, { spriteFrame, sizeMode: 'custom' })],
+    });
+    icon.addChild(flash);
   }
 }

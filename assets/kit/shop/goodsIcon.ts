@@ -1,4 +1,4 @@
-import { make, type Node } from '@quorvane/stage';
+import { Label, make, type Node } from '@quorvane/stage';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 import { frameOf } from '../pictures';
@@ -14,7 +14,7 @@ const HEAPS = [
   [3000, 'gems/cart'],
 ] as const;
 
-/** A single thing that is sold. The more rubies, the larger the heap. */
+/** A single thing that is sold. The more of it, the larger the heap. */
 export function soleGoods(size: number): Node {
   const icon = rewardIcon(size);
   const _resourceIconComponent = icon.getComponent(ResourceIconComponent)!;
@@ -23,10 +23,20 @@ export function soleGoods(size: number): Node {
   return icon.attach(make(GoodsLayoutComponent, { _resourceIconComponent, _heaps }));
 }
 
-/** One of the things that an offer brings. */
-export function goodsIcon(size: number, hasAmount: boolean): Node {
+/** A reward whose amount hides nothing of it: that stands in the room `below`. */
+export function countedIcon(size: number, below: number): Node {
   const icon = rewardIcon(size);
+  for (const part of icon.children) part.y = below / 2;
+  const amount = icon.child('amount')!;
+  Object.assign(amount, { x: 0, y: 4 - size / 2, anchorX: 0.5 });
+  amount.getComponent(Label)!.fontSize = Math.round(1.1 * below);
+  return icon;
+}
+
+/** One of the things that an offer brings. Without room below it, nobody hears how many. */
+export function goodsIcon(size: number, below = 0): Node {
+  const icon = below ? countedIcon(size, below) : rewardIcon(size);
   const _resourceIconComponent = icon.getComponent(ResourceIconComponent)!;
-  _resourceIconComponent._dontShowAmount = !hasAmount;
+  _resourceIconComponent._dontShowAmount = !below;
   return icon.attach(make(ResourceIconLayoutComponent, { _resourceIconComponent }));
 }

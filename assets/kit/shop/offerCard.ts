@@ -10,9 +10,12 @@ interface Look {
   /** Of the words above the goods. */
   fontSize: number;
   paper: string;
+  /** So far it shines around the card. */
+  halo?: number;
   /** Of the goods, above the middle. */
   rise: number;
-  /** Of their place; what is left between the words and the button if not given. */
+  /** Of their place; what is left beside the frame, and between the words and the button, if not given. */
+  goodsWidth?: number;
   goodsHeight?: number;
   /** From the lower edge up to the middle of the button. */
   foot?: number;
@@ -20,26 +23,31 @@ interface Look {
 
 /** What is sold, with its name above and its button below. */
 export function offerCard(
-  { width, height, fontSize, paper, rise, goodsHeight = height - 200, foot = 62 }: Look,
+  look: Look,
   Card: typeof ShopOfferCardComponent = ShopOfferCardComponent,
   extra: { fields?: object; children?: readonly Node[] } = {},
 ): Node {
+  const { width, height, fontSize, paper, halo = 0, rise, foot = 62 } = look;
+  const { goodsWidth = width - 56, goodsHeight = height - 200 } = look;
   const title = localText('amount', {
     name: 'title',
     y: height / 2 - fontSize - 4,
-    width: width - 36,
+    width: width - 48,
     height: fontSize * 1.4,
     label: { fontSize, overflow: 'shrink', wrap: false },
   });
+  const light = () => make(Sprite, { spriteFrame: picture('board/glow').spriteFrame, sizeMode: 'custom' });
   const glow = node({
     name: 'glow',
     y: rise,
     width: width - 20,
     height: Math.min(width, height) - 20,
     opacity: 190,
-    components: [make(Sprite, { spriteFrame: picture('board/glow').spriteFrame, sizeMode: 'custom' })],
+    components: [light()],
   });
-  const goods = node({ name: 'goods', y: rise, width: width - 56, height: goodsHeight });
+  const around = { width: width + 2 * halo, height: height + 2 * halo };
+  const shine = halo ? [node({ name: 'halo', ...around, components: [light()] })] : [];
+  const goods = node({ name: 'goods', y: rise, width: goodsWidth, height: goodsHeight });
   const soldOut = node({
     name: 'soldOut',
     y: foot + 2 - height / 2,
@@ -51,12 +59,12 @@ export function offerCard(
   const info = node({ name: 'info', ...corner });
   const drops = node({ name: 'drops', ...corner });
   const target = make(TargetComponent);
+  const field = node({ name: 'paper', width, height, components: [sheet(paper)] });
   return node({
     name: 'offer',
     width,
     height,
     components: [
-      sheet(paper),
       target,
       make(Card, {
         _titleLabel: title.label,
@@ -69,6 +77,17 @@ export function offerCard(
         ...extra.fields,
       }),
     ],
-    children: [glow, goods, title.node, ...(extra.children ?? []), soldOut, button, info, drops],
+    children: [
+      ...shine,
+      field,
+      glow,
+      goods,
+      title.node,
+      ...(extra.children ?? []),
+      soldOut,
+      button,
+      info,
+      drops,
+    ],
   });
 }

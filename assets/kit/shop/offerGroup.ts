@@ -1,27 +1,26 @@
-import { Layout, make, type Node, node } from '@quorvane/stage';
+import { make, type Node, node } from '@quorvane/stage';
 import { AlignNodeToContentSize } from '#scripts/meta/components/AlignNodeToContentSize';
 import { HoldersMapComponent, HoldersMapComponentHoler } from '#scripts/meta/components/HoldersMapComponent';
 import { ShopOfferGroupComponent } from '#scripts/meta/windows/shop/components/ShopOfferGroupComponent';
 import { ShopOfferGroupLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferGroupLayoutComponent';
 import { ShopOfferGroupWithHeaderComponent } from '#scripts/meta/windows/shop/components/ShopOfferGroupWithHeaderComponent';
+import { BelowHeaderComponent } from './BelowHeaderComponent';
+import { CardRowsLayout } from './ShelvesComponent';
 import { StayInSightComponent } from './StayInSightComponent';
+import { SMALL_CARD } from './smallCard';
 
-export const CARDS_HEIGHT = 460;
-const HEADER_HEIGHT = 120;
-export const GROUP_HEIGHT = CARDS_HEIGHT + HEADER_HEIGHT;
-
-/** As wide as what is in it. */
-const wide = () => make(AlignNodeToContentSize, { isAlignHeight: false });
+/** With the half of the button that stands out below, and as much above. */
+export const CARDS_HEIGHT = SMALL_CARD.height + 96;
+export const HEADER_HEIGHT = 120;
 
 /** Offers under their common name. Behind them there is room for decorations. */
-export function offerGroup(height = CARDS_HEIGHT): Node {
+export function offerGroup(): Node {
   const header = node({
     name: 'header',
-    y: height / 2,
     height: HEADER_HEIGHT,
-    components: [wide(), make(StayInSightComponent)],
+    components: [make(AlignNodeToContentSize, { isAlignHeight: false }), make(StayInSightComponent)],
   });
-  const cards = node({ name: 'cards', y: -HEADER_HEIGHT / 2, height, components: [wide()] });
+  const cards = node({ name: 'cards', components: [make(AlignNodeToContentSize)] });
   const background = node({ name: 'imageBackground', y: -HEADER_HEIGHT / 2 });
   const _holders = [
     new HoldersMapComponentHoler('header', header),
@@ -35,8 +34,7 @@ export function offerGroup(height = CARDS_HEIGHT): Node {
   });
   return node({
     name: 'group',
-    height: height + HEADER_HEIGHT,
-    components: [wide(), places, group],
+    components: [make(BelowHeaderComponent, { _header: header, _cards: cards }), places, group],
     children: [background, cards, header],
   });
 }
@@ -51,12 +49,11 @@ export function plainGroup(): Node {
   });
 }
 
-/** Cards side by side. */
+/** Cards side by side, or in two rows where there is room above each other. */
 export function cardRow(height = CARDS_HEIGHT): Node {
   const cards = node({
     name: 'offers',
-    height,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 20 })],
+    components: [make(CardRowsLayout, { height, spacingX: 20 })],
   });
   return cards.attach(make(ShopOfferGroupLayoutComponent, { _offersRoot: cards }));
 }

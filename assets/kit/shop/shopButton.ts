@@ -24,6 +24,8 @@ export function shopButton(
   const plain = button.getComponent(ExtendedButtonControlComponent)!;
   const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
   button.removeComponent(plain);
+  // The payment stands in its place, and long words need the room.
+  _iconComponent!.node.width = 0;
   const payment = priceIcon(size.icon);
   const clock = node({
     name: 'clock',

@@ -10,7 +10,7 @@ interface Size {
   zoom: number;
 }
 
-const HEIGHT = 470;
+export const TOY_HEIGHT = 470;
 
 /** A toy with the points that it brings, and across the lower edge its price or what the player has of it. */
 export function toyCard({ width, zoom }: Size): Node {
@@ -19,7 +19,7 @@ export function toyCard({ width, zoom }: Size): Node {
   const badge = node({
     name: 'badge',
     x: 72 - width / 2,
-    y: HEIGHT / 2 - 44,
+    y: TOY_HEIGHT / 2 - 44,
     width: 136,
     height: 72,
     components: [sheet('badges/blue')],
@@ -32,7 +32,7 @@ export function toyCard({ width, zoom }: Size): Node {
     node({ name, x: -56, width: 72, height: 72, components: [picture(`resources/${name}`)] });
   const [crystal, snowflake] = [icon('crystal'), icon('snowflake')];
   const cost = localText('button', { name: 'cost', x: 30, y: 6, label: { fontSize: 50, wrap: false } });
-  const edge = { y: 84 - HEIGHT / 2, width: 236, height: 128 };
+  const edge = { y: 84 - TOY_HEIGHT / 2, width: 236, height: 128 };
   const price = node({
     name: 'price',
     ...edge,
@@ -74,8 +74,8 @@ export function toyCard({ width, zoom }: Size): Node {
   const root = node({
     name: 'toy',
     width,
-    height: HEIGHT,
-    components: [sheet('panels/parchment'), button, card],
+    height: TOY_HEIGHT,
+    components: [sheet('shop/card'), button, card],
     children: [item, badge, price, stored, used],
   });
   callOnTap(root, card, 'onClick');

@@ -3,7 +3,7 @@ import type { WindowKey } from '../constants/WindowConstants';
 import { type SeasonTone, seasons } from './emblems';
 import { eventPage, lastRewards, notice, over, start } from './families';
 import { button, controls, layout, type WindowRows } from './parts';
-import { buyButton, offerGroup, sale, saleInColour } from './shopParts';
+import { offerGroup, sale, saleInColour } from './shopParts';
 
 const icon = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
 const rewardIcons = {
@@ -57,13 +57,13 @@ const offer = (subject: string, tone: SeasonTone): WindowOptions => ({
 });
 
 /** One card with everything in it. */
-const lastChanceCards = layout('shop/horizontal', {
+const lastChanceCards = layout('battle-pass/last-chance/row', {
   defaultCard: layout('battle-pass/last-chance/card', {
     layout: layout('battle-pass/last-chance/items', {
       item: layout('battle-pass/last-chance/item'),
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
     }),
-    buyButton,
+    buyButton: layout('shop/offer-cards/buy-button-lg'),
     buyButtonStyles: { default: 'green', free: 'blue' },
   }),
 });

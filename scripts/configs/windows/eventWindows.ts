@@ -139,12 +139,12 @@ export const eventWindows = {
 
   EVENT_EXTENSION: {
     parent: 'wood',
-    width: 1100,
-    height: 820,
+    width: 1060,
+    height: 930,
     layouts: {
       header: { title: 'eventExtensionTitle' },
       purse,
-      content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
+      content: layout('shop/layout-few-cards', { defaultGroup: offerGroup(smallCards) }),
     },
   },
   EVENT_EXTENSION_REJECT_CONFIRMATION: {

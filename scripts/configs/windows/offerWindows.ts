@@ -5,9 +5,9 @@ import { buyButton, eventSale, saleInColour } from './shopParts';
 
 /** Offers that open one after another. */
 const chain = (subject: string, kind: 'endless' | 'ads', items: LayoutOptions): WindowOptions => ({
-  parent: 'fullscreenWithHeader',
+  parent: 'shop',
   layouts: {
-    header: { title: `${subject}Title` },
+    header: layout('shop/header', { title: `${subject}Title` }),
     purse: layout('shop/purse'),
     content: layout(`${kind}-chain/content`, {
       defaultGroup: layout('ads-chain/group', {

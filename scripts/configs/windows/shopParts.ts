@@ -10,7 +10,7 @@ const dropsButton = layout('shop/drops-button', {
   bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
 });
 
-const card = (size: 'small' | 'large', items: string, price = buyButton) =>
+const card = (size: 'small' | 'large', items: string, price: LayoutOptions) =>
   layout(`shop/offer-cards/${size}/card`, {
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
@@ -24,7 +24,9 @@ const card = (size: 'small' | 'large', items: string, price = buyButton) =>
   });
 
 /** Small cards in a row. */
-export const smallCards = layout('shop/horizontal', { defaultCard: card('small', 'items-1') });
+export const smallCards = layout('shop/horizontal', {
+  defaultCard: card('small', 'items-1', layout('shop/offer-cards/buy-button-card')),
+});
 
 /** One big card for each pack of several things. */
 export const packCards = layout('shop/packs', {

@@ -1,7 +1,7 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { SeasonTone } from './emblems';
 import { button, controls, layout, purse, type WindowRows } from './parts';
-import { offerGroup, packGroup, sale, saleInColour, smallCards } from './shopParts';
+import { offerGroup, packGroup, saleInColour, smallCards } from './shopParts';
 
 /** Room packs bring their own ribbon and show their room. */
 const roomPackGroup = packGroup({
@@ -12,21 +12,25 @@ const roomPackGroup = packGroup({
 /** A single pack doesn't need the whole screen. */
 const onePack = (subject: string, tone: SeasonTone) => ({
   ...saleInColour(subject, tone),
-  width: 840,
-  height: 980,
+  width: 860,
+  height: 960,
 });
 
 /** Two or three would be lost on a whole screen. */
 const fewCards = (subject: string, layouts: WindowOptions['layouts'] = {}): WindowOptions => ({
-  ...sale(subject, offerGroup(smallCards), layouts),
   parent: 'wood',
   width: 1060,
-  height: 880,
+  height: 930,
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('shop/layout-few-cards', { defaultGroup: offerGroup(smallCards) }),
+    ...layouts,
+  },
 });
 
 export const shopWindows = {
   SHOP: {
-    parent: 'fullscreenWithHeader',
+    parent: 'shop',
     layouts: {
       header: layout('shop/header', { title: 'shopTitle' }),
       purse: layout('shop/purse'),
@@ -45,8 +49,9 @@ export const shopWindows = {
   SPECIAL_ENERGY_WINDOW: fewCards('energyShop'),
   NO_RUBY: fewCards('noRuby', { purse, footer: controls({ buyRuby: button('toShop', 'buyRuby') }) }),
   ROOM_PACK: {
-    parent: 'fullscreenWithHeader',
+    parent: 'shop',
     layouts: {
+      header: layout('shop/header'),
       content: layout('shop/layout-one-group', { defaultGroup: roomPackGroup }),
       character: layout('common/character-picture'),
     },
@@ -63,9 +68,10 @@ export const shopWindows = {
     layouts: { header: { title: 'welcomeBackTitle' }, content: layout('reward/content') },
   },
   NEW_YEAR_TOY_SHOP: {
-    parent: 'fullscreenWithHeader',
+    parent: 'shop',
     layouts: {
       header: layout('shop/header', { title: 'toyShopTitle' }),
+      purse,
       content: layout('toy-shop/content', {
         filtersGrid: layout('toy-shop/filters', {
           filters: ['toys', 'stars', 'garlands'].map((sign) =>

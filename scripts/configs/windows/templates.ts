@@ -39,6 +39,8 @@ export const windowTemplates = {
     buttonClose: true,
     layouts: { header: template('fullscreen/header') },
   },
+  /** Cards hang before its wall. */
+  shop: { ...template('shop/window'), buttonClose: true },
   /** Has places for the tabs "rewardsContent" and "tasksContent" too. */
   battlePass: {
     ...template('battle-pass/purple'),

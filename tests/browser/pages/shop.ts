@@ -111,6 +111,7 @@ function eventsWith(eventName: string): object {
     eventName,
     isActive: true,
     timeLeftForEnd: 3_600_000,
+    isOfferAvailable: () => true,
     config: {},
     getParam: (name: string) => params[name],
     setParam: (name: string, value: unknown) => void Object.assign(params, { [name]: value }),

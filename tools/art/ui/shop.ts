@@ -1,4 +1,5 @@
-import { type Picture, path, picture } from './draw';
+import { box, type Picture, path, picture } from './draw';
+import { colours, type Tone, tones } from './palette';
 
 const STRIPE = 122;
 /** Two stripes, and a little of the next ones, so that no gap is seen where pieces meet. */
@@ -22,4 +23,44 @@ const awning = (): Picture =>
     );
   });
 
-export const shopPictures = (): Record<string, Picture> => ({ 'shop/awning': awning() });
+/** Paper in a frame, which hangs free before the wall. */
+const card = (rim: Tone, paper: readonly string[]): Picture => {
+  const size = 176;
+  const frame = (at: number, corner: number, lower = at) =>
+    [at, at, size - 2 * at, size - at - lower, corner] as const;
+  return picture(
+    size,
+    size,
+    (ink) => [
+      box(...frame(9, 50, 2), { fill: colours.bark, opacity: 0.32, filter: ink.blur(4) }),
+      box(...frame(5, 50, 8), { fill: rim.line }),
+      box(...frame(10, 45, 13), { fill: ink.down(rim.light, rim.base, rim.deep) }),
+      box(...frame(22, 33, 25), { fill: ink.down(...paper), stroke: rim.lip, thick: 3 }),
+      box(...frame(26, 29, 29), { stroke: '#fff', thick: 5, opacity: 0.9 }),
+    ],
+    [62, 62, 62, 62],
+  );
+};
+
+/** For words on the upper edge of a card. */
+const tag = (): Picture => {
+  const { light, base, deep, lip, line } = tones.red;
+  return picture(
+    120,
+    88,
+    (ink) => [
+      box(4, 8, 112, 78, 39, { fill: colours.bark, opacity: 0.3, filter: ink.blur(3) }),
+      box(4, 4, 112, 76, 38, { fill: ink.down(lip, lip), stroke: line, thick: 5 }),
+      box(8, 7, 104, 64, 32, { fill: ink.down(light, base, base, deep) }),
+      box(20, 12, 80, 16, 8, { fill: '#fff', opacity: 0.45 }),
+    ],
+    [43, 43, 43, 44],
+  );
+};
+
+export const shopPictures = (): Record<string, Picture> => ({
+  'shop/awning': awning(),
+  'shop/card': card(tones.wood, ['#fffaf0', '#fff1d8', '#fbdcae']),
+  'shop/tag': tag(),
+  'shop/best': card(tones.yellow, ['#fffbe2', '#ffeaa0', '#ffcf5c']),
+});

@@ -1,4 +1,6 @@
 import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import { bestValue } from '#scripts/configs/general/bestValue';
+import { shop } from '#scripts/configs/general/shop';
 
 const prefab = (path: string) => ({ prefab: `resources/prefabs/windows/layouts/shop/${path}` });
 
@@ -7,12 +9,15 @@ const explained = { layout: { defaultCard: { infoButton: prefab('info-button') }
 
 const header = (label: string, name = 'offer-group-header') => ({ header: { ...prefab(name), label } });
 
+const packs = shop['hardCurrencyPacks']!.offers;
+const best = bestValue(packs);
+
 /** The more there is in a pack, the larger it looks. */
-const CRYSTAL_SCALES = [0.7, 0.78, 0.86, 0.94, 1.04, 1.16];
-const crystalCards = CRYSTAL_SCALES.map((scale, index) => [
-  `hardcurrencyoffer${index + 1}`,
-  { layout: { item: { scale } } },
-]);
+const CRYSTAL_SCALES = [0.82, 0.9, 0.96, 1, 1.04, 1.14];
+const crystalCards = Object.keys(packs).map((id, index) => {
+  const size = { layout: { item: { scale: CRYSTAL_SCALES[index] } } };
+  return [id, id === best ? { ...prefab('offer-cards/small/best-card'), ...size } : size];
+});
 
 /** Crystals come with events that bring more of them. */
 const crystals = {

@@ -103,10 +103,12 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
       const [view, group] = [this._groupsScrollView, this.#groups.get(groupId)];
       if (!view?.isValid || !group?.isValid) return;
       view.stopScroll();
-      // In the middle, or from its first card on when it is wider than the window.
+      // In the middle, or from its first card on when it is wider than the window. Before the first group there is
+      // only what belongs to the shop itself.
       const scale = view.content?.scaleX ?? 1;
       const middle = group.node.x * scale - view.node.width / 2;
-      const begin = (group.node.x - group.node.width / 2 - MARGIN) * scale;
+      const isFirst = group === this.#groups.values().next().value;
+      const begin = isFirst ? 0 : (group.node.x - group.node.width / 2 - MARGIN) * scale;
       view.scrollToOffset({ x: Math.min(middle, begin), y: 0 }, SCROLL_TIME, true);
     };
     this.scheduleOnce(scroll, SCROLL_DELAY);

@@ -9,25 +9,25 @@ import { timerPill } from '../../../../../kit/windows/timerPill';
 
 /** As many things as the largest pack holds. */
 const SLOTS = 4;
-const SLOT = { width: 250, height: 320 };
+const SLOT = { width: 256, height: 350 };
 /** For all of them; few are larger. */
 const ROW = { width: 1100, height: 430 };
 
 /** Cream paper with a thing on it, how many, and what it is called. */
 function slot(index: number): Node {
-  const icon = node({ name: 'icon', y: 40, width: 170, height: 170, components: [make(Sprite)] });
-  const amount = localText('amount', { name: 'amount', x: 66, y: -30, label: { fontSize: 46, wrap: false } });
+  const icon = node({ name: 'icon', y: 54, width: 170, height: 170, components: [make(Sprite)] });
+  const amount = localText('amount', { name: 'amount', y: -50, label: { fontSize: 46, wrap: false } });
   const label = localText('body', {
     name: 'label',
-    y: -110,
-    width: SLOT.width - 24,
+    y: -112,
+    width: SLOT.width - 44,
     height: 84,
     label: { fontSize: 36, overflow: 'shrink' },
   });
   return node({
     name: `reward-${index + 1}`,
     ...SLOT,
-    components: [sheet('panels/cream')],
+    components: [sheet('shop/card')],
     children: [icon, amount.node, label.node, node({ name: 'possibleDropsInfo', y: -SLOT.height / 2 - 44 })],
   });
 }

@@ -2,12 +2,15 @@ import { definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
 import { GridLayout } from '#scripts/meta/components/GridLayout';
 import { SettingsWindowLayoutComponent } from '#scripts/meta/windows/settings/SettingsWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
-import { filling } from '../../../../../kit/place';
+import { at, filling } from '../../../../../kit/place';
+import { CloseUpComponent } from '../../../../../kit/windows/CloseUpComponent';
 import { WideLastComponent } from '../../../../../kit/windows/WideLastComponent';
 
 const place = (name: string, y: number): Node => node({ name, y });
+/** From the middle to the upper and the lower edge. */
+const HALF = 351;
 
-/** Switches, buttons and links, and below them who the player is. */
+/** Switches, buttons and links, and below them who the player is. Where there is no account, all of it closes up. */
 export default definePrefab(() => {
   // However many rows there are, they stand in the middle.
   const grid = make(GridLayout, { _changeContainerHeight: true });
@@ -42,9 +45,15 @@ export default definePrefab(() => {
     _progressFooter: progress,
     _privacyAndTermsBlock: links,
   });
+  const upper = node({
+    name: 'upper',
+    components: [at({ top: HALF })],
+    children: [small, top, progress],
+  });
+  const lower = node({ name: 'lower', components: [at({ bottom: HALF })], children: [links, about] });
   return node({
     name: 'content',
-    components: [filling(), layout],
-    children: [small, top, progress, links, about],
+    components: [filling(), layout, make(CloseUpComponent, { _row: progress, height: 104 })],
+    children: [upper, lower],
   });
 });

@@ -1,27 +1,25 @@
 import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
 import { ShopWindowLayoutComponent } from '#scripts/meta/windows/shop/components/ShopWindowLayoutComponent';
-import { filling } from '../../../../../kit/place';
-import { GrowToHeightComponent } from '../../../../../kit/shop/GrowToHeightComponent';
-import { GROUP_HEIGHT } from '../../../../../kit/shop/offerGroup';
+import { edge, filling } from '../../../../../kit/place';
+import { CARDS_HEIGHT, HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
+import { ShelvesComponent } from '../../../../../kit/shop/ShelvesComponent';
+import { shopkeeper } from '../../../../../kit/shop/shopkeeper';
 
-/** Groups of offers in a row that runs to the side. */
+/** Groups of offers in a row that runs to the side, up to the edges of the screen. Who sells them stands first. */
 export default definePrefab(() => {
+  const _shopkeeper = shopkeeper({ bottom: 0 }, 710);
   const groups = node({
     name: 'groups',
     anchorX: 0,
-    height: GROUP_HEIGHT,
     components: [
-      make(Layout, { type: 'row', resize: 'container', spacingX: 44, paddingLeft: 28, paddingRight: 28 }),
-      make(GrowToHeightComponent),
+      make(Layout, { type: 'row', resize: 'container', spacingX: 44, paddingRight: 36 }),
+      make(ShelvesComponent, { above: HEADER_HEIGHT, row: CARDS_HEIGHT, _shopkeeper }),
     ],
+    children: [_shopkeeper],
   });
-  const view = node({ name: 'view', components: [filling(), make(Mask)], children: [groups] });
   const scroll = make(ScrollView, { content: groups, horizontal: true, vertical: false });
-  const list = node({
-    name: 'list',
-    components: [filling({ left: -28, right: -28 }), scroll],
-    children: [view],
-  });
+  const list = node({ name: 'list', components: [filling(edge()), scroll], children: [groups] });
+  const view = node({ name: 'view', components: [filling(), make(Mask)], children: [list] });
   const layout = make(ShopWindowLayoutComponent, { _groupsRoot: groups, _groupsScrollView: scroll });
-  return node({ name: 'shop', components: [filling(), layout], children: [list] });
+  return node({ name: 'shop', components: [filling(), layout], children: [view] });
 });

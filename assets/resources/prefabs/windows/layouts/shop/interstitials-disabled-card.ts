@@ -2,34 +2,39 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { InterstitialsDisabledCardLayoutComponent } from '#scripts/meta/windows/shop/components/InterstitialsDisabledCardLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { picture, sheet } from '../../../../../kit/pictures';
+import { HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
+import { SMALL_CARD } from '../../../../../kit/shop/smallCard';
 
 /** Without ads in between, for a while. */
 export default definePrefab(() => {
+  const { width, height, paper } = SMALL_CARD;
   const text = localText('body', {
     name: 'text',
-    y: -30,
-    width: 260,
-    height: 230,
-    label: { fontSize: 36, overflow: 'shrink' },
+    y: -20,
+    width: width - 80,
+    height: 270,
+    label: { fontSize: 42, overflow: 'shrink' },
   });
   const note = localText('body', {
     name: 'note',
     key: 'interstitialsDisabledNote',
-    y: -188,
-    width: 260,
-    height: 60,
-    label: { fontSize: 26, overflow: 'shrink' },
+    y: 80 - height / 2,
+    width: width - 80,
+    height: 90,
+    label: { fontSize: 32, overflow: 'shrink' },
   });
   return node({
     name: 'noAds',
-    width: 310,
-    height: 460,
+    // Beside the cards, below their titles.
+    y: -HEADER_HEIGHT / 2,
+    width,
+    height,
     components: [
-      sheet('panels/pink'),
+      sheet(paper),
       make(InterstitialsDisabledCardLayoutComponent, { _textLabel: text.label, _asteriskLabel: note.label }),
     ],
     children: [
-      node({ name: 'icon', y: 150, scale: 1.3, components: [picture('icons/ad')] }),
+      node({ name: 'icon', y: height / 2 - 104, scale: 1.5, components: [picture('icons/ad')] }),
       text.node,
       note.node,
     ],

@@ -3,6 +3,7 @@ import { ShopMoreButtonComponent } from '#scripts/meta/windows/shop/components/S
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
+import { HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
 
 /** There is more behind it. */
 export default definePrefab(() => {
@@ -18,7 +19,7 @@ export default definePrefab(() => {
   const button = node({
     name: 'more',
     // Beside the cards, below their titles.
-    y: -60,
+    y: -HEADER_HEIGHT / 2,
     width: 220,
     height: 240,
     components: [sheet('buttons/yellow-large'), make(Button, { transition: 'scale' }), more],

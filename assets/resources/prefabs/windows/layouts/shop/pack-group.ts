@@ -1,5 +1,4 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
-import { PACKS_HEIGHT } from '../../../../../kit/shop/largeCard';
 import { offerGroup } from '../../../../../kit/shop/offerGroup';
 
 /** Windows that are about one thing ask for these, which come with it. */
@@ -8,5 +7,5 @@ const OTHERS = ['plain-group', 'room-pack-group'];
 /** Large cards under their common name. */
 export default definePrefab(() => {
   for (const name of OTHERS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);
-  return offerGroup(PACKS_HEIGHT);
+  return offerGroup();
 });

@@ -5,13 +5,15 @@ import { LARGE_CARD, PACKS_HEIGHT } from '../../../../../kit/shop/largeCard';
 
 const ROOM = 680;
 const GAP = 40;
+/** For whoever the room is made for. */
+const HOST = 300;
 
 /** The player's latest room, and what would help there. */
 export default definePrefab(() => {
-  const width = ROOM + GAP + LARGE_CARD.width;
-  const room = node({ name: 'room', x: (ROOM - width) / 2, y: -36 });
+  const width = HOST + ROOM + LARGE_CARD.width + 2 * GAP;
+  const room = node({ name: 'room', x: HOST + (ROOM - width) / 2, y: -36 });
   const name = node({ name: 'name', x: room.x, y: 176, scale: 0.74 });
-  const cards = node({ name: 'cards', x: (width - LARGE_CARD.width) / 2, height: PACKS_HEIGHT });
+  const cards = node({ name: 'cards', x: (width - LARGE_CARD.width) / 2 - GAP, height: PACKS_HEIGHT });
   const _holders = [
     new HoldersMapComponentHoler('header', name),
     new HoldersMapComponentHoler('imageBackground', room),
@@ -21,7 +23,7 @@ export default definePrefab(() => {
   return node({
     name: 'group',
     width,
-    height: PACKS_HEIGHT,
+    height: PACKS_HEIGHT + GAP,
     components: [places, group],
     children: [room, name, cards],
   });

@@ -1,25 +1,14 @@
-import { definePrefab, make, node, Widget } from '@quorvane/stage';
+import { definePrefab, make, node } from '@quorvane/stage';
 import { ToyShopWindowLayoutComponent } from '#scripts/meta/windows/toy-shop/ToyShopWindowLayoutComponent';
-import { purse } from '../../../../../kit/hud/counter';
 import { at, filling } from '../../../../../kit/place';
 
-/** Tabs along the upper edge, and the toys of the open one. */
+/** The toys of a group on the wall, and the groups as tabs on the counter. */
 export default definePrefab(() => {
-  const filters = node({ name: 'filters', components: [at({ top: 14, horizontalCenter: 0 })] });
-  const items = node({
-    name: 'items',
-    components: [filling({ left: -40, right: -40, top: 96, bottom: -30 })],
-  });
+  const filters = node({ name: 'filters', components: [at({ bottom: -32, horizontalCenter: 0 })] });
+  const items = node({ name: 'items', components: [filling({ top: 18, bottom: 36 })] });
   const shop = make(ToyShopWindowLayoutComponent, {
     _filtersGridHolder: filters,
     _itemsContainerHolder: items,
   });
-  // There is no frame on whose corner it could stand.
-  const money = purse('crystal');
-  Object.assign(money.getComponent(Widget)!, { left: -10, top: -40 });
-  return node({
-    name: 'content',
-    components: [filling(), shop],
-    children: [items, filters, money],
-  });
+  return node({ name: 'content', components: [filling(), shop], children: [items, filters] });
 });

@@ -23,7 +23,7 @@ export default definePrefab(() => {
   });
   const hint = node({
     name: 'hint',
-    y: -112,
+    y: 112,
     width: 490,
     height: 96,
     active: false,

@@ -1,24 +1,25 @@
 import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
 import { ToyShopItemsContainerComponent } from '#scripts/meta/windows/toy-shop/ToyShopItemsContainerComponent';
-import { filling } from '../../../../../kit/place';
+import { edge, filling } from '../../../../../kit/place';
+import { CardRowsLayout, ShelvesComponent } from '../../../../../kit/shop/ShelvesComponent';
+import { TOY_HEIGHT } from '../../../../../kit/shop/toyCard';
 
-/** The cards run sideways. */
+/** The cards run sideways, up to the edges of the screen. */
 export default definePrefab(() => {
-  const cards = node({
-    name: 'cards',
+  const row = TOY_HEIGHT + 24;
+  const cards = node({ name: 'cards', components: [make(CardRowsLayout, { height: row, spacingX: 24 })] });
+  const shelves = node({
+    name: 'shelves',
     anchorX: 0,
     components: [
-      make(Layout, {
-        type: 'row',
-        resize: 'container',
-        spacingX: 24,
-        paddingLeft: 30,
-        paddingRight: 30,
-      }),
+      make(Layout, { type: 'row', resize: 'container', paddingLeft: 36, paddingRight: 36 }),
+      make(ShelvesComponent, { row }),
     ],
+    children: [cards],
   });
-  const list = make(ScrollView, { content: cards, horizontal: true, vertical: false });
-  const view = node({ name: 'view', components: [make(Mask), list, filling()], children: [cards] });
+  const list = make(ScrollView, { content: shelves, horizontal: true, vertical: false });
+  const wall = node({ name: 'wall', components: [list, filling(edge())], children: [shelves] });
+  const view = node({ name: 'view', components: [make(Mask), filling()], children: [wall] });
   const toys = make(ToyShopItemsContainerComponent, { _root: cards, _scrollView: list });
   return node({ name: 'items', components: [filling(), toys], children: [view] });
 });

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
 import { goodsIcon } from '../../../../../../kit/shop/goodsIcon';
 
-export default definePrefab(() => goodsIcon(84, true));
+export default definePrefab(() => goodsIcon(84, 26));

@@ -8,7 +8,7 @@ const PLACES = 30;
 
 export default definePrefab(() => {
   const places = Array.from({ length: PLACES }, (_, index) =>
-    node({ name: `place${index}`, width: 84, height: 84 }),
+    node({ name: `place${index}`, width: 84, height: 110 }),
   );
   return node({
     name: 'items',

@@ -8,7 +8,7 @@ const SIZE = 122;
 /** What comes with the ticket. */
 export default definePrefab(() => {
   const places = Array.from({ length: PLACES }, (_, index) =>
-    node({ name: `place${index}`, width: SIZE, height: SIZE }),
+    node({ name: `place${index}`, width: SIZE, height: SIZE + 40 }),
   );
   return node({
     name: 'items',

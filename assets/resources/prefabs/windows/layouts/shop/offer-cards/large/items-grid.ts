@@ -1,14 +1,14 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
+import { PACKED } from '../../../../../../../kit/shop/largeCard';
 import { RowsComponent } from '../../../../../../../kit/shop/RowsComponent';
 
 const PLACES = 6;
-const SIZE = 122;
 
 /** Up to six things, as large as the card allows. */
 export default definePrefab(() => {
   const places = Array.from({ length: PLACES }, (_, index) =>
-    node({ name: `place${index}`, width: SIZE, height: SIZE }),
+    node({ name: `place${index}`, width: PACKED.size, height: PACKED.size + PACKED.below }),
   );
   return node({
     name: 'items',

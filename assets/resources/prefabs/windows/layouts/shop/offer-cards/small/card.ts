@@ -3,7 +3,7 @@ import { offerCard } from '../../../../../../../kit/shop/offerCard';
 import { SMALL_CARD } from '../../../../../../../kit/shop/smallCard';
 
 /** What some groups ask for in its place, or beside it. */
-const OTHERS = ['offer-cards/small/extra-card', 'info-button'];
+const OTHERS = ['offer-cards/small/extra-card', 'offer-cards/small/best-card', 'info-button'];
 
 export default definePrefab(() => {
   for (const name of OTHERS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);

@@ -2,4 +2,4 @@ import { definePrefab } from '@quorvane/stage';
 import { goodsIcon } from '../../../../../../../../kit/shop/goodsIcon';
 
 /** Is only seen when it flies. */
-export default definePrefab(() => goodsIcon(140, false));
+export default definePrefab(() => goodsIcon(140));

@@ -1,0 +1,25 @@
+import { make, node } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { expect, test } from 'vitest';
+import { CompanyComponent } from './CompanyComponent';
+import { CardRowsLayout } from './ShelvesComponent';
+
+test('somebody keeps a single card company, and makes room for a second one', () => {
+  const stage = createStage();
+  const somebody = node({ active: false });
+  const card = () => node({ width: 100 });
+  const cards = node({ components: [make(CardRowsLayout, { height: 10 })] });
+  const group = node({ components: [make(CompanyComponent, { _somebody: [somebody] })], children: [cards] });
+  stage.canvas.addChild(group);
+  const isThere = () => {
+    stage.advance(0.05);
+    group.width = cards.width;
+    return somebody.active;
+  };
+  expect(isThere()).toBe(false);
+  cards.addChild(card());
+  expect([isThere(), somebody.active]).toEqual([true, true]);
+  cards.addChild(card());
+  isThere();
+  expect(somebody.active).toBe(false);
+});

@@ -1,0 +1,72 @@
+import { Component, component, Layout, type Node, NodeEvent } from '@quorvane/stage';
+
+/** All groups of the shop, as high as its wall: where that is high, their cards hang in two rows. */
+@component('ShelvesComponent')
+export class ShelvesComponent extends Component {
+  /** Of what a group has above its cards, and of a row of these. */
+  above = 0;
+  row = 0;
+  rows = 1;
+  /** Is larger where the cards get smaller. */
+  _shopkeeper: Node | null = null;
+  #shopkeeper = { width: 0, height: 0 };
+  #wall: Node | null = null;
+
+  override onLoad(): void {
+    if (this._shopkeeper) this.#shopkeeper = this._shopkeeper.size;
+  }
+
+  override onEnable(): void {
+    this.#wall = this.node.parent;
+    this.#wall?.on(NodeEvent.SIZE_CHANGED, this.#fill, this);
+    this.#fill();
+  }
+
+  override onDisable(): void {
+    this.#wall?.off(NodeEvent.SIZE_CHANGED, this.#fill, this);
+  }
+
+  #fill(): void {
+    const { node, above, row } = this;
+    const room = this.#wall?.height ?? 0;
+    // Rather two rows of smaller cards than one of giants.
+    this.rows = room > 1.2 * (above + row) ? 2 : 1;
+    node.height = above + this.rows * row;
+    node.scale = room / node.height || 1;
+    const zoom = this.rows === 1 ? 1 : 1.34;
+    this._shopkeeper?.setSize(this.#shopkeeper.width * zoom, this.#shopkeeper.height * zoom);
+    for (const cards of node.getComponentsInChildren(CardRowsLayout)) cards.fieldChanged();
+  }
+}
+
+/** Cards side by side, in as many rows as the shelves around them have. */
+@component('CardRowsLayout')
+export class CardRowsLayout extends Layout {
+  /** Of a row. */
+  height = 0;
+
+  override refresh(): void {
+    const { height, node, spacingX } = this;
+    const cards = node.children.filter((card) => card.active);
+    const rows = this.#countRows();
+    const length = Math.ceil(cards.length / rows);
+    const lines = [cards.slice(0, length), cards.slice(length)].filter((line) => line.length > 0);
+    const widths = lines.map((line) => line.reduce((sum, card) => sum + card.width + spacingX, -spacingX));
+    for (const [index, line] of lines.entries()) {
+      let x = -widths[index]! / 2;
+      for (const card of line) {
+        card.setPosition(x + card.width / 2, ((lines.length - 1) / 2 - index) * height);
+        x += card.width + spacingX;
+      }
+    }
+    node.setSize(Math.max(0, ...widths), rows * height);
+  }
+
+  #countRows(): number {
+    for (let at = this.node.parent; at; at = at.parent) {
+      const shelves = at.getComponent(ShelvesComponent);
+      if (shelves) return shelves.rows;
+    }
+    return 1;
+  }
+}

@@ -1,0 +1,37 @@
+import { Layout, make, type Node, node } from '@quorvane/stage';
+import { AlignNodeToContentSize } from '#scripts/meta/components/AlignNodeToContentSize';
+import { ShopWindowLayoutComponent } from '#scripts/meta/windows/shop/components/ShopWindowLayoutComponent';
+import { filling } from '../place';
+import { CompanyComponent } from './CompanyComponent';
+import { FitGroupComponent } from './FitGroupComponent';
+import { shopkeeper } from './shopkeeper';
+
+/** From what a wooden window holds down to the end of its paper. */
+const PAPER_BELOW = 84;
+
+/** The one thing that a window is about, in its middle. */
+export function oneGroup(): Node {
+  const groups = node({
+    name: 'groups',
+    components: [
+      make(Layout, { type: 'row', resize: 'container' }),
+      make(AlignNodeToContentSize, { isAlignWidth: false }),
+      make(FitGroupComponent),
+    ],
+  });
+  const layout = make(ShopWindowLayoutComponent, { _groupsRoot: groups });
+  return node({ name: 'shop', components: [filling(), layout], children: [groups] });
+}
+
+/** The same in a wooden window: beside a single card there is room for who sells it. */
+export function fewCards(): Node {
+  const shop = oneGroup();
+  const somebody = shopkeeper({ left: 40, bottom: -PAPER_BELOW }, 640);
+  const room = node({ name: 'room', width: 440 });
+  for (const part of [somebody, room]) part.active = false;
+  shop.insertChild(somebody, 0);
+  const groups = shop.child('groups')!;
+  groups.insertChild(room, 0);
+  groups.attach(make(CompanyComponent, { _somebody: [somebody, room] }));
+  return shop;
+}

@@ -1,0 +1,26 @@
+import { definePrefab, node } from '@quorvane/stage';
+import { localText } from '../../../../../../../kit/localText';
+import { sheet } from '../../../../../../../kit/pictures';
+import { extraCard } from '../../../../../../../kit/shop/extraCard';
+import { BEST_CARD } from '../../../../../../../kit/shop/smallCard';
+
+/** Says that nothing else brings as much for its price. */
+export default definePrefab(() => {
+  const words = localText('button', {
+    name: 'words',
+    key: 'bestValue',
+    y: 5,
+    width: 330,
+    height: 60,
+    label: { fontSize: 46, overflow: 'shrink', wrap: false },
+  });
+  const tag = node({
+    name: 'tag',
+    y: BEST_CARD.height / 2 + 6,
+    width: 390,
+    height: 88,
+    components: [sheet('shop/tag')],
+    children: [words.node],
+  });
+  return extraCard(BEST_CARD, [tag]);
+});

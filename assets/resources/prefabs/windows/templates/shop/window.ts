@@ -1,0 +1,38 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { at, besideNotch, filling } from '../../../../../kit/place';
+import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
+
+/** Where the awning ends, and the counter begins. */
+const [AWNING, COUNTER] = [152, 92];
+
+/** A shop from within: what is sold hangs free before the wall, from edge to edge. */
+export default definePrefab(() => {
+  const wall = node({ name: 'wall', components: [picture('windows/fullscreen/frame'), filling()] });
+  const bodyWidget = filling({ top: AWNING, bottom: COUNTER });
+  const content = node({ name: 'content', components: [bodyWidget] });
+  const character = node({ name: 'character', components: [besideNotch({ left: 0, bottom: COUNTER })] });
+  const counter = node({
+    name: 'counter',
+    height: COUNTER + 8,
+    components: [sheet('windows/fullscreen/footer'), at({ left: 0, right: 0, bottom: 0 })],
+  });
+  const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 0 })] });
+  const purse = node({ name: 'purse', components: [besideNotch({ left: 32, top: 68 })] });
+  const close = closeButton({ components: [besideNotch({ right: 32, top: 12 })] });
+  const window = node({
+    name: 'window',
+    components: [
+      make(MetaFullscreenWindowComponent, {
+        _hasButtonClose: true,
+        _buttonClose: close,
+        _bodyWidget: bodyWidget,
+        _layoutHolders: holders(header, content, character, purse),
+      }),
+    ],
+    children: [wall, counter, content, character, header, purse, close],
+  });
+  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
+  return window;
+});
