@@ -10,6 +10,7 @@ import {
 } from '@quorvane/playrig';
 import {
   BlockInput,
+  BlurBehind,
   errorHook,
   globalEvents,
   globals,
@@ -185,7 +186,9 @@ describe('around its windows a scene', () => {
 
   it('lets a room shine behind a celebration, and only a room', async () => {
     const picture = make(IconComponent);
+    const blur = make(BlurBehind);
     layer.node.attach(picture);
+    layer.node.attach(blur);
     const seen: string[] = [];
     for (const [scene, _shade] of [
       ['main', 'dusk'],
@@ -197,10 +200,10 @@ describe('around its windows a scene', () => {
       node({ components: [window] });
       window.initialize('party');
       await toldBy(() => windows.open(window));
-      seen.push(picture.icon);
+      seen.push(`${blur.enabled ? 'soft' : 'sharp'} ${picture.icon}`);
       await toldBy(() => windows.close(window));
     }
-    expect(seen).toEqual(['dusk', 'shade', 'shade']);
+    expect(seen).toEqual(['sharp dusk', 'soft shade', 'soft shade']);
   });
 
   it('keeps the interface away once when it is told to', async () => {

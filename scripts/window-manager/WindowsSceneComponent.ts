@@ -8,7 +8,14 @@ import {
   type WindowController,
   WindowManager,
 } from '@quorvane/playrig';
-import { Component, component, globalEvents, type RenderGroup, reportError } from '@quorvane/stage';
+import {
+  BlurBehind,
+  Component,
+  component,
+  globalEvents,
+  type RenderGroup,
+  reportError,
+} from '@quorvane/stage';
 import { busy } from '../common/busy';
 import type { DevConsoleState } from '../common/DevConsoleState';
 import { GameFlags } from '../common/GameFlags';
@@ -96,7 +103,7 @@ export class WindowsSceneComponent extends Component {
     if (!this.#heard.has(window)) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowAppear');
     this.#heard.add(window);
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
-    this._backdropController?.getComponent(IconComponent)?.setIcon(this.#shadeBehind(window), true);
+    this.#shade(this.#shadeBehind(window));
     await this.#dimBehind(window);
     this.#log('highlight');
     this._backdropManager.highlight(window);
@@ -125,8 +132,16 @@ export class WindowsSceneComponent extends Component {
     await this._backdropManager.hide(0);
   }
 
+  /** What lies in the dusk is still to be looked at. */
+  #shade(name: 'shade' | 'dusk'): void {
+    const backdrop = this._backdropController;
+    backdrop?.getComponent(IconComponent)?.setIcon(name, true);
+    const blur = backdrop?.getComponent(BlurBehind);
+    if (blur) blur.enabled = name !== 'dusk';
+  }
+
   /** Only a room is worth seeing behind a celebration; a board would get in its way. */
-  #shadeBehind(window: WindowComponent): string {
+  #shadeBehind(window: WindowComponent): 'shade' | 'dusk' {
     const isInRoom = this.node.scene?.name === SceneName.Main;
     return isInRoom && window instanceof MetaFullscreenWindowComponent ? window._shade : 'shade';
   }

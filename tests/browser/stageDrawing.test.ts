@@ -49,97 +49,101 @@ test('texts take their new size when letters arrive late', async () => {
   expect(widths).toEqual([321, 321]);
 });
 
-test('what is drawn again only where it has changed looks as if all were drawn', async () => {
-  const { page, close } = await openPage('/tests/browser/pages/stage.html?gallery', {
-    width: 480,
-    height: 270,
-  });
-  await page.waitForFunction(() => window.isReady);
-  const seen = await page.evaluate(() => {
-    const { Label, Node, Sprite, director, errorHook } = window.stage;
-    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
-    const { canvas } = director.scene!;
-    const exhibits = canvas.children.filter(({ name }) => name !== 'wall');
-    let seed = 7;
-    const random = (below: number) => {
-      seed = (seed * 48271) % 2147483647;
-      return seed % below;
-    };
-    let nodes = exhibits.flatMap((exhibit) => [exhibit, ...exhibit.children]);
-    const drop = (lost: string) => {
-      const place = exhibits.findIndex(({ name }) => name === lost);
-      exhibits.splice(place, 1)[0].destroy();
-      nodes = nodes.filter((node) => node.isValid);
-    };
-    const any = <Thing>(things: readonly Thing[]) => things[random(things.length)];
-    const changes: Record<string, () => void> = {
-      move: () => any(nodes).setPosition(random(900) - 450, random(500) - 250),
-      jump: () => {
-        any(exhibits).y += 3000 * (random(3) - 1);
-      },
-      turn: () => {
-        any(nodes).angle = random(360);
-      },
-      grow: () => any(nodes).setScale(random(20) / 10, random(20) / 10),
-      fade: () => {
-        any(nodes).opacity = random(3) * 127;
-      },
-      tint: () => {
-        any(nodes).color = { r: random(256), g: random(256), b: random(256) };
-      },
-      resize: () => any(nodes).setSize(random(200), random(200)),
-      write: () => {
-        any(canvas.getComponentsInChildren(Label)).string = any(['a', 'other', 'two\nlines', '']);
-      },
-      swap: () => {
-        const [one, other] = [
-          any(canvas.getComponentsInChildren(Sprite)),
-          any(canvas.getComponentsInChildren(Sprite)),
-        ];
-        one.spriteFrame = other.spriteFrame;
-      },
-      hide: () => {
-        const node = any(nodes);
-        node.active = !node.active;
-      },
-      reorder: () => {
-        any(exhibits).siblingIndex = 1 + random(exhibits.length);
-      },
-    };
-    const look = () => {
-      const { drawingBufferWidth: width, drawingBufferHeight: height } = gl;
-      const pixels = new Uint32Array(width * height);
-      gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(pixels.buffer));
-      return pixels;
-    };
-    let partly = 0;
-    const limit = gl.scissor.bind(gl);
-    gl.scissor = (...place) => {
-      partly++;
-      limit(...place);
-    };
-    const faults: string[] = [];
-    errorHook.on((error) => faults.push(String(error)));
-    for (let round = 0; round < 100; round++) {
-      // As long as a soft mask is there, every frame is whole.
-      if (round === 20) drop('drawn');
-      const names = Array.from({ length: 1 + random(3) }, () => any(Object.keys(changes)));
-      for (const name of names) changes[name]();
-      director.advance(1 / 60);
-      const pixels = look();
-      // A newcomer has everything drawn.
-      const newcomer = new Node();
-      canvas.addChild(newcomer);
-      director.advance(0);
-      const whole = look();
-      newcomer.destroy();
-      director.advance(0);
-      const wrong = pixels.reduce((count, pixel, i) => count + Number(pixel !== whole[i]), 0);
-      if (wrong > 0) faults.push(`${round} ${names}: ${wrong}`);
-    }
-    return { faults, partly };
-  });
-  await close();
-  expect(seen.faults).toEqual([]);
-  expect(seen.partly).toBeGreaterThan(30);
-});
+test.each(['sharp', 'blurred'])(
+  'what is drawn again only where it has changed looks as if all were drawn, %s',
+  async (looks) => {
+    const { page, close } = await openPage('/tests/browser/pages/stage.html?gallery', SCREEN);
+    await page.waitForFunction(() => window.isReady);
+    const seen = await page.evaluate((looks) => {
+      const { BlurBehind, Label, Node, Sprite, director, errorHook, make, node } = window.stage;
+      const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+      const { canvas } = director.scene!;
+      const blur = node({ name: 'blur', components: [make(BlurBehind, { fullFrom: 254 })] });
+      if (looks === 'blurred') canvas.addChild(blur).siblingIndex = canvas.children.length >> 1;
+      const exhibits = canvas.children.filter(({ name }) => name !== 'wall');
+      let seed = 7;
+      const random = (below: number) => {
+        seed = (seed * 48271) % 2147483647;
+        return seed % below;
+      };
+      let nodes = exhibits.flatMap((exhibit) => [exhibit, ...exhibit.children]);
+      const drop = (lost: string) => {
+        const place = exhibits.findIndex(({ name }) => name === lost);
+        exhibits.splice(place, 1)[0].destroy();
+        nodes = nodes.filter((node) => node.isValid);
+      };
+      const any = <Thing>(things: readonly Thing[]) => things[random(things.length)];
+      const changes: Record<string, () => void> = {
+        move: () => any(nodes).setPosition(random(900) - 450, random(500) - 250),
+        jump: () => {
+          any(exhibits).y += 3000 * (random(3) - 1);
+        },
+        turn: () => {
+          any(nodes).angle = random(360);
+        },
+        grow: () => any(nodes).setScale(random(20) / 10, random(20) / 10),
+        fade: () => {
+          any(nodes).opacity = random(3) * 127;
+        },
+        tint: () => {
+          any(nodes).color = { r: random(256), g: random(256), b: random(256) };
+        },
+        resize: () => any(nodes).setSize(random(200), random(200)),
+        write: () => {
+          any(canvas.getComponentsInChildren(Label)).string = any(['a', 'other', 'two\nlines', '']);
+        },
+        swap: () => {
+          const [one, other] = [
+            any(canvas.getComponentsInChildren(Sprite)),
+            any(canvas.getComponentsInChildren(Sprite)),
+          ];
+          one.spriteFrame = other.spriteFrame;
+        },
+        hide: () => {
+          const node = any(nodes);
+          node.active = !node.active;
+        },
+        reorder: () => {
+          any(exhibits).siblingIndex = 1 + random(exhibits.length);
+        },
+      };
+      const look = () => {
+        const { drawingBufferWidth: width, drawingBufferHeight: height } = gl;
+        const pixels = new Uint32Array(width * height);
+        gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(pixels.buffer));
+        return pixels;
+      };
+      let partly = 0;
+      const limit = gl.scissor.bind(gl);
+      gl.scissor = (...place) => {
+        partly++;
+        limit(...place);
+      };
+      const faults: string[] = [];
+      errorHook.on((error) => faults.push(String(error)));
+      for (let round = 0; round < 100; round++) {
+        // As long as a soft mask is there, every frame is whole.
+        if (round === 20) drop('drawn');
+        const names = Array.from({ length: 1 + random(3) }, () => any(Object.keys(changes)));
+        for (const name of names) changes[name]();
+        director.advance(1 / 60);
+        // Behind a blur some of it waits for the next frame.
+        director.advance(0);
+        const pixels = look();
+        // A newcomer has everything drawn.
+        const newcomer = new Node();
+        canvas.addChild(newcomer);
+        director.advance(0);
+        const whole = look();
+        newcomer.destroy();
+        director.advance(0);
+        const wrong = pixels.reduce((count, pixel, i) => count + Number(pixel !== whole[i]), 0);
+        if (wrong > 0) faults.push(`${round} ${names}: ${wrong}`);
+      }
+      return { faults, partly };
+    }, looks);
+    await close();
+    expect(seen.faults).toEqual([]);
+    expect(seen.partly).toBeGreaterThan(30);
+  },
+);

@@ -1,5 +1,6 @@
 import {
   BlockInput,
+  BlurBehind,
   Button,
   ClickHandler,
   color,
@@ -93,7 +94,12 @@ function dialog(): Node {
   });
   const shade = node({
     name: 'shade',
-    components: [picture('backdrop/edge'), filling(), make(FadeWithComponent, { _leader: bubble.textField })],
+    components: [
+      picture('backdrop/edge'),
+      filling(),
+      make(BlurBehind),
+      make(FadeWithComponent, { _leader: bubble.textField }),
+    ],
   });
   const player = node({
     name: 'dialogManager',

@@ -1,5 +1,5 @@
 import { BackdropController, IconComponent, KeySpriteFrame } from '@quorvane/playrig';
-import { definePrefab, make, node } from '@quorvane/stage';
+import { BlurBehind, definePrefab, make, node } from '@quorvane/stage';
 import { frameOf, sheet } from '../../../kit/pictures';
 
 export default definePrefab(() => {
@@ -8,5 +8,9 @@ export default definePrefab(() => {
     _iconSprite: sprite,
     _icons: ['shade', 'dusk'].map((name) => new KeySpriteFrame(name, frameOf(`backdrop/${name}`))),
   });
-  return node({ name: 'backdrop', components: [sprite, shades, make(BackdropController)] });
+  return node({
+    name: 'backdrop',
+    // Some windows let more of the scene through. That isn't seen sharp, either.
+    components: [sprite, shades, make(BlurBehind, { fullFrom: 128 }), make(BackdropController)],
+  });
 });

@@ -57,13 +57,25 @@ export class Damage {
     if (x < endX && y < endY) this.join(x, y, endX, endY);
   }
 
+  /** Takes pieces of another one, which are seen this much further around; null: all of it. */
+  addPieces(pieces: readonly Piece[] | null, margin: number): void {
+    if (!pieces) this.addAll();
+    for (const { left, top, right, bottom } of pieces ?? [])
+      this.add(left - margin, top - margin, right + margin, bottom + margin);
+  }
+
   /** Few pieces that hold every change since the last call; null: all of it. */
   take(): readonly Piece[] | null {
     const { pieces, isWhole } = this;
     const { width, height } = view.visibleSize;
-    const area = pieces.reduce((sum, piece) => sum + piece.area, 0);
+    const { area } = this;
     Object.assign(this, { isWhole: false, pieces: [], changes: 0, width, height });
     return isWhole || area > width * height * NEARLY_ALL ? null : pieces;
+  }
+
+  /** Of the pieces, in square units. */
+  get area(): number {
+    return this.pieces.reduce((sum, piece) => sum + piece.area, 0);
   }
 
   private join(left: number, top: number, right: number, bottom: number): void {

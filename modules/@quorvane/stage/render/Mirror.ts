@@ -1,5 +1,5 @@
 import { Change, type Node } from '../nodes';
-import { Damage } from './Damage';
+import { LayeredDamage } from './blur/LayeredDamage';
 import { GroupLayers } from './GroupLayers';
 import { NodeView } from './NodeView';
 import { World } from './Screen';
@@ -7,7 +7,7 @@ import { showContent } from './showContent';
 
 /** Keeps PixiJS's tree like the stage's, touching only what has changed. */
 export class Mirror {
-  readonly damage = new Damage();
+  readonly damage = new LayeredDamage();
   readonly root = new World(this.damage);
   readonly layers = new GroupLayers(this.root);
   private readonly views = new Map<Node, NodeView>();

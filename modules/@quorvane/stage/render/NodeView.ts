@@ -2,6 +2,7 @@ import { type Container, type InstructionSet, type Renderer, type RenderLayer, V
 import type { Matrix } from '../geometry';
 import type { Component, Node } from '../nodes';
 import type { Part } from './batch/Part';
+import type { LayeredDamage } from './blur/LayeredDamage';
 import type { Damage } from './Damage';
 import type { MaskView } from './MaskView';
 import { NODE_PIPE } from './nodePipe';
@@ -23,12 +24,14 @@ export class NodeView extends ViewContainer {
   private parts = NO_PARTS;
   private builtParts = NO_PARTS;
   private extras = NO_EXTRAS;
+  private damage: Damage;
 
   constructor(
     readonly node: Node,
-    private readonly damage: Damage,
+    readonly layers: LayeredDamage,
   ) {
     super(NO_OPTIONS);
+    this.damage = layers.current;
     this.allowChildren = true;
   }
 
@@ -149,6 +152,7 @@ export class NodeView extends ViewContainer {
   private addParts(set: InstructionSet, renderer: Renderer): void {
     const { parts } = this;
     this.builtParts = parts;
+    this.damage = this.layers.current;
     this.didViewUpdate = false;
     for (let i = 0; i < parts.length; i++) {
       parts[i].noteBuilt();

@@ -77,7 +77,7 @@ export class Renderer {
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
     const isCompleter = sendSheets(this.pixi);
     if (isCompleter || this.isStale) this.mirror.damage.addAll();
-    else if (!hasChanged) return;
+    else if (!hasChanged && !this.screen.isLate) return;
     this.isStale = false;
     this.drawn++;
     Ticker.system.update();
@@ -92,6 +92,7 @@ export class Renderer {
     setCameraDrawing(() => {});
     setSheetBringing(async () => {});
     this.mirror.follow(null, []);
+    this.screen.destroy();
     this.pixi.destroy();
   }
 

@@ -7,27 +7,32 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import { view } from '../view';
-import type { Damage, Piece } from './Damage';
+import { BlurredWorld } from './blur/BlurredWorld';
+import type { LayeredDamage } from './blur/LayeredDamage';
+import type { Piece } from './Damage';
 
 /** Everything that can be seen. PixiJS puts it together anew when something joins or leaves it. */
 export class World extends Container {
-  constructor(private readonly damage: Damage) {
+  constructor(private readonly damage: LayeredDamage) {
     super({ isRenderGroup: true });
   }
 
   override collectRenderablesWithEffects(set: InstructionSet, pixi: PixiRenderer, layer: RenderLayer): void {
-    this.damage.addAll();
+    this.damage.restart();
     super.collectRenderablesWithEffects(set, pixi, layer);
   }
 }
 
 /** Draws the world over its last picture, and only where that has changed. */
 export class Screen extends RenderContainer {
+  private readonly blurred: BlurredWorld;
+
   constructor(
     private readonly world: World,
-    private readonly damage: Damage,
+    damage: LayeredDamage,
   ) {
     super({});
+    this.blurred = new BlurredWorld(world, damage);
     this.allowChildren = true;
     // As a child it is kept up to date; it is drawn from here only.
     world.includeInBuild = false;
@@ -38,7 +43,7 @@ export class Screen extends RenderContainer {
   override render(renderer: PixiRenderer): void {
     const pixi = renderer as WebGLRenderer;
     const { gl } = pixi;
-    const pieces = this.damage.take();
+    const pieces = this.blurred.takeDamage(pixi);
     if (!pieces || this.needsOtherTargets()) {
       this.paint(pixi);
       return;
@@ -51,9 +56,19 @@ export class Screen extends RenderContainer {
     gl.disable(gl.SCISSOR_TEST);
   }
 
+  /** Whether it has kept something for the next frame. */
+  get isLate(): boolean {
+    return this.blurred.isLate;
+  }
+
+  override destroy(): void {
+    this.blurred.destroy();
+    super.destroy();
+  }
+
   private paint(pixi: WebGLRenderer): void {
     pixi.renderTarget.clear(undefined, true, pixi.background.colorRgba);
-    pixi.renderPipes.renderGroup.execute(this.world.renderGroup);
+    this.blurred.paint(pixi);
   }
 
   /** A soft mask is drawn into a texture of its own, where the limits of the screen mean nothing. */

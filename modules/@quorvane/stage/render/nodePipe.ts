@@ -22,5 +22,8 @@ export class NodePipe implements RenderPipe<View> {
     view.rewrite();
   }
 
+  /** Marks in the drawing order are nothing to be drawn. */
+  execute(): void {}
+
   destroy(): void {}
 }

@@ -1,4 +1,5 @@
 export * from './BlockInput';
+export * from './BlurBehind';
 export * from './Button';
 export * from './Camera';
 export { ClickHandler } from './ClickHandler';

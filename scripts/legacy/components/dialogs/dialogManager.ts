@@ -268,6 +268,7 @@ export class dialogManager extends Component {
     this.currentDialog = null;
     this.#portraits.dismiss();
     this.#bubble.close();
+    if (this.skipButton) this.skipButton.active = false;
     this.#echo = this.#takesTaps ? ECHO : 0;
     this.fadeAway(0);
     this._disableClickOnAllScreen();

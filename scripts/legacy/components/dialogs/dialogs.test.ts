@@ -245,6 +245,7 @@ test('a skip jumps to the end, but not before somebody has spoken, nor where it 
   expect(manager.currentDialog).not.toBeNull();
   stage.advance(0.5);
   manager.onSkip();
+  expect(player.child('skip')!.active).toBe(false);
   tap();
   stage.advance(0.5);
   expect([cb.mock.calls.length, told]).toEqual([1, ['started 0', 'skipped 2']]);

@@ -218,7 +218,7 @@ export const artists = {
         hand: outlined(
           3,
           group(
-            { move: 'translate(-104 372) rotate(-10)' },
+            { move: 'translate(-104 262) rotate(-10)' },
             path(smooth('-34,-58 -56,-130 -46,-176 -24,-178 -12,-130 -10,-66'), {
               fill: cloth(ink, '#d9cfe6', 0.5),
             }) +
@@ -227,15 +227,15 @@ export const artists = {
               }) +
               path(leaf(-32, -80, -40, -130, -34, -162, 7), { fill: '#f7a8b8' }) +
               oval(4, -20, 62, 54, { fill: cloth(ink, '#e6def0', 0.5) }) +
-              path(smooth('-50,30 0,20 58,30 80,140 -70,140'), { fill: cloth(ink, '#d9cfe6', 0.4) }) +
+              path(smooth('-50,30 0,20 58,30 88,260 -78,260'), { fill: cloth(ink, '#d9cfe6', 0.4) }) +
               oval(-18, -26, 7, 9, { fill: LINE }) +
               oval(28, -26, 7, 9, { fill: LINE }) +
               path('M-4 -8H14L5 3Z', { fill: '#e8708a' }) +
               path('M5 3V12M5 12Q-4 20 -12 14M5 12Q14 20 22 14', { stroke: LINE, thick: 3.5 }) +
               path('M-36 30H44V40H-36Z', { fill: '#ea4b55' }),
           ) +
-            path(smooth('-42,440 -50,410 -34,390 0,386 12,400 6,430 -8,452'), { fill: skins.fair.tones[1] }) +
-            path('M-40 408Q-20 400 6 406M-42 424Q-20 416 4 422', { stroke: skins.fair.line, thick: 4 }),
+            path(smooth('-42,330 -50,300 -34,280 0,276 12,290 6,320 -8,342'), { fill: skins.fair.tones[1] }) +
+            path('M-40 298Q-20 290 6 296M-42 314Q-20 306 4 312', { stroke: skins.fair.line, thick: 4 }),
         ),
       };
     },
@@ -306,7 +306,7 @@ export const artists = {
         glasses: glasses('cat', '#6a3fb0', [at.left, at.right, at.eyeLevel], 0.98, 7),
         hand: fist(ink, {
           skin: skins.rosy,
-          at: [216, 376],
+          at: [216, 330],
           turn: 6,
           sleeve: '#8a5cd6',
           cuff: '#ffd9ea',

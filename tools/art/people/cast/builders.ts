@@ -357,7 +357,7 @@ export const builders = {
         glasses: glasses('square', '#e2574c', [at.left, at.right, at.eyeLevel + 3], 1.02, 8),
         hand: fist(ink, {
           skin: skins.deep,
-          at: [226, 372],
+          at: [226, 306],
           turn: 4,
           sleeve: '#f08a2c',
           cuff: '#d36f1c',

@@ -442,7 +442,7 @@ export const neighbours = {
           outlined(
             3,
             group(
-              { move: 'translate(116 392) rotate(8)' },
+              { move: 'translate(116 330) rotate(8)' },
               path('M-72 -70H70V150H-72Z', { fill: cloth(ink, '#3fa99b') }) +
                 path('M-56 -60H80V150H-56Z', { fill: '#fffaf0' }) +
                 path('M-72 -70H-48V150H-72Z', { fill: '#2a7f74' }) +
@@ -450,13 +450,13 @@ export const neighbours = {
                 path('M-78 -50H-42M-78 -20H-42M-78 10H-42M-78 40H-42', { stroke: '#c7ccd6', thick: 7 }) +
                 path('M-30 40l10 12l22 -26', { stroke: '#3fb55a', thick: 8 }),
             ) +
-              path(smooth('140,470 134,430 150,410 184,404 192,418 184,434 194,446 186,460 192,480'), {
+              path(smooth('140,500 134,368 150,348 184,342 192,356 184,372 194,384 186,398 192,500'), {
                 fill: skins.olive.tones[1],
               }) +
-              path('M160 430H184M160 448H186', { stroke: skins.olive.line, thick: 4 }),
+              path('M160 368H184M160 386H186', { stroke: skins.olive.line, thick: 4 }),
           ) +
           group(
-            { move: 'translate(212 392) rotate(24)' },
+            { move: 'translate(212 330) rotate(24)' },
             outlined(
               3,
               path('M-7 -80H7V60H-7Z', { fill: '#e0455c' }) + path('M-7 -80H7L0 -100Z', { fill: '#ffe0b0' }),

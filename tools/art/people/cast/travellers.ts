@@ -92,10 +92,10 @@ export const travellers = {
           outlined(
             3,
             group(
-              { move: 'translate(196 372) rotate(12)' },
-              path('M-66 -50H66V110H-66Z', { fill: cloth(ink, '#ea5f86') }) +
+              { move: 'translate(196 330) rotate(12)' },
+              path('M-66 -50H66V160H-66Z', { fill: cloth(ink, '#ea5f86') }) +
                 path('M-74 -70H74V-38H-74Z', { fill: cloth(ink, '#f27a9c') }) +
-                path('M-14 -70H14V110H-14Z', { fill: '#ffe08a' }) +
+                path('M-14 -70H14V160H-14Z', { fill: '#ffe08a' }) +
                 path(smooth('0,-70 -50,-118 -76,-92 -50,-70') + smooth('0,-70 50,-118 76,-92 50,-70'), {
                   fill: cloth(ink, '#ffd04a'),
                 }) +

@@ -1,8 +1,9 @@
-import type { Container } from 'pixi.js';
 import type { Component } from '../../nodes';
 import { ParticleSystem } from '../../particles';
 import { Skeleton } from '../../skeleton';
-import { Graphics, Label, RichText, Sprite } from '../../widgets';
+import { BlurBehind, Graphics, Label, RichText, Sprite } from '../../widgets';
+import { BlurPicture } from '../blur/BlurPicture';
+import type { NodeView } from '../NodeView';
 import { GraphicsPicture } from './GraphicsPicture';
 import { LabelPicture } from './LabelPicture';
 import { ParticlePicture } from './ParticlePicture';
@@ -12,12 +13,13 @@ import { SkeletonPicture } from './SkeletonPicture';
 import { SpritePicture } from './SpritePicture';
 
 /** What shows a component; null when it isn't one to be seen. */
-export function pictureOf(part: Component, carrier: Container): Picture | null {
+export function pictureOf(part: Component, carrier: NodeView): Picture | null {
   if (part instanceof Sprite) return new SpritePicture(part, carrier);
   if (part instanceof Label) return new LabelPicture(part, carrier);
   if (part instanceof RichText) return new RichTextPicture(part, carrier);
   if (part instanceof Skeleton) return new SkeletonPicture(part, carrier);
   if (part instanceof ParticleSystem) return new ParticlePicture(part, carrier);
   if (part instanceof Graphics) return new GraphicsPicture(part);
+  if (part instanceof BlurBehind) return new BlurPicture(part, carrier.layers);
   return null;
 }

@@ -1,0 +1,55 @@
+import { Container, type Instruction, type InstructionSet, type Renderer } from 'pixi.js';
+import type { BlurBehind } from '../../widgets';
+import { NODE_PIPE } from '../nodePipe';
+import { NO_PARTS, type Picture } from '../pictures/Picture';
+import type { LayeredDamage } from './LayeredDamage';
+
+/** Where in the drawing order a blur ends. Drawing it does nothing: `BlurredWorld` looks for it. */
+export class BlurMark implements Instruction {
+  readonly renderPipeId = NODE_PIPE;
+  readonly canBundle = false;
+
+  constructor(
+    private readonly blur: BlurBehind,
+    private readonly place: Container,
+  ) {}
+
+  /** 0 to 1. */
+  get strength(): number {
+    return Math.min(1, (this.place.groupColorAlpha >>> 24) / this.blur.fullFrom);
+  }
+}
+
+class BlurPlace extends Container {
+  private readonly mark: BlurMark;
+
+  constructor(
+    blur: BlurBehind,
+    private readonly damage: LayeredDamage,
+  ) {
+    super();
+    this.mark = new BlurMark(blur, this);
+  }
+
+  override collectRenderables(set: InstructionSet, { renderPipes }: Renderer): void {
+    if (this.globalDisplayStatus < 7) return;
+    renderPipes.batch.break(set);
+    set.add(this.mark);
+    this.damage.rise();
+  }
+}
+
+export class BlurPicture implements Picture {
+  readonly parts = NO_PARTS;
+  readonly drawing: Container;
+
+  constructor(blur: BlurBehind, damage: LayeredDamage) {
+    this.drawing = new BlurPlace(blur, damage);
+  }
+
+  update(): void {}
+
+  destroy(): void {
+    this.drawing.destroy();
+  }
+}

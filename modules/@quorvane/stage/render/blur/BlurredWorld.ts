@@ -1,0 +1,81 @@
+import type { Container, Instruction, InstructionPipe, InstructionSet, WebGLRenderer } from 'pixi.js';
+import { view } from '../../view';
+import type { Piece } from '../Damage';
+import { BlurMark } from './BlurPicture';
+import type { LayeredDamage } from './LayeredDamage';
+import { SoftPicture, SPREAD } from './SoftPicture';
+
+/** Share of the screen. What moves in less of it is followed in every second frame: nobody sees more through a blur. */
+const SMALL = 0.25;
+
+/** Draws all that can be seen; what lies below a blur is shown from its soft picture. */
+export class BlurredWorld {
+  private readonly soft = new SoftPicture();
+  /** How many steps of the drawing order lie below a blur, and how strong it is. */
+  private blurred = 0;
+  private strength = 0;
+  /** The next frame has to be drawn even if nothing changes until then. */
+  isLate = false;
+
+  constructor(
+    private readonly world: Container,
+    private readonly damage: LayeredDamage,
+  ) {}
+
+  /** Brings the soft picture up to date, and says where the screen isn't; null: all of it. */
+  takeDamage(pixi: WebGLRenderer): readonly Piece[] | null {
+    const { soft, damage } = this;
+    this.findBlur();
+    this.isLate = !this.isLate && this.mayWait();
+    if (this.isLate) return damage.above.take();
+    const changed = damage.below.take();
+    if (this.strength === 0) soft.leave();
+    else if (!soft.update(pixi, changed, () => this.run(pixi, 0, this.blurred))) this.strength = 0;
+    damage.above.addPieces(changed, this.strength > 0 ? SPREAD : 0);
+    return damage.above.take();
+  }
+
+  paint(pixi: WebGLRenderer): void {
+    const { worldTransform, worldColorAlpha } = this.world.renderGroup;
+    pixi.globalUniforms.push({ worldTransformMatrix: worldTransform, worldColor: worldColorAlpha });
+    if (this.strength < 1) this.run(pixi, 0, this.blurred);
+    if (this.strength > 0) this.soft.show(pixi, this.strength);
+    this.run(pixi, this.blurred, this.order.instructionSize);
+    pixi.globalUniforms.pop();
+  }
+
+  destroy(): void {
+    this.soft.destroy();
+  }
+
+  private get order(): InstructionSet {
+    return this.world.renderGroup.instructionSet;
+  }
+
+  private mayWait(): boolean {
+    const { below } = this.damage;
+    const { width, height } = view.visibleSize;
+    const isSmall = !below.isWhole && below.area > 0 && below.area < SMALL * width * height;
+    return this.strength === 1 && isSmall && !this.soft.isStale;
+  }
+
+  private findBlur(): void {
+    const { instructions, instructionSize } = this.order;
+    this.blurred = 0;
+    this.strength = 0;
+    for (let i = 0; i < instructionSize; i++) {
+      const step: Instruction = instructions[i];
+      // PixiJS would look for a soft mask where it lies on the screen.
+      if (step.renderPipeId === 'alphaMask' && this.blurred === 0) return;
+      if (!(step instanceof BlurMark)) continue;
+      this.blurred ||= i;
+      this.strength = Math.max(this.strength, step.strength);
+    }
+  }
+
+  private run({ renderPipes }: WebGLRenderer, from: number, to: number): void {
+    const { instructions } = this.order;
+    const pipes = renderPipes as unknown as Record<string, InstructionPipe<Instruction>>;
+    for (let i = from; i < to; i++) pipes[instructions[i].renderPipeId].execute?.(instructions[i]);
+  }
+}

@@ -1,0 +1,25 @@
+import { Damage } from '../Damage';
+
+/** Keeps what lies below a blur apart: as long as nothing changes there, its blurred picture is good. */
+export class LayeredDamage {
+  readonly below = new Damage();
+  readonly above = new Damage();
+  /** Of what PixiJS puts into the drawing order at this moment. */
+  current = this.below;
+
+  addAll(): void {
+    this.below.addAll();
+    this.above.addAll();
+  }
+
+  /** To be called when the drawing order is put together anew. */
+  restart(): void {
+    this.addAll();
+    this.current = this.below;
+  }
+
+  /** What comes now lies above a blur. */
+  rise(): void {
+    this.current = this.above;
+  }
+}

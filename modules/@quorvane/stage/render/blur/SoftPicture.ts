@@ -1,0 +1,88 @@
+import { Matrix, RenderTexture as Target, type WebGLRenderer } from 'pixi.js';
+import { view } from '../../view';
+import { Piece } from '../Damage';
+import { Pane } from './Pane';
+
+/** Design units that a pixel of the small picture is wide: about a quarter of a phone's pixels. */
+const GRAIN = 5.5;
+/** Design units by which a change is seen further away than it is. */
+export const SPREAD = 3 * GRAIN;
+
+/** What lies below a blur: drawn small, softened, and shown large. */
+export class SoftPicture {
+  private readonly sharp = createTarget();
+  private readonly soft = createTarget();
+  private readonly softening = new Pane(this.sharp.source, 0.5, false);
+  private readonly enlarging = new Pane(this.soft.source, 0.5, true);
+  private readonly place = new Matrix();
+  /** It must not be shown before it is drawn anew as a whole. */
+  isStale = true;
+  private isAble: boolean | null = null;
+
+  /** What it shows won't be kept up to date from now on. */
+  leave(): void {
+    this.isStale = true;
+  }
+
+  /**
+   * Draws anew what has changed; null: all of it. `paint` draws the scene. False: this device can't draw into
+   * pictures.
+   */
+  update(pixi: WebGLRenderer, pieces: readonly Piece[] | null, paint: () => void): boolean {
+    if (this.isAble === false) return false;
+    this.fit();
+    const isWhole = this.isStale || !pieces;
+    if (!isWhole && pieces.length === 0) return true;
+    const { renderTarget, globalUniforms, gl } = pixi;
+    renderTarget.push({ target: this.sharp, clear: false });
+    this.isAble ??= gl.checkFramebufferStatus(gl.FRAMEBUFFER) === gl.FRAMEBUFFER_COMPLETE;
+    if (this.isAble) {
+      globalUniforms.push({ worldTransformMatrix: this.place, worldColor: 0xffffffff });
+      if (!isWhole) this.limitTo(pixi, pieces);
+      renderTarget.clear(undefined, true, pixi.background.colorRgba);
+      paint();
+      renderTarget.bind({ target: this.soft, clear: false });
+      this.softening.draw(pixi, 1);
+      gl.disable(gl.SCISSOR_TEST);
+    }
+    renderTarget.pop();
+    if (this.isAble) globalUniforms.pop();
+    this.isStale = !this.isAble;
+    return this.isAble;
+  }
+
+  /** On the whole screen. */
+  show(pixi: WebGLRenderer, strength: number): void {
+    this.enlarging.draw(pixi, strength);
+  }
+
+  destroy(): void {
+    for (const pane of [this.softening, this.enlarging]) pane.destroy();
+    for (const target of [this.sharp, this.soft]) target.destroy(true);
+  }
+
+  private fit(): void {
+    const { width, height } = view.visibleSize;
+    const [columns, rows] = [Math.ceil(width / GRAIN), Math.ceil(height / GRAIN)];
+    this.place.set(columns / width, 0, 0, rows / height, 0, rows);
+    if (columns === this.sharp.width && rows === this.sharp.height) return;
+    for (const target of [this.sharp, this.soft]) target.resize(columns, rows);
+    this.isStale = true;
+  }
+
+  /** One limit for all: so small, it costs less to draw too much than to draw twice. */
+  private limitTo({ gl }: WebGLRenderer, pieces: readonly Piece[]): void {
+    const { a, d, ty } = this.place;
+    const all = new Piece(pieces[0]!.left, pieces[0]!.top, pieces[0]!.right, pieces[0]!.bottom);
+    for (const { left, top, right, bottom } of pieces) all.grow(left, top, right, bottom);
+    // Softening carries everything a pixel further.
+    const x = Math.floor(all.left * a) - 2;
+    const y = Math.floor(all.top * d + ty) - 2;
+    gl.enable(gl.SCISSOR_TEST);
+    gl.scissor(x, y, Math.ceil(all.right * a) + 2 - x, Math.ceil(all.bottom * d + ty) + 2 - y);
+  }
+}
+
+function createTarget(): Target {
+  return Target.create({ width: 1, height: 1, autoGarbageCollect: false });
+}

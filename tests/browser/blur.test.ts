@@ -1,0 +1,115 @@
+import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+
+beforeEach(async () => {
+  open = await openPage('/tests/browser/pages/stage.html', { width: 480, height: 270, hurries: false });
+  await open.page.waitForFunction(() => window.isReady);
+});
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+/** A white wall to the right of the middle and a small stone, a blur before them, and before all a ball. */
+const showWall = () =>
+  open.page.evaluate(() => {
+    const { BlurBehind, Graphics, Label, Scene, director, make, node } = window.stage;
+    const scene = new Scene('Wall');
+    const wall = new Graphics();
+    wall.rect(0, -540, 4000, 1080).fill();
+    const ball = new Graphics();
+    ball.circle(-500, 0, 100).fill();
+    scene.canvas.addChild(node({ name: 'wall', components: [wall] }));
+    const stone = make(Label, { string: '*' });
+    scene.canvas.addChild(node({ name: 'stone', x: -800, y: 300, components: [stone] }));
+    scene.canvas.addChild(node({ name: 'blur', components: [make(BlurBehind)] }));
+    scene.canvas.addChild(node({ name: 'ball', components: [ball] }));
+    director.runScene(scene);
+  });
+
+/** How many pixels the way from the dark to the white wall takes. */
+const edge = () =>
+  open.page.evaluate(() => {
+    window.stage.director.advance(0);
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+    const width = gl.drawingBufferWidth;
+    const row = new Uint8Array(4 * width);
+    gl.readPixels(0, gl.drawingBufferHeight >> 1, width, 1, gl.RGBA, gl.UNSIGNED_BYTE, row);
+    const reds = Array.from({ length: width }, (_, x) => row[4 * x]!).slice(width / 3);
+    return reds.filter((red) => red > Math.min(...reds) && red < 255).length;
+  });
+
+const fadeTo = (opacity: number) =>
+  open.page.evaluate((opacity) => {
+    window.stage.findNode('Canvas/blur')!.opacity = opacity;
+  }, opacity);
+
+test('what lies behind is soft as long as the blur is seen, on every screen', async () => {
+  await showWall();
+  expect(await edge()).toBeGreaterThan(3);
+  await fadeTo(0);
+  expect(await edge()).toBeLessThan(2);
+  await fadeTo(255);
+  await open.page.setViewportSize({ width: 600, height: 800 });
+  await expect.poll(() => open.page.evaluate(() => document.querySelector('canvas')!.width)).toBe(600);
+  expect(await edge()).toBeGreaterThan(3);
+  await open.page.evaluate(() => window.stage.director.runScene(new window.stage.Scene('Next')));
+  expect(await edge()).toBe(0);
+  expect(open.errors).toEqual([]);
+});
+
+test('it is soft again after the graphics memory was taken away', async () => {
+  await showWall();
+  await edge();
+  await open.page.evaluate(async () => {
+    const canvas = document.querySelector('canvas')!;
+    const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const happened = (event: string) =>
+      new Promise((done) => canvas.addEventListener(event, done, { once: true }));
+    const lost = happened('webglcontextlost');
+    context.loseContext();
+    await lost;
+    await new Promise((done) => setTimeout(done, 50));
+    const restored = happened('webglcontextrestored');
+    context.restoreContext();
+    await restored;
+  });
+  expect(await edge()).toBeGreaterThan(3);
+  expect(open.errors).toEqual([]);
+});
+
+test('a device that cannot draw into pictures shows it sharp', async () => {
+  await open.page.evaluate(() => {
+    WebGL2RenderingContext.prototype.checkFramebufferStatus = () => 0;
+  });
+  await showWall();
+  expect(await edge()).toBeLessThan(2);
+});
+
+test('only what changes behind the blur is drawn into its picture, small things a frame later', async () => {
+  await showWall();
+  await edge();
+  /** How often pictures are drawn into, in each of the next frames. */
+  const drawings = (moved: string) =>
+    open.page.evaluate((moved) => {
+      const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+      let count = 0;
+      const bind = gl.bindFramebuffer.bind(gl);
+      gl.bindFramebuffer = (target, buffer) => {
+        if (buffer) count++;
+        bind(target, buffer);
+      };
+      window.stage.findNode(`Canvas/${moved}`)!.x += 10;
+      const counts = [1, 2, 3].map(() => {
+        count = 0;
+        window.stage.director.advance(0);
+        return count;
+      });
+      gl.bindFramebuffer = bind;
+      return counts;
+    }, moved);
+  expect(await drawings('ball')).toEqual([0, 0, 0]);
+  // Once to draw it, once to soften it.
+  expect(await drawings('wall')).toEqual([2, 0, 0]);
+  expect(await drawings('stone')).toEqual([0, 2, 0]);
+});
