@@ -1,32 +1,11 @@
-import {
-  Container,
-  type InstructionSet,
-  type Renderer as PixiRenderer,
-  RenderContainer,
-  type RenderLayer,
-  type WebGLRenderer,
-} from 'pixi.js';
+import { type Renderer as PixiRenderer, RenderContainer, type WebGLRenderer } from 'pixi.js';
 import { view } from '../view';
-import type { Damage, Piece } from './Damage';
-
-/** Everything that can be seen. PixiJS puts it together anew when something joins or leaves it. */
-export class World extends Container {
-  constructor(private readonly damage: Damage) {
-    super({ isRenderGroup: true });
-  }
-
-  override collectRenderablesWithEffects(set: InstructionSet, pixi: PixiRenderer, layer: RenderLayer): void {
-    this.damage.addAll();
-    super.collectRenderablesWithEffects(set, pixi, layer);
-  }
-}
+import type { Piece } from './Damage';
+import type { World } from './World';
 
 /** Draws the world over its last picture, and only where that has changed. */
 export class Screen extends RenderContainer {
-  constructor(
-    private readonly world: World,
-    private readonly damage: Damage,
-  ) {
+  constructor(private readonly world: World) {
     super({});
     this.allowChildren = true;
     // As a child it is kept up to date; it is drawn from here only.
@@ -38,8 +17,11 @@ export class Screen extends RenderContainer {
   override render(renderer: PixiRenderer): void {
     const pixi = renderer as WebGLRenderer;
     const { gl } = pixi;
-    const pieces = this.damage.take();
-    if (!pieces || this.needsOtherTargets()) {
+    const pieces = this.world.damage.take();
+    const isSoft = this.hasSoftMask();
+    // PixiJS asks everybody below it where he is.
+    if (isSoft) this.world.settle();
+    if (!pieces || isSoft) {
       this.paint(pixi);
       return;
     }
@@ -57,7 +39,7 @@ export class Screen extends RenderContainer {
   }
 
   /** A soft mask is drawn into a texture of its own, where the limits of the screen mean nothing. */
-  private needsOtherTargets(): boolean {
+  private hasSoftMask(): boolean {
     const { instructions, instructionSize } = this.world.renderGroup.instructionSet;
     for (let i = 0; i < instructionSize; i++) if (instructions[i].renderPipeId === 'alphaMask') return true;
     return false;
