@@ -113,7 +113,16 @@ test.each(['sharp', 'blurred'])(
         gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(pixels.buffer));
         return pixels;
       };
+      /** What moves for a while without any other change is drawn in a shorter way. */
+      const travel = (step: number) => {
+        for (let frame = 0; frame < 6; frame++) {
+          for (const exhibit of exhibits) exhibit.x += step;
+          director.advance(1 / 60);
+        }
+      };
       let partly = 0;
+      let changed = 0;
+      let last = look();
       const limit = gl.scissor.bind(gl);
       gl.scissor = (...place) => {
         partly++;
@@ -122,6 +131,7 @@ test.each(['sharp', 'blurred'])(
       const faults: string[] = [];
       errorHook.on((error) => faults.push(String(error)));
       for (let round = 0; round < 100; round++) {
+        if (round % 5 === 0) travel(round % 2 ? 7 : -7);
         // As long as a soft mask is there, every frame is whole.
         if (round === 20) drop('drawn');
         const names = Array.from({ length: 1 + random(3) }, () => any(Object.keys(changes)));
@@ -135,15 +145,45 @@ test.each(['sharp', 'blurred'])(
         canvas.addChild(newcomer);
         director.advance(0);
         const whole = look();
+        if (whole.some((pixel, i) => pixel !== last[i])) changed++;
+        last = whole;
         newcomer.destroy();
         director.advance(0);
         const wrong = pixels.reduce((count, pixel, i) => count + Number(pixel !== whole[i]), 0);
         if (wrong > 0) faults.push(`${round} ${names}: ${wrong}`);
       }
-      return { faults, partly };
+      return { faults, partly, changed };
     }, looks);
     await close();
     expect(seen.faults).toEqual([]);
     expect(seen.partly).toBeGreaterThan(30);
+    expect(seen.changed).toBeGreaterThan(30);
   },
 );
+
+test('what wanders below a soft mask is seen where it is', async () => {
+  const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
+  await page.waitForFunction(() => window.isReady);
+  const lit = await page.evaluate(() => {
+    const { Mask, Sprite, SpriteFrame, Texture, director, make, node } = window.stage;
+    const white = document.createElement('canvas');
+    white.width = white.height = 8;
+    white.getContext('2d')!.fillStyle = 'white';
+    white.getContext('2d')!.fillRect(0, 0, 8, 8);
+    const lamp = make(Sprite, { spriteFrame: new SpriteFrame(Texture.fromImage(white)) });
+    const arm = node({ children: [node({ width: 80, height: 80, components: [lamp] })] });
+    const mask = make(Mask, { type: 'drawn' });
+    director.scene!.canvas.addChild(node({ width: 1600, height: 800, components: [mask], children: [arm] }));
+    mask.graphics.rect(-800, -400, 1600, 800).fill();
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+    const pixel = new Uint8Array(4);
+    return [-600, -400, -200, 0, 200, 400, 600].map((x) => {
+      arm.x = x;
+      director.advance(1 / 60);
+      gl.readPixels(240 + x / 4, 135, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+      return pixel[0];
+    });
+  });
+  await close();
+  expect(lit).toEqual(Array(7).fill(255));
+});

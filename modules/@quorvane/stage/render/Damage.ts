@@ -51,8 +51,10 @@ export class Damage {
   add(left: number, top: number, right: number, bottom: number): void {
     if (this.isWhole) return;
     this.isWhole = ++this.changes > MOST_CHANGES;
-    const [x, y] = [Math.max(0, left), Math.max(-this.height, top)];
-    const [endX, endY] = [Math.min(this.width, right), Math.min(0, bottom)];
+    const x = Math.max(0, left);
+    const y = Math.max(-this.height, top);
+    const endX = Math.min(this.width, right);
+    const endY = Math.min(0, bottom);
     // Outside there is nothing to be drawn.
     if (x < endX && y < endY) this.join(x, y, endX, endY);
   }

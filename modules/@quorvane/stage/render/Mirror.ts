@@ -1,14 +1,12 @@
 import { Change, type Node } from '../nodes';
-import { LayeredDamage } from './blur/LayeredDamage';
 import { GroupLayers } from './GroupLayers';
 import { NodeView } from './NodeView';
-import { World } from './Screen';
 import { showContent } from './showContent';
+import { World } from './World';
 
 /** Keeps PixiJS's tree like the stage's, touching only what has changed. */
 export class Mirror {
-  readonly damage = new LayeredDamage();
-  readonly root = new World(this.damage);
+  readonly root = new World();
   readonly layers = new GroupLayers(this.root);
   private readonly views = new Map<Node, NodeView>();
   private tree: NodeView | null = null;
@@ -62,6 +60,7 @@ export class Mirror {
       this.moved.push(view);
       return true;
     }
+    view.stir();
     if (bits & Change.TRANSFORM) view.placeAt(node.localMatrix());
     if (bits & Change.ACTIVE) {
       view.visible = node.active;
@@ -82,6 +81,7 @@ export class Mirror {
     while (above && !this.views.has(above)) above = above.parent;
     const view = above && this.views.get(above);
     if (!view) return false;
+    view.stir();
     this.arrange(view, false);
     return true;
   }
@@ -89,7 +89,7 @@ export class Mirror {
   private viewOf(node: Node): NodeView {
     let view = this.views.get(node);
     if (!view) {
-      view = new NodeView(node, this.damage);
+      view = new NodeView(node, this.root);
       this.views.set(node, view);
     }
     return view;
@@ -98,6 +98,7 @@ export class Mirror {
   private compare(view: NodeView): void {
     if (view.round === this.round) return;
     view.round = this.round;
+    view.stir();
     const { node } = view;
     view.placeAt(node.localMatrix());
     view.visible = node.active;

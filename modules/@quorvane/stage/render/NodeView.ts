@@ -1,16 +1,26 @@
-import { type Container, type InstructionSet, type Renderer, type RenderLayer, ViewContainer } from 'pixi.js';
+import {
+  type Container,
+  type InstructionSet,
+  Matrix as PixiMatrix,
+  type Renderer,
+  type RenderLayer,
+  ViewContainer,
+} from 'pixi.js';
 import type { Matrix } from '../geometry';
 import type { Component, Node } from '../nodes';
 import type { Part } from './batch/Part';
-import type { LayeredDamage } from './blur/LayeredDamage';
+import { Convoy } from './Convoy';
 import type { Damage } from './Damage';
 import type { MaskView } from './MaskView';
 import { NODE_PIPE } from './nodePipe';
 import { NO_PARTS, type Picture } from './pictures/Picture';
+import type { World } from './World';
 
 const NO_OPTIONS = {};
 const NO_EXTRAS: readonly Container[] = [];
 const NO_PICTURES: ReadonlyMap<Component, Picture> = new Map();
+/** Before a convoy is gathered, which takes as long as a few moves without one. */
+const CALM_MOVES = 4;
 
 /** What PixiJS knows of a node: its place, its own picture, and its children's views. */
 export class NodeView extends ViewContainer {
@@ -21,6 +31,9 @@ export class NodeView extends ViewContainer {
   /** The round in which all below it was last compared with the nodes. */
   round = 0;
   private hasMoved = false;
+  /** Moves since anything else has changed in it or below. */
+  private calm = 0;
+  private convoy: Convoy | null = null;
   private parts = NO_PARTS;
   private builtParts = NO_PARTS;
   private extras = NO_EXTRAS;
@@ -28,10 +41,10 @@ export class NodeView extends ViewContainer {
 
   constructor(
     readonly node: Node,
-    readonly layers: LayeredDamage,
+    readonly world: World,
   ) {
     super(NO_OPTIONS);
-    this.damage = layers.current;
+    this.damage = world.damage.current;
     this.allowChildren = true;
   }
 
@@ -43,8 +56,26 @@ export class NodeView extends ViewContainer {
 
   /** The same for one that has only moved: `carry` has to follow. */
   moveTo(matrix: Readonly<Matrix>): void {
+    if (this.parent instanceof NodeView) this.parent.stir();
     this.take(matrix);
     this.hasMoved = true;
+  }
+
+  /** Before anything but its place changes: who has led it along can't go on so. */
+  stir(): void {
+    let view: Container | null = this;
+    // All in a convoy count as calm, so none is above one that doesn't.
+    for (; view instanceof NodeView && (view.calm > 0 || view.convoy); view = view.parent) {
+      view.calm = 0;
+      if (view.convoy) view.disband();
+    }
+  }
+
+  /** All below learn where they are. */
+  disband(): void {
+    this.convoy = null;
+    this.world.leaders.delete(this);
+    this.settle();
   }
 
   /** Takes all below it along, which PixiJS would do with much more ado. */
@@ -84,10 +115,7 @@ export class NodeView extends ViewContainer {
   rewrite(): void {
     // Nobody knows where PixiJS draws them.
     if (this.extras.length > 0) this.damage.addAll();
-    this.noteSeen();
-    const { parts } = this;
-    for (let i = 0; i < parts.length; i++) parts[i]._batcher.updateElement(parts[i]);
-    this.noteSeen();
+    this.writeParts();
   }
 
   override collectRenderablesSimple(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
@@ -103,6 +131,7 @@ export class NodeView extends ViewContainer {
   }
 
   override destroy(): void {
+    this.world.leaders.delete(this);
     this.masking?.destroy();
     for (const picture of this.pictures.values()) picture.destroy();
     super.destroy();
@@ -120,23 +149,61 @@ export class NodeView extends ViewContainer {
     return false;
   }
 
-  /** `hasSeats`: the batch stays as it is. */
-  private follow(parent: NodeView, hasSeats: boolean): void {
+  /** `hasSeats`: the batch stays as it is. False: a convoy can't have what is here or below. */
+  private follow(parent: NodeView, hasSeats: boolean): boolean {
     // PixiJS has to move its own things.
     if (this.extras.length > 0) {
       this._onUpdate();
-      return;
+      return false;
     }
     this.relativeGroupTransform.appendFrom(this.localTransform, parent.relativeGroupTransform);
-    const { parts, children } = this;
-    // Whoever looks different, too, is written anew by PixiJS.
-    if (parts.length > 0 && hasSeats && !this.didViewUpdate && this.globalDisplayStatus === 7) {
-      const isWhole = this.damage.isWhole;
-      if (!isWhole) this.noteSeen();
-      for (let i = 0; i < parts.length; i++) parts[i].writePlace();
-      if (!isWhole) this.noteSeen();
+    if (hasSeats && this.calm >= CALM_MOVES) this.convoy ??= this.gather();
+    if (this.convoy) {
+      if (hasSeats) this.convoy.place(this.relativeGroupTransform);
+      return true;
     }
-    for (let i = 0; i < children.length; i++) (children[i] as NodeView).follow(this, hasSeats);
+    // Whoever looks different, too, is written anew by PixiJS.
+    let isCalm = !this.didViewUpdate;
+    if (isCalm && hasSeats && this.globalDisplayStatus === 7) this.writeParts();
+    const { children } = this;
+    for (let i = 0; i < children.length; i++) {
+      if (!(children[i] as NodeView).follow(this, hasSeats)) isCalm = false;
+    }
+    if (isCalm) this.calm++;
+    return isCalm;
+  }
+
+  private gather(): Convoy {
+    const convoy = new Convoy();
+    this.join(convoy, PixiMatrix.IDENTITY);
+    this.world.leaders.add(this);
+    return convoy;
+  }
+
+  /** `matrix` leads from here to the leader. */
+  private join(convoy: Convoy, matrix: PixiMatrix): void {
+    if (this.convoy) this.disband();
+    this.calm = CALM_MOVES;
+    if (this.globalDisplayStatus === 7) for (const part of this.parts) convoy.add(part, matrix, this.damage);
+    for (const child of this.children as NodeView[]) {
+      child.join(convoy, new PixiMatrix().appendFrom(child.localTransform, matrix));
+    }
+  }
+
+  private settle(): void {
+    this.calm = 0;
+    for (const child of this.children as NodeView[]) {
+      child.relativeGroupTransform.appendFrom(child.localTransform, this.relativeGroupTransform);
+      child.settle();
+    }
+  }
+
+  private writeParts(): void {
+    const { parts } = this;
+    if (parts.length === 0) return;
+    this.noteSeen();
+    for (let i = 0; i < parts.length; i++) parts[i]._batcher.updateElement(parts[i]);
+    this.noteSeen();
   }
 
   private noteSeen(): void {
@@ -152,7 +219,7 @@ export class NodeView extends ViewContainer {
   private addParts(set: InstructionSet, renderer: Renderer): void {
     const { parts } = this;
     this.builtParts = parts;
-    this.damage = this.layers.current;
+    this.damage = this.world.damage.current;
     this.didViewUpdate = false;
     for (let i = 0; i < parts.length; i++) {
       parts[i].noteBuilt();

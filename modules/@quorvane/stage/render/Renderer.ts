@@ -33,7 +33,7 @@ export class Renderer {
   /** Frames that were really drawn; a still scene adds none. */
   drawn = 0;
   private readonly mirror = new Mirror();
-  private readonly screen = new Screen(this.mirror.root, this.mirror.damage);
+  private readonly screen = new Screen(this.mirror.root);
   private readonly place = new Matrix();
   private readonly ending = new AbortController();
   private readonly stops: (() => void)[] = [];
@@ -76,7 +76,7 @@ export class Renderer {
     if (this.pixi.context.isLost) return;
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
     const isCompleter = sendSheets(this.pixi);
-    if (isCompleter || this.isStale) this.mirror.damage.addAll();
+    if (isCompleter || this.isStale) this.mirror.root.damage.addAll();
     else if (!hasChanged && !this.screen.isLate) return;
     this.isStale = false;
     this.drawn++;

@@ -1,38 +1,16 @@
-import {
-  Container,
-  type InstructionSet,
-  type Renderer as PixiRenderer,
-  RenderContainer,
-  type RenderLayer,
-  type WebGLRenderer,
-} from 'pixi.js';
+import { type Renderer as PixiRenderer, RenderContainer, type WebGLRenderer } from 'pixi.js';
 import { view } from '../view';
 import { BlurredWorld } from './blur/BlurredWorld';
-import type { LayeredDamage } from './blur/LayeredDamage';
 import type { Piece } from './Damage';
-
-/** Everything that can be seen. PixiJS puts it together anew when something joins or leaves it. */
-export class World extends Container {
-  constructor(private readonly damage: LayeredDamage) {
-    super({ isRenderGroup: true });
-  }
-
-  override collectRenderablesWithEffects(set: InstructionSet, pixi: PixiRenderer, layer: RenderLayer): void {
-    this.damage.restart();
-    super.collectRenderablesWithEffects(set, pixi, layer);
-  }
-}
+import type { World } from './World';
 
 /** Draws the world over its last picture, and only where that has changed. */
 export class Screen extends RenderContainer {
   private readonly blurred: BlurredWorld;
 
-  constructor(
-    private readonly world: World,
-    damage: LayeredDamage,
-  ) {
+  constructor(private readonly world: World) {
     super({});
-    this.blurred = new BlurredWorld(world, damage);
+    this.blurred = new BlurredWorld(world);
     this.allowChildren = true;
     // As a child it is kept up to date; it is drawn from here only.
     world.includeInBuild = false;
@@ -43,8 +21,11 @@ export class Screen extends RenderContainer {
   override render(renderer: PixiRenderer): void {
     const pixi = renderer as WebGLRenderer;
     const { gl } = pixi;
+    const isSoft = this.hasSoftMask();
+    // PixiJS asks everybody below it where he is.
+    if (isSoft) this.world.settle();
     const pieces = this.blurred.takeDamage(pixi);
-    if (!pieces || this.needsOtherTargets()) {
+    if (!pieces || isSoft) {
       this.paint(pixi);
       return;
     }
@@ -72,7 +53,7 @@ export class Screen extends RenderContainer {
   }
 
   /** A soft mask is drawn into a texture of its own, where the limits of the screen mean nothing. */
-  private needsOtherTargets(): boolean {
+  private hasSoftMask(): boolean {
     const { instructions, instructionSize } = this.world.renderGroup.instructionSet;
     for (let i = 0; i < instructionSize; i++) if (instructions[i].renderPipeId === 'alphaMask') return true;
     return false;

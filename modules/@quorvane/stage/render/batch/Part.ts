@@ -48,10 +48,15 @@ export abstract class Part {
     return (Math.round(((inherited >>> 24) * this.opacity) / 255) << 24) | this.tint;
   }
 
-  abstract addBounds(bounds: Bounds): void;
+  /** Its corners in the batch's order, x and y in turn, around the node's anchor, y down. */
+  abstract get outline(): readonly number[];
 
-  /** Into the batch, which knows its other looks. */
-  abstract writePlace(): void;
+  addBounds(bounds: Bounds): void {
+    const { outline } = this;
+    for (let i = 0; i < outline.length; i += 2) {
+      bounds.addFrame(outline[i], outline[i + 1], outline[i], outline[i + 1]);
+    }
+  }
 
   /** Where it is to be seen as the batch has it now. */
   noteSeen(damage: Damage): void {

@@ -1,6 +1,6 @@
-import type { Bounds, DefaultBatchableMeshElement } from 'pixi.js';
+import type { DefaultBatchableMeshElement } from 'pixi.js';
 import type { Mesh } from '../pictures/spriteMesh';
-import { CORNER, Part } from './Part';
+import { Part } from './Part';
 
 const NOTHING: Mesh = { positions: [], uvs: [], indices: [] };
 
@@ -28,24 +28,8 @@ export class Patch extends Part implements DefaultBatchableMeshElement {
     return this.mesh.indices.length;
   }
 
-  writePlace(): void {
-    const { a, b, c, d, tx, ty } = this.transform;
-    const { positions } = this.mesh;
-    const numbers = this._batcher.attributeBuffer.float32View;
-    let at = this._attributeStart;
-    for (let i = 0; i < positions.length; i += 2) {
-      numbers[at] = a * positions[i] + c * positions[i + 1] + tx;
-      numbers[at + 1] = d * positions[i + 1] + b * positions[i] + ty;
-      at += CORNER;
-    }
-    this._batcher.dirty = true;
-  }
-
-  addBounds(bounds: Bounds): void {
-    const { positions } = this.mesh;
-    for (let i = 0; i < positions.length; i += 2) {
-      bounds.addFrame(positions[i], positions[i + 1], positions[i], positions[i + 1]);
-    }
+  get outline(): number[] {
+    return this.mesh.positions;
   }
 
   override noteBuilt(): void {

@@ -11,6 +11,17 @@ export class PlacedQuad extends Quad {
     return this.whole.appendFrom(this.place, this.carrier.relativeGroupTransform);
   }
 
+  override get outline(): number[] {
+    const { a, b, c, d, tx, ty } = this.place;
+    const corners = super.outline;
+    for (let i = 0; i < corners.length; i += 2) {
+      const [x, y] = [corners[i], corners[i + 1]];
+      corners[i] = a * x + c * y + tx;
+      corners[i + 1] = b * x + d * y + ty;
+    }
+    return corners;
+  }
+
   /** Takes a matrix with y up. */
   placeAt({ a, b, c, d, tx, ty }: Readonly<StageMatrix>): void {
     this.place.set(a, -b, -c, d, tx, -ty);

@@ -1,5 +1,5 @@
-import type { Bounds, DefaultBatchableQuadElement } from 'pixi.js';
-import { CORNER, Part } from './Part';
+import type { DefaultBatchableQuadElement } from 'pixi.js';
+import { Part } from './Part';
 
 /** A whole texture on a rectangle: most pictures are one. */
 export class Quad extends Part implements DefaultBatchableQuadElement {
@@ -17,24 +17,8 @@ export class Quad extends Part implements DefaultBatchableQuadElement {
     bounds.maxY = y + height;
   }
 
-  writePlace(): void {
-    const { a, b, c, d, tx, ty } = this.transform;
+  get outline(): number[] {
     const { minX, minY, maxX, maxY } = this.bounds;
-    const numbers = this._batcher.attributeBuffer.float32View;
-    const at = this._attributeStart;
-    numbers[at] = a * minX + c * minY + tx;
-    numbers[at + 1] = d * minY + b * minX + ty;
-    numbers[at + CORNER] = a * maxX + c * minY + tx;
-    numbers[at + CORNER + 1] = d * minY + b * maxX + ty;
-    numbers[at + 2 * CORNER] = a * maxX + c * maxY + tx;
-    numbers[at + 2 * CORNER + 1] = d * maxY + b * maxX + ty;
-    numbers[at + 3 * CORNER] = a * minX + c * maxY + tx;
-    numbers[at + 3 * CORNER + 1] = d * maxY + b * minX + ty;
-    this._batcher.dirty = true;
-  }
-
-  addBounds(bounds: Bounds): void {
-    const { minX, minY, maxX, maxY } = this.bounds;
-    bounds.addFrame(minX, minY, maxX, maxY);
+    return [minX, minY, maxX, minY, maxX, maxY, minX, maxY];
   }
 }

@@ -1,8 +1,8 @@
-import type { Container, Instruction, InstructionPipe, InstructionSet, WebGLRenderer } from 'pixi.js';
+import type { Instruction, InstructionPipe, InstructionSet, WebGLRenderer } from 'pixi.js';
 import { view } from '../../view';
 import type { Piece } from '../Damage';
+import type { World } from '../World';
 import { BlurMark } from './BlurPicture';
-import type { LayeredDamage } from './LayeredDamage';
 import { SoftPicture, SPREAD } from './SoftPicture';
 
 /** Share of the screen. What moves in less of it is followed in every second frame: nobody sees more through a blur. */
@@ -17,14 +17,12 @@ export class BlurredWorld {
   /** The next frame has to be drawn even if nothing changes until then. */
   isLate = false;
 
-  constructor(
-    private readonly world: Container,
-    private readonly damage: LayeredDamage,
-  ) {}
+  constructor(private readonly world: World) {}
 
   /** Brings the soft picture up to date, and says where the screen isn't; null: all of it. */
   takeDamage(pixi: WebGLRenderer): readonly Piece[] | null {
-    const { soft, damage } = this;
+    const { soft } = this;
+    const { damage } = this.world;
     this.findBlur();
     this.isLate = !this.isLate && this.mayWait();
     if (this.isLate) return damage.above.take();
@@ -53,7 +51,7 @@ export class BlurredWorld {
   }
 
   private mayWait(): boolean {
-    const { below } = this.damage;
+    const { below } = this.world.damage;
     const { width, height } = view.visibleSize;
     const isSmall = !below.isWhole && below.area > 0 && below.area < SMALL * width * height;
     return this.strength === 1 && isSmall && !this.soft.isStale;

@@ -20,6 +20,6 @@ export function pictureOf(part: Component, carrier: NodeView): Picture | null {
   if (part instanceof Skeleton) return new SkeletonPicture(part, carrier);
   if (part instanceof ParticleSystem) return new ParticlePicture(part, carrier);
   if (part instanceof Graphics) return new GraphicsPicture(part);
-  if (part instanceof BlurBehind) return new BlurPicture(part, carrier.layers);
+  if (part instanceof BlurBehind) return new BlurPicture(part, carrier.world.damage);
   return null;
 }

@@ -1,0 +1,71 @@
+import type { Batcher, Matrix } from 'pixi.js';
+import { CORNER, type Part } from './batch/Part';
+import type { Damage } from './Damage';
+
+/** Corners that lie one after the other in a batch. */
+interface Row {
+  readonly batcher: Batcher;
+  readonly start: number;
+  end: number;
+}
+
+/**
+ * All pictures of a branch, for as long as it only moves as a whole. Their corners lie side by side as
+ * its leader sees them, so that on the way neither views nor pictures are touched.
+ */
+export class Convoy {
+  private readonly parts: Part[] = [];
+  /** Where each of them notes what it changes. */
+  private readonly damages: Damage[] = [];
+  private readonly rows: Row[] = [];
+  private corners = new Float64Array(64);
+  private length = 0;
+
+  /** `matrix` leads from the part's view to the leader. */
+  add(part: Part, { a, b, c, d, tx, ty }: Matrix, damage: Damage): void {
+    const { outline, _batcher: batcher, _attributeStart: start } = part;
+    if (outline.length === 0) return;
+    this.makeRoom(outline.length);
+    for (let i = 0; i < outline.length; i += 2) {
+      this.corners[this.length++] = a * outline[i] + c * outline[i + 1] + tx;
+      this.corners[this.length++] = b * outline[i] + d * outline[i + 1] + ty;
+    }
+    this.parts.push(part);
+    this.damages.push(damage);
+    const end = start + (outline.length / 2) * CORNER;
+    const last = this.rows.at(-1);
+    if (last?.batcher === batcher && last.end === start) last.end = end;
+    else this.rows.push({ batcher, start, end });
+  }
+
+  /** Into the batch, which knows their other looks; `matrix` is the leader's. */
+  place({ a, b, c, d, tx, ty }: Matrix): void {
+    const { corners, rows } = this;
+    this.noteSeen();
+    let corner = 0;
+    for (let i = 0; i < rows.length; i++) {
+      const { batcher, start, end } = rows[i];
+      const numbers = batcher.attributeBuffer.float32View;
+      for (let at = start; at < end; at += CORNER) {
+        const x = corners[corner++];
+        const y = corners[corner++];
+        numbers[at] = a * x + c * y + tx;
+        numbers[at + 1] = b * x + d * y + ty;
+      }
+      batcher.dirty = true;
+    }
+    this.noteSeen();
+  }
+
+  private noteSeen(): void {
+    const { parts, damages } = this;
+    for (let i = 0; i < parts.length; i++) if (!damages[i].isWhole) parts[i].noteSeen(damages[i]);
+  }
+
+  private makeRoom(count: number): void {
+    const { corners } = this;
+    if (this.length + count <= corners.length) return;
+    this.corners = new Float64Array(2 * (this.length + count));
+    this.corners.set(corners);
+  }
+}
