@@ -1,5 +1,31 @@
-import { readFileSync } from 'node:fs';
-import { defineConfig, type Plugin } from 'vite';
+import { readdirSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { defineConfig, type Plugin, type Rolldown } from 'vite';
+
+const rooms = readdirSync('assets').filter((name) => name.startsWith('room-'));
+/** What they import is there before the first room stands. */
+const starts = [
+  ...['gameModules', 'startGame'].map((name) => resolve(`platform/page/${name}.ts`)),
+  ...rooms.map((room) => resolve(`assets/${room}/content.ts`)),
+  resolve('assets/locales/byFolder.ts'),
+];
+let first: ReadonlySet<string> | null = null;
+
+function findFirst(graph: Rolldown.ChunkingContext): ReadonlySet<string> {
+  const found = new Set(starts);
+  // The set grows while it is walked through.
+  for (const id of found) for (const next of graph.getModuleInfo(id)?.importedIds ?? []) found.add(next);
+  return found;
+}
+
+const firstIn = (name: string) => (id: string, graph: Rolldown.ChunkingContext) => {
+  first ??= findFirst(graph);
+  return first.has(id) ? name : null;
+};
+
+const CODE = /[\\/](scripts|modules|bridge)[\\/]|startGame/;
+const CONTENT =
+  /[\\/]assets[\\/](kit|resources|fader|rooms|fonts|event-collection-game)[\\/]|locales[\\/]byFolder/;
 
 /** What comes in one file. The rest is a file for each content that is asked for. */
 const groups = [
@@ -7,12 +33,13 @@ const groups = [
   {
     name: 'page',
     test: /vite[\\/]preload-helper|[\\/]assets[\\/]fonts[\\/]fonts|[\\/]page[\\/]notice/,
-    priority: 3,
+    priority: 5,
   },
-  { name: 'pixi', test: /node_modules[\\/]/, priority: 2 },
-  { name: 'stage', test: /@quorvane[\\/]stage[\\/]/, priority: 2 },
-  { name: 'game', test: /[\\/](scripts|modules|bridge)[\\/]|startGame/, priority: 1 },
-  { name: 'content', test: /[\\/]assets[\\/](kit|resources|fader|rooms|fonts)[\\/]|locales[\\/]byFolder/ },
+  { name: 'pixi', test: /node_modules[\\/]/, priority: 4 },
+  { name: 'stage', test: /@quorvane[\\/]stage[\\/]/, priority: 4 },
+  { name: firstIn('game'), debugName: 'game', test: CODE, priority: 3 },
+  { name: firstIn('content'), debugName: 'content', test: CONTENT, priority: 2 },
+  { name: 'later', test: (id: string) => CODE.test(id) || CONTENT.test(id) || id.includes('laterModules') },
 ];
 
 /** Puts into the page what it shows before anything else has come. `tools/art/firstSight.ts` makes it. */
@@ -46,9 +73,47 @@ const askAgain: Plugin = {
   },
 };
 
+/** The game is on its way while the code that asks for it still comes in. */
+const fetchGameEarly: Plugin = {
+  name: 'fetch-game-early',
+  transformIndexHtml: {
+    order: 'post',
+    handler(page, { path, bundle = {} }) {
+      const game = Object.values(bundle).find(({ name }) => name === 'gameModules');
+      if (path !== '/index.html' || !game) return [];
+      const files = new Set([game.fileName]);
+      // The set grows while it is walked through.
+      for (const name of files) {
+        const file = bundle[name];
+        if (file?.type === 'chunk') for (const next of file.imports) files.add(next);
+      }
+      return [...files]
+        .filter((file) => !page.includes(file))
+        .map((file) => ({
+          tag: 'link',
+          attrs: { rel: 'modulepreload', crossorigin: true, href: `/${file}`, fetchpriority: 'low' },
+          injectTo: 'head',
+        }));
+    },
+  },
+};
+
+/** Browsers compile these as they come in, and not function by function while the player waits. */
+const compileEarly: Plugin = {
+  name: 'compile-early',
+  generateBundle: {
+    order: 'post',
+    handler(_, files) {
+      for (const file of Object.values(files))
+        if (file.type === 'chunk' && ['stage', 'game'].includes(file.name))
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+    },
+  },
+};
+
 export default defineConfig(({ command }) => ({
   // Nothing but this command may decide it: what stands behind it would let players cheat.
-  plugins: [firstSight, askAgain],
+  plugins: [firstSight, fetchGameEarly, askAgain, compileEarly],
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',

@@ -4,19 +4,46 @@ import { resourceModules } from '#assets/kit/hud/resourceModules';
 import { localeModules } from '#assets/locales/localeModules';
 import { roomModules } from '#assets/rooms/roomModules';
 
-/** Prefabs and scenes are small, and most are wanted at once: a file for each would be a hundred more requests. */
-const written = import.meta.glob(
-  ['./resources/**/*.ts', './fader/**/*.ts', './fonts/main*.ts', './event-collection-game/*.ts'],
+/** The first room and the list of its tasks need these. A file for each would be a hundred more requests. */
+const first = import.meta.glob(
+  [
+    './resources/{merge,meta,precise-throw}/**/*.ts',
+    './resources/prefabs/{dialogs,general,interface,logo}/**/*.ts',
+    './resources/prefabs/windows/templates/**/*.ts',
+    './resources/prefabs/windows/layouts/{controls,text}.ts',
+    './resources/prefabs/windows/layouts/{common,meta-tasks,system,user-data-selection}/*.ts',
+    './resources/scenes/{cleanup,loader,main,preloader}.ts',
+    './fader/**/*.ts',
+    './fonts/main*.ts',
+  ],
   { base: '../../assets', eager: true },
 );
-
-const ready: Modules = Object.fromEntries(
-  Object.entries(written).map(([file, module]) => [file, async () => module]),
+const later = Object.keys(
+  import.meta.glob(['./resources/**/*.ts', './event-collection-game/*.ts'], { base: '../../assets' }),
 );
+
+let coming: Promise<Readonly<Record<string, unknown>>> | null = null;
+
+/** All that wait share one attempt: in two copies nothing would know its own kind. */
+function fetchLater(): Promise<Readonly<Record<string, unknown>>> {
+  coming ??= import('./laterModules').then(
+    ({ laterModules }) => laterModules,
+    (error) => {
+      coming = null;
+      throw error;
+    },
+  );
+  return coming;
+}
+
+const written: Modules = {
+  ...Object.fromEntries(later.map((file) => [file, async () => (await fetchLater())[file]])),
+  ...Object.fromEntries(Object.entries(first).map(([file, module]) => [file, async () => module])),
+};
 
 /** All content that is written as modules. Rooms and texts are fetched when they are needed. */
 export const gameModules: Modules = {
-  ...ready,
+  ...written,
   ...localeModules,
   ...resourceModules,
   ...diceBoardModules,

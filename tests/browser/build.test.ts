@@ -1,12 +1,29 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { ArtIndex } from '@quorvane/stage';
 import { expect, inject, test } from 'vitest';
 
+const folder = inject('folder');
+const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
+  name.endsWith('.js'),
+);
+
+test('neither the game nor a room waits for windows that are opened later', () => {
+  const waits = (name: string) =>
+    /import(\{[^}]*\}from)?"\.\/later-/.test(readFileSync(join(folder, name), 'utf8'));
+  expect(files.some((name) => name.includes('/later-'))).toBe(true);
+  // The pages of tests begin with whatever they show.
+  expect(files.filter((name) => /\/(game|gameModules|content)-/.test(name) && waits(name))).toEqual([]);
+});
+
+test('the page knows what its prefabs show without building them', () => {
+  const { needs } = JSON.parse(readFileSync(join(folder, 'art/resources/index.json'), 'utf8')) as ArtIndex;
+  expect(needs?.['prefabs/interface/hint']).toEqual(['resources/ui/bubbles/tooltip']);
+  // A scene has the prefabs within it, and all that these show.
+  expect(needs?.['scenes/main']).toEqual(expect.arrayContaining(needs!['prefabs/interface/room-hud']!));
+});
+
 test('the game that players get has no console in it', () => {
-  const folder = inject('folder');
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
-    name.endsWith('.js'),
-  );
   const withText = (text: string) =>
     files.filter((name) => readFileSync(join(folder, name), 'utf8').includes(text));
   // A text that is surely there, and those of the commands, of the panel and of its menu.

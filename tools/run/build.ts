@@ -1,25 +1,36 @@
-import { cpSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import { build, type InlineConfig, mergeConfig } from 'vite';
 import { fingerprint, HALF, writeWhole } from '../art/files';
+import { learnNeeds } from './learnNeeds';
 
 const TEXT = /\.(js|css|html|json|svg|webmanifest)$/;
 const compress = promisify(brotliCompress);
-/** Higher ones take many times as long for two per cent. */
-const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
+/** The highest takes twice as long for two per cent. */
+const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
 
-/** Changes with everything that the page is built from. */
+/** Changes with all code that the page is built from. */
+function sourceOf(): string {
+  const folders = ['assets', 'modules', 'platform', 'scripts', 'tests/browser/pages', 'tools/play'];
+  const tools = ['build', 'learnNeeds', 'tryPrefabs'].map((name) => `tools/run/${name}.ts`);
+  const files = ['index.html', 'package-lock.json', 'vite.config.ts', ...tools];
+  return fingerprint(folders, files);
+}
+
+/** Changes with how it is built, too. */
 function codeOf(config: InlineConfig): string {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
-  const folders = ['assets', 'modules', 'platform', 'scripts', 'tests/browser/pages', 'tools/play'];
-  const files = ['index.html', 'package-lock.json', 'tools/run/build.ts', 'vite.config.ts'];
-  return fingerprint(folders, files) + JSON.stringify([config, settings.sort()]);
+  return sourceOf() + JSON.stringify([config, settings.sort()]);
 }
 
 /** Changes with the pictures and sounds. */
 const artOf = (): string => fingerprint([], ['public/art/stamp'].filter(existsSync));
+
+const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+/** Without a compressed copy, or changed since. */
+const isNew = (file: string): boolean => writtenAt(`${file}.br`) < writtenAt(file);
 
 const stampFileOf = (outDir: string) => `${outDir}.stamp`;
 
@@ -50,14 +61,23 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
 /** Brings the pictures and sounds that are there by now, also into a page that is being played. */
 export async function addPublic(outDir = 'dist'): Promise<void> {
   const art = artOf();
+  const [code] = readFileSync(stampFileOf(outDir), 'utf8').split('\n');
+  // Somebody may have written on since the page was built. Then the game finds out by itself what it needs.
+  const needs = code!.startsWith(sourceOf()) ? await learnNeeds() : {};
   cpSync('public', outDir, { recursive: true, filter: (file) => !HALF.test(file) });
-  const texts = readdirSync(outDir, { recursive: true, encoding: 'utf8' }).filter((name) => TEXT.test(name));
+  for (const bundle in needs) {
+    const index = join(outDir, 'art', bundle, 'index.json');
+    if (!existsSync(index)) continue;
+    const own = JSON.parse(readFileSync(index, 'utf8'));
+    writeWhole(index, JSON.stringify({ ...own, needs: needs[bundle] }));
+  }
+  const texts = readdirSync(outDir, { recursive: true, encoding: 'utf8' })
+    .filter((name) => TEXT.test(name))
+    .map((name) => join(outDir, name));
   await Promise.all(
-    texts.map(async (name) => {
-      const file = join(outDir, name);
+    texts.filter(isNew).map(async (file) => {
       writeWhole(`${file}.br`, await compress(readFileSync(file), options));
     }),
   );
-  const [code] = readFileSync(stampFileOf(outDir), 'utf8').split('\n');
   writeFileSync(stampFileOf(outDir), `${code}\n${art}`);
 }

@@ -122,7 +122,7 @@ export class Bundle {
     this.needs.set(path, needs);
   }
   knowsNeeds(path: string): boolean {
-    return this.needs.has(path);
+    return this.needs.has(path) || this.index.get(path)?.dependencies !== undefined;
   }
 
   /** The asset alone. */

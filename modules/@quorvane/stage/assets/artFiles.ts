@@ -39,6 +39,8 @@ export interface ArtIndex {
   json?: Record<string, unknown>;
   skeletons?: Record<string, SkeletonData['file']>;
   fonts?: Record<string, ArtFont>;
+  /** Addresses of what the bundle's prefabs and scenes look up. The build of the page adds it. */
+  needs?: Record<string, string[]>;
 }
 
 /** Letters that join a family of the page, as far as they lie in the range. */

@@ -81,6 +81,30 @@ test('the sheets that a prefab needs can be fetched before anybody looks at them
   expect(fetched).toEqual(['/art/kitchen/index.json', '/art/kitchen/0.png']);
 });
 
+test('a prefab whose needs are written down is not built before it is wanted', async () => {
+  const built: string[] = [];
+  const shelf = (name: string) =>
+    definePrefab(() => {
+      built.push(name);
+      return node({ name: getAsset(SpriteFrame, 'kitchen/cup')?.name });
+    });
+  const index = { ...art, needs: { shelf: ['kitchen/cup'] } };
+  bundles.setSource(
+    gameSource({
+      fetch: async () => Response.json(index),
+      modules: {
+        './kitchen/shelf.ts': async () => ({ default: shelf('known') }),
+        './kitchen/new-shelf.ts': async () => ({ default: shelf('new') }),
+      },
+    }),
+  );
+  await loadAsset('kitchen/shelf');
+  expect([built, getAsset('kitchen/cup')?.name]).toEqual([[], 'cup']);
+  expect(instantiateFrom('kitchen/shelf').name).toBe('cup');
+  await loadAsset('kitchen/new-shelf');
+  expect(built).toEqual(['known', 'new']);
+});
+
 test('a folder of pictures is an atlas in the order of their numbers', async () => {
   open();
   const web = await loadAsset(Atlas, 'kitchen/web');

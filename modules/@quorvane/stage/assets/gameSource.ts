@@ -39,7 +39,9 @@ export function gameSource({
       const own = written.get(name);
       if (!index && !own) throw bundleNotFound(name);
       // The first one on a path stays: a picture comes before the folder of the same name.
-      const entries = new Map(own);
+      const entries = new Map<string, BundleEntry>();
+      for (const [path, entry] of own ?? [])
+        entries.set(path, { ...entry, dependencies: index?.needs?.[path] });
       for (const [path, entry] of artEntries(fetch, name, folder, index ?? {})) {
         if (!entries.has(path)) entries.set(path, entry);
       }

@@ -19,6 +19,7 @@ export type { LoadProgress } from './LoadJob';
 export * from './lookUp';
 export * from './media';
 export { type MemoryBundles, memorySource } from './memorySource';
+export { lookUpsOf } from './needs';
 export * from './Prefab';
 export { bringQuietly, fetchQuietly, Sheet, setSheetBringing } from './Sheet';
 export { Atlas, type Insets, SpriteFrame } from './SpriteFrame';

@@ -126,7 +126,7 @@ export class dialogManager extends Component {
       return;
     }
     const isNew = !this.#played.has(request.dialogName);
-    const lines = isNew ? (gameHelper.getDialog(request.dialogName) as unknown as DialogLine[]) : [];
+    const lines = isNew ? gameHelper.getDialog(request.dialogName) : [];
     if (lines.length > 0) this.begin(request, lines);
     else request.cb?.();
   }

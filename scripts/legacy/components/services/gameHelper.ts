@@ -7,17 +7,9 @@ import {
   type Node,
   type Vec2,
 } from '@quorvane/stage';
+import type { DialogLine } from '../../../common/DialogEvents';
 
 export type QueueStep = (next: () => void) => void;
-
-/** A row of the dialog table; the dialog player knows its other columns. */
-export interface DialogRow {
-  /** Empty on the rows that go on with it. */
-  Conversation?: string;
-  /** Empty on rows that only part conversations. */
-  Dialog_ID?: string | number;
-  [column: string]: unknown;
-}
 
 type ResourceDone = (error: unknown, value?: unknown) => void;
 
@@ -61,11 +53,11 @@ export const gameHelper = {
   },
 
   /** The rows of a conversation, up to the next one. */
-  getDialog(conversation: string): DialogRow[] {
-    const rows = (globals.dialogRows ?? []) as DialogRow[];
+  getDialog(conversation: string): DialogLine[] {
+    const rows = (globals.dialogRows ?? []) as DialogLine[];
     const start = rows.findIndex((row) => row.Conversation === conversation);
     if (start < 0) return [];
-    const isOver = (row: DialogRow): boolean =>
+    const isOver = (row: DialogLine): boolean =>
       row.Conversation !== conversation && (Boolean(row.Conversation) || !row.Dialog_ID);
     const length = rows.slice(start).findIndex(isOver);
     return rows.slice(start, length < 0 ? undefined : start + length).filter((row) => row.Dialog_ID);

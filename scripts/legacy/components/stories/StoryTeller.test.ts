@@ -5,6 +5,7 @@ import { aside } from './cues';
 import type { Story } from './Story';
 import { StoryTeller } from './StoryTeller';
 import { openStory, type TestStory } from './story.fixture';
+import { tutorialMetaHelper } from './tutorialMetaHelper';
 
 let game: TestStory;
 let leaveRoom: Mock<() => void>;
@@ -165,4 +166,19 @@ test('a group is done when its furniture stands, and a placed thing counts whate
   item.applied = true;
   await check();
   expect(game.told).toEqual(['tree']);
+});
+
+test('whoever speaks next comes as soon as the room stands', async () => {
+  game = await openStory('officeFrontYard', {}, { params: { tutorialStep: -10 } });
+  globals.dialogRows = [
+    { Conversation: 'dialog_room0_entrance_part_1', Dialog_ID: 'hello', Left: 'Doravi_happy' },
+    { Conversation: 'dialog_room0_mailbox', Dialog_ID: 'post', Left: 'Rudur_sad' },
+  ];
+  const faces: string[] = [];
+  game.services['AssetsManager'] = {
+    loadAsset: async ({ options }: { options: { emotion: string } }) => void faces.push(options.emotion),
+  };
+  tutorialMetaHelper.setItemsManager(null!);
+  await vi.waitFor(() => expect(faces).toEqual(['body', 'happy']));
+  expect(game.told).toEqual([]);
 });

@@ -41,6 +41,14 @@ export class StoryTeller {
     this.visit.isHeld = !isEnabled;
   }
 
+  /** Dialogs with which the story goes on, whatever it still waits for. */
+  dialogsAhead(): string[] {
+    const story = this.currentStory();
+    const number = story && stepNumber(story, counterOf(story));
+    const steps = number === undefined ? [] : listOf(story!.steps[number]);
+    return steps.flatMap(({ play }) => listOf(play)).filter((beat) => typeof beat === 'string');
+  }
+
   check(): void {
     const { visit } = this;
     if (visit.isTelling || visit.isHeld) return;

@@ -1,8 +1,10 @@
 import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { fetchFaces } from '../dialogs/Portraits';
 import type { ShowRequest } from '../interface/HudRequest';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
+import { gameHelper } from '../services/gameHelper';
 import { metaHelper } from '../services/metaHelper';
 import { setCounter } from './counter';
 import { showInterface } from './hud';
@@ -15,8 +17,10 @@ class TutorialMetaHelper {
   itemsManager: itemsManagerMetaComponent | null = null;
   private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
+  /** The room stands. Whoever speaks in it first comes while the curtain still opens. */
   setItemsManager(manager: itemsManagerMetaComponent): void {
     this.itemsManager = manager;
+    void fetchFaces(this.teller.dialogsAhead().flatMap(gameHelper.getDialog));
   }
 
   /** Plays what is due. Nothing happens while it is playing already. */

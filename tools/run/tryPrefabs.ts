@@ -1,0 +1,40 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parentPort, workerData } from 'node:worker_threads';
+import { Built, bundles, downloads, gameSource, lookUpsOf } from '@quorvane/stage';
+import { gameModules } from '#platform/page/gameModules';
+
+/** By bundle and path: addresses of the assets that a prefab or scene looks up. */
+export type PrefabNeeds = Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
+
+const fetch = async (url: string): Promise<Response> => {
+  const file = join(workerData, url);
+  return existsSync(file) ? new Response(readFileSync(file)) : new Response('', { status: 404 });
+};
+
+function needsIn(name: string): PrefabNeeds[string] {
+  const bundle = bundles.get(name)!;
+  const found: Record<string, readonly string[]> = {};
+  for (const path of bundle.paths()) {
+    const asset = bundle.get(path);
+    if (!(asset instanceof Built)) continue;
+    const { needs, tree, isComplete } = lookUpsOf(() => asset.build());
+    // What isn't drawn yet may bring more. The game tries it out by itself.
+    if (tree && isComplete) found[path] = needs;
+  }
+  return found;
+}
+
+/** Builds every prefab, so that the running game needn't do it only to see what to load. */
+async function learnNeeds(): Promise<PrefabNeeds> {
+  for (const limits of [downloads.total, downloads.presets.default])
+    limits.atOnce = limits.newPerFrame = Number.POSITIVE_INFINITY;
+  bundles.setSource(gameSource({ modules: gameModules, fetch }));
+  const names = [...new Set(Object.keys(gameModules).map((file) => file.split('/')[1]!))];
+  for (const name of names) await (await bundles.load(name)).loadFolder('');
+  // The first round takes the trees that were kept from loading, which look up nothing any more.
+  names.forEach(needsIn);
+  return Object.fromEntries(names.map((name) => [name, needsIn(name)]));
+}
+
+parentPort!.postMessage(await learnNeeds());
