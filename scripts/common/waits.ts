@@ -138,6 +138,13 @@ export function pauseWith(component: Component, seconds: number): Promise<void> 
   return new Promise((resolve) => component.scheduleOnce(() => resolve(), seconds));
 }
 
+/** Until the next frame has been drawn. What follows then has its own turn, and doesn't make the frame longer. */
+export function frameWith(component: Component): Promise<void> {
+  return new Promise((resolve) => {
+    component.scheduleOnce(() => setTimeout(() => component.isValid && resolve()), 0);
+  });
+}
+
 interface Patience<T, Name extends string> {
   /** Who waits. */
   waiter: Component;

@@ -1,6 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import {
   BlockInput,
+  director,
   downloads,
   errorHook,
   gameSource,
@@ -22,6 +23,7 @@ import type { FaderConfigType, FaderContentType } from './FaderConfigType';
 let stage: TestStage;
 let curtain: CrossSceneFader;
 let background: Node;
+let info: Node;
 let title: Label;
 let dots: Label;
 let text: string;
@@ -37,9 +39,11 @@ beforeEach(() => {
   };
   Inject.setRegistry({ getInject: (key) => services[key] });
   background = node({ name: 'background' });
+  info = node({ name: 'info' });
   [title, dots] = [make(Label, { string: 'Loading' }), make(Label)];
   curtain = make(CrossSceneFader, {
     _backgroundTarget: background,
+    _infoLayout: info,
     _loadingLabel: title,
     _loadingDotsLabel: dots,
     _loadingLabels: [title],
@@ -51,7 +55,12 @@ beforeEach(() => {
       },
     },
   });
-  const parts = [background, node({ components: [title, new LabelOutline()] }), node({ components: [dots] })];
+  const parts = [
+    background,
+    info,
+    node({ components: [title, new LabelOutline()] }),
+    node({ components: [dots] }),
+  ];
   stage.canvas.addChild(node({ components: [new BlockInput(), curtain], children: parts }));
 });
 afterEach(() => {
@@ -102,6 +111,34 @@ test('a look without a fade stands at once, but stays as long', async () => {
   await stage.play(0.05);
   expect(background.opacity).toBe(255);
   expect(await timeOf(rising)).toBeCloseTo(0.5);
+});
+
+test('of a curtain that is gone nothing is left to be drawn, and the next one is whole again', async () => {
+  resolve.mockResolvedValue(new SpriteFrame(new Texture(64, 36)));
+  const seen = () => [background.children.length, info.active, info.opacity];
+  for (let change = 0; change < 2; change++) {
+    await curtain.prepare(look({ content: { background: image } }));
+    await timeOf(curtain.doFadeIn());
+    expect(seen()).toEqual([1, true, 255]);
+    await timeOf(curtain.doFadeOut());
+    expect(seen()).toEqual([0, false, 0]);
+  }
+});
+
+test.each([
+  ['without a bar', false, 1],
+  ['with one', true, 0],
+])('the stage rests behind a closed curtain unless a bar moves on it: %s', async (_, hasBar, rests) => {
+  const rest = vi.spyOn(director, 'rest');
+  curtain.enableProgressBar(hasBar);
+  await curtain.prepare(look());
+  const rising = curtain.doFadeIn();
+  await stage.play(0.15);
+  expect(rest).not.toHaveBeenCalled();
+  await timeOf(rising);
+  await timeOf(curtain.doFadeOut());
+  expect(rest).toHaveBeenCalledTimes(rests);
+  rest.mockRestore();
 });
 
 test('the bar may run to its end before the curtain falls', async () => {

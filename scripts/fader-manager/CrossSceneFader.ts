@@ -2,6 +2,7 @@ import { Inject } from '@quorvane/corebits';
 import {
   BlockInput,
   component,
+  director,
   ease,
   fadeTo,
   isLineLost,
@@ -102,18 +103,13 @@ export class CrossSceneFader extends BaseFader {
   /** Dresses the curtain for one change. */
   async prepare(look: FaderConfigType): Promise<void> {
     const { background, foreground, foregroundShadow } = look.content;
-    const holders = [this._backgroundTarget, this._foregroundTarget, this._foregroundShadowTarget];
-    for (const holder of holders) {
-      if (!holder) continue;
-      stopAllActions(holder);
-      holder.destroyAllChildren();
-    }
+    this.#undress();
     this.#percent = '';
     if (this.#showsPercent) this.#showPercent('0');
     else this._progressBarLabel?.setString('progressValue', [0, 100]);
     this.#look = look;
     for (const [i, item] of [background, foreground, foregroundShadow].entries()) {
-      await dressHolder(holders[i] ?? null, item, this._faderAssetResolver);
+      await dressHolder(this.#holders[i], item, this._faderAssetResolver);
     }
     colorLabels(this._loadingLabels, look.style?.labelLoading, this._loadingLabelOutlineSize);
   }
@@ -122,6 +118,7 @@ export class CrossSceneFader extends BaseFader {
     // After the launch scene it may still be up; fading in anew would show what is behind.
     const isUp = this.#blocker.enabled;
     this.#blocker.enabled = true;
+    if (this._infoLayout) this._infoLayout.active = true;
     if (!isUp) {
       this.node.scale = GROWN;
       for (const part of this.#parts) part.opacity = 0;
@@ -141,6 +138,9 @@ export class CrossSceneFader extends BaseFader {
     this.node.scale = 1;
     stopDots(this._loadingDotsLabel);
     this.reset();
+    // Even what is transparent is drawn, in every frame of the scene.
+    this.#undress();
+    if (this._infoLayout) this._infoLayout.active = false;
   }
 
   initLogo(): void {
@@ -219,12 +219,22 @@ export class CrossSceneFader extends BaseFader {
     return this.getComponent(BlockInput)!;
   }
 
+  get #holders(): readonly (Node | null)[] {
+    return [this._backgroundTarget, this._foregroundTarget, this._foregroundShadowTarget];
+  }
+
+  #undress(): void {
+    for (const holder of this.#holders) {
+      if (!holder) continue;
+      stopAllActions(holder);
+      holder.destroyAllChildren();
+    }
+  }
+
   /** What fades. */
   get #parts(): Node[] {
     return [
-      this._backgroundTarget,
-      this._foregroundTarget,
-      this._foregroundShadowTarget,
+      ...this.#holders,
       this._infoLayout,
       this._logo?.node,
       this._version,
@@ -243,6 +253,9 @@ export class CrossSceneFader extends BaseFader {
       if (part.active) void run(part, ease(fadeTo(seconds, opacity), 'quintIn'));
       else part.opacity = opacity;
     }
+    // Nothing moves on a closed curtain without a bar, and it hides all that moves behind it.
+    const willStandStill = opacity === 255 && !this._progressBarContainer?.active;
+    if (willStandStill) this.scheduleOnce(() => director.rest(HOLD), seconds);
     return this._wait(seconds + HOLD);
   }
 

@@ -23,7 +23,7 @@ import { GameEvents } from '../../common/GameEvents';
 import { MergeGameKey } from '../../common/MergeGameKey';
 import { runAction } from '../../common/runAction';
 import { service } from '../../common/services';
-import { pauseWith } from '../../common/waits';
+import { frameWith } from '../../common/waits';
 import { config } from '../../configs/config';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
@@ -125,7 +125,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._taskCollectionView.clean();
     this._selectionView.hide();
     const game = this._createMergeGame(prefabs);
-    await pauseWith(this, 0);
+    await frameWith(this);
     this._mergeGame = game;
     mergeGameManager.setCurrentGame(game);
     game.load();
@@ -147,7 +147,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     noteActions(game);
     repeatHolds(game);
     this.listenTo(windowManager, WindowManager.EVENT_SHOWN, () => this._letGo());
-    await pauseWith(this, 0);
+    await frameWith(this);
     this._updateMergeGame();
   }
 
@@ -204,9 +204,9 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     globalEvents.on(GameEvents.MERGE_UPDATE, this._updateMergeGame, this);
     void runAction(ACTIONS.SET_GAME_BGM);
     // Each step gets a frame of its own: in one, a small phone would stand still for a quarter of a second.
-    await pauseWith(this, 0);
+    await frameWith(this);
     await this.run();
-    await pauseWith(this, 0);
+    await frameWith(this);
     this._taskCollectionSortComponent.init();
     this._offers.init();
     sdks.analytics.event('game:merge:started', {

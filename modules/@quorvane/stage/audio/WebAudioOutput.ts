@@ -11,6 +11,8 @@ const LATEST_EFFECT = 0.5;
 const HEARD = 0.1;
 /** Seconds. Longer ones take megabytes, and are decoded anew when they come back. */
 const KEPT = 10;
+/** Of all recordings. At the screen's own, mostly twice as high, each would be twice as large in memory. */
+const SAMPLE_RATE = 24_000;
 
 interface Decoded {
   buffer: AudioBuffer;
@@ -20,7 +22,7 @@ interface Decoded {
 
 /** Plays through the browser. Nothing of it may be touched elsewhere. */
 export class WebAudioOutput implements AudioOutput {
-  private readonly context = new AudioContext();
+  private readonly context = new AudioContext({ sampleRate: SAMPLE_RATE });
   private readonly decoded = new WeakMap<AudioClip, Decoded | Promise<Decoded>>();
 
   play(clip: AudioClip, how: HowToPlay, ended: () => void): Voice {

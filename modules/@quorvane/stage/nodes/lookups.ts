@@ -11,8 +11,14 @@ function classOf<T extends Component>(key: ComponentKey<T>): AbstractComponentCl
 
 export function firstOn<T extends Component>(node: Node, key: ComponentKey<T>): T | null {
   const type = classOf(key);
-  if (!type) return null;
-  for (const part of node.components) if (part instanceof type) return part;
+  return type && pick(node, type);
+}
+
+function pick<T extends Component>({ components }: Node, type: AbstractComponentClass<T>): T | null {
+  for (let i = 0; i < components.length; i++) {
+    const part = components[i];
+    if (part instanceof type) return part;
+  }
   return null;
 }
 
@@ -24,14 +30,14 @@ export function allOn<T extends Component>(node: Node, key: ComponentKey<T>): T[
 /** The node itself first, then depth first, inactive nodes included. */
 export function firstIn<T extends Component>(node: Node, key: ComponentKey<T>): T | null {
   const type = classOf(key);
-  if (!type) return null;
-  const own = firstOn(node, type);
-  if (own) return own;
-  for (const child of node.children) {
-    const found = firstIn(child, type);
-    if (found) return found;
-  }
-  return null;
+  return type && seek(node, type);
+}
+
+function seek<T extends Component>(node: Node, type: AbstractComponentClass<T>): T | null {
+  let found = pick(node, type);
+  const { children } = node;
+  for (let i = 0; i < children.length && !found; i++) found = seek(children[i], type);
+  return found;
 }
 
 export function allIn<T extends Component>(node: Node, key: ComponentKey<T>): T[] {

@@ -5,6 +5,8 @@ const STEP = 1000 / 60;
 const EARLY = 1;
 /** A longer frame would let curtains skip their fade. */
 const LONGEST = 0.1;
+/** Milliseconds between two frames of a stage that rests. With the wait for the screen no time may get lost. */
+const PAUSE = 70;
 
 /** Decides which ticks of a screen become frames: at most 60 a second, since bars step per frame. */
 export class FrameGate {
@@ -25,11 +27,20 @@ export class FrameGate {
 /** Lets the director run with the screen; returns what stops it. */
 export function startClock(): () => void {
   const gate = new FrameGate();
-  let request = requestAnimationFrame(tick);
+  let cancel: () => void;
+  function awaitTick(): void {
+    const request = requestAnimationFrame(tick);
+    cancel = () => cancelAnimationFrame(request);
+  }
   function tick(now: number): void {
-    request = requestAnimationFrame(tick);
+    const pause = Math.min(PAUSE, director.restsUntil - now - STEP);
+    if (pause > 0) {
+      const timer = setTimeout(awaitTick, pause);
+      cancel = () => clearTimeout(timer);
+    } else awaitTick();
     const dt = gate.pass(now);
     if (dt !== null) director.advance(dt);
   }
-  return () => cancelAnimationFrame(request);
+  awaitTick();
+  return () => cancel();
 }

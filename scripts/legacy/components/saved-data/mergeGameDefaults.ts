@@ -16,8 +16,12 @@ export const defaultMergeGame: MergeGameData = {
   dailyEntityEmitCounter: {},
 };
 
-/** Fills in place what is missing or empty, so that references to the board stay good. */
+const FIELDS = Object.keys(defaultMergeGame) as (keyof MergeGameData)[];
+
+/** Fills in place what is missing or empty, so that references to the board stay good. Some ask in every frame. */
 export function completeMergeGame(board: Partial<MergeGameData>): MergeGameData {
-  const gaps = Object.entries(defaultMergeGame).filter(([field]) => !board[field as keyof MergeGameData]);
-  return Object.assign(board, copyOf(Object.fromEntries(gaps))) as MergeGameData;
+  for (const field of FIELDS) {
+    if (!board[field]) Reflect.set(board, field, copyOf(defaultMergeGame[field]));
+  }
+  return board as MergeGameData;
 }

@@ -1,0 +1,25 @@
+import { Button } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { afterEach, expect, test, vi } from 'vitest';
+import { frameWith } from './waits';
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test.each([
+  ['goes on in its own turn', false, [[], ['next']]],
+  ['ends with its scene, also between the two', true, [[], []]],
+])('what waits for a frame %s', async (_, leaves, expected) => {
+  vi.useFakeTimers();
+  const stage = createStage();
+  const waiter = stage.canvas.addComponent(Button);
+  const heard: string[] = [];
+  void frameWith(waiter).then(() => heard.push('next'));
+  await stage.play(0.02);
+  const afterFrame = [...heard];
+  if (leaves) waiter.node.destroy();
+  await vi.advanceTimersByTimeAsync(10);
+  expect([afterFrame, heard]).toEqual(expected);
+  stage.destroy();
+});
