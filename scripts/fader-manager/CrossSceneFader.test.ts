@@ -193,13 +193,11 @@ test('a fade that is broken off lets its caller go on, and the later one wins', 
   expect([background.opacity, blocks()]).toEqual([0, false]);
 });
 
-test('a curtain that still stands is not raised anew', async () => {
+test('a curtain that still stands is not raised anew, and nobody waits for it', async () => {
   await curtain.prepare(look());
   await timeOf(curtain.doFadeIn());
-  const again = curtain.doFadeIn();
-  await stage.play(0.05);
+  expect(await timeOf(curtain.doFadeIn())).toBeLessThan(0.1);
   expect(background.opacity).toBe(255);
-  await timeOf(again);
 });
 
 test('pretended progress stops with its change', async () => {

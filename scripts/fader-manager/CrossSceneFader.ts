@@ -123,8 +123,9 @@ export class CrossSceneFader extends BaseFader {
       this.node.scale = GROWN;
       for (const part of this.#parts) part.opacity = 0;
     }
-    const isDone = await this.#fade(255, 1, this.#look?.animation?.enableFadeIn);
-    if (isDone) this.#startDots();
+    const isWhole = this.#parts.every((part) => !part.active || part.opacity === 255);
+    // Whoever has looked at it for long needn't wait until it has stood for a while.
+    if (isWhole || (await this.#fade(255, 1, this.#look?.animation?.enableFadeIn))) this.#startDots();
   }
 
   override async onFadeOut(): Promise<void> {
