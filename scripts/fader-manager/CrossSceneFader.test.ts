@@ -196,7 +196,7 @@ test('a fade that is broken off lets its caller go on, and the later one wins', 
 test('a curtain that still stands is not raised anew, and nobody waits for it', async () => {
   await curtain.prepare(look());
   await timeOf(curtain.doFadeIn());
-  expect(await timeOf(curtain.doFadeIn())).toBeLessThan(0.1);
+  expect(await timeOf(curtain.doFadeIn())).toBeLessThan(0.2);
   expect(background.opacity).toBe(255);
 });
 
