@@ -30,7 +30,7 @@ export function speechBox(): Node {
   const figures = [...new Set(heroes.map(({ node: figure }) => figure!))];
   const words = speech();
   const plate = namePlate();
-  const next = roundButton('next', 'yellow', 'forward', { x: WIDTH / 2 - 30, y: -BUST / 2 + 22 });
+  const next = roundButton('next', 'yellow', 'forward', { x: WIDTH / 2 - 30, y: -BUST / 2 + 44 });
   const skip = roundButton('skip', 'cream', 'skip', { x: WIDTH / 2 - 30, y: PAPER - BUST / 2 - 10 });
   skip.active = false;
   const paper = node({

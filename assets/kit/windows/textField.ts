@@ -34,7 +34,7 @@ export function textField(
       ...place,
       name,
       opacity,
-      label: { fontSize: 56, overflow: 'shrink', wrap: false },
+      label: { fontSize: 48, overflow: 'shrink', wrap: false },
     });
   const [written, placeholder] = [words('text', 255), words('placeholder', 120)];
   const box = make(EditBox, {

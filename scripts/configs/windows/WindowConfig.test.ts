@@ -30,6 +30,13 @@ test('every window has a frame, and its parts are addresses in places that windo
   }
 });
 
+test('a tap beside a window closes none that must be answered', () => {
+  const ways = Object.values(WINDOWS).map((id) => ({ id, ...factory.getWindowConfig(id) }));
+  const closable = ways.filter(({ outerClose }) => outerClose);
+  expect(closable.map(({ id }) => id)).toContain(WINDOWS.META_TASKS);
+  expect(closable.filter(({ buttonClose }) => !buttonClose).map(({ id }) => id)).toEqual([]);
+});
+
 test('the friends window opens on the mail tab and keeps the rest of its content', () => {
   const run = { layouts: { content: { defaultActiveTab: FRIENDS_TABS.MAIL } } };
   const { layouts } = factory.getWindowConfig(WINDOWS.FRIENDS, run);

@@ -12,6 +12,7 @@ import {
   wideButton,
 } from './parts';
 import { settingsLayout } from './settingsLayout';
+import { mustBeAnswered } from './templates';
 import { windowEvents } from './windowEvents';
 
 const invite = { content: layout('invite/content') };
@@ -27,7 +28,6 @@ const connectButtons = { android: connect('Google'), ios: connect('Apple') };
 
 const connectAccount = {
   parent: 'woodSmall',
-  outerClose: true,
   layouts: {
     header: { title: 'saveProgress' },
     content: layout('account/connect', { resource }),
@@ -38,13 +38,15 @@ const connectAccount = {
 const resetStep = (key: string, label: string, event: string, style: string) =>
   controls({ [key]: button(label, event, { style }) });
 
+/** A tap beside what is being written only ends the writing. */
+const writing = { outerClose: false };
+
 /** The player, the account, and friends. */
 export const accountWindows = {
   SETTINGS: { parent: 'wood', layouts: { header: { title: 'settingsTitle' }, content: settingsLayout } },
   SELECT_LANGUAGE: {
     parent: 'woodSmall',
     width: 1040,
-    outerClose: true,
     layouts: {
       header: { title: 'selectLanguageTitle' },
       content: layout('select-language/content', {
@@ -54,6 +56,7 @@ export const accountWindows = {
   },
   STUDIO_NAME: {
     parent: 'woodSmall',
+    ...writing,
     layouts: {
       header: { title: 'studioNameTitle' },
       content: layout('studio-name/content'),
@@ -72,6 +75,7 @@ export const accountWindows = {
   },
   RESET_PROGRESS: {
     parent: 'woodSmall',
+    ...writing,
     width: 1320,
     height: 720,
     layouts: {
@@ -88,7 +92,6 @@ export const accountWindows = {
   ACCOUNT_CONNECT: connectAccount,
   ACCOUNT_LINK: {
     parent: 'woodSmall',
-    outerClose: true,
     layouts: {
       header: { title: 'accountTitle' },
       content: layout('account/link', { button: layout('account/link-option') }),
@@ -126,7 +129,6 @@ export const accountWindows = {
 
   FRIENDS: {
     parent: 'wood',
-    outerClose: true,
     layouts: {
       header: { title: 'friendsTitle' },
       content: layout('friends/content', {
@@ -165,7 +167,6 @@ export const accountWindows = {
   },
   GROUP_SUBSCRIPTION: {
     parent: 'woodSmall',
-    outerClose: true,
     layouts: {
       header: { title: 'groupSubscriptionTitle' },
       content: layout('group-subscription/content', { resource, button: button('subscribe', 'subscribe') }),
@@ -175,7 +176,7 @@ export const accountWindows = {
     parent: 'wood',
     width: 1400,
     height: 800,
-    buttonClose: false,
+    ...mustBeAnswered,
     layouts: { content: layout('reward/content') },
   },
 } satisfies WindowRows;

@@ -20,6 +20,7 @@ import {
 } from './families';
 import { button, controls, largeResource, layout, purse, type WindowRows, wideButton } from './parts';
 import { offerGroup, smallCards } from './shopParts';
+import { mustBeAnswered } from './templates';
 
 const goPlay = button('play', 'goPlay', { style: 'blue' });
 
@@ -178,7 +179,7 @@ export const eventWindows = {
   CHAMPIONSHIP_FINISH: championshipOver,
   CHAMPIONSHIP_REWARD: {
     parent: 'wood',
-    buttonClose: false,
+    ...mustBeAnswered,
     layouts: { header: { title: 'championshipTitle' }, content: layout('championship/reward') },
   },
 

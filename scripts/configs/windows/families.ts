@@ -4,6 +4,7 @@ import { dialogCharacters } from '../general/dialogCharacters';
 import { type Emblem, type Season, seasons } from './emblems';
 import { eventScenes } from './eventScenes';
 import { controls, eventButton, host, layout, resource, seasonFrame, text } from './parts';
+import { mustBeAnswered } from './templates';
 import { windowEvents } from './windowEvents';
 
 const okay = controls({ okay: eventButton('okay') });
@@ -27,8 +28,7 @@ export const eventPage = (season: Season, kind = 'Info', footer = okay, subject:
 /** Whatever closes it leads on into the event, so there is one way out, which says where. */
 export const entrance = (season: Season, label: string): WindowOptions => ({
   ...eventPage(season, 'Start', controls({ play: eventButton(label) })),
-  buttonClose: false,
-  outerClose: false,
+  ...mustBeAnswered,
 });
 
 const inTheEvening = (season: Season, content: LayoutOptions, footer = okay) =>

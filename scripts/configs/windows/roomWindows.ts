@@ -10,6 +10,7 @@ import {
   type WindowRows,
   wideButton,
 } from './parts';
+import { mustBeAnswered } from './templates';
 
 const priceButton = button('', undefined, {
   prefab: 'resources/prefabs/interface/button-price',
@@ -154,7 +155,7 @@ export const roomWindows = {
 
   BOOSTERS_RECEIVE: {
     parent: 'wood',
-    buttonClose: false,
+    ...mustBeAnswered,
     layouts: { header: { title: 'boostersRecieveWindowTitle' }, content: layout('reward/content') },
   },
   EARN_RUBIES: notice('earnRubies', controls({ okay: button('okay') }), 'crystal'),

@@ -2,6 +2,7 @@ import type { WindowOptions } from '@quorvane/playrig';
 import type { SeasonTone } from './emblems';
 import { button, controls, layout, purse, type WindowRows } from './parts';
 import { offerGroup, packGroup, saleInColour, smallCards } from './shopParts';
+import { mustBeAnswered } from './templates';
 
 /** Room packs bring their own ribbon and show their room. */
 const roomPackGroup = packGroup({
@@ -64,7 +65,7 @@ export const shopWindows = {
     parent: 'wood',
     width: 1400,
     height: 800,
-    buttonClose: false,
+    ...mustBeAnswered,
     layouts: { header: { title: 'welcomeBackTitle' }, content: layout('reward/content') },
   },
   NEW_YEAR_TOY_SHOP: {

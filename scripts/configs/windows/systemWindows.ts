@@ -1,15 +1,16 @@
 import { notice } from './families';
 import { button, controls, layout, type WindowRows } from './parts';
+import { mustBeAnswered } from './templates';
 
 /** Notices of the program itself. */
 export const systemWindows = {
   CONNECTION_ERROR: {
     ...notice('connectionError', controls({ okay: button('tryAgain') })),
-    buttonClose: false,
+    ...mustBeAnswered,
   },
   MANY_TABS: {
     parent: 'woodSmall',
-    buttonClose: false,
+    ...mustBeAnswered,
     layouts: {
       header: { title: 'attention' },
       content: layout('system/many-tabs'),
@@ -18,12 +19,12 @@ export const systemWindows = {
   },
   TECH_ISSUES: {
     parent: 'woodSmall',
-    buttonClose: false,
+    ...mustBeAnswered,
     layouts: { header: { title: 'attention' }, content: layout('system/tech-issues') },
   },
   TERMS_WINDOW: {
     parent: 'woodAdaptive',
-    buttonClose: false,
+    ...mustBeAnswered,
     layouts: {
       header: { title: 'termsTitle' },
       content: layout('system/terms', { policyAndTerms: layout('system/policy-and-terms') }),

@@ -2,24 +2,30 @@ import type { WindowOptions } from '@quorvane/playrig';
 
 const template = (path: string) => ({ prefab: `resources/prefabs/windows/templates/${path}` });
 
+/** Leaves the game to wait, until one of its own buttons is tapped. */
+export const mustBeAnswered = { buttonClose: false, outerClose: false } as const;
+
+/** By the cross, and by a tap beside it. */
+const closable = { buttonClose: true, outerClose: true } as const;
+
 /** Frames that windows name as their parent. */
 export const windowTemplates = {
   wood: {
     ...template('wood-md/window'),
     width: 1560,
     height: 960,
-    buttonClose: true,
+    ...closable,
     layouts: { header: template('wood/header') },
   },
   woodSmall: {
     ...template('wood-small/window'),
-    buttonClose: true,
+    ...closable,
     layouts: { header: template('wood-small/header') },
   },
   /** As high as its content. */
   woodAdaptive: {
     ...template('wood-adaptive/window'),
-    buttonClose: true,
+    ...closable,
     layouts: { header: template('wood-adaptive/header') },
   },
   woodMedium: {

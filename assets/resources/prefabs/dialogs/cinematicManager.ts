@@ -79,6 +79,8 @@ function dialog(): Node {
   const rightCharacter = bust('rightCharacter', -1);
   const skipButton = round('skip', 'cream', 'skip', { x: 0, y: 0 });
   skipButton.attach(besideNotch({ top: 40, right: 40 }));
+  // A talk may wait for rewards that still fly.
+  skipButton.attach(make(FadeWithComponent, { _leader: bubble.textField }));
   const manager = make(dialogManager, {
     ...bubble,
     lettersPerSecond: 24,

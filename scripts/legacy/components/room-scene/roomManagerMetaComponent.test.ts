@@ -76,6 +76,20 @@ test('the checks wait for the furniture, and come one after the other with the h
   expect(block).toHaveBeenLastCalledWith(false);
 });
 
+test('the interface comes first, and then makes way for what is still on trial', async () => {
+  game = await openRoom();
+  const asked: string[] = [];
+  game.listen('interface:show', ({ onEnd }: { onEnd: () => void }) => {
+    asked.push('show');
+    onEnd();
+  });
+  game.listen('interface:hide', () => asked.push('hide'));
+  globals.controlPanelOpen = true;
+  game.add(roomManagerMetaComponent);
+  await game.play();
+  expect(asked).toEqual(['show', 'hide']);
+});
+
 test.each([
   GameFlags.WINDOW_IS_OPEN,
   GameFlags.TASK_IN_EXECUTION,

@@ -85,6 +85,9 @@ export class roomManagerMetaComponent extends Component {
         limit: INTERFACE_LIMIT,
         question: (onEnd) => [{ withoutAnimation: true, onEnd }],
       });
+      // What was on trial when the game was closed is offered again, and has the screen for itself.
+      if (globals[GameFlags.CONTROL_PANEL_SHOWING] || globals.controlPanelOpen)
+        globalEvents.emit(InterfaceEvents.HIDE, { silent: true, withoutAnimation: true });
     }
     this.started = true;
   }

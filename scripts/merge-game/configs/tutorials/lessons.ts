@@ -151,7 +151,8 @@ export const tapOn = (query: ItemQuery, done: ConditionRecord, text?: string): S
       // Marked, because the query may ask for what the item must do without for now.
       change(query, { addComponents: { tutorialTarget: {} } }),
       pin(TARGET),
-      highlight('selection', 'cursor', items(TARGET)),
+      // Without the selection: it may still be on another item.
+      highlight('cursor', items(TARGET)),
       handTaps(items(TARGET)),
       ...(text ? [say(text)] : []),
     ),

@@ -105,6 +105,16 @@ test('an item is sold, and the panel offers to undo it until something else is s
   expect(texts._info.text).toBe('merge-info-no-entity');
 });
 
+test('what brought nothing was removed, not sold', () => {
+  learnToSell();
+  const { panel, show, texts } = select('design-tool-1 design-tool-3');
+  show();
+  panel.onSale();
+  // The cell is empty then.
+  panel.showEntityInfo(null);
+  expect(texts._description.text).toBe('merge-info-undo-sale-free');
+});
+
 test('the last generator of its kind is kept; of two, one is sold after a window has asked', () => {
   learnToSell();
   const { panel, show, shown, told, board } = select('design-box-4 .');

@@ -56,7 +56,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     const onSell = (): void => {
       // Much may happen on the board while a window asks.
       if (cell?.getEntity(entity.layer) !== entity) return;
-      this._isSold = true;
+      this._soldFor = sale.cost;
       this.#tell(EntityInfoComponent.EVENT_SALE, { cell });
     };
     if (!service('mergeHelper').isSellConfirmationNeeded(this._itemId)) {

@@ -3,7 +3,6 @@ import {
   type Cell,
   type Entity,
   LockComponent,
-  SaleComponent,
   UnlockByEntityComponent,
   type UnlockResource,
   type World,
@@ -28,12 +27,13 @@ const LEVEL_FOR_REWARDS = 3;
 /** What the panel shows of the selected item. */
 export abstract class EntityInfoDisplay extends EntityInfoParts {
   protected _world: World | null = null;
-  /** Stays when the panel hides: an undone sale still has to know the price. */
+  /** Stays when the panel hides. */
   protected _entity: Entity | null = null;
   protected _cell: Cell | null = null;
   protected _itemId = 0;
   protected _openingItemId = 0;
-  protected _isSold = false;
+  /** What the player has just got for it. */
+  protected _soldFor: number | null = null;
   protected _isHelpPinned = false;
   private readonly _offers = new UnlockOffers(this, {
     pay: (price) => this.onUnlock(price),
@@ -70,7 +70,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
       return;
     }
     const { type } = entity;
-    this._isSold = false;
+    this._soldFor = null;
     this._itemId = itemIdOf(type);
     this._waiting.stop();
     this.hideHelpBubble();
@@ -104,7 +104,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._info?.setString('merge-info-no-entity');
     toggle(false, this._helpButton, ...this._controlNodes, this._unlockEntityNode, this._progressNode);
     this._rewardsIndicator?.showIndicator(false);
-    if (this._isSold) this._offerUndo();
+    if (this._soldFor !== null) this._offerUndo();
   }
 
   /** New items of a line bring rewards, which wait in the window of the line. */
@@ -174,11 +174,11 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
   }
 
   private _offerUndo(): void {
-    this._isSold = false;
-    const cost = this._entity?.getComponent(SaleComponent.KEY)?.cost;
+    const news = this._soldFor === 0 ? 'merge-info-undo-sale-free' : 'merge-info-undo-sale';
+    this._soldFor = null;
     toggle(true, this._header, this._undoSaleButton, this._helpButton);
     showRaw(this._info, '');
-    this._description?.setString(cost === 0 ? 'merge-info-undo-sale-free' : 'merge-info-undo-sale');
+    this._description?.setString(news);
   }
 
   private _showLine(itemId: number): void {

@@ -111,9 +111,11 @@ export class GiveRewardAction extends Action {
       askScene(event, (onEnd) => [{ force: true, items, silent: true, onEnd }]);
 
     const { scene } = director;
-    await change(InterfaceEvents.SHOW);
+    const shown = change(InterfaceEvents.SHOW);
+    // At once: a talk that begins meanwhile hides whatever it can.
     globalEvents.emit(HudEvents.LOCK, items);
     try {
+      await shown;
       await Promise.all([this.scrollEventBar(), ...this.rewards.map(scrollStorage)]);
       highlight(true);
       await this.flights.play(flights);

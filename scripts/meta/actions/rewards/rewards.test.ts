@@ -1,6 +1,16 @@
 import { DI, Inject, ObjectFactory } from '@quorvane/corebits';
 import { ActionCaller, ActionManager } from '@quorvane/playrig';
-import { Component, component, director, globals, make, type Node, node, Scene } from '@quorvane/stage';
+import {
+  Component,
+  component,
+  director,
+  globalEvents,
+  globals,
+  make,
+  type Node,
+  node,
+  Scene,
+} from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
@@ -196,6 +206,20 @@ describe('rewards on their way', () => {
     await new Promise((resolve) => setTimeout(resolve, 600));
     expect([isAsked, told.heard.includes('interface:hide')]).toEqual([true, false]);
     expect(globals[GameFlags.REWARDS_FLYING]).toBe(false);
+  });
+
+  test('hold their counters before a talk can hide them', async () => {
+    showTarget('money');
+    const talk = {};
+    globalEvents.on('interface:show', () => queueMicrotask(() => told.heard.push('the talk')), talk);
+    await play(give({ reward: [{ type: MONEY, amount: 5, animatedNode: icon() }] }).run());
+    globalEvents.offOwner(talk);
+    const start = told.heard.indexOf('interface:show');
+    expect(told.heard.slice(start, start + 3)).toEqual([
+      'interface:show',
+      'interface:lock money',
+      'the talk',
+    ]);
   });
 
   test('leave the interface of the next scene alone', async () => {

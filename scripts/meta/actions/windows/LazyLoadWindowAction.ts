@@ -1,6 +1,12 @@
-import { type ActionManager, WindowAction, type WindowActionOptions } from '@quorvane/playrig';
+import {
+  type ActionManager,
+  WindowAction,
+  type WindowActionOptions,
+  type WindowTable,
+} from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WindowConfig } from '#scripts/configs/windows/WindowConfig';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { LoadingCover, type LoadingCoverOptions, type LoadingCoverTimes } from './LoadingCover';
 
@@ -16,6 +22,9 @@ export interface LazyLoadWindowActionOptions extends WindowActionOptions {
   /** Writes to the console how far it is. */
   debug?: boolean;
 }
+
+/** What is celebrated stays in the light, also until the window is there. */
+const isCelebration = (key: string): boolean => (WindowConfig as WindowTable)[key]?.parent === 'celebration';
 
 const seconds = (value = 0): number => Math.max(value, 0);
 
@@ -57,7 +66,7 @@ export class LazyLoadWindowAction extends WindowAction {
     this.cover = cover;
     blockInput(true);
     try {
-      await cover.raise(windowsHelper.isWindowWithTransparentBackdrop(key));
+      await cover.raise(isCelebration(key) || windowsHelper.isWindowWithTransparentBackdrop(key));
       await windowsHelper.loadWindow(key, (...progress) => cover.setProgress(...progress));
       return true;
     } catch (error) {

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { hearEvents } from '../actions.fixture';
 import { ShowNoResourceWindowAction } from '../shop/ShowNoResourceWindowAction';
 import { BaseWindowAction } from './BaseWindowAction';
@@ -77,6 +78,13 @@ test('a window is loaded in the dark while nobody can touch anything', async () 
   await screen.stage.play(1);
   expect([screen.backdropManager.isShown(), screen.backdropManager.isEnabled()]).toEqual([false, false]);
   stop();
+});
+
+test('what is celebrated stays in the light while its window is loaded', async () => {
+  screen = openWindows({ load: () => new Promise(() => {}) });
+  void new BaseWindowAction({ ...screen.options, window: WINDOWS.NEW_LEVEL }).run();
+  await screen.stage.play(1);
+  expect([screen.backdropManager.isEnabled(), screen.backdropManager.isShown()]).toEqual([true, false]);
 });
 
 test.each([

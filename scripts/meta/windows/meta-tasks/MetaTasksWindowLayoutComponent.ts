@@ -126,7 +126,8 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     const open = tasks.filter(({ initialState }) => initialState.active && !initialState.animateComplete);
     const wish = open.find(({ showAccent }) => showAccent) ?? open[0];
     const mood = wish && !wish.showAccent ? 'wishing' : 'glad';
-    const icon = wish?.taskConfig.icon ?? sign;
+    // The picture of the last task is whoever leads on, often himself.
+    const icon = wish?.taskConfig.name === 'openNewRoomTask' ? WAY_IN : (wish?.taskConfig.icon ?? sign);
     const thought = { icon: icon === null ? null : iconOf(icon), thing: wish?.thing };
     this._roomOwner?.show(roomId, mood, thought).catch(reportError);
   }

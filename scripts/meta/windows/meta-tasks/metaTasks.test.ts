@@ -65,7 +65,10 @@ beforeEach(() => {
     return frame;
   };
   vi.spyOn(metaHelper, 'getItemView').mockImplementation(getItemView);
-  page = openLayout({ metaHelper: { getMetaTaskIconView: () => null }, AssetsManager: { loadAsset } });
+  page = openLayout({
+    metaHelper: { getMetaTaskIconView: (name: string) => name },
+    AssetsManager: { loadAsset },
+  });
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -194,6 +197,16 @@ test.each([
   await vi.waitFor(() => expect(somebody.thought()).toEqual([thought]));
   expect(asked).toEqual([{ type: 'icon', character: dialogCharacters.Amber, index }]);
   expect([somebody.face.spriteFrame, somebody.sign.active]).toEqual([frame, false]);
+});
+
+test('at the end he thinks of the door, not of whoever leads there', async () => {
+  const { who } = owner();
+  const icons = vi.spyOn(who, 'show');
+  const view = list();
+  view.layout._roomOwner = who;
+  const closing = { ...row('lead on'), taskConfig: { name: 'openNewRoomTask', icon: 'characterDoravi' } };
+  view.layout.setContent(contentOf({ tasks: [closing as MetaTaskRow] }));
+  expect(icons.mock.lastCall?.[2]).toEqual({ icon: 'transition_icon' });
 });
 
 test('a room with many tasks fetches pictures only for those that are seen', async () => {

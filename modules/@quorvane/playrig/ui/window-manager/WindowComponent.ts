@@ -187,9 +187,9 @@ export class WindowComponent extends Component {
     await this.#events.emit(WindowComponent.EVENT_CLOSE);
   }
 
-  /** For a tap beside the window. */
+  /** For a tap beside the window. While it comes, a tap was still meant for what lay there before. */
   async emitOuterClose(): Promise<void> {
-    if (this.#outerClose) await this.emitEventClose();
+    if (this.#outerClose && this.#showed) await this.emitEventClose();
   }
 
   setOuterClose(on: boolean): void {

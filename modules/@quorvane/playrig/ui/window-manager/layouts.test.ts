@@ -142,8 +142,13 @@ describe('a window', () => {
     const { window } = aWindow();
     const asked = vi.fn();
     window.events.on(WindowComponent.EVENT_CLOSE, asked);
-    await window.emitOuterClose();
     window.setOuterClose(true);
+    await window.emitOuterClose();
+    expect(asked).not.toHaveBeenCalled();
+    void window.show();
+    await stage.play(0.5);
+    await window.emitOuterClose();
+    window.setOuterClose(false);
     await window.emitOuterClose();
     expect(asked).toHaveBeenCalledTimes(1);
   });

@@ -14,6 +14,7 @@ import { report } from '#scripts/common/ask';
 import { DialogEvents } from '#scripts/common/DialogEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { shake } from '#scripts/common/refuse';
 
 interface HighlightRequest {
   id: number;
@@ -31,6 +32,8 @@ interface FormerPlace {
 }
 
 const FRONT_LAYER = 'CinematicManager/tutorialFrontLayer';
+/** Gets all other touches meanwhile. */
+const TALK = 'CinematicManager/dialogManager';
 /** Seconds; layouts and slides around it have come to rest by then. */
 const SETTLED = 1;
 
@@ -65,6 +68,7 @@ export class tutorialTargetMetaComponent extends Component {
 
   override onDestroy(): void {
     globalEvents.offOwner(this);
+    findNode(TALK)?.off(NodeEvent.TOUCH_END, this.drawEyes, this);
   }
 
   tryShowNodeForTutorial(request?: HighlightRequest): void {
@@ -94,6 +98,7 @@ export class tutorialTargetMetaComponent extends Component {
     if (!former) return;
     this.#former = null;
     node.off(NodeEvent.TOUCH_END, this.onTutorialTargetClick, this);
+    findNode(TALK)?.off(NodeEvent.TOUCH_END, this.drawEyes, this);
     const { parent, position, scaleX, scaleY, zIndex, siblingIndex } = former;
     if (!parent.isValid) {
       node.destroy();
@@ -136,10 +141,16 @@ export class tutorialTargetMetaComponent extends Component {
     node.setParent(layer);
     this.#former = former;
     node.on(NodeEvent.TOUCH_END, this.onTutorialTargetClick, this);
+    findNode(TALK)?.on(NodeEvent.TOUCH_END, this.drawEyes, this);
     this.scheduleOnce(() => {
       if (this.#former === former && parent.isValid) place();
       else report('game:error:tutorialStep', { isRestored: this.#former !== former, isValid: this.isValid });
     }, SETTLED);
+  }
+
+  /** Whoever taps beside it is shown what the talk waits for. */
+  private drawEyes(): void {
+    if (!globals[GameFlags.DIALOG_TAKES_TAPS]) shake(this.node);
   }
 
   private factorOn(layer: Node): number {

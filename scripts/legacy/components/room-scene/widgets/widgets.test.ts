@@ -58,6 +58,32 @@ test('the story lifts a button to the front; a tap there goes on with the dialog
   expect([place(button), clicks.mock.calls.length]).toEqual([home, 1]);
 });
 
+test('a tap beside it shakes the button that the story waits for, unless it leads on', async () => {
+  const { button, layer } = await pointAt({});
+  const talk = node({ name: 'dialogManager' });
+  layer.parent!.addChild(talk);
+  globalEvents.emit('tutorial:highlightNode', { id: 7 });
+  await game.play(1.1);
+  const home = button.x;
+  const isShaken = async () => {
+    talk.emit(NodeEvent.TOUCH_END);
+    await game.play(0.02);
+    const hasMoved = button.x !== home;
+    await game.play(0.5);
+    return hasMoved;
+  };
+  expect(await isShaken()).toBe(true);
+  expect(button.x).toBeCloseTo(home);
+  globals[GameFlags.DIALOG_TAKES_TAPS] = true;
+  expect(await isShaken()).toBe(false);
+  globals[GameFlags.DIALOG_TAKES_TAPS] = false;
+  globalEvents.emit('tutorial:hideNodes');
+  const place = button.x;
+  talk.emit(NodeEvent.TOUCH_END);
+  await game.play(0.02);
+  expect(button.x).toBe(place);
+});
+
 test('a button that still comes is lifted when it is there', async () => {
   const { target, button, layer, place, home } = await pointAt({ targetIsReady: false });
   globalEvents.emit('tutorial:highlightNode', { id: 7, noPointer: true });

@@ -1,5 +1,6 @@
-import { globalEvents, node } from '@quorvane/stage';
+import { globalEvents, globals, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { HideRequest } from '#scripts/legacy/components/interface/HudRequest';
@@ -31,7 +32,9 @@ test.each([
   const reward = { type: resourcesEnum.energy, amount: 100, isPrioritized: false, animatedNode: node() };
   const cargo = { rewards: [reward], fading: [], options: {}, isForOtherBoard: () => false };
   const flight = new PurchaseFlight(cargo).run([], true);
+  // What the room has to tell would lie over it.
+  expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
   await kit.stage.play(2);
   await flight;
-  expect(asked).toEqual(expected);
+  expect([globals[GameFlags.REWARDS_FLYING], asked]).toEqual([false, expected]);
 });

@@ -1,6 +1,8 @@
 import { cloneNode, director, fadeOut, globalEvents, type Node, reportError, run } from '@quorvane/stage';
 import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
@@ -36,8 +38,12 @@ export class PurchaseFlight {
     }));
   }
 
-  /** `kept` are interface items that are shown anyway. */
-  async run(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
+  /** `kept` are interface items that are shown anyway. The next window or talk waits until all has landed. */
+  run(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
+    return busy.during(GameFlags.REWARDS_FLYING, () => this.show(kept, isClosing, target));
+  }
+
+  private async show(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
     const { isForOtherBoard } = this.cargo;
     if (this.rewards.length === 0) return;
     const metaHelper = service('metaHelper');
