@@ -17,7 +17,8 @@ export default [
 
   talk('collectionGameTutorial_part_1', 'Doravi', [['Doravi_happy', 'Rirov_surprised', 'I found an album without a single card in it! Tap here, we begin at once.']]),
   talk('collectionGameTutorial_part_2', 'Doravi', [['Rirov_thinking', 'Doravi_happy', 'Every card has its page. I had an album once. My sister had the cards.']]),
-  talk('collectionGameTutorial_part_3', 'Doravi', [['Doravi_love', 'Rirov_calm', 'A full page brings a present. Open the first one!']]),
+  // What is shown here stands on the left.
+  talk('collectionGameTutorial_part_3', 'Doravi', [['Rirov_wink', 'A full page brings a present. Open the first one!']]),
   talk('collectionGameTutorial_part_4', 'Doravi', [['Rirov_calm', 'Doravi_wink', 'Packs of cards turn up on the merge board. I checked under the sofa already.']]),
-  talk('collectionGamePrestigeTutorial', 'Doravi', [['Rirov_happy', 'Doravi_surprised', 'Not one empty place! Begin a new album here, and its presents are better.']]),
+  talk('collectionGamePrestigeTutorial', 'Doravi', [['Rirov_happy', 'Not one empty place! Begin a new album here, and its presents are better.']]),
 ];

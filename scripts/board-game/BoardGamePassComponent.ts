@@ -6,6 +6,12 @@ import { eventInfoInterfaceMetaComponent } from '#scripts/legacy/components/inte
 /** How far the player has climbed in the pass of the board, and the way into it. */
 @component('BoardGamePassComponent')
 export class BoardGamePassComponent extends eventInfoInterfaceMetaComponent {
+  /** Medals count when they have landed. */
+  override onLoad(): void {
+    super.onLoad();
+    this.listenToPauses();
+  }
+
   override async onClick(): Promise<void> {
     if (!this.eventGame || !this.canClick()) return;
     const { eventName: eventGameName } = this.eventGame;

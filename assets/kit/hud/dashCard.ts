@@ -1,4 +1,4 @@
-import { Button, Layout, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { Button, make, type Node, node, ProgressBar } from '@quorvane/stage';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { cashDashEventInfoInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/cashDashEventInfoInterfaceMetaComponent';
 import { bar } from '../bars';
@@ -7,32 +7,27 @@ import { callOnTap } from '../merge/callOnTap';
 import { interfaceItem } from '../panels/interfaceItem';
 import { picture, sheet } from '../pictures';
 
-const CARD = { width: 396, height: 150 };
-const MIDDLE = 46;
+const CARD = { width: 396, height: 132 };
+const MIDDLE = 50;
 
-/** The weekly dash among the orders: its level, its points and the time that is left. */
+/** The weekly dash below the orders, in the manner of the other events: its level, its points, the time left. */
 export function dashCard(where: Partial<ReturnType<typeof interfaceItem>>): Node {
-  const track = bar('progress', 'orange', 250);
-  Object.assign(track, { x: MIDDLE, y: 18 });
+  const track = bar('progress', 'green', 250, '-small');
+  Object.assign(track, { x: MIDDLE, y: 14 });
   const words = (name: string, fontSize: number) =>
     localText('amount', { name, label: { fontSize, wrap: false } });
-  const [level, points, left] = [words('level', 46), words('points', 32), words('left', 30)];
-  Object.assign(points.node, { x: MIDDLE, y: 20 });
-  const clock = node({ name: 'clock', width: 40, height: 40, components: [picture('icons/clock')] });
-  const timer = node({
-    name: 'timer',
-    x: MIDDLE,
-    y: -38,
-    height: 44,
-    components: [make(Layout, { type: 'row', spacingX: 6, resize: 'container' })],
-    children: [clock, left.node],
-  });
+  const [level, points, left] = [words('level', 44), words('points', 28), words('left', 26)];
+  Object.assign(points.node, { x: MIDDLE, y: 16 });
+  Object.assign(level.node, { x: 34, y: -30 });
+  const timer = node({ name: 'timer', x: MIDDLE, y: -32, children: [left.node] });
   const icon = node({
     name: 'icon',
-    x: 76 - CARD.width / 2,
+    x: 62 - CARD.width / 2,
     y: 4,
-    components: [picture('counters/level')],
-    children: [level.node],
+    children: [
+      node({ name: 'counted', scale: 0.8, components: [picture('resources/cashDashPoint')] }),
+      level.node,
+    ],
   });
   const info = make(cashDashEventInfoInterfaceMetaComponent, {
     event: EventIds.cashDash,
@@ -48,7 +43,7 @@ export function dashCard(where: Partial<ReturnType<typeof interfaceItem>>): Node
     name: 'cashDashEventTask',
     ...CARD,
     components: [
-      sheet('orders/card'),
+      sheet('panels/parchment'),
       make(Button, { transition: 'scale' }),
       info,
       Object.assign(interfaceItem('cashDashEventTask'), { availableOnEvents: [EventIds.cashDash] }, where),

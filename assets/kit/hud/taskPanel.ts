@@ -4,10 +4,15 @@ import { slides } from './slides';
 import { trail } from './trail';
 
 export const ROW = { width: 940, height: 190 };
+/** From the edge of the screen. */
+const BOTTOM = 20;
+/** Above the row, for what sticks out of it. */
+const ROOM = 60;
 
 /** The next task of a room that has no list. */
 export function taskPanel(rooms: Parameters<typeof slides>[3]): Node {
-  const tasksContent = node({ name: 'content', ...ROW });
+  // It sinks by its own height.
+  const tasksContent = node({ name: 'content', width: ROW.width, height: ROW.height + BOTTOM + ROOM });
   const panel = make(InterfaceTasksMetaComponent, {
     tasksContent,
     taskItemPrefab: getAsset(Prefab, 'resources/prefabs/interface/task-row'),
@@ -16,7 +21,7 @@ export function taskPanel(rooms: Parameters<typeof slides>[3]): Node {
   return node({
     name: 'interfaceTasks',
     ...ROW,
-    components: [panel, ...slides('interfaceTasks', 'bottom', 20, rooms, { left: 190 })],
+    components: [panel, ...slides('interfaceTasks', 'bottom', BOTTOM, rooms, { left: 190 })],
     children: [tasksContent],
   });
 }

@@ -1,4 +1,4 @@
-import { make, type Node, node } from '@quorvane/stage';
+import { BlockInput, make, type Node, node } from '@quorvane/stage';
 import { EventTrigger, SelectionViewComponent } from '@quorvane/tesselix/view';
 import { MergeGridViewComponent } from '#scripts/merge-game/panels/grid/MergeGridViewComponent';
 import { FitComponent } from '../FitComponent';
@@ -28,7 +28,11 @@ export function boardView(): { node: Node; grid: MergeGridViewComponent; selecti
     name: 'board',
     components: [grid],
     children: [
-      node({ name: 'frame', components: [sheet('board/tray-frame'), filling(-FRAME)] }),
+      // Events pass below it.
+      node({
+        name: 'frame',
+        components: [sheet('board/tray-frame'), filling(-FRAME), make(BlockInput)],
+      }),
       node({ name: 'tray', components: [sheet('board/tray'), filling(-TRAY)] }),
       cells,
       node({ name: 'selection', components: [selection], children: [target] }),

@@ -1,4 +1,4 @@
-import { Layout, Mask, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
@@ -83,7 +83,8 @@ export function eventBar(width: number, column: ScrollView): Node {
     components: [make(Layout, { type: 'row', spacingX: 12, resize: 'container' })],
     children: widgets,
   });
-  const view = node({ name: 'view', width, height: HEIGHT, components: [make(Mask)], children: [content] });
+  // What doesn't fit into the column disappears below the board.
+  const view = node({ name: 'view', width, height: HEIGHT, children: [content] });
   const scroll = make(ScrollView, { content, horizontal: true, vertical: false });
   const row = node({ name: 'row', width, height: HEIGHT, components: [scroll], children: [view] });
   const bar = make(EventBarComponent, {

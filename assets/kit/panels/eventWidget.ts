@@ -38,7 +38,7 @@ export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent
   const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const alert = node({
     name: 'alert',
-    // Whole within the card: the bar clips what sticks out.
+    // Whole within the card: the next one would cover what sticks out.
     x: WIDTH / 2 - 24,
     y: HEIGHT / 2 - 26,
     active: false,

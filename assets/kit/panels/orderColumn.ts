@@ -20,6 +20,8 @@ export interface OrderColumn {
 }
 
 const CARD = 396;
+/** Events go on to both sides: below the frame of the board, and to the edge of the screen. */
+const ASIDE = 160;
 
 const stack = (name: string, width: number, spacingY: number, children: Node[] = []): Node =>
   node({
@@ -66,7 +68,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
   const view = node({
     name: 'view',
     y: height / 2,
-    width,
+    width: width + 2 * ASIDE,
     height,
     anchorY: 1,
     components: [mask],

@@ -7,6 +7,8 @@ interface EventScene {
   room: FurnishedRoom;
   /** Who invites to it. */
   host: DialogCharacter;
+  /** Turned around, or a tree would grow out of the host's head. */
+  isMirrored?: true;
 }
 
 /** Where each event takes place, and with whom. `tools/art/rooms/eventPlaces.ts` draws the places. */
@@ -14,7 +16,7 @@ export const eventScenes: Readonly<Record<Season, EventScene>> = {
   officeParty: { room: 'officeParty', host: 'Doravi' },
   officePartyNew: { room: 'officeParty', host: 'Lotty' },
   gardenParty: { room: 'gardenParty', host: 'Amber' },
-  halloween: { room: 'frontYardHalloween', host: 'Margo' },
+  halloween: { room: 'frontYardHalloween', host: 'Margo', isMirrored: true },
   xmas: { room: 'chilloutXmas', host: 'William' },
   newYear: { room: 'christmasCourtyard', host: 'Ravadu' },
   easter: { room: 'grannieGarden', host: 'Grannie' },

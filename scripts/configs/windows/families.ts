@@ -79,7 +79,7 @@ const isSeason = (subject: Emblem): subject is Season => subject in seasons;
 const hostOf = (subject: Emblem, mood: PlainRecord = {}) =>
   host(isSeason(subject) ? { character: dialogCharacters[eventScenes[subject].host], ...mood } : mood);
 
-/** What begins is seen behind its first present. */
+/** An event is seen behind its first present, and behind its last. */
 const withPlace = (season: Season, window: WindowOptions): WindowOptions => ({
   ...window,
   layouts: { ...window.layouts, stage: layout('awards/place-behind', { season }) },
@@ -126,7 +126,7 @@ export const intro = (subject: Season): WindowOptions =>
     },
   });
 /** The last reward, which can be shared. */
-export const win = (subject: Emblem) => completion(subject, 'win', `${subject}WinText`);
+export const win = (subject: Season) => withPlace(subject, completion(subject, 'win', `${subject}WinText`));
 /** Leads back to the room that the player came from. */
 export const fail = (subject: Emblem) => completion(subject, 'fail', `${subject}FailText`);
 

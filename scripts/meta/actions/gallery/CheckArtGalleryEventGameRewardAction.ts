@@ -20,6 +20,8 @@ export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptio
 
 /** Milliseconds in which the player sees what he gets. */
 const LOOK = 500;
+/** And his last picture, now that it is whole. */
+const LAST_LOOK = 2000;
 const GOODBYE = 'valentine25_complete';
 
 /** Pays the next stage that the player has reached in a gallery. */
@@ -80,12 +82,18 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
   }
 
   private async finish(stage: number): Promise<void> {
-    const isInGallery = director.scene?.name === SceneName.ArtGallery;
-    if (isInGallery) await this.actionManager?.run(ACTIONS.BACK_TO_LAST_ROOM);
+    await this.leaveGallery();
     // The room may have greeted him with an offer.
     await untilNoWindow();
     await this.actionManager?.run(ACTIONS.EXECUTE_DIALOG, { dialogName: GOODBYE });
     await this.showWindow(CheckArtGalleryEventGameRewardAction.CALLER_SHOW_FINAL_REWARD_WINDOW, stage);
+  }
+
+  private async leaveGallery(): Promise<void> {
+    const isThere = (): boolean => director.scene?.name === SceneName.ArtGallery;
+    if (!this.actionManager || !isThere()) return;
+    await pause(LAST_LOOK);
+    if (isThere()) await this.actionManager.run(ACTIONS.BACK_TO_LAST_ROOM);
   }
 
   /** The stage stays due until the player has taken its reward. */

@@ -40,6 +40,7 @@ beforeEach(() => {
   ).event;
 });
 afterEach(() => {
+  vi.useRealTimers();
   vi.restoreAllMocks();
   stage.destroy();
 });
@@ -116,17 +117,22 @@ test('the last stage of a picture waits for the player, and is due until he take
   expect(actions.optionsOf['complete']).toMatchObject({ paintingImage: 'rose', rewardSource: 'party' });
 });
 
-test('after the last picture the characters say goodbye in the room', async () => {
+test('after a look at the last picture the characters say goodbye in the room', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
   [stages, progress, isLast] = [[true, true, false], 30, true];
   director.scene!.name = 'art-gallery';
   playWindow('final');
   // An offer greets the player there.
   globals[GameFlags.WINDOW_IS_OPEN] = true;
   const finished = check();
-  await until(() => actions.ran.length > 0);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(actions.ran).toEqual([]);
+  await vi.advanceTimersByTimeAsync(5000);
   expect(actions.ran).toEqual(['backToLastRoom']);
   globals[GameFlags.WINDOW_IS_OPEN] = false;
+  await vi.advanceTimersByTimeAsync(5000);
   await finished;
+  vi.useRealTimers();
   expect([actions.ran, stages[2]]).toEqual([['backToLastRoom', 'executeDialog', 'final'], true]);
   // Galleries that have nobody to say goodbye.
   stages = [true, true, false];

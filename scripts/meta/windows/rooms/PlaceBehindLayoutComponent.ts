@@ -1,5 +1,14 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, fadeTo, loadAsset, reportError, run, type Sprite, SpriteFrame } from '@quorvane/stage';
+import {
+  component,
+  fadeTo,
+  globals,
+  loadAsset,
+  reportError,
+  run,
+  type Sprite,
+  SpriteFrame,
+} from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -25,12 +34,16 @@ export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
   }
 
   async #show({ season }: PlaceOptions): Promise<void> {
-    const preview = roomPreviews[season ? rooms[eventScenes[season].room] : nextRoom()];
-    if (!preview) return;
+    const scene = season && eventScenes[season];
+    const room = scene ? rooms[scene.room] : nextRoom();
+    const preview = roomPreviews[room];
+    // The player's own furniture is better than any picture of the room.
+    if (!preview || globals.currentRoom?.configId === room) return;
     const picture = await loadAsset(SpriteFrame, `resources/room-preview/${preview}`);
     if (!this.isValid || !this._sprite) return;
     this._sprite.spriteFrame = picture;
     this._sprite.node.active = true;
+    this.node.scaleX = scene?.isMirrored ? -1 : 1;
     await run(this.node, fadeTo(FADE, 255));
   }
 }

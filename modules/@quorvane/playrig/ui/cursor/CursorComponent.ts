@@ -1,17 +1,17 @@
 import {
   type Action,
   Component,
+  call,
   component,
   delay,
   ease,
   fadeIn,
   fadeOut,
   forever,
-  moveTo,
   type Node,
+  progress,
   run,
   sequence,
-  set,
   stopAction,
   type Vec2,
   vec2,
@@ -36,6 +36,10 @@ export class CursorComponent extends Component {
   protected _repeatForever = true;
   /** Each group of nodes is one stop: the middle between them. */
   private _movePath: readonly (readonly Node[])[] = [];
+  /** The path of this show. What it leads to may still be on its way. */
+  #shownPath: readonly (readonly Node[])[] = [];
+  /** How many stops the hand has left behind. */
+  #passed = 0;
   private _hideOnTouchStart = false;
   /** Hidden only because the player drags. */
   private _hiddenOnTouchMove = false;
@@ -66,6 +70,10 @@ export class CursorComponent extends Component {
     this._defaultScale = this.node.scale;
   }
 
+  override update(): void {
+    this.#stand(this.#passed);
+  }
+
   override onDisable(): void {
     this.#endFade();
   }
@@ -80,7 +88,7 @@ export class CursorComponent extends Component {
     this.#reset();
     this.#scheduledShow = () => {
       this.#scheduledShow = null;
-      if (this.#isPathThere()) this.#appear(animate, duration);
+      if (isThere(this._movePath)) this.#appear(animate, duration);
     };
     this.scheduleOnce(this.#scheduledShow, waitDuration);
   }
@@ -147,20 +155,24 @@ export class CursorComponent extends Component {
     this.node.opacity = 0;
     this.node.active = true;
     this._beforeShow();
-    const stops = this.#stops();
-    if (stops.length > 0) this.node.position = stops[0];
-    if (stops.length > 1) this.#travel(stops);
+    // A group without nodes is no stop.
+    this.#shownPath = this._movePath.filter((group) => group.length > 0);
+    this.#stand(0);
+    const legs = this.#shownPath.length - 1;
+    if (legs > 0) this.#travel(legs);
     if (animate) this.#fade(fadeIn(this._fadeDuration));
     else this.node.opacity = 255;
     if (duration > 0) this.scheduleOnce(this.#autoHide, duration);
   }
 
-  #travel([first, ...others]: readonly Vec2[]): void {
-    const moves = others.map((stop) => moveTo(this._moveDuration, stop));
+  #travel(legs: number): void {
     const round = sequence(
-      set({ position: first }),
+      call(() => this.#stand(0)),
       ease(fadeIn(this._fadeDuration), 'easeInExpo'),
-      ease(sequence(...moves), 'sineOut'),
+      ease(
+        progress(legs * this._moveDuration, (share) => this.#stand(share * legs)),
+        'sineOut',
+      ),
       ease(fadeOut(this._fadeDuration), 'easeInExpo'),
       delay(this._waitDuration),
     );
@@ -168,28 +180,33 @@ export class CursorComponent extends Component {
     void run(this.node, this._repeatForever ? forever(round) : round, CursorComponent.MOVE_ACTION_TAG);
   }
 
-  #isPathThere(): boolean {
-    return this._movePath.flat().every((node) => node.isValid && node.activeInHierarchy);
+  /** Puts the hand on its way, with so many stops behind it. */
+  #stand(passed: number): void {
+    this.#passed = passed;
+    const from = this.#shownPath[Math.floor(passed)];
+    if (!from || !isThere(this.#shownPath)) return;
+    const start = this.#placeOf(from);
+    const end = this.#placeOf(this.#shownPath[Math.ceil(passed)] ?? from);
+    const share = passed % 1;
+    this.node.position = vec2(start.x + (end.x - start.x) * share, start.y + (end.y - start.y) * share);
   }
 
-  /** In the space of the hand's parent. A group without nodes is no stop. */
-  #stops(): Vec2[] {
-    const groups = this._movePath.filter((group) => group.length > 0);
-    return groups.map((group) => {
-      const centre = vec2();
-      for (const node of group) {
-        const { x, y } = node.toWorld(vec2());
-        centre.x += x / group.length;
-        centre.y += y / group.length;
-      }
-      return this.node.parent?.toLocal(centre) ?? centre;
-    });
+  /** The middle of these nodes, in the space of the hand's parent. */
+  #placeOf(group: readonly Node[]): Vec2 {
+    const centre = vec2();
+    for (const node of group) {
+      const { x, y } = node.toWorld(vec2());
+      centre.x += x / group.length;
+      centre.y += y / group.length;
+    }
+    return this.node.parent?.toLocal(centre) ?? centre;
   }
 
   #reset(): void {
     stopAction(this.node, CursorComponent.SHOW_ACTION_TAG);
     stopAction(this.node, CursorComponent.MOVE_ACTION_TAG);
     this.#afterFade = null;
+    this.#shownPath = [];
     this.unschedule(this.#autoHide);
     if (this.#scheduledShow) this.unschedule(this.#scheduledShow);
     this.#scheduledShow = null;
@@ -208,3 +225,6 @@ export class CursorComponent extends Component {
     if (this.isValid) then?.();
   }
 }
+
+const isThere = (path: readonly (readonly Node[])[]): boolean =>
+  path.flat().every((node) => node.isValid && node.activeInHierarchy);

@@ -47,6 +47,21 @@ describe('showing', () => {
     expect(place()).toEqual([200, 50]);
   });
 
+  it('stays with what is still moving', async () => {
+    for (const path of [[[cup]], [[cup], [plate]]]) {
+      hand.setMovePath(path);
+      cup.x = 0;
+      await hand.show(false, 0, 0);
+      await stage.play(0.05);
+      cup.x = 100;
+      await stage.play(0.05);
+      expect(place()).toEqual([100, 50]);
+    }
+    plate.y = 90;
+    await stage.play(1.08);
+    expect(place()).toEqual([300, 90]);
+  });
+
   it('doesn’t happen when something of the path is gone or hidden', async () => {
     hand.setMovePath([[cup], [plate]]);
     for (const spoil of [() => (plate.active = false), () => cup.destroy()]) {

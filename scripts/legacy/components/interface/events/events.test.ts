@@ -10,8 +10,10 @@ import {
   Sprite,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BoardGamePassComponent } from '#scripts/board-game/BoardGamePassComponent';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
@@ -130,6 +132,17 @@ test('a bar shows the way to the next level, and goes round when the level is re
   party.isAvailable = false;
   globalEvents.emit('eventGameManager:endGameEvent');
   expect(part.node.active).toBe(false);
+});
+
+test('medals of the dice board count when they have landed', async () => {
+  Object.assign(params, { pointsBeforeNewLevel: 0, pointsNeededForNextLevel: 20 });
+  const { shown } = bar(BoardGamePassComponent);
+  globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
+  userStorage.setResource(gardenPartyPoint, 10);
+  await room.play(3);
+  expect(shown()[1]).toBe('0 / 20');
+  globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
+  expect(shown()[1]).toBe('10 / 20');
 });
 
 test('a bar leads to the window that its event names', async () => {

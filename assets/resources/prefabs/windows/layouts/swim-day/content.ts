@@ -17,7 +17,7 @@ import { timerPill } from '../../../../../kit/windows/timerPill';
 
 const BAR = 1180;
 const LEVELS = 10;
-const BAR_Y = -238;
+const BAR_Y = -230;
 const POOL = { x: 195, width: 1130 };
 
 const thing = (name: string, x: number, y: number, size: number): Node =>
@@ -96,9 +96,9 @@ export default definePrefab(() => {
   const bubble = node({
     name: 'bubble',
     x: -440,
-    y: 250,
+    y: 264,
     width: 640,
-    height: 228,
+    height: 256,
     components: [sheet('bubbles/down')],
     children: [words.node, missing.node],
   });
@@ -127,7 +127,8 @@ export default definePrefab(() => {
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   const play = tapButton('playButton', 'green', 'play').node;
-  play.y = -350;
+  // Whole above the edge of the screen.
+  Object.assign(play, { y: -329, scale: 0.86 });
   const info = node({
     name: 'info',
     scale: 1.3,

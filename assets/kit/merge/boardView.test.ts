@@ -1,0 +1,22 @@
+import { NodeEvent, node } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { expect, test } from 'vitest';
+import { boardView } from './boardView';
+
+test('what slides below the frame of the board can be touched beside it, and not through it', async () => {
+  const stage = createStage();
+  const board = boardView().node;
+  const card = node({ width: 3000, height: 3000 });
+  let taps = 0;
+  card.on(NodeEvent.TOUCH_END, () => taps++);
+  stage.canvas.addChild(card);
+  stage.canvas.addChild(board);
+  await stage.play(0.1);
+  const frame = board.child('board')!.child('frame')!;
+  const tapAt = (x: number) => stage.tap(frame.toWorld({ x, y: 0 }));
+  tapAt(frame.width / 2 - 5);
+  expect(taps).toBe(0);
+  tapAt(frame.width / 2 + 5);
+  expect(taps).toBe(1);
+  stage.destroy();
+});
