@@ -3,17 +3,16 @@ import { CollectionGameLostRewardsLayoutComponent } from '#scripts/meta/windows/
 import { celebration } from '../kit/album/celebration';
 import { onColour } from '../kit/album/parts';
 import { picture } from '../kit/pictures';
-import { filling } from '../kit/place';
+import { at, filling } from '../kit/place';
 
 /** What became of spare cards and closed packs. */
 export default definePrefab(() => {
-  const { row, words, parts } = celebration('lostRewards', 'lostStarsAndCards', -200);
-  const star = node({ name: 'star', x: -96, y: 96, scale: 1.5, components: [picture('icons/star')] });
+  const { row, parts } = celebration('lostRewards', 'lostStarsAndCards');
+  const star = node({ name: 'star', x: -96, scale: 1.3, components: [picture('icons/star')] });
   const count = onColour({
     name: 'count',
     key: 'yourStars',
     x: 66,
-    y: 96,
     width: 240,
     height: 120,
     size: 92,
@@ -22,9 +21,10 @@ export default definePrefab(() => {
     _rewardsNode: row,
     _lostStarsCountLabel: count.label,
   });
-  return node({
-    name: 'content',
-    components: [filling(), layout],
-    children: [...parts, words.node, star, count.node],
+  const stars = node({
+    name: 'stars',
+    components: [at({ horizontalCenter: 0, bottom: 796 })],
+    children: [star, count.node],
   });
+  return node({ name: 'content', components: [filling(), layout], children: [...parts, stars] });
 });

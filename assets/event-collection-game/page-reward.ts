@@ -1,15 +1,20 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { CollectionGameCollectionRewardLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCollectionRewardLayoutComponent';
 import { celebration } from '../kit/album/celebration';
-import { filling } from '../kit/place';
+import { at, filling } from '../kit/place';
 
 /** A full page, and what it pays. */
 export default definePrefab(() => {
-  const { row, parts } = celebration('wellDone', 'pageComplete', -190);
-  const page = node({ name: 'page', y: 160, scale: 1.35 });
+  const { row, parts } = celebration('wellDone');
+  const page = node({ name: 'page', scale: 1.2 });
   const layout = make(CollectionGameCollectionRewardLayoutComponent, {
     _rewardsNode: row,
     _collectionRoot: page,
   });
-  return node({ name: 'content', components: [filling(), layout], children: [...parts, page] });
+  const place = node({
+    name: 'above',
+    components: [at({ horizontalCenter: 0, bottom: 694 })],
+    children: [page],
+  });
+  return node({ name: 'content', components: [filling(), layout], children: [...parts, place] });
 });

@@ -2,30 +2,36 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
 import { celebration } from '../kit/album/celebration';
 import { places } from '../kit/album/holders';
-import { onColour } from '../kit/album/parts';
-import { filling } from '../kit/place';
+import { onPaper } from '../kit/album/parts';
+import { sheet } from '../kit/pictures';
+import { at, filling } from '../kit/place';
 
 /** Who has filled the album may begin it again, for more. */
 export default definePrefab(() => {
-  const { row, words, parts } = celebration('evenMoreRewards', 'collectionGamePrestigeDescription', -10);
-  const disclaimer = onColour({
-    name: 'disclaimer',
+  const { row, parts } = celebration('evenMoreRewards', 'collectionGamePrestigeDescription');
+  const warning = onPaper({
+    name: 'warning',
     key: 'collectionGamePrestigeDisclaimer',
-    y: -216,
-    width: 1300,
-    height: 110,
+    width: 1240,
+    height: 90,
     size: 38,
     wrap: true,
   });
-  const buttonMoreRewards = node({ name: 'buttonMoreRewards', y: -400 });
-  const closeControl = node({ name: 'closeControl', x: 700, y: 430 });
+  const disclaimer = node({
+    name: 'disclaimer',
+    width: 1320,
+    height: 112,
+    components: [sheet('panels/cream'), at({ horizontalCenter: 0, bottom: 726 })],
+    children: [warning.node],
+  });
+  const closeControl = node({ name: 'closeControl', components: [at({ right: 214, top: 84 })] });
   const layout = make(RewardsWindowLayoutComponent, {
     _rewardsNode: row,
-    _holders: places(buttonMoreRewards, closeControl),
+    _holders: places(closeControl),
   });
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [...parts, words.node, disclaimer.node, buttonMoreRewards, closeControl],
+    children: [...parts, disclaimer, closeControl],
   });
 });

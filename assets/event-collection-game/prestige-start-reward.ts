@@ -1,11 +1,5 @@
-import { definePrefab, make, node } from '@quorvane/stage';
-import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
-import { celebration } from '../kit/album/celebration';
-import { filling } from '../kit/place';
+import { definePrefab } from '@quorvane/stage';
+import { plainCelebration } from '../kit/album/celebration';
 
 /** The first packs of a new album. */
-export default definePrefab(() => {
-  const { row, words, parts } = celebration('greatStart', 'collectionGamePrestigeRestartDescription', -40);
-  const layout = make(RewardsWindowLayoutComponent, { _rewardsNode: row });
-  return node({ name: 'content', components: [filling(), layout], children: [...parts, words.node] });
-});
+export default definePrefab(() => plainCelebration('greatStart', 'collectionGamePrestigeRestartDescription'));

@@ -26,7 +26,7 @@ export default definePrefab(() => {
     name: 'purse',
     width: 264,
     height: 88,
-    components: [sheet('counters/pill'), at({ left: -84, top: -64 })],
+    components: [sheet('counters/pill'), at({ left: -130, top: -116 })],
     children: [star, stars.node],
   });
   const hint = onPaper({ name: 'hintLabel', width: 1500, height: 70, size: 42 });

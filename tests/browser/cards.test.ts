@@ -122,7 +122,7 @@ test('the star store takes spare cards and gives packs for them', async () => {
   await isReady();
   await shoot('starStore');
   const before = await cardCount();
-  await tap('body/content/content/shelf/groups/group/cards/offers/offer/buy/button');
+  await tap('content/content/shelf/groups/group/cards/offers/offer/buy/button');
   await expect.poll(() => open.page.evaluate(() => window.cards.inStorage())).toContain('card-set-3');
   expect(await cardCount()).toBeLessThan(before);
 });

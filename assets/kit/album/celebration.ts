@@ -1,34 +1,19 @@
-import { Layout, make, type Node, node } from '@quorvane/stage';
-import { localText } from '../localText';
-import { sheet } from '../pictures';
-import { awardsRays, steadyBanner } from '../windows/awardsParts';
-import { onColour } from './parts';
+import { make, type Node, node } from '@quorvane/stage';
+import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
+import { filling } from '../place';
+import { awardsGifts, steadyBanner } from '../windows/awardsParts';
+import { saidByHost } from '../windows/completionParts';
 
-/** A ribbon, words below it, and rewards on paper. All on the middle axis. */
-export function celebration(title: string, text: string, rewardsY: number) {
-  const banner = steadyBanner(title);
-  const words = onColour({ name: 'text', key: text, y: 284, width: 1300, height: 120, size: 46, wrap: true });
-  const row = node({
-    name: 'rewards',
-    y: rewardsY,
-    height: 180,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 56 })],
-  });
-  const paper = node({
-    name: 'paper',
-    y: rewardsY,
-    width: 900,
-    height: 230,
-    components: [sheet('panels/parchment')],
-  });
-  const caption = localText('amount', {
-    name: 'caption',
-    key: 'yourRewards',
-    y: rewardsY + 148,
-    width: 800,
-    height: 80,
-    label: { fontSize: 50, overflow: 'shrink', wrap: false },
-  });
-  const parts: Node[] = [awardsRays(60), paper, caption.node, row, banner.place];
-  return { row, words, parts };
+/** A ribbon and gifts, and a host who says what they are for. */
+export function celebration(title: string, text = '') {
+  const gifts = awardsGifts();
+  const words = text ? [saidByHost(text).place] : [];
+  return { row: gifts.row, parts: [gifts.place, ...words, steadyBanner(title).place] };
+}
+
+/** One of which nothing else has to be told. */
+export function plainCelebration(title: string, text: string): Node {
+  const { row, parts } = celebration(title, text);
+  const layout = make(RewardsWindowLayoutComponent, { _rewardsNode: row });
+  return node({ name: 'content', components: [filling(), layout], children: parts });
 }

@@ -13,7 +13,6 @@ import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { filling } from '../place';
 import { countedIcon } from '../shop/goodsIcon';
-import { PAPER } from './passWindow';
 import { ZoomComponent } from './ZoomComponent';
 
 const CARD = { width: 760, height: 656 };
@@ -90,17 +89,9 @@ export function offerPage(): Node {
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 48 })],
     children: places,
   });
-  const width = 2 * CARD.width + 48 + 56;
-  const zoom = make(ZoomComponent, { _width: width, _height: CARD.height + 56 });
+  const zoom = make(ZoomComponent, { _width: 2 * CARD.width + 48, _height: CARD.height + 40 });
   const content = node({ name: 'zoom', components: [zoom], children: [row] });
-  const paper = filling({
-    left: 28 + PAPER.border,
-    right: 28 + PAPER.border,
-    top: PAPER.top + PAPER.border,
-    bottom: PAPER.bottom + PAPER.border,
-  });
-  const place = node({ name: 'place', components: [paper], children: [content] });
-  return node({ name: 'content', components: [filling(), layout], children: [place] });
+  return node({ name: 'content', components: [filling(), layout], children: [content] });
 }
 
 /** The picture on a card of the shop that sells a ticket. */

@@ -4,11 +4,14 @@ export const LARGE_CARD = {
   height: 580,
   fontSize: 48,
   paper: 'shop/card',
-  rise: 2,
+  rise: 12,
   goodsWidth: 424,
-  goodsHeight: 372,
+  goodsHeight: 360,
   foot: 30,
 };
+
+/** For the only pack of a window. */
+export const SOLE_CARD = { ...LARGE_CARD, width: 760, goodsWidth: 680 };
 
 /** With the half of the button that stands out. */
 export const PACKS_HEIGHT = LARGE_CARD.height + 60;

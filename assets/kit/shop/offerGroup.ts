@@ -14,14 +14,14 @@ export const CARDS_HEIGHT = SMALL_CARD.height + 96;
 export const HEADER_HEIGHT = 120;
 
 /** Offers under their common name. Behind them there is room for decorations. */
-export function offerGroup(): Node {
+export function offerGroup(headerHeight = HEADER_HEIGHT): Node {
   const header = node({
     name: 'header',
-    height: HEADER_HEIGHT,
+    height: headerHeight,
     components: [make(AlignNodeToContentSize, { isAlignHeight: false }), make(StayInSightComponent)],
   });
   const cards = node({ name: 'cards', components: [make(AlignNodeToContentSize)] });
-  const background = node({ name: 'imageBackground', y: -HEADER_HEIGHT / 2 });
+  const background = node({ name: 'imageBackground', y: -headerHeight / 2 });
   const _holders = [
     new HoldersMapComponentHoler('header', header),
     new HoldersMapComponentHoler('imageBackground', background),

@@ -1,5 +1,5 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
-import { Layout, make, type Node, node, Skeleton, Sprite, type Widget } from '@quorvane/stage';
+import { Layout, make, type Node, node, Skeleton, Sprite, Widget } from '@quorvane/stage';
 import { emblems, type SeasonTone, seasons } from '#scripts/configs/windows/emblems';
 import { GiftRow } from '../GiftRow';
 import { GIFT } from '../gift';
@@ -17,7 +17,7 @@ const RIBBON = { width: 1095, height: 201, above: 10 };
 /** The middle of the gifts, from the lower edge. */
 const GIFTS = 392;
 /** So much room they have beside the host. */
-const GIFTS_WIDTH = 1080;
+export const GIFTS_WIDTH = 1080;
 
 /** The middle of a large button on the lower edge. */
 export const WAYS_ON = EDGE + 84;
@@ -27,6 +27,13 @@ export const WIDE = 576;
 
 /** For the buttons on the lower edge. */
 export const onLowerEdge = (): Widget => at({ horizontalCenter: 0, bottom: EDGE });
+
+/** For what is celebrated, above the buttons. */
+export const overButton = (): Widget => at({ horizontalCenter: 0, bottom: GIFTS });
+
+/** For the host. On a narrow screen he makes room for the gifts. */
+export const besideGifts = (bottom: number): Widget =>
+  make(Widget, { left: 0.145, leftInPercent: true, bottom });
 
 /** Words on a wide ribbon at the top, which comes into sight with a bounce. */
 export function awardsBanner(key = '') {
@@ -82,7 +89,7 @@ export function awardsGifts(): { place: Node; row: Node } {
   });
   const place = node({
     name: 'gifts',
-    components: [at({ horizontalCenter: 0, bottom: GIFTS })],
+    components: [overButton()],
     children: [awardsRays(0), row],
   });
   return { place, row };

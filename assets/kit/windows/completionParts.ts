@@ -5,49 +5,56 @@ import { GiftRow } from '../GiftRow';
 import { GIFT } from '../gift';
 import { localText } from '../localText';
 import { MostWidthComponent } from '../MostWidthComponent';
-import { picture } from '../pictures';
-import { onLowerEdge, WIDE } from './awardsParts';
+import { sheet } from '../pictures';
+import { awardsRays, besideGifts, GIFTS_WIDTH, onLowerEdge, overButton, WIDE } from './awardsParts';
 import { emblem } from './emblems';
 
-/** Two lines without paper below them. */
-export const celebratingWords = () =>
-  localText('amount', {
+/** What the host of the celebration says, beside him on every screen. */
+export function saidByHost(key = '') {
+  const message = localText('body', {
     name: 'message',
-    width: 1040,
+    key,
+    x: 504,
+    width: 800,
     height: 140,
-    label: { fontSize: 56, overflow: 'shrink' },
+    label: { fontSize: 50, overflow: 'shrink' },
   });
+  const bubble = node({
+    name: 'bubble',
+    x: 330,
+    anchorX: 0,
+    width: 980,
+    height: 224,
+    components: [sheet('bubbles/left')],
+    children: [message.node],
+  });
+  const place = node({ name: 'said', components: [besideGifts(630)], children: [bubble] });
+  return { place, label: message.label };
+}
 
-/** What a page is about, shining, and two lines below it. */
-export function celebrated(size = 290) {
-  // The pictures have a margin.
-  const shown = emblem(size * 1.15);
-  const rays = node({ name: 'rays', scale: 2.7, opacity: 120, components: [picture('board/rays')] });
-  const stage = node({ name: 'stage', width: size, height: size, children: [rays, shown] });
-  return { stage, emblem: shown, message: celebratingWords() };
+/** What a page is about, shining, where there are no gifts. */
+export function celebrated() {
+  const shown = emblem(330);
+  const place = node({ name: 'stage', components: [overButton()], children: [awardsRays(0), shown] });
+  return { place, emblem: shown };
 }
 
 /** Gifts that can fly to where the player keeps them. Their place shows with them. */
 export function celebratedGifts() {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
   row.height = GIFT.size;
-  row.attach(make(MostWidthComponent, { width: 1060 })).attach(make(GiftRow));
+  row.attach(make(MostWidthComponent, { width: GIFTS_WIDTH })).attach(make(GiftRow));
   const rewards = row.getComponent(RewardsSetComponent)!;
   rewards._rewardPrefab = getAsset(Prefab, 'resources/prefabs/interface/gift-icon');
   rewards.setSpacingX(GIFT.step - GIFT.size);
-  const place = node({ name: 'gifts', width: 900, height: GIFT.size, active: false, children: [row] });
+  const place = node({
+    name: 'gifts',
+    active: false,
+    components: [overButton()],
+    children: [awardsRays(0), row],
+  });
   return { place, row };
 }
-
-/** Between the ribbon and the buttons, whatever is in it. */
-export const storyOf = (...parts: Node[]): Node =>
-  node({
-    name: 'story',
-    y: 16,
-    width: 1040,
-    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 10 })],
-    children: parts,
-  });
 
 interface Way {
   node: Node;

@@ -1,6 +1,6 @@
 import { deepMerge, type EventKey } from '@quorvane/corebits';
 import type { ControlOptions, LayoutOptions, WindowOptions } from '@quorvane/playrig';
-import { controls, largeButton, resource } from '../windows/parts';
+import { controls, host, largeButton, largeResource, resource, wideButton } from '../windows/parts';
 import { packCards, sale } from '../windows/shopParts';
 import { windowTemplates } from '../windows/templates';
 import { windowEvents } from '../windows/windowEvents';
@@ -98,8 +98,8 @@ const starCards = deepMerge(packCards, {
   defaultCard: { buyButton: own('buy-button'), hideTitle: true },
 });
 
-const starStore = (parent: CollectionGameWindow): WindowOptions => ({
-  parent,
+const starStore: WindowOptions = {
+  parent: 'wood',
   layouts: {
     header: { title: 'starStoreTitle' },
     content: own('star-store', {
@@ -110,7 +110,7 @@ const starStore = (parent: CollectionGameWindow): WindowOptions => ({
       },
     }),
   },
-});
+};
 
 /** A season begins or ends. */
 const news = (
@@ -129,10 +129,11 @@ const news = (
 
 /** Only its button closes it. */
 const claim = (content: string, options: LayoutOptions = {}, label = 'receive'): WindowOptions => ({
-  parent: W.FullscreenTemplate,
+  parent: 'celebration',
   layouts: {
-    content: own(content, { resource, ...options }),
-    footer: controls({ receive: largeButton(label, cardWindowEvents.claim) }),
+    content: own(content, { resource: largeResource, ...options }),
+    character: host(),
+    footer: controls({ receive: wideButton(label, cardWindowEvents.claim) }),
   },
 });
 
@@ -150,14 +151,14 @@ export const CollectionGameWindowConfig: Readonly<Record<CollectionGameWindow, W
   [W.Collections]: album(W.BookTemplate),
   [W.Cards]: page(W.BookTemplate),
   [W.Card]: largeCard(W.FullscreenTemplate),
-  [W.StarStore]: starStore(W.OfferTemplate),
+  [W.StarStore]: starStore,
   [W.EventStart]: news(W.FullscreenTemplate, 'cardSeasonStart', 'event-start-image', 'play'),
   [W.EventEnd]: news(W.FullscreenTemplate, 'cardSeasonEnd', 'event-end-image', 'okay'),
 
   [W.CollectionsWinter]: album(W.BookTemplateWinter),
   [W.CardsWinter]: page(W.BookTemplateWinter),
   [W.CardWinter]: largeCard(W.FullscreenTemplateWinter),
-  [W.StarStoreWinter]: starStore(W.OfferTemplate),
+  [W.StarStoreWinter]: starStore,
   [W.EventStartWinter]: news(
     W.FullscreenTemplateWinter,
     'cardSeasonStart',
@@ -195,15 +196,14 @@ export const CollectionGameWindowConfig: Readonly<Record<CollectionGameWindow, W
   [W.PrestigeStart]: claim('prestige-start-reward'),
   [W.LostRewards]: claim('lost-rewards'),
   [W.PrestigeAccept]: {
-    parent: W.FullscreenTemplate,
+    parent: 'celebration',
     layouts: {
+      character: host(),
       content: own('prestige-accept', {
-        resource,
-        controls: {
-          buttonMoreRewards: largeButton('beginAlbumAnew', cardWindowEvents.beginAnew),
-          closeControl,
-        },
+        resource: largeResource,
+        controls: { closeControl },
       }),
+      footer: controls({ again: wideButton('beginAlbumAnew', cardWindowEvents.beginAnew) }),
     },
   },
   [W.Winter2025Offer]: cardPacks,

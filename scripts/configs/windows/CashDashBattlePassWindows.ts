@@ -34,7 +34,7 @@ const main = (content: string, ticket: string) => ({
 });
 
 const page = (layouts: WindowOptions['layouts']) => ({
-  parent: 'fullscreenWithHeader',
+  parent: 'wood',
   buttonClose: false,
   layouts: { header: { title: 'cashDashWindowHeader' }, ...layouts },
 });

@@ -2,7 +2,7 @@ import type { WindowOptions } from '@quorvane/playrig';
 import type { WindowKey } from '../constants/WindowConstants';
 import { type SeasonTone, seasons } from './emblems';
 import { eventPage, lastRewards, notice, over, start } from './families';
-import { button, controls, layout, type WindowRows } from './parts';
+import { button, controls, layout, seasonFrame, type WindowRows } from './parts';
 import { offerGroup, sale, saleInColour } from './shopParts';
 
 const icon = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
@@ -44,7 +44,7 @@ const main = (subject: string, tone: SeasonTone, hasTasks = true): WindowOptions
 });
 
 const offer = (subject: string, tone: SeasonTone): WindowOptions => ({
-  ...frame(tone),
+  ...seasonFrame(tone),
   layouts: {
     header: { title: `${subject}Title` },
     content: layout('battle-pass/offer/content', {

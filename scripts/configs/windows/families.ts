@@ -98,6 +98,7 @@ const completion = (subject: Emblem, shown: Shown, text: string, receive?: strin
         share: shown === 'win',
         leave: shown === 'fail',
         confetti: shown !== 'fail',
+        emblem: shown === 'fail',
       },
     }),
     character: hostOf(subject, { emotion: shown === 'fail' ? 'sad' : 'happy' }),

@@ -139,7 +139,7 @@ export const roomWindows = {
   CAPTAIN_JETTY_CHAPTER_COMPLETE: gift('captainJettyChapter', 'Complete'),
   CAPTAIN_JETTY_CHAPTER_NEXT: {
     parent: 'celebration',
-    layouts: { content: layout('event/chapter-next') },
+    layouts: { content: layout('event/chapter-next'), character: host() },
   },
   SURFER_WEDDING_CHAPTER_COMPLETE: gift('surferWeddingChapter', 'Complete'),
   RUDUR_GALLERY_CHAPTER_COMPLETE: gift('rudurGalleryChapter', 'Complete'),

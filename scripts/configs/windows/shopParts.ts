@@ -10,8 +10,8 @@ const dropsButton = layout('shop/drops-button', {
   bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
 });
 
-const card = (size: 'small' | 'large', items: string, price: LayoutOptions) =>
-  layout(`shop/offer-cards/${size}/card`, {
+const card = (size: 'small' | 'large', items: string, price: LayoutOptions, look = 'card') =>
+  layout(`shop/offer-cards/${size}/${look}`, {
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
@@ -28,10 +28,16 @@ export const smallCards = layout('shop/horizontal', {
   defaultCard: card('small', 'items-1', layout('shop/offer-cards/buy-button-card')),
 });
 
+const packs = (look: string) =>
+  layout('shop/packs', {
+    defaultCard: card('large', 'items-grid', layout('shop/offer-cards/buy-button-lg'), look),
+  });
+
 /** One big card for each pack of several things. */
-export const packCards = layout('shop/packs', {
-  defaultCard: card('large', 'items-grid', layout('shop/offer-cards/buy-button-lg')),
-});
+export const packCards = packs('card');
+
+/** A single pack, with its things side by side. */
+export const solePack = packs('sole-card');
 
 const header = layout('shop/offer-group-header');
 

@@ -1,7 +1,7 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { SeasonTone } from './emblems';
 import { button, controls, layout, purse, type WindowRows } from './parts';
-import { offerGroup, packGroup, saleInColour, smallCards } from './shopParts';
+import { offerGroup, packGroup, saleInColour, smallCards, solePack } from './shopParts';
 import { mustBeAnswered } from './templates';
 
 /** Room packs bring their own ribbon and show their room. */
@@ -12,8 +12,8 @@ const roomPackGroup = packGroup({
 
 /** A single pack doesn't need the whole screen. */
 const onePack = (subject: string, tone: SeasonTone) => ({
-  ...saleInColour(subject, tone),
-  width: 860,
+  ...saleInColour(subject, tone, packGroup({ layout: solePack })),
+  width: 1000,
   height: 960,
 });
 

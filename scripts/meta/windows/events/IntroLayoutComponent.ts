@@ -16,8 +16,7 @@ export class IntroLayoutComponent extends WindowLayoutComponent {
   _rewardsSetNode: Node | null = null;
   _title: LocalisedLabel | null = null;
   _message: LocalisedLabel | null = null;
-  _emblem: IconComponent | null = null;
-  /** In the colours of what the emblem stands for. */
+  /** In the colours of the event. */
   _ribbon: IconComponent | null = null;
 
   override initialize(options: PageOptions = {}): void {
@@ -25,7 +24,7 @@ export class IntroLayoutComponent extends WindowLayoutComponent {
     const { title, text, emblem } = options;
     if (title) this._title?.setString(title);
     if (text) this._message?.setString(text);
-    if (emblem) for (const icon of [this._emblem, this._ribbon]) icon?.setIcon(emblem);
+    if (emblem) this._ribbon?.setIcon(emblem);
   }
 
   get rewardsSetComponent(): RewardsSetComponent | null {

@@ -3,12 +3,13 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { CompletionLayoutComponent } from '#scripts/meta/windows/events/CompletionLayoutComponent';
 import { filling } from '../../../../../kit/place';
 import { eventBanner, fallingConfetti } from '../../../../../kit/windows/awardsParts';
-import { celebrated, celebratedGifts, storyOf, waysOn } from '../../../../../kit/windows/completionParts';
+import { celebrated, celebratedGifts, saidByHost, waysOn } from '../../../../../kit/windows/completionParts';
 
 /** Gifts, wins and farewells of events and chapters. The window's table says which parts it has. */
 export default definePrefab(() => {
   const banner = eventBanner();
-  const { stage, emblem, message } = celebrated();
+  const { place: stage, emblem } = celebrated();
+  const said = saidByHost();
   const gifts = celebratedGifts();
   const { row: buttons, ways } = waysOn({
     share: ['blue', 'share'],
@@ -16,10 +17,9 @@ export default definePrefab(() => {
     leave: ['green', 'continue'],
   });
   const confetti = fallingConfetti();
-  const story = storyOf(stage, message.node, gifts.place);
   const layout = make(CompletionLayoutComponent, {
     _headerTitle: banner.node,
-    _message: message.label,
+    _message: said.label,
     _emblem: emblem.getComponent(IconComponent),
     _ribbon: banner.ribbon,
     _rewardsNode: gifts.place,
@@ -30,11 +30,12 @@ export default definePrefab(() => {
     _nodes: [
       ...(['receive', 'share', 'leave'] as const).map((name) => new KeyNode(name, ways[name].node)),
       new KeyNode('confetti', confetti),
+      new KeyNode('emblem', stage),
     ],
   });
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [confetti, story, banner.place, buttons],
+    children: [confetti, stage, gifts.place, said.place, banner.place, buttons],
   });
 });

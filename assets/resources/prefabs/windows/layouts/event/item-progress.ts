@@ -9,12 +9,19 @@ import { prize } from '../../../../../kit/windows/prize';
 
 /** One item, and what it will pay. */
 export default definePrefab(() => {
-  const goal = eventWords({ name: 'goal', key: 'mergeItemEventGoal', y: 94, height: 80 });
-  const rewards = prize(0, -36, 900);
-  const how = eventWords({ name: 'how', key: 'mergeItemEventHow', y: -174, height: 60 });
+  const goal = eventWords({ name: 'goal', key: 'mergeItemEventGoal', y: 116, height: 80 });
+  const rewards = prize(0, -10, 900);
+  const how = localText('body', {
+    name: 'how',
+    key: 'mergeItemEventHow',
+    y: -182,
+    width: PAPER.width - 60,
+    height: 56,
+    label: { fontSize: 44, overflow: 'shrink', wrap: false },
+  });
   const best = localText('body', {
     name: 'best',
-    y: -222,
+    y: -230,
     width: 1000,
     height: 50,
     active: false,

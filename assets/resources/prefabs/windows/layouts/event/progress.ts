@@ -8,31 +8,39 @@ import { prize } from '../../../../../kit/windows/prize';
 import { seasonBar } from '../../../../../kit/windows/seasonBar';
 
 const WORDS_Y = 94;
+/** Beside it there is room for two gifts. */
+const BAR_X = -100;
 const BAR_Y = -16;
 const HOW_Y = -104;
 
 /** What is missing to the next task of the event's room, what that pays, and where points come from. */
 export default definePrefab(() => {
   const progress = seasonBar(914);
-  Object.assign(progress.node, { x: -70, y: BAR_Y });
+  Object.assign(progress.node, { x: BAR_X, y: BAR_Y });
   const points = localText('amount', {
     name: 'points',
-    x: -70,
+    x: BAR_X,
     y: BAR_Y + 2,
     label: { fontSize: 50, wrap: false },
   });
   const alert = node({ name: 'alert', active: false, components: [picture('marks/alert')] });
   const attention = make(BaseAttentionIndicator, { _indicator: alert });
-  const sign = node({ name: 'sign', x: -582, y: BAR_Y + 54, components: [attention], children: [alert] });
+  const sign = node({
+    name: 'sign',
+    x: BAR_X - 512,
+    y: BAR_Y + 54,
+    components: [attention],
+    children: [alert],
+  });
   const next = eventWords({ name: 'next', y: WORDS_Y, height: 80 });
   const finished = eventWords({ name: 'finished', key: 'eventTasksDone', y: WORDS_Y, height: 80 });
   finished.node.active = false;
-  const rewards = prize(524, BAR_Y, 330);
+  const rewards = prize(520, BAR_Y, 300);
   rewards.node.active = false;
   const goal = node({ name: 'goal', children: [next.node, rewards.node] });
   const how = localText('body', {
     name: 'how',
-    x: -70,
+    x: BAR_X,
     y: HOW_Y,
     width: 960,
     height: 84,

@@ -2,26 +2,24 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { MakeoverEpisodeCompleteLayoutComponent } from '#scripts/meta/windows/events/MakeoverEpisodeCompleteLayoutComponent';
 import { filling } from '../../../../../kit/place';
 import { eventBanner } from '../../../../../kit/windows/awardsParts';
-import { celebratedGifts, celebratingWords, waysOn } from '../../../../../kit/windows/completionParts';
+import { celebratedGifts, saidByHost, waysOn } from '../../../../../kit/windows/completionParts';
 
 /** An episode is done. Its parts come in one after another, below the face that it was all about. */
 export default definePrefab(() => {
   const banner = eventBanner();
-  const message = celebratingWords();
-  message.node.y = 8;
+  const said = saidByHost();
   const gifts = celebratedGifts();
-  gifts.place.y = -190;
   const { row: buttons, ways } = waysOn({ share: ['blue', 'share'], receive: ['green', 'receive'] });
   const layout = make(MakeoverEpisodeCompleteLayoutComponent, {
     _headerTitle: banner.node,
-    _message: message.label,
+    _message: said.label,
     _ribbon: banner.ribbon,
     _rewardsNode: gifts.place,
     _rewardsSetNode: gifts.row,
     _rewardButton: ways.receive.control,
     _shareButton: ways.share.control,
     _headerHolder: banner.node,
-    _rewardLabelHolder: message.node,
+    _rewardLabelHolder: said.place,
     _rewardBackgroundHolder: gifts.place,
     _rewardsHolder: gifts.row,
     _buttons: [ways.share.node, ways.receive.node],
@@ -29,6 +27,6 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [message.node, gifts.place, banner.place, buttons],
+    children: [gifts.place, said.place, banner.place, buttons],
   });
 });

@@ -3,31 +3,12 @@ import { MergeItemLineWindowLayoutComponent } from '#scripts/meta/windows/merge-
 import { localText } from '../../../../../kit/localText';
 import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
+import { RowsComponent } from '../../../../../kit/shop/RowsComponent';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const LINE = { width: 916, height: 680 };
 const SIDE = { width: 470, height: 330 };
-/** Twenty fit, the longest line: nobody has to look for the step that he came for. */
-const CARD = { width: 152, gap: 24, rowGap: 10, columns: 5 };
 const TITLE = 76;
-
-const grid = (name: string, width: number, side: number, gap: number, rowGap = gap): Node =>
-  node({
-    name,
-    width,
-    components: [
-      make(Layout, {
-        type: 'grid',
-        resize: 'container',
-        spacingX: gap,
-        spacingY: rowGap,
-        paddingLeft: side,
-        paddingRight: side,
-        paddingTop: 12,
-        paddingBottom: 14,
-      }),
-    ],
-  });
 
 /** Items of other lines under a heading; they run when there are many. */
 function section(name: string, key: string): { node: Node; items: Node } {
@@ -39,9 +20,17 @@ function section(name: string, key: string): { node: Node; items: Node } {
     height: TITLE,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
-  const items = grid('items', SIDE.width - 40, 20, 12);
+  const items = node({
+    name: 'items',
+    components: [make(RowsComponent, { columns: 3, spacing: 12, resizes: true })],
+  });
+  const rows = node({
+    name: 'rows',
+    components: [make(Layout, { type: 'column', resize: 'container', paddingTop: 6 })],
+    children: [items],
+  });
   const area = { width: SIDE.width - 40, height: SIDE.height - TITLE - 36, y: -TITLE / 2 };
-  const list = scrollArea({ name: 'list', ...area }, items);
+  const list = scrollArea({ name: 'list', ...area }, rows);
   const root = node({
     name,
     ...SIDE,
@@ -54,9 +43,12 @@ function section(name: string, key: string): { node: Node; items: Node } {
 
 /** The line on the left; on the right who drops it, and what the item itself makes. */
 export default definePrefab(() => {
-  const used = CARD.columns * CARD.width + (CARD.columns - 1) * CARD.gap;
-  const cards = grid('cards', LINE.width, (LINE.width - used) / 2, CARD.gap, CARD.rowGap);
-  const line = scrollArea({ name: 'line', ...LINE }, cards);
+  // All steps are in sight, as large as that allows: nobody has to look for the one that he came for.
+  const steps = make(RowsComponent, { fills: true, spacing: 24, most: 1.7 });
+  const cards = node({ name: 'cards', y: -LINE.height / 2, components: [steps] });
+  // Beside the last of a row there is room for its arrow.
+  const list = node({ name: 'list', width: LINE.width - 56, height: LINE.height, children: [cards] });
+  const line = scrollArea({ name: 'line', ...LINE }, list);
   const drops = section('dropsFrom', 'mergeItemLineDropsFrom');
   const made = section('generates', 'mergeItemLineGenerates');
   const right = node({

@@ -44,7 +44,7 @@ export default definePrefab(() => {
     children: [number.node],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  Object.assign(rewards, { x: 38, y: -38, scale: 0.5, active: false });
+  Object.assign(rewards, { x: 40, y: -40, scale: 0.56, active: false });
   const last = node({
     name: 'lastReward',
     x: 48,

@@ -17,7 +17,8 @@ export default definePrefab(() => {
   const dusk = node({ name: 'dusk', components: [picture('scenery/dusk'), make(CoverComponent)] });
   const couple = node({
     name: 'couple',
-    components: [at({ horizontalCenter: 0, verticalCenter: 0 })],
+    // The screen cuts them off, not the air.
+    components: [at({ horizontalCenter: 0, bottom: 345 })],
     children: [
       node({ name: 'glow', y: 120, scale: 2.6, opacity: 150, components: [picture('board/rays')] }),
       lover('Doravi', -215, 1),

@@ -15,6 +15,7 @@ import { RoundedMaskComponent } from '../../../../../kit/RoundedMaskComponent';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
+const HEIGHT = 612;
 const BAR = 1180;
 const LEVELS = 10;
 const BAR_Y = -230;
@@ -150,9 +151,15 @@ export default definePrefab(() => {
     _missing: missing.label,
     _headerLabel: ended.label,
   });
+  // Who stands in front is cut off by the frame, however high it is.
+  const front = node({
+    name: 'front',
+    components: [at({ horizontalCenter: 0, bottom: HEIGHT / 2 })],
+    children: [doravi, bubble, progress, medal, ...stages, play],
+  });
   const party = node({
     name: 'party',
-    components: [make(ZoomComponent, { _width: 1560, _height: 612 })],
+    components: [make(ZoomComponent, { _width: 1560, _height: HEIGHT })],
     children: [
       node({
         name: 'view',
@@ -161,14 +168,9 @@ export default definePrefab(() => {
       }),
       water,
       ...decorations.map((decoration) => decoration.node!),
-      doravi,
-      bubble,
-      progress,
-      medal,
-      ...stages,
+      front,
       timer.node,
       ended.node,
-      play,
       info,
     ],
   });
