@@ -2,6 +2,7 @@ import type { PlainRecord } from '@quorvane/corebits';
 import type { WindowOptions } from '@quorvane/playrig';
 import { lastRewards, over } from './families';
 import { controls, eventButton, layout, seasonFrame, type WindowRows } from './parts';
+import { mustBeAnswered } from './templates';
 
 const pass = (path: string, options?: PlainRecord) => layout(`cash-dash-battle-pass/${path}`, options);
 
@@ -35,7 +36,7 @@ const main = (content: string, ticket: string) => ({
 
 const page = (layouts: WindowOptions['layouts']) => ({
   parent: 'wood',
-  buttonClose: false,
+  ...mustBeAnswered,
   layouts: { header: { title: 'cashDashWindowHeader' }, ...layouts },
 });
 
