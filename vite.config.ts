@@ -9,19 +9,21 @@ const starts = [
   ...rooms.map((room) => resolve(`assets/${room}/content.ts`)),
   resolve('assets/locales/byFolder.ts'),
 ];
-let first: ReadonlySet<string> | null = null;
+const tables = [resolve('scripts/configs/config.ts')];
 
-function findFirst(graph: Rolldown.ChunkingContext): ReadonlySet<string> {
-  const found = new Set(starts);
-  // The set grows while it is walked through.
-  for (const id of found) for (const next of graph.getModuleInfo(id)?.importedIds ?? []) found.add(next);
-  return found;
+/** The name for all that these import, themselves included. */
+function importedBy(imports: readonly string[], name: string) {
+  let found: Set<string> | null = null;
+  return (id: string, graph: Rolldown.ChunkingContext) => {
+    if (!found) {
+      found = new Set(imports);
+      // The set grows while it is walked through.
+      for (const one of found)
+        for (const next of graph.getModuleInfo(one)?.importedIds ?? []) found.add(next);
+    }
+    return found.has(id) ? name : null;
+  };
 }
-
-const firstIn = (name: string) => (id: string, graph: Rolldown.ChunkingContext) => {
-  first ??= findFirst(graph);
-  return first.has(id) ? name : null;
-};
 
 const CODE = /[\\/](scripts|modules|bridge)[\\/]|startGame/;
 const CONTENT =
@@ -37,8 +39,10 @@ const groups = [
   },
   { name: 'pixi', test: /node_modules[\\/]/, priority: 4 },
   { name: 'stage', test: /@quorvane[\\/]stage[\\/]/, priority: 4 },
-  { name: firstIn('game'), debugName: 'game', test: CODE, priority: 3 },
-  { name: firstIn('content'), debugName: 'content', test: CONTENT, priority: 2 },
+  // They are made up while the rest still comes in.
+  { name: importedBy(tables, 'tables'), debugName: 'tables', test: CODE, priority: 4 },
+  { name: importedBy(starts, 'game'), debugName: 'game', test: CODE, priority: 2 },
+  { name: importedBy(starts, 'content'), debugName: 'content', test: CONTENT, priority: 1 },
   { name: 'later', test: (id: string) => CODE.test(id) || CONTENT.test(id) || id.includes('laterModules') },
 ];
 
@@ -87,8 +91,11 @@ const fetchGameEarly: Plugin = {
         const file = bundle[name];
         if (file?.type === 'chunk') for (const next of file.imports) files.add(next);
       }
+      const sizeOf = (file: string) => (bundle[file]?.type === 'chunk' ? bundle[file].code.length : 0);
+      // The small ones are made ready while the large ones still come in.
       return [...files]
         .filter((file) => !page.includes(file))
+        .sort((a, b) => sizeOf(a) - sizeOf(b))
         .map((file) => ({
           tag: 'link',
           attrs: { rel: 'modulepreload', crossorigin: true, href: `/${file}`, fetchpriority: 'low' },
@@ -105,7 +112,7 @@ const compileEarly: Plugin = {
     order: 'post',
     handler(_, files) {
       for (const file of Object.values(files))
-        if (file.type === 'chunk' && ['stage', 'game'].includes(file.name))
+        if (file.type === 'chunk' && ['stage', 'tables', 'game'].includes(file.name))
           file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
     },
   },

@@ -8,6 +8,8 @@ async function start(): Promise<void> {
   setDefaultFont(fontFamily);
   // All of it is on its way while the graphics card is made ready.
   const letters = loadFonts();
+  // The tables are made up while the rest still comes in. What fails is told with the game.
+  import('#scripts/configs/config').catch(() => {});
   const game = import('./gameModules');
   await startStage();
   const [{ gameModules }] = await Promise.all([game, letters]);

@@ -5,6 +5,7 @@ import { audio, director, globalEvents, picturesShown, reportError, scenesFrom }
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { SceneEvents } from '#scripts/common/SceneEvents';
 import { type LoginRules, passLogin } from '#scripts/common/start-up/passLogin';
 import { pause } from '#scripts/common/waits';
 import { applyEngineSettings } from '#scripts/configs/applyEngineSettings';
@@ -32,9 +33,9 @@ export async function startGame(): Promise<void> {
   installBrowserBridge();
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   void languageHelper.fetchAhead();
-  const signedIn = signIn(AppDI.create('ActionManager'));
-  audio.prepare();
-  await signedIn;
+  // Nothing can be heard before the first touch, and the curtain takes that.
+  globalEvents.once(SceneEvents.GAME_LOADED, () => audio.prepare());
+  await signIn(AppDI.create('ActionManager'));
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }
 

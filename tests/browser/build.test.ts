@@ -16,6 +16,12 @@ test('neither the game nor a room waits for windows that are opened later', () =
   expect(files.filter((name) => /\/(game|gameModules|content)-/.test(name) && waits(name))).toEqual([]);
 });
 
+test('the tables are there before anything else of the game has come', () => {
+  const tables = files.filter((name) => name.includes('/tables-'));
+  expect(tables).toHaveLength(1);
+  expect(readFileSync(join(folder, tables[0]!), 'utf8')).not.toMatch(/\bimport\b[^;\n]*["'`]\.\//);
+});
+
 test('the page knows what its prefabs show without building them', () => {
   const { needs } = JSON.parse(readFileSync(join(folder, 'art/resources/index.json'), 'utf8')) as ArtIndex;
   expect(needs?.['prefabs/interface/hint']).toEqual(['resources/ui/bubbles/tooltip']);

@@ -1,4 +1,4 @@
-import { Component, component, globals, Prefab, reportError } from '@quorvane/stage';
+import { bundles, Component, component, globals, Prefab, reportError } from '@quorvane/stage';
 import { launchScene, preloadScene } from '../../scene-manager/launchScene';
 import { SceneName } from '../../scene-manager/SceneName';
 import { showConnectionError } from '../../scene-manager/showConnectionError';
@@ -33,6 +33,12 @@ export class PreloaderComponent extends Component {
   }
 
   private async startUp(): Promise<void> {
+    // The lists of their pictures are long, and are fetched while the services come up.
+    const { bundle, path } = LOADER_COMPONENTS;
+    bundles
+      .load(bundle)
+      .then((resources) => resources.preload(path))
+      .catch(() => {});
     await bringUpServices();
     const speed = Number(service('storage').get('animation-speed') ?? 0);
     if (speed) service('metaHelper').setAnimationSpeed(speed);

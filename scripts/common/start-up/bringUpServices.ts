@@ -20,14 +20,16 @@ export async function bringUpServices(): Promise<void> {
   sdks.platform.setLoadingProgress(0.01);
   await service('AnalyticsManager').init();
   tell('started');
-  await loadFirstWindows();
-
   const patience = new Patience(PATIENCE);
-  const { newUser, backendAvail, isNewUserData } = await userStorage.load(patience);
+  // What has grown since the last time is measured by the server's clock: the device's may have been set meanwhile.
+  const clock = new Promise((resolve) => service('timerHelper').getActualTime(resolve));
+  // The backend looks for the player while the windows come in.
+  const [{ newUser, backendAvail, isNewUserData }] = await Promise.all([
+    userStorage.load(patience),
+    loadFirstWindows(),
+  ]);
   console.log('User loaded', newUser ? 'new' : '');
   if (!backendAvail) console.warn('The game starts without the backend');
-  // What has grown since the last time is measured by its clock: the device's may have been set meanwhile.
-  const clock = backendAvail && new Promise((resolve) => service('timerHelper').getActualTime(resolve));
   const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
     unlessFailing(complaint, () => patience.waitFor(start(), 'the start'));
   // The player may leave for good.
@@ -36,7 +38,7 @@ export async function bringUpServices(): Promise<void> {
   await soon('The locale is not known:', () => sdks.social.init());
   await userStorage.checkMigration();
   void service('GameLoader').fetchAhead();
-  await clock;
+  if (backendAvail) await clock;
   userStorage.checkResourcesDepends();
   await userStorage.setupLanguage();
   userStorage.save();

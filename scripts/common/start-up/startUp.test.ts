@@ -146,7 +146,8 @@ test('without a backend the game starts all the same, and the record is stored w
   hasBackend = false;
   open(PreloaderComponent);
   await game.stage.play(1);
-  expect([game.log.at(-1), faults]).toEqual(['scene loader', []]);
+  expect(game.log).toContain('scene loader');
+  expect(faults).toEqual([]);
   system.events.emit(SystemEvent.HIDE);
   expect(game.log.at(-1)).toBe('user.saved');
 });
@@ -168,7 +169,9 @@ test('a start that fails is told, and can be tried again', async () => {
   loading = () => Promise.reject(broken);
   open(PreloaderComponent);
   await game.stage.play(1);
-  expect([game.log.at(-1), faults]).toEqual(['connection window', [broken]]);
+  expect(game.log).toContain('connection window');
+  expect(game.log).not.toContain('scene loader');
+  expect(faults).toEqual([broken]);
 });
 
 test.each([

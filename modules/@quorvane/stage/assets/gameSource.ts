@@ -8,9 +8,9 @@ import {
   readArtIndex,
   soundEntries,
 } from './artFiles';
-import { type BundleEntry, type BundleSource, bundleNotFound, splitAddress } from './BundleSource';
+import { type BundleEntry, type BundleSource, bundleNotFound } from './BundleSource';
 import { bundles } from './bundles';
-import { download } from './downloads';
+import { type DownloadPreset, download } from './downloads';
 import { JsonAsset } from './media';
 import { SpriteFrame } from './SpriteFrame';
 
@@ -31,17 +31,13 @@ export function gameSource({
   modules = {},
   fetch = (url, how) => globalThis.fetch(url, how),
 }: GameSourceOptions): BundleSource {
-  const written = byBundle(modules);
   return {
     async index(name) {
       const folder = `${art}/${name}`;
       const index = await readArtIndex(fetch, folder);
-      const own = written.get(name);
-      if (!index && !own) throw bundleNotFound(name);
       // The first one on a path stays: a picture comes before the folder of the same name.
-      const entries = new Map<string, BundleEntry>();
-      for (const [path, entry] of own ?? [])
-        entries.set(path, { ...entry, dependencies: index?.needs?.[path] });
+      const entries = new Map(writtenEntries(modules, name, index?.needs));
+      if (!index && entries.size === 0) throw bundleNotFound(name);
       for (const [path, entry] of artEntries(fetch, name, folder, index ?? {})) {
         if (!entries.has(path)) entries.set(path, entry);
       }
@@ -71,7 +67,10 @@ function skeletonEntry(bundle: string, file: SkeletonData['file']): BundleEntry 
   const frameAt = (path: string) => bundles.get(bundle)?.get(path, SpriteFrame) ?? null;
   return {
     type: SkeletonData,
-    dependencies: picturesOf(file).map((path) => `${bundle}/${path}`),
+    // Of the people in the list only a few are in a room.
+    get dependencies() {
+      return picturesOf(file).map((path) => `${bundle}/${path}`);
+    },
     load: async () => new SkeletonData(file, frameAt),
   };
 }
@@ -82,15 +81,20 @@ function picturesOf({ skins = {} }: SkeletonData['file']): string[] {
   return [...new Set(pictures.map(([name, picture]) => picture.frame ?? name))];
 }
 
-function byBundle(modules: Modules): Map<string, Map<string, BundleEntry>> {
-  const found = new Map<string, Map<string, BundleEntry>>();
-  for (const [file, load] of Object.entries(modules)) {
-    const [bundle, path] = splitAddress(file.replace(/^(\.?\/)+/, '').replace(/\.\w+$/, ''));
-    const entries = found.get(bundle) ?? new Map<string, BundleEntry>();
-    found.set(bundle, entries);
-    entries.set(path, { type: Asset, load: async (preset) => exported(await download(load, preset)) });
+/** Of thousands of modules only those of the bundle are looked at closely. */
+function* writtenEntries(
+  modules: Modules,
+  bundle: string,
+  needs: ArtIndex['needs'] = {},
+): Iterable<[string, BundleEntry]> {
+  const starts = [`./${bundle}/`, `${bundle}/`];
+  for (const file in modules) {
+    const start = starts.find((one) => file.startsWith(one));
+    if (!start) continue;
+    const path = file.slice(start.length).replace(/\.\w+$/, '');
+    const load = async (preset?: DownloadPreset) => exported(await download(modules[file]!, preset));
+    yield [path, { type: Asset, dependencies: needs[path], load }];
   }
-  return found;
 }
 
 function exported(module: unknown): Asset {

@@ -24,7 +24,10 @@ class Ear implements AudioOutput {
       stop: () => void this.heard.delete(clip.url),
     };
   }
-  prepare() {}
+  ready: string[] = [];
+  prepare({ url }: AudioClip) {
+    this.ready.push(url);
+  }
   resume() {}
   suspend() {}
 }
@@ -50,6 +53,16 @@ test('sound starts with a gesture: music and loops then, what was short is gone'
   audio.playEffect(pling);
   audio.resume();
   expect(heard()).toEqual({ rain: 0.5, waltz: 1 });
+});
+
+test('an effect that came before the output is made ready with it, once', () => {
+  audio.setOutput(null);
+  audio.prepareEffect(pling);
+  audio.setOutput(ear);
+  audio.prepareEffect(rain);
+  audio.resume();
+  audio.resume();
+  expect(ear.ready.toSorted()).toEqual(['pling', 'rain']);
 });
 
 test('effects have ids, music is one track, and volumes act at once', () => {

@@ -17,6 +17,8 @@ class AudioPlayer {
   private output: AudioOutput | null = null;
   private isAllowed = false;
   private readonly effects = new Map<number, Sound>();
+  /** To be made ready as soon as there is an output. */
+  private readonly expected = new Set<AudioClip>();
   private lastId = 0;
   private song: Sound | null = null;
   /** Where music stopped, in seconds: nobody wants to hear its first half minute all day. */
@@ -88,11 +90,14 @@ class AudioPlayer {
   /** Takes so long that the first touch would be felt to hang. What is made here sleeps until then. */
   prepare(): void {
     if (!this.output && typeof AudioContext !== 'undefined') this.output = new WebAudioOutput();
+    for (const clip of this.expected) this.output?.prepare(clip);
+    this.expected.clear();
   }
 
   /** An effect that is soon wanted is heard at once then. */
   prepareEffect(clip: AudioClip): void {
-    this.output?.prepare(clip);
+    if (this.output) this.output.prepare(clip);
+    else this.expected.add(clip);
   }
 
   /** To be called from within a gesture of the player: what was asked for before starts now. */
