@@ -9,6 +9,7 @@ import {
   memorySource,
   Node,
   NotFoundError,
+  Prefab,
   SpriteFrame,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -16,6 +17,7 @@ import type { SceneName } from '#scripts/scene-manager/SceneName';
 import { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
+import { GameFlags } from '../common/GameFlags';
 import '../common/sceneNotes';
 import { WINDOWS } from '../configs/constants/WindowConstants';
 import { boardPlaces } from '../configs/meta/boardPlaces';
@@ -204,6 +206,31 @@ test('while the player looks at the room, what he may tap next comes: the small 
   windows = [{ bundle: 'resources', path: 'offer-window' }];
   await go('main');
   await vi.waitFor(() => expect(asked).toEqual(['frames', 'ribbon', 'place', 'cell', 'offer']));
+});
+
+test('the window that he may open next is built while he only looks, and not as long as somebody talks', async () => {
+  const made: string[] = [];
+  let looks = 0;
+  const tasks = definePrefab(() => {
+    made.push(looks < 5 ? 'too early' : 'tasks');
+    return new Node();
+  });
+  const entry = { type: Prefab, load: async () => tasks, dependencies: [] };
+  const scene = { type: Prefab, load: async () => definePrefab(() => new Node()), dependencies: [] };
+  const index = new Map([
+    [WINDOWS.META_TASKS as string, entry],
+    ['scenes/merge', scene],
+    ['ui/windows/close', scene],
+    [boardPlaces[YARD]!, scene],
+  ]);
+  bundles.setSource({ index: async () => index });
+  nextWindows = [{ bundle: 'resources', path: WINDOWS.META_TASKS }];
+  // Somebody talks the first times that anybody asks.
+  const talk = { get: () => ++looks < 5, configurable: true };
+  Object.defineProperty(globals, GameFlags.DIALOG_IS_ACTIVE, talk);
+  await go('main');
+  await vi.waitFor(() => expect(made).toEqual(['tasks']));
+  delete globals[GameFlags.DIALOG_IS_ACTIVE];
 });
 
 test('a later load only decides on room and board, and asks for new sounds', async () => {

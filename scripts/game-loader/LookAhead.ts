@@ -1,10 +1,12 @@
 import { Inject } from '@quorvane/corebits';
-import { bringQuietly, bundles, fetchQuietly, Sheet } from '@quorvane/stage';
+import { bringQuietly, buildQuietly, bundles, fetchQuietly, globals, input, Sheet } from '@quorvane/stage';
 import type { AssetsManagerRequest } from '../assets-manager/AssetsManagerRequest';
 import { AssetsManagerPreloadCharactersStrategy } from '../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
 import { AssetsManagerPreloadWindowsStrategy } from '../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
 import { AssetsManagerRoomPreviewStrategy } from '../assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
 import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
+import { GameFlags } from '../common/GameFlags';
+import { pause } from '../common/waits';
 import { WINDOWS, type WindowId } from '../configs/constants/WindowConstants';
 import { boardPlaces } from '../configs/meta/boardPlaces';
 import { requestFor } from '../fader-manager/FaderManagerAssetsResolver';
@@ -20,16 +22,26 @@ const windowRequest = (windowKey: WindowId): AssetsManagerRequest => ({
 
 /** On its sheet lie the frames, headings and buttons of all windows. */
 const windowFrames: AssetsManagerRequest = { options: { bundle: 'resources', path: 'ui/windows/close' } };
+/** In sight in every room. */
+const behindButtons = [WINDOWS.SHOP, WINDOWS.JOURNAL].map(windowRequest);
 /** What may open by itself or from several places, and who speaks then. */
 const common: readonly AssetsManagerRequest[] = [
   { strategy: AssetsManagerPreloadCharactersStrategy.KEY },
   { strategy: AssetsManagerPreloadWindowsStrategy.KEY },
 ];
 
+/** Milliseconds from one piece of work to the next. */
+const BREATH = 40;
+/** Of what a window or the board shows in rows. */
+const COPIES = 4;
+/** Nothing goes on that the player watches or does. */
+const isQuiet = (): boolean => !input.pressed && !Object.values(GameFlags).some((flag) => globals[flag]);
+
 /** Gets what the player's next taps are likely to want, while he looks around. */
 export class LookAhead {
   @Inject('FaderManager') private readonly faderManager!: FaderManagerController;
   private turn = 0;
+  private building: Promise<unknown> = Promise.resolve();
   private readonly ready = new Set<SceneName>();
 
   constructor(private readonly context: GameLoaderContext) {}
@@ -45,8 +57,11 @@ export class LookAhead {
     const isWanted = (): boolean => this.turn === turn;
     try {
       if (scene === SceneName.Main) await this.followRoom(isWanted);
-      if (scene === SceneName.Merge) await this.fetch([windowRequest(WINDOWS.MERGE_ITEM_LINE)], isWanted);
+      if (scene === SceneName.Merge) await this.followBoard(isWanted);
       await this.fetch(common, isWanted);
+      if (scene !== SceneName.Main) return;
+      await this.load(behindButtons, isWanted);
+      this.build(behindButtons, isWanted);
     } catch (error) {
       console.warn('Not fetched ahead:', error);
     }
@@ -73,6 +88,8 @@ export class LookAhead {
       { options: { bundle: 'resources', path: `scenes/${SceneName.Merge}` } },
       ...(place ? [{ options: { bundle: 'resources', path: place } }] : []),
     ];
+    await this.load(next, isWanted);
+    this.build(next, isWanted);
     const sheets = await this.fetch(next, isWanted, () => this.itemSheets());
     await bringQuietly(sheets, isWanted);
     const resources = await bundles.load('resources');
@@ -83,19 +100,52 @@ export class LookAhead {
     this.ready.add(SceneName.Merge);
   }
 
+  /** Whoever comes back with money looks into his tasks. */
+  private async followBoard(isWanted: () => boolean): Promise<void> {
+    const next = [windowRequest(WINDOWS.MERGE_ITEM_LINE), windowRequest(WINDOWS.META_TASKS)];
+    await this.load(next, isWanted);
+    this.build(next, isWanted);
+    await this.fetch(next.slice(0, 1), isWanted);
+  }
+
+  private async load(requests: readonly AssetsManagerRequest[], isWanted: () => boolean): Promise<void> {
+    for (const request of requests) {
+      if (!isWanted()) return;
+      const loader = this.context.assetsManager.getLoaderByRequest(request);
+      if (!loader.has()) await loader.load();
+    }
+  }
+
+  /** What is loaded is put together while the player only looks, and the line brings its pictures. */
+  private build(requests: readonly AssetsManagerRequest[], isWanted: () => boolean): void {
+    const turn = async (): Promise<boolean> => {
+      do await pause(BREATH);
+      while (isWanted() && !isQuiet());
+      return isWanted();
+    };
+    this.building = this.building
+      .then(() => {
+        if (!isWanted()) return;
+        const loaders = requests.map((request) => this.context.assetsManager.getLoaderByRequest(request));
+        return buildQuietly(
+          loaders.flatMap((loader) => loader.get()),
+          turn,
+          COPIES,
+        );
+      })
+      .catch((error) => console.warn('Not built ahead:', error));
+  }
+
   /** Answers where the pictures lie. */
   private async fetch(
     requests: readonly AssetsManagerRequest[],
     isWanted: () => boolean,
     others: () => Sheet[] = () => [],
   ): Promise<Sheet[]> {
-    const sheets: Sheet[] = [];
-    for (const request of requests) {
-      if (!isWanted()) return [];
-      const loader = this.context.assetsManager.getLoaderByRequest(request);
-      if (!loader.has()) await loader.load();
-      sheets.push(...(await loader.sheets()));
-    }
+    await this.load(requests, isWanted);
+    if (!isWanted()) return [];
+    const loaders = requests.map((request) => this.context.assetsManager.getLoaderByRequest(request));
+    const sheets = (await Promise.all(loaders.map((loader) => loader.sheets()))).flat();
     sheets.push(...others());
     await fetchQuietly(sheets, isWanted);
     return sheets;

@@ -4,21 +4,35 @@ import { Asset } from './Asset';
 
 /** Something that is made of code. */
 export abstract class Built<T> extends Asset {
-  private spare: T | null = null;
+  private readonly spares: T[] = [];
+  private wasMade = false;
 
   constructor(private readonly make: () => T) {
     super();
   }
 
+  /** The first time takes longest, as its code has never run. */
+  get isNew(): boolean {
+    return !this.wasMade;
+  }
+  get spareCount(): number {
+    return this.spares.length;
+  }
+
   build(): T {
-    const made = this.spare ?? this.make();
-    this.spare = null;
-    return made;
+    this.wasMade = true;
+    return this.spares.pop() ?? this.make();
   }
 
   /** Whoever has built it only to see what it needs leaves it for the next one to ask. */
   keep(made: T): void {
-    this.spare = made;
+    this.wasMade = true;
+    this.spares.push(made);
+  }
+
+  /** One more for those who will ask. */
+  prepare(): void {
+    this.keep(this.make());
   }
 }
 

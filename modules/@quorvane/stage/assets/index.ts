@@ -4,6 +4,7 @@ export type { ArtFrame, ArtIndex } from './artFiles';
 export type { Bundle } from './Bundle';
 export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
 export { NotFoundError, splitAddress } from './BundleSource';
+export { buildQuietly } from './buildQuietly';
 export { bundles } from './bundles';
 export {
   type DownloadLimits,

@@ -3,6 +3,7 @@ import type { SceneSource } from '../scenes';
 import type { Asset, AssetType } from './Asset';
 import type { Bundle } from './Bundle';
 import { bundleNotFound, resourceNotFound, splitAddress } from './BundleSource';
+import { buildQuietly } from './buildQuietly';
 import { bundles } from './bundles';
 import { isTrying, noteLookUp } from './needs';
 import { instantiate, Prefab, SceneAsset } from './Prefab';
@@ -64,6 +65,7 @@ export function scenesFrom(addressOf: (name: string) => string): SceneSource {
       const [bundle, path] = splitAddress(addressOf(name));
       const from = await bundles.load(bundle);
       const scene = await from.load(path, progress, SceneAsset, 'scene');
+      await buildQuietly([scene]);
       return () => scene.build();
     },
   };

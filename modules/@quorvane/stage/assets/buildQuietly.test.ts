@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { node } from '../nodes';
+import { buildQuietly } from './buildQuietly';
+import { bundles } from './bundles';
+import { getAsset, instantiateFrom, loadAsset } from './lookUp';
+import { definePrefab, instantiate, Prefab } from './Prefab';
+
+/** What was made, in turn. */
+let made: string[];
+
+const prefab = (name: string, children = () => [] as ReturnType<typeof node>[]) =>
+  definePrefab(() => {
+    const tree = node({ name, children: children() });
+    made.push(name);
+    return tree;
+  });
+
+/** A window with a ribbon, and with a list that makes its rows when it is opened. */
+beforeEach(() => {
+  made = [];
+  const parts = { ribbon: prefab('ribbon'), row: prefab('row') };
+  const shop = prefab('shop', () => [instantiateFrom('ui/ribbon')]);
+  const entry = (asset: Prefab, dependencies: string[] = []) => ({
+    type: Prefab,
+    load: async () => asset,
+    dependencies,
+  });
+  const index = new Map([
+    ['shop', entry(shop, ['ui/ribbon', 'ui/row'])],
+    ['ribbon', entry(parts.ribbon)],
+    ['row', entry(parts.row)],
+  ]);
+  bundles.setSource({ index: async () => index });
+});
+afterEach(() => bundles.setSource(null));
+
+test('the parts of a window come first, and it opens with rows for its list without making anything', async () => {
+  const shop = await loadAsset(Prefab, 'ui/shop');
+  expect(made).toEqual([]);
+  await buildQuietly([shop], undefined, 3);
+  expect(made).toEqual(['ribbon', 'row', 'shop', 'row', 'row']);
+  const rows = [1, 2, 3].map(() => instantiateFrom('ui/row'));
+  expect(instantiate(shop).children.map(({ name }) => name)).toEqual(['ribbon']);
+  expect(new Set(rows).size).toBe(3);
+  expect(made).toHaveLength(5);
+  // Whatever has been in use is quick enough.
+  await buildQuietly([shop], undefined, 3);
+  expect(made).toHaveLength(5);
+  expect(instantiate(shop)).not.toBe(instantiate(shop));
+});
+
+test('it ends between two pieces as soon as nobody wants them any more', async () => {
+  const shop = await loadAsset(Prefab, 'ui/shop');
+  await buildQuietly([shop], async () => made.length < 1);
+  expect(made).toEqual(['ribbon']);
+  expect(getAsset(Prefab, 'ui/row')!.isNew).toBe(true);
+});
