@@ -2,7 +2,6 @@ import {
   Button,
   color,
   definePrefab,
-  globals,
   Layout,
   make,
   type Node,
@@ -10,12 +9,10 @@ import {
   ScrollView,
   Sprite,
 } from '@quorvane/stage';
-import { config } from '#scripts/configs/config';
-import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
-import '#scripts/legacy/components/meta/roomNotes';
 import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
 import { MetaTasksWindowLayoutComponent } from '#scripts/meta/windows/meta-tasks/MetaTasksWindowLayoutComponent';
 import { RoomOwnerComponent } from '#scripts/meta/windows/meta-tasks/RoomOwnerComponent';
+import { RoomPurseComponent } from '#scripts/meta/windows/meta-tasks/RoomPurseComponent';
 import { purse } from '../../../../../kit/hud/counter';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
@@ -128,13 +125,6 @@ function owner(): RoomOwnerComponent {
   return who;
 }
 
-/** In the room of an event nobody asks for money. */
-function currency(): ResourceName {
-  const room = config.meta.roomsConfig[globals.currentRoom?.configId ?? 0];
-  const { resource } = Object.values(room?.tasks ?? {})[0] ?? {};
-  return (resource && (config.general.resources[resource] as ResourceName)) || 'money';
-}
-
 /** The tasks of the room beside its picture, or the way into the next room. */
 export default definePrefab(() => {
   const bar = progress();
@@ -225,7 +215,7 @@ export default definePrefab(() => {
     bar.track,
     half.node,
     whole.node,
-    purse(currency()),
+    purse('money').attach(make(RoomPurseComponent)),
   ])
     content.addChild(part);
   callOnTap(button, layout, 'handleOpenNewRoomClick');

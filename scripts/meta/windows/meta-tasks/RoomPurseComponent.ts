@@ -1,0 +1,24 @@
+import { Component, component, globals, loadAsset, reportError, Sprite, SpriteFrame } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
+import '#scripts/legacy/components/meta/roomNotes';
+
+/** Lets the counter beside it show what this room is paid with: in that of an event nobody asks for money. */
+@component('RoomPurseComponent', { requires: [resourceInterfaceMetaComponent] })
+export class RoomPurseComponent extends Component {
+  override onLoad(): void {
+    const room = config.meta.roomsConfig[globals.currentRoom?.configId ?? -1];
+    const { resource = resourcesEnum.money } = Object.values(room?.tasks ?? {})[0] ?? {};
+    const counter = this.getComponent(resourceInterfaceMetaComponent);
+    if (!counter || counter.resourceId === resource) return;
+    counter.resourceId = resource;
+    this.#showPicture(resource, counter.icon?.getComponent(Sprite)).catch(reportError);
+  }
+
+  async #showPicture(resource: number, icon?: Sprite | null): Promise<void> {
+    const name = config.general.resources[resource];
+    const picture = await loadAsset(SpriteFrame, `resources/ui/resources/${name}`);
+    if (icon?.isValid) icon.spriteFrame = picture;
+  }
+}
