@@ -1,10 +1,8 @@
-import { definePrefab, globals, make, type Node, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { definePrefab, make, type Node, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
-import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
@@ -14,7 +12,6 @@ import { MetaTaskComponent, type MetaTaskComponentAnimation } from './MetaTaskCo
 import type { MetaTaskRow, MetaTasksContent } from './MetaTasksContent';
 import { MetaTasksWindowLayoutComponent } from './MetaTasksWindowLayoutComponent';
 import { RoomOwnerComponent } from './RoomOwnerComponent';
-import { RoomPurseComponent } from './RoomPurseComponent';
 import { RoomThingComponent } from './RoomThingComponent';
 
 const priceButton = {
@@ -281,17 +278,3 @@ test('an unknown animation is a fault of the program', () => {
   const animate = () => make(MetaTaskComponent).createAnimation(9 as MetaTaskComponentAnimation);
   expect(animate).toThrow('Invalid animation type');
 });
-
-test.each([
-  ['officeStudio', 'money'],
-  ['christmasCourtyard', 'snowflake'],
-] as const)(
-  'the purse in the tasks of %s shows %s, wherever the window was put together',
-  (room, resource) => {
-    globals.currentRoom = { uid: 'here', configId: rooms[room] };
-    const counter = make(resourceInterfaceMetaComponent);
-    page.window.node.addChild(node({ components: [counter, make(RoomPurseComponent)] }));
-    expect(counter.resourceId).toBe(resourcesEnum[resource]);
-    globals.currentRoom = undefined;
-  },
-);

@@ -14,12 +14,14 @@ import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { label, type TestLabel } from '#scripts/meta/components/helpers/kit.fixture';
 import { openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { appTime } from '../../services/appTime';
 import { energyResourceInterfaceMetaComponent } from './energyResourceInterfaceMetaComponent';
 import { experienceResourceInterfaceMetaComponent } from './experienceResourceInterfaceMetaComponent';
+import { RoomPurseComponent } from './RoomPurseComponent';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 
 const { money, crystal, energy, experienceLevel, experiencePoint } = resourcesEnum;
@@ -203,4 +205,15 @@ test('an event says so at its last level, and goes on from the first when it com
   await part.onClick();
   forget();
   expect(room.log).toEqual(['climb', 'climb']);
+});
+
+test.each([
+  ['officeStudio', 'money'],
+  ['christmasCourtyard', 'snowflake'],
+] as const)('the purse among the tasks of %s shows %s, wherever it was put together', (name, resource) => {
+  const purse = make(resourceInterfaceMetaComponent);
+  const place = node({ components: [purse, make(RoomPurseComponent)] });
+  globals.currentRoom = { uid: 'here', configId: rooms[name] };
+  room.stage.canvas.addChild(place);
+  expect(purse.resourceId).toBe(resourcesEnum[resource]);
 });

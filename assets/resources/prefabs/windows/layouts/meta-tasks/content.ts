@@ -9,10 +9,10 @@ import {
   ScrollView,
   Sprite,
 } from '@quorvane/stage';
+import { RoomPurseComponent } from '#scripts/legacy/components/interface/counters/RoomPurseComponent';
 import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
 import { MetaTasksWindowLayoutComponent } from '#scripts/meta/windows/meta-tasks/MetaTasksWindowLayoutComponent';
 import { RoomOwnerComponent } from '#scripts/meta/windows/meta-tasks/RoomOwnerComponent';
-import { RoomPurseComponent } from '#scripts/meta/windows/meta-tasks/RoomPurseComponent';
 import { purse } from '../../../../../kit/hud/counter';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';

@@ -1,8 +1,8 @@
 import { Component, component, globals, loadAsset, reportError, Sprite, SpriteFrame } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
-import '#scripts/legacy/components/meta/roomNotes';
+import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
+import '../../meta/roomNotes';
 
 /** Lets the counter beside it show what this room is paid with: in that of an event nobody asks for money. */
 @component('RoomPurseComponent', { requires: [resourceInterfaceMetaComponent] })
@@ -13,12 +13,13 @@ export class RoomPurseComponent extends Component {
     const counter = this.getComponent(resourceInterfaceMetaComponent);
     if (!counter || counter.resourceId === resource) return;
     counter.resourceId = resource;
-    this.#showPicture(resource, counter.icon?.getComponent(Sprite)).catch(reportError);
+    const icon = counter.icon?.getComponent(Sprite);
+    if (icon) this.#showPicture(resource, icon).catch(reportError);
   }
 
-  async #showPicture(resource: number, icon?: Sprite | null): Promise<void> {
+  async #showPicture(resource: number, icon: Sprite): Promise<void> {
     const name = config.general.resources[resource];
     const picture = await loadAsset(SpriteFrame, `resources/ui/resources/${name}`);
-    if (icon?.isValid) icon.spriteFrame = picture;
+    if (icon.isValid) icon.spriteFrame = picture;
   }
 }
