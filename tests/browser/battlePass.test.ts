@@ -8,7 +8,7 @@ afterAll(closeBrowser);
 const CRYSTAL = 2;
 const ENERGY = 3;
 const LEVELS = 'free/paper/rewardsContent/rewards/zoom/list/strip/levels';
-const TICKET = 'free/content/content/place/zoom/tickets/ticket/offer/buy';
+const TICKET = 'content/content/zoom/tickets/ticket/offer/buy';
 
 async function visit(query: string, size = {}) {
   open = await openPage(`/tests/browser/pages/shop.html?${query}`, size);
