@@ -5,7 +5,8 @@ const owners: Partial<Record<DialogCharacter, readonly RoomKey[]>> = {
   Rirov: ['officeStudio', 'chaletOutside', 'robinRoom'],
   Doravi: ['officeFrontYard', 'chaletInside', 'farmDoraviRoom'],
   Ravadu: ['oldZoo', 'junkyard', 'ravaduTrophyRoom', 'brooksGarden', 'brooksStudio', 'musicBar'],
-  Annette: ['artistGirlroom', 'castleGreenhouse', 'kindergarten'],
+  Eve: ['artistGirlroom'],
+  Annette: ['castleGreenhouse', 'kindergarten'],
   Tom: ['artistGarden', 'artistGarret', 'rudurGallery'],
   Rudur: [
     ...(['officeChillout', 'rudurCafe', 'rudurStudio', 'catCafe', 'hotelRoom', 'chilloutXmas'] as const),
