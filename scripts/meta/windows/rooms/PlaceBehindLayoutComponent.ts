@@ -1,19 +1,11 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import {
-  component,
-  fadeTo,
-  globals,
-  loadAsset,
-  reportError,
-  run,
-  type Sprite,
-  SpriteFrame,
-} from '@quorvane/stage';
+import { component, fadeTo, globals, reportError, run } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Season } from '#scripts/configs/windows/emblems';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
+import type { RoomPreviewComponent } from '../../components/interface/RoomPreviewComponent';
 
 const FADE = 0.3;
 
@@ -25,7 +17,7 @@ interface PlaceOptions extends LayoutOptions {
 /** Behind a window, where it leads to. Where there is no picture of it, the scene stays in sight. */
 @component('PlaceBehindLayoutComponent')
 export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
-  _sprite: Sprite | null = null;
+  _roomPreview: RoomPreviewComponent | null = null;
 
   override initialize(options: PlaceOptions = {}): void {
     super.initialize(options);
@@ -36,13 +28,13 @@ export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
   async #show({ season }: PlaceOptions): Promise<void> {
     const scene = season && eventScenes[season];
     const room = scene ? rooms[scene.room] : nextRoom();
-    const preview = roomPreviews[room];
     // The player's own furniture is better than any picture of the room.
-    if (!preview || globals.currentRoom?.configId === room) return;
-    const picture = await loadAsset(SpriteFrame, `resources/room-preview/${preview}`);
-    if (!this.isValid || !this._sprite) return;
-    this._sprite.spriteFrame = picture;
-    this._sprite.node.active = true;
+    if (!roomPreviews[room] || globals.currentRoom?.configId === room) return;
+    const preview = this._roomPreview;
+    await preview?.setPreview(room);
+    if (!preview?.isValid || !preview._sprite?.spriteFrame) return;
+    // It gets its size from its picture.
+    preview.node.active = true;
     this.node.scaleX = scene?.isMirrored ? -1 : 1;
     await run(this.node, fadeTo(FADE, 255));
   }

@@ -1,4 +1,5 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
 import { PlaceBehindLayoutComponent } from '#scripts/meta/windows/rooms/PlaceBehindLayoutComponent';
 import { CoverComponent } from '../../../../../kit/CoverComponent';
 import { sheet } from '../../../../../kit/pictures';
@@ -7,12 +8,16 @@ import { filling } from '../../../../../kit/place';
 /** What a celebration leads to. */
 export default definePrefab(() => {
   const sprite = make(Sprite, { sizeMode: 'custom' });
-  // It gets its size from its picture.
-  const room = node({ name: 'room', active: false, components: [sprite, make(CoverComponent)] });
+  const _roomPreview = make(RoomPreviewComponent, { _sprite: sprite });
+  const room = node({
+    name: 'room',
+    active: false,
+    components: [sprite, make(CoverComponent), _roomPreview],
+  });
   const dusk = node({ name: 'dusk', opacity: 191, components: [sheet('backdrop/dusk'), filling()] });
   return node({
     name: 'placeBehind',
-    components: [filling(), make(PlaceBehindLayoutComponent, { _sprite: sprite })],
+    components: [filling(), make(PlaceBehindLayoutComponent, { _roomPreview })],
     children: [room, dusk],
   });
 });

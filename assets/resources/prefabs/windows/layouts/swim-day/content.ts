@@ -76,7 +76,7 @@ export default definePrefab(() => {
     return new windowEnvNode({ node: shown, showFromLevel: level, showTillLevel: 99, animateShow: true });
   });
   const moods = (['calm', 'sad', 'happy'] as const).map(mood);
-  const doravi = node({ name: 'doravi', x: -590, y: -306, scale: 0.96, children: moods });
+  const host = node({ name: 'host', x: -590, y: -306, scale: 0.96, children: moods });
 
   const words = localText('body', {
     name: 'words',
@@ -155,7 +155,7 @@ export default definePrefab(() => {
   const front = node({
     name: 'front',
     components: [at({ horizontalCenter: 0, bottom: HEIGHT / 2 })],
-    children: [doravi, bubble, progress, medal, ...stages, play],
+    children: [host, bubble, progress, medal, ...stages, play],
   });
   const party = node({
     name: 'party',
