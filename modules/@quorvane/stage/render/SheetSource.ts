@@ -15,7 +15,7 @@ const BUDGET = 6;
 /** On its way to the graphics card, whose texture takes the place of the empty one when it is complete. */
 interface Delivery {
   source: SheetSource;
-  strips: ImageBitmap[];
+  strips: Uint8ClampedArray[];
   texture: WebGLTexture | null;
   sent: number;
   done(): void;
@@ -77,7 +77,7 @@ export class SheetSource extends TextureSource {
     }
   }
 
-  private async unpack(): Promise<ImageBitmap[]> {
+  private async unpack(): Promise<Uint8ClampedArray[]> {
     const file = await this.sheet.fetch();
     this.pixelWidth = Math.ceil(this.sheet.width * detail);
     this.pixelHeight = Math.ceil(this.sheet.height * detail);
@@ -104,6 +104,8 @@ export const sheetUploader: GLTextureUploader & { extension: object } = {
 export function sendSheets(pixi: WebGLRenderer): boolean {
   if (deliveries.length === 0) return false;
   const end = performance.now() + BUDGET;
+  // What PixiJS has set for its own pictures would hold for these bytes, too.
+  pixi.texture.resetState();
   let isNew = false;
   do {
     const delivery = deliveries[0]!;
@@ -135,11 +137,13 @@ function sendStrip({ gl }: WebGLRenderer, delivery: Delivery): void {
     gl.bindTexture(TEXTURE_2D, delivery.texture);
     gl.texStorage2D(TEXTURE_2D, Math.floor(Math.log2(Math.max(width, height))) + 1, RGBA8, width, height);
   }
-  gl.texSubImage2D(TEXTURE_2D, 0, 0, sent * STRIP, RGBA, UNSIGNED_BYTE, strips[sent]);
+  const strip = strips[sent]!;
+  const rows = strip.length / 4 / width;
+  gl.texSubImage2D(TEXTURE_2D, 0, 0, sent * STRIP, width, rows, RGBA, UNSIGNED_BYTE, strip);
   delivery.sent++;
 }
 
-function hangUp(pixi: WebGLRenderer, { source, strips, texture, done }: Delivery): void {
+function hangUp(pixi: WebGLRenderer, { source, texture, done }: Delivery): void {
   const { gl } = pixi;
   gl.generateMipmap(gl.TEXTURE_2D);
   const held = pixi.texture.getGlSource(source);
@@ -147,6 +151,5 @@ function hangUp(pixi: WebGLRenderer, { source, strips, texture, done }: Delivery
   held.texture = texture!;
   // The new one knows nothing of filters yet.
   source.emit('styleChange', source);
-  for (const strip of strips) strip.close();
   done();
 }

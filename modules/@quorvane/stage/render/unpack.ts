@@ -10,7 +10,7 @@ export async function unpack(
   width: number,
   height: number,
   strip: number,
-): Promise<ImageBitmap[]> {
+): Promise<Uint8ClampedArray[]> {
   worker ??= start();
   const id = ++lastId;
   const answered = new Promise<Unpacked>((resolve) => waiting.set(id, resolve));

@@ -9,19 +9,36 @@ export interface Parcel {
   strip: number;
 }
 
-export type Unpacked = { id: number; strips: ImageBitmap[] } | { id: number; failure: string };
+export type Unpacked = { id: number; strips: Uint8ClampedArray[] } | { id: number; failure: string };
 
+/**
+ * Into bytes as the graphics card keeps them: from an `ImageBitmap` the game would have to turn them
+ * itself, which takes it more than ten times as long.
+ */
 async function unpack({ id, file, width, height, strip }: Parcel): Promise<Unpacked> {
   const image = await createImageBitmap(file, { resizeWidth: width, resizeHeight: height });
-  const strips: ImageBitmap[] = [];
+  const context = new OffscreenCanvas(width, strip).getContext('2d', { willReadFrequently: true })!;
+  context.globalCompositeOperation = 'copy';
+  const strips: Uint8ClampedArray[] = [];
   for (let y = 0; y < height; y += strip) {
-    strips.push(await createImageBitmap(image, 0, y, width, Math.min(strip, height - y)));
+    context.drawImage(image, 0, -y);
+    const { data } = context.getImageData(0, 0, width, Math.min(strip, height - y));
+    premultiply(data);
+    strips.push(data);
   }
   image.close();
   return { id, strips };
 }
 
+function premultiply(bytes: Uint8ClampedArray): void {
+  for (let i = 0; i < bytes.length; i += 4) {
+    const alpha = bytes[i + 3]!;
+    if (alpha === 255 || alpha === 0) continue;
+    for (let channel = i; channel < i + 3; channel++) bytes[channel] = (bytes[channel]! * alpha) / 255;
+  }
+}
+
 self.onmessage = async ({ data }: MessageEvent<Parcel>) => {
   const answer = await unpack(data).catch((error): Unpacked => ({ id: data.id, failure: String(error) }));
-  self.postMessage(answer, { transfer: 'strips' in answer ? answer.strips : [] });
+  self.postMessage(answer, { transfer: 'strips' in answer ? answer.strips.map(({ buffer }) => buffer) : [] });
 };
