@@ -1,5 +1,5 @@
 import { director, globals } from '@quorvane/stage';
-import type { GameFlag } from './GameFlags';
+import { type GameFlag, GameFlags } from './GameFlags';
 
 const running = new Map<GameFlag, number>();
 
@@ -19,6 +19,11 @@ function begin(flag: GameFlag): () => void {
   globals[flag] = true;
   forget = director.scene?.whenDestroyed(end);
   return end;
+}
+
+/** Whether anything is still to be finished. */
+export function isAnythingUnderWay(...besides: readonly GameFlag[]): boolean {
+  return Object.values(GameFlags).some((flag) => globals[flag] && !besides.includes(flag));
 }
 
 /** Sets flags on the stage's `globals`, so that none is left standing. */

@@ -1,7 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import {
   BlockInput,
-  director,
   downloads,
   errorHook,
   gameSource,
@@ -125,20 +124,12 @@ test('of a curtain that is gone nothing is left to be drawn, and the next one is
   }
 });
 
-test.each([
-  ['without a bar', false, 1],
-  ['with one', true, 0],
-])('the stage rests behind a closed curtain unless a bar moves on it: %s', async (_, hasBar, rests) => {
-  const rest = vi.spyOn(director, 'rest');
-  curtain.enableProgressBar(hasBar);
+test('the next scene can be made as soon as the curtain hides the last one', async () => {
   await curtain.prepare(look());
   const rising = curtain.doFadeIn();
-  await stage.play(0.15);
-  expect(rest).not.toHaveBeenCalled();
-  await timeOf(rising);
-  await timeOf(curtain.doFadeOut());
-  expect(rest).toHaveBeenCalledTimes(rests);
-  rest.mockRestore();
+  await timeOf(curtain.closed);
+  expect(background.opacity).toBe(255);
+  expect(await timeOf(rising)).toBe(0.5);
 });
 
 test('the bar may run to its end before the curtain falls', async () => {

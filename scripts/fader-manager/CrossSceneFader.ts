@@ -2,7 +2,6 @@ import { Inject } from '@quorvane/corebits';
 import {
   BlockInput,
   component,
-  director,
   ease,
   fadeTo,
   isLineLost,
@@ -79,6 +78,7 @@ export class CrossSceneFader extends BaseFader {
   #percent = '';
   #isLineLost = false;
   #tellProgress: ((progress: number) => void) | null = null;
+  #closed: Promise<unknown> = Promise.resolve();
   #pretend = (): void => {};
 
   override onLoad(): void {
@@ -114,6 +114,11 @@ export class CrossSceneFader extends BaseFader {
     colorLabels(this._loadingLabels, look.style?.labelLoading, this._loadingLabelOutlineSize);
   }
 
+  /** Completes when it hides the scene, which is before a fade-in has ended. */
+  get closed(): Promise<unknown> {
+    return this.#closed;
+  }
+
   override async onFadeIn(): Promise<void> {
     // After the launch scene it may still be up; fading in anew would show what is behind.
     const isUp = this.#blocker.enabled;
@@ -125,7 +130,11 @@ export class CrossSceneFader extends BaseFader {
     }
     const isWhole = this.#parts.every((part) => !part.active || part.opacity === 255);
     // Whoever has looked at it for long needn't wait until it has stood for a while.
-    if (isWhole || (await this.#fade(255, 1, this.#look?.animation?.enableFadeIn))) this.#startDots();
+    if (!isWhole) {
+      this.#closed = this.#fade(255, 1, this.#look?.animation?.enableFadeIn);
+      if (!(await this.#closed) || !(await this._wait(HOLD))) return;
+    }
+    this.#startDots();
   }
 
   override async onFadeOut(): Promise<void> {
@@ -134,6 +143,7 @@ export class CrossSceneFader extends BaseFader {
     this.#tellProgress?.(1);
     if (!(await this._wait(0.1))) return;
     if (!(await this.#fade(0, GROWN, this.#look?.animation?.enableFadeOut))) return;
+    if (!(await this._wait(HOLD))) return;
     this.#blocker.enabled = false;
     // Unseen, but its size must stay right when the phone is turned.
     this.node.scale = 1;
@@ -254,10 +264,7 @@ export class CrossSceneFader extends BaseFader {
       if (part.active) void run(part, ease(fadeTo(seconds, opacity), 'quintIn'));
       else part.opacity = opacity;
     }
-    // Nothing moves on a closed curtain without a bar, and it hides all that moves behind it.
-    const willStandStill = opacity === 255 && !this._progressBarContainer?.active;
-    if (willStandStill) this.scheduleOnce(() => director.rest(HOLD), seconds);
-    return this._wait(seconds + HOLD);
+    return this._wait(seconds);
   }
 
   async #letBarArrive(): Promise<boolean> {

@@ -22,6 +22,7 @@ export class FaderManagerController {
   private readonly eventGameManager: EventGameManager;
   private readonly userStorage: Pick<UserStorage, 'getParam'>;
   private curtain: CrossSceneFader | null = null;
+  private rising: Promise<void> = Promise.resolve();
   /** Wished for while the game comes up, perhaps before the curtain is there. */
   private hasLogo = false;
   private hasLoadingText = false;
@@ -53,11 +54,23 @@ export class FaderManagerController {
     await curtain.prepare(look);
   }
 
+  /** Completes when the scene is hidden. The next one can be made while the curtain still has to stand. */
+  async cover(): Promise<void> {
+    this.rising = this.fadeIn();
+    await Promise.race([this.rising, this.curtain?.closed]);
+  }
+
+  /** Completes when the curtain has stood for as long as it has to. */
+  isUp(): Promise<void> {
+    return this.rising;
+  }
+
   async fadeIn(): Promise<void> {
     await this.curtain?.doFadeIn();
   }
 
   async fadeOut(): Promise<void> {
+    await this.rising;
     await this.curtain?.doFadeOut();
     this.sceneFaderContext.finishSceneChange();
   }

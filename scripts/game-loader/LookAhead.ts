@@ -1,11 +1,11 @@
 import { Inject } from '@quorvane/corebits';
-import { bringQuietly, buildQuietly, bundles, fetchQuietly, globals, input, Sheet } from '@quorvane/stage';
+import { bringQuietly, buildQuietly, bundles, fetchQuietly, input, Sheet } from '@quorvane/stage';
 import type { AssetsManagerRequest } from '../assets-manager/AssetsManagerRequest';
 import { AssetsManagerPreloadCharactersStrategy } from '../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
 import { AssetsManagerPreloadWindowsStrategy } from '../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
 import { AssetsManagerRoomPreviewStrategy } from '../assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
 import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
-import { GameFlags } from '../common/GameFlags';
+import { isAnythingUnderWay } from '../common/busy';
 import { pause } from '../common/waits';
 import { WINDOWS, type WindowId } from '../configs/constants/WindowConstants';
 import { boardPlaces } from '../configs/meta/boardPlaces';
@@ -35,7 +35,7 @@ const BREATH = 40;
 /** Of what a window or the board shows in rows. */
 const COPIES = 4;
 /** Nothing goes on that the player watches or does. */
-const isQuiet = (): boolean => !input.pressed && !Object.values(GameFlags).some((flag) => globals[flag]);
+const isQuiet = (): boolean => !input.pressed && !isAnythingUnderWay();
 
 /** Gets what the player's next taps are likely to want, while he looks around. */
 export class LookAhead {

@@ -1,6 +1,7 @@
 import { director, globalEvents, globals, Scene } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BaseAnalyticObserver } from '../analytics/BaseAnalyticObserver';
+import { busy } from '../common/busy';
 import { GameFlags } from '../common/GameFlags';
 import type { FaderManagerController } from '../fader-manager/FaderManagerController';
 import { openGame, type TestGame } from './game.fixture';
@@ -92,6 +93,20 @@ test('changes asked for at once are served one after the other', async () => {
   ]);
 });
 
+test('the old scene stays until what was under way in it is done, or the curtain has stood', async () => {
+  const talk = busy.during(GameFlags.CHECKING_TUTORIAL, () => new Promise(() => {}));
+  await game.until(go('merge'));
+  void talk;
+  expect(game.log.slice(2)).toEqual([
+    'curtain up',
+    'curtain has stood',
+    'scene cleanup',
+    'load',
+    'scene merge',
+    'curtain down',
+  ]);
+});
+
 test('the launch scene is loaded without an ad and stays behind the curtain', async () => {
   await game.until(go('preloader'));
   expect(game.log).toEqual(['pretend', 'curtain up', 'load', 'scene preloader']);
@@ -100,7 +115,7 @@ test('the launch scene is loaded without an ad and stays behind the curtain', as
 test('touches and the busy flag rest while the old scene is left', async () => {
   const seen: unknown[] = [];
   const { canvas } = game.stage;
-  vi.spyOn(fader(), 'fadeIn').mockImplementation(async () => {
+  vi.spyOn(fader(), 'cover').mockImplementation(async () => {
     seen.push(canvas.inputPaused, globals[GameFlags.SCENE_IS_LOADING]);
   });
   await game.until(go('merge'));
@@ -108,7 +123,7 @@ test('touches and the busy flag rest while the old scene is left', async () => {
 });
 
 test('a change that fails early gives the scene back to the player, and the next one still runs', async () => {
-  vi.spyOn(fader(), 'fadeIn').mockRejectedValueOnce(new Error('torn'));
+  vi.spyOn(fader(), 'cover').mockRejectedValueOnce(new Error('torn'));
   const failed = go('merge');
   const next = go('main');
   await expect(game.until(failed)).rejects.toThrow('torn');

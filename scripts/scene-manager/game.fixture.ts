@@ -67,7 +67,8 @@ export function openGame(table: RegistrationTable = {}): TestGame {
     FaderManager: DI.value({
       lookFor: () => ({ content: {} }),
       prepare: vi.fn(async () => {}),
-      fadeIn: async () => log.push('curtain up'),
+      cover: async () => log.push('curtain up'),
+      isUp: async () => log.push('curtain has stood'),
       fadeOut: async () => log.push('curtain down'),
       reset: () => {},
       updateProgress: vi.fn(),

@@ -40,6 +40,26 @@ const noteSizes = () => {
   };
 };
 
+/** How often the card was told to darken pictures that are premultiplied already. */
+const noteDarkened = () => {
+  const { prototype } = WebGL2RenderingContext;
+  const send = prototype.texSubImage2D;
+  window.darkened = 0;
+  prototype.texSubImage2D = function (this: WebGL2RenderingContext, ...values: unknown[]) {
+    const isBytes = values.at(-1) instanceof Uint8ClampedArray;
+    if (isBytes && this.getParameter(this.UNPACK_PREMULTIPLY_ALPHA_WEBGL)) window.darkened++;
+    Reflect.apply(send, this, values);
+  };
+};
+
+test('the edges of pictures keep their colours', async () => {
+  open = await openPage('/icon.svg', { hurries: false });
+  await open.page.addInitScript(noteDarkened);
+  await open.page.goto(new URL('/tests/browser/pages/room.html?bare', open.page.url()).href);
+  await expect.poll(contrast).toBeGreaterThan(90);
+  expect(await open.page.evaluate(() => window.darkened)).toBe(0);
+});
+
 test('a game for which the phone had too little memory goes on with smaller pictures', async () => {
   const ROOM = '/tests/browser/pages/room.html?bare';
   const sizes: number[] = [];
@@ -64,5 +84,6 @@ test('a game for which the phone had too little memory goes on with smaller pict
 declare global {
   interface Window {
     largest: number;
+    darkened: number;
   }
 }

@@ -3,6 +3,7 @@ import { BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playr
 import { reportError, SystemEvent, system } from '@quorvane/stage';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConfig';
+import { readDeviceRecords } from '../../data-storage/deviceRecords';
 import { service } from '../services';
 
 /** Seconds for which the backend and others may keep the player from the game. What comes later goes on by itself. */
@@ -23,6 +24,8 @@ export async function bringUpServices(): Promise<void> {
   const patience = new Patience(PATIENCE);
   // What has grown since the last time is measured by the server's clock: the device's may have been set meanwhile.
   const clock = new Promise((resolve) => service('timerHelper').getActualTime(resolve));
+  // Whoever is new here most likely begins in the first room.
+  if (Object.keys(readDeviceRecords()).length === 0) void service('GameLoader').fetchAhead();
   // The backend looks for the player while the windows come in.
   const [{ newUser, backendAvail, isNewUserData }] = await Promise.all([
     userStorage.load(patience),

@@ -113,6 +113,7 @@ test('the services come up in their order, and the scene "loader" follows; no up
     '0.01',
     'AnalyticsManager.init',
     'game started',
+    'loader.fetchAhead',
     'languages.setLanguage',
     'game userLoaded',
     'social.init',

@@ -1,3 +1,5 @@
+import { isAnythingUnderWay } from '../../common/busy';
+import { GameFlags } from '../../common/GameFlags';
 import { BaseState } from '../../utils/state-machine/BaseState';
 import { showProgress } from '../curtain';
 import type { SceneManagerContext } from '../SceneManagerContext';
@@ -29,6 +31,10 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
   }
 
   override async exit(): Promise<void> {
-    await this.context.faderManager?.fadeIn();
+    const { faderManager } = this.context;
+    await faderManager?.cover();
+    // What the tap has ended, such as a talk, still has to be written down in the old scene.
+    const { LOADING_SCENE, SCENE_IS_LOADING } = GameFlags;
+    if (isAnythingUnderWay(LOADING_SCENE, SCENE_IS_LOADING)) await faderManager?.isUp();
   }
 }

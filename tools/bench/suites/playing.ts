@@ -13,6 +13,9 @@ const BAD_LINE = { speed: 100_000, latency: 60 };
 /** A phone of the middle range. */
 const SLOWDOWN = 4;
 const SAVES = 20;
+const WAYS = 3;
+/** Seconds that the curtain takes for itself at each change of scene. */
+const CURTAIN = 1.5;
 const SCREEN = { width: 844, height: 390 };
 /** Milliseconds that a player looks at his room before he does anything. */
 const LOOK = 5000;
@@ -38,6 +41,8 @@ export const playing: Suite = {
     const backend = await startBackend({ folder: join(folder, 'backend'), page });
     const context = await browser.newContext({ viewport: SCREEN, hasTouch: true });
     try {
+      // The first start of a new database takes longer than all that is measured.
+      await backend.database.open();
       const tab = await context.newPage();
       await leavePaintingOut(tab);
       const machine = await Machine.of(tab, isBrief ? 1 : SLOWDOWN);
@@ -162,15 +167,16 @@ async function goDailyWays(page: Page, machine: Machine, address: string) {
   await page.waitForTimeout(LOOK);
   const firstWay = await secondsOf(() => player.playsOn());
   await player.goesBack();
-  const change = await machine.workOf(async () => {
-    await player.playsOn();
+  const laterWays: number[] = [];
+  for (let way = 0; way < WAYS; way++) {
+    laterWays.push(await secondsOf(() => player.playsOn()));
     await player.goesBack();
-  });
-  const laterWay = await secondsOf(() => player.playsOn());
+  }
+  const laterWay = median(laterWays);
   return {
     windowSeconds,
     firstToLaterWay: firstWay / laterWay,
-    sceneChangeToYard: change / 2 / (await machine.yard()),
+    sceneChangeToYard: (1000 * (laterWay - CURTAIN)) / (await machine.yard()),
   };
 }
 

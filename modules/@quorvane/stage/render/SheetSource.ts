@@ -104,8 +104,6 @@ export const sheetUploader: GLTextureUploader & { extension: object } = {
 export function sendSheets(pixi: WebGLRenderer): boolean {
   if (deliveries.length === 0) return false;
   const end = performance.now() + BUDGET;
-  // What PixiJS has set for its own pictures would hold for these bytes, too.
-  pixi.texture.resetState();
   let isNew = false;
   do {
     const delivery = deliveries[0]!;
@@ -137,6 +135,8 @@ function sendStrip({ gl }: WebGLRenderer, delivery: Delivery): void {
     gl.bindTexture(TEXTURE_2D, delivery.texture);
     gl.texStorage2D(TEXTURE_2D, Math.floor(Math.log2(Math.max(width, height))) + 1, RGBA8, width, height);
   }
+  // The bytes are premultiplied already, and PixiJS asks for it again while it prepares textures of its own.
+  gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
   const strip = strips[sent]!;
   const rows = strip.length / 4 / width;
   gl.texSubImage2D(TEXTURE_2D, 0, 0, sent * STRIP, width, rows, RGBA, UNSIGNED_BYTE, strip);

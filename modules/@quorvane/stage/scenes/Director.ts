@@ -12,8 +12,6 @@ const NOTHING = (): void => {};
 class Director {
   /** Multiplies the time of everything that moves with the frames. */
   speed = 1;
-  /** In milliseconds, as `performance.now()` counts them. */
-  restsUntil = 0;
   private isPaused = false;
   /** Seconds since the last frame that moved anything. */
   private time = 0;
@@ -35,11 +33,6 @@ class Director {
   }
   resume(): void {
     this.isPaused = false;
-  }
-
-  /** For so many seconds there is so little to see that most frames can be left out. */
-  rest(seconds: number): void {
-    this.restsUntil = performance.now() + 1000 * seconds;
   }
 
   /** One frame of `dt` seconds. A loaded scene that takes over has one for itself: on a small phone that is enough. */
@@ -123,7 +116,6 @@ class Director {
     this.queue = new SceneQueue((scene) => this.runScene(scene));
     this.source = null;
     this.speed = 1;
-    this.restsUntil = 0;
     this.time = 0;
     this.isPaused = false;
     this.visible = { width: 1920, height: 1080 };

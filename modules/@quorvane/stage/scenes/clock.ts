@@ -5,8 +5,6 @@ const STEP = 1000 / 60;
 const EARLY = 1;
 /** A longer frame would let curtains skip their fade. */
 const LONGEST = 0.1;
-/** Milliseconds between two frames of a stage that rests. With the wait for the screen no time may get lost. */
-const PAUSE = 70;
 
 /** Decides which ticks of a screen become frames: at most 60 a second, since bars step per frame. */
 export class FrameGate {
@@ -27,20 +25,11 @@ export class FrameGate {
 /** Lets the director run with the screen; returns what stops it. */
 export function startClock(): () => void {
   const gate = new FrameGate();
-  let cancel: () => void;
-  function awaitTick(): void {
-    const request = requestAnimationFrame(tick);
-    cancel = () => cancelAnimationFrame(request);
-  }
+  let request = requestAnimationFrame(tick);
   function tick(now: number): void {
-    const pause = Math.min(PAUSE, director.restsUntil - now - STEP);
-    if (pause > 0) {
-      const timer = setTimeout(awaitTick, pause);
-      cancel = () => clearTimeout(timer);
-    } else awaitTick();
+    request = requestAnimationFrame(tick);
     const dt = gate.pass(now);
     if (dt !== null) director.advance(dt);
   }
-  awaitTick();
-  return () => cancel();
+  return () => cancelAnimationFrame(request);
 }
