@@ -25,6 +25,7 @@ import type { Spot } from './art/space';
 import { type CharacterOptions, character } from './characters';
 import { decoratedRoom, firstOf, type Part, type RoomPlan } from './decoratedRoom';
 import type { DrawnPlace } from './drawnView';
+import { pairs } from './pairs';
 import type { RoomContent } from './roomModules';
 import { visits } from './visits';
 
@@ -107,7 +108,8 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     const foot = row.how === 'hangs' ? 0 : footOf(row) - index / 100 - y;
     const isSide = isArea(row);
     const isOneOfMany = Boolean(extras.hangers && isMovable && row.how === 'hangs');
-    const place = { x, y, layer: layerOf(row), scale, sizedBy, foot, isSide, isOneOfMany };
+    const sample = pairs[room]?.[name];
+    const place = { x, y, layer: layerOf(row), scale, sizedBy, foot, isSide, isOneOfMany, sample };
     return [name, { ...place, ...(moving && { moving }) }];
   }
 

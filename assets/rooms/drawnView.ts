@@ -16,6 +16,8 @@ export interface DrawnPlace {
   foot: number;
   /** A whole side of the room, such as a ceiling. */
   isSide?: boolean;
+  /** The share of its picture that is seen on a card. */
+  sample?: number;
   /** Each one finds a place for itself, such as the toys on a tree. */
   isOneOfMany?: boolean;
   /** What belongs to it besides its picture, by look. */
@@ -28,12 +30,12 @@ const CARD = 150;
 /** So many times as wide as high: all of it would be a thin line on its card. */
 const LONG = 4;
 
-/** The middle of a ceiling; the left end of a garland, where there is something for sure. */
-function sample(frame: SpriteFrame | null, isSide = false): SpriteFrame | null {
+/** The middle of a ceiling; one of a pair; the left end of a garland, where there is something for sure. */
+function sampleOf(frame: SpriteFrame | null, { isSide, sample }: DrawnPlace): SpriteFrame | null {
   if (!frame || frame.rotated) return frame;
   const { texture, rect } = frame;
-  if (!isSide && rect.width < LONG * rect.height) return frame;
-  const width = Math.min(rect.width, (isSide ? 1.1 : 1.5) * rect.height);
+  if (!isSide && !sample && rect.width < LONG * rect.height) return frame;
+  const width = sample ? sample * rect.width : Math.min(rect.width, (isSide ? 1.1 : 1.5) * rect.height);
   const x = isSide ? rect.x + (rect.width - width) / 2 : rect.x;
   return new SpriteFrame(texture, { rect: { ...rect, x, width } });
 }
@@ -70,7 +72,7 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       y,
       children: [roomImage, besides, rect, controls, hitboxes, roomSortPoint],
     });
-    const offered = sample(frame, place.isSide);
+    const offered = sampleOf(frame, place);
     const shown = visible(offered);
     const small = CARD / Math.max(shown.width, shown.height, 1);
     const card = Object.assign(image(offered, small), { x: -shown.x * small, y: -shown.y * small });

@@ -78,7 +78,7 @@ const filled: Record<string, string> = {
   percentAmount: 'percent',
   progressValue: 'from to',
   timerDays: 'days hours',
-  timerHours: 'hours minutes seconds',
+  timerHours: 'hours minutes seconds?',
   timerMinutes: 'minutes seconds',
   timerMinutesFull: 'minutes seconds',
   timerSeconds: 'seconds',

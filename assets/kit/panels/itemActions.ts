@@ -26,6 +26,8 @@ export function itemActions() {
   const remove = caption('remove');
   const sold = node({ name: 'sold', children: [caption('sell', 'upper').node, earned.node] });
   const [unlock, duration, progress] = [caption('', 'upper'), caption('', 'lower'), caption('')];
+  // The number stands below its word.
+  progress.node.height = 84;
   const buttons = {
     collect: actionButton('collect', 'green', [caption('collect').node]),
     open: actionButton('open', 'green', [caption('choose').node]),

@@ -100,6 +100,7 @@ const starCards = deepMerge(packCards, {
 
 const starStore: WindowOptions = {
   parent: 'wood',
+  height: 900,
   layouts: {
     header: { title: 'starStoreTitle' },
     content: own('star-store', {

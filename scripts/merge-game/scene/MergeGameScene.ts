@@ -99,7 +99,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
 
   override onDisable(): void {
     const canvas = this.node.scene?.canvas;
-    if (canvas?.isValid) canvas.off(NodeEvent.SIZE_CHANGED, this._onCanvasSizeChanged, this);
+    if (canvas?.isValid) canvas.offOwner(this);
   }
 
   override onDestroy(): void {
@@ -205,6 +205,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     void runAction(ACTIONS.SET_GAME_BGM);
     // Each step gets a frame of its own: in one, a small phone would stand still for a quarter of a second.
     await frameWith(this);
+    if (canvas.isValid) canvas.on(NodeEvent.SIZE_CHANGED, this._layOutAnew, this);
     await this.run();
     await frameWith(this);
     this._taskCollectionSortComponent.init();
@@ -232,10 +233,20 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   /** Some panels are there twice, for narrow and for wide screens. */
   private _chooseViews(): void {
     const layout = this._sceneLayoutController;
-    layout.checkLayout();
+    this._layOut();
     this._inventorySlotView = layout.getInventorySlot()!;
     this._storageView = layout.getStorage()!;
-    this._offers = layout.getOffers()!;
+  }
+
+  /** A phone has been unfolded, or a window drawn larger. */
+  private _layOutAnew(): void {
+    this._layOut();
+    this._offers.init();
+  }
+
+  private _layOut(): void {
+    this._sceneLayoutController.checkLayout();
+    this._offers = this._sceneLayoutController.getOffers()!;
     if (config.general.showMergeOfferWidgets) this._offers.initPrefab();
     else this._offers.node.active = false;
   }

@@ -1,6 +1,8 @@
 import { SkeletonData } from '@quorvane/stage';
+import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
 import { thingOf } from '#assets/rooms/itemNames';
+import { pairs } from '#assets/rooms/pairs';
 import { config } from '#scripts/configs/config';
 import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
 import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
@@ -13,6 +15,9 @@ import { boardPlaceSets } from './boardPlaces';
 import { eventPlaceSets } from './eventPlaces';
 import { roomPictures } from './kit/pictures';
 import { previewSets } from './previews';
+
+/** More than a shadow. */
+const SOLID = 90;
 
 /** All rooms are drawn once. */
 const sets = await roomSets();
@@ -32,6 +37,33 @@ test('a room reads the same each time, so that its pictures are drawn once', asy
   const { design, builds } = await loadRoom('room-hotelRoom');
   expect(roomPictures(design, builds)).toEqual(roomPictures(design, builds));
 });
+
+test('cards of things that come in pairs show one of them, and all of it', () => {
+  const cut: string[] = [];
+  for (const [room, things] of Object.entries(pairs))
+    for (const [thing, share] of Object.entries(things)) {
+      const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;
+      const looks = Object.keys(pictures).filter((path) => path.startsWith(`things/${thing}-`));
+      for (const look of looks.slice(1)) {
+        const drawn = pictures[look]!;
+        if (!('svg' in drawn && endsAt(drawn.svg, share))) cut.push(`${room} ${look}`);
+      }
+      if (looks.length < 2) cut.push(`${room} has no ${thing}`);
+    }
+  expect(cut).toEqual([]);
+});
+
+/** Whether something stands left of there, and nothing solid where the picture is cut. */
+function endsAt(svg: string, share: number): boolean {
+  const { width, height, pixels } = new Resvg(svg, { fitTo: { mode: 'width', value: 400 } }).render();
+  const columns = Array.from({ length: width }, (_, x) =>
+    Math.max(...Array.from({ length: height }, (_, y) => pixels[4 * (y * width + x) + 3]!)),
+  );
+  const left = columns.findIndex((alpha) => alpha > 0);
+  const right = columns.findLastIndex((alpha) => alpha > 0);
+  const end = left + Math.ceil(share * (right - left + 1));
+  return columns.slice(left, end).some((alpha) => alpha > SOLID) && columns[end]! <= SOLID;
+}
 
 test('every room of the story has a small picture for the journal', async () => {
   const [{ pictures = {} }] = await previewSets(sets);

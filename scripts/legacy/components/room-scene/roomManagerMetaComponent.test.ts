@@ -5,6 +5,7 @@ import type { RoomState, SavedData } from '../saved-data/SavedData';
 import type { RoomKey } from './currentRoom';
 import { done, openRoom, type TestRoom } from './room.fixture';
 import { roomManagerMetaComponent } from './roomManagerMetaComponent';
+import { roomTutorialMetaComponent } from './story/roomTutorialMetaComponent';
 
 @component('tasksOpenInterfaceMetaComponent')
 class TasksButton extends Component {}
@@ -270,6 +271,26 @@ test('a prize window that is refused leaves the prize for later', async () => {
   // Meanwhile he goes on working.
   game.room.tasks[4] = { completed: true, rewarded: true };
   expect(await collectPrizes(2)).toEqual([1]);
+});
+
+test('who closes the game before he has been thanked for his prize is thanked next time, and only once', async () => {
+  await enter('officeFrontYard', { tasks: done(1, 2, 3) });
+  game.add(roomTutorialMetaComponent);
+  const brokenOff = game.listen('executeDialog');
+  expect(await collectPrizes()).toEqual([1]);
+  expect(brokenOff).toHaveBeenCalledOnce();
+  const saved = structuredClone(game.room);
+  game.close();
+
+  await enter('officeFrontYard', saved);
+  game.add(roomTutorialMetaComponent);
+  const thanks: string[] = [];
+  game.listen('executeDialog', ({ dialogName, cb }: { dialogName: string; cb(): void }) => {
+    thanks.push(dialogName);
+    cb();
+  });
+  expect(await collectPrizes()).toEqual([]);
+  expect(thanks).toEqual(['dialog_room0_first_tasks_reward']);
 });
 
 test('two levels at once are two windows, the lower one first', async () => {

@@ -70,6 +70,8 @@ export interface RoomState {
   openNewRoomTaskCompleted?: boolean;
   tasksHalfAwardReceived?: boolean;
   tasksAwardReceived?: boolean;
+  /** For half of the tasks, or for all of them. */
+  dueThanks?: 'first' | 'second';
   sharingAwardReceived?: boolean;
   hideRoomCharacters?: boolean;
   firstCleanComplete?: boolean;

@@ -1,4 +1,13 @@
-import { Component, component, type Layout, type Node, tween, type Vec2, view } from '@quorvane/stage';
+import {
+  Component,
+  component,
+  type Layout,
+  type Node,
+  type Tween,
+  tween,
+  type Vec2,
+  view,
+} from '@quorvane/stage';
 import type { OffersInitComponent } from '../../../meta/components/offers/OffersInitComponent';
 import type { InventorySlotViewComponent } from '../inventory/InventorySlotViewComponent';
 import type { StorageViewComponent } from '../storage/StorageViewComponent';
@@ -14,7 +23,7 @@ const LIFT = 40;
 /** Seconds that the automatic layouts get to settle. */
 const SETTLING = 0.35;
 
-/** Fits the scene to the shape of the screen, once, and knows which of the doubled widgets are in use. */
+/** Fits the scene to the shape of the screen, and knows which of the doubled widgets are in use. */
 @component('MergeGameSceneLayoutController', { menu: 'MergeGame/MergeGameSceneLayoutController' })
 export class MergeGameSceneLayoutController extends Component {
   /** Its child "grid" is the board. */
@@ -41,6 +50,9 @@ export class MergeGameSceneLayoutController extends Component {
   _layouts: Layout[] = [];
   #width = 0;
   #height = 0;
+  /** Each gives a part the size with which the scene was made. */
+  #beginnings: (() => void)[] | null = null;
+  #settling: Tween<Node> | null = null;
 
   getProportions(): Proportions {
     if (!this.#width) return 'default';
@@ -61,10 +73,15 @@ export class MergeGameSceneLayoutController extends Component {
     return this._storageView;
   }
 
+  /** Again whenever the screen has got another size. */
   checkLayout(): void {
     const { width, height } = view.visibleSize;
+    const wasSquare = this.#isSquare;
+    const isFirst = this.#width === 0;
     this.#width = width;
     this.#height = height;
+    this.#beginAnew();
+    if (!isFirst && wasSquare !== this.#isSquare) this.#exchangeBags();
     toggle(!this.#isSquare, this._rightBlock);
     toggle(this.#isSquare, this._bottomBlock);
     this.#placeRooms();
@@ -76,6 +93,37 @@ export class MergeGameSceneLayoutController extends Component {
 
   get #isSquare(): boolean {
     return this.getProportions() === 'squareScreen';
+  }
+
+  #beginAnew(): void {
+    const parts = [this._center, this._rightBlock, this._topBlock, this._leftBlock, this._gridBlock];
+    this.#beginnings ??= [...parts, this._center?.child('grid')].flatMap((part) => {
+      if (!part) return [];
+      const { size, scaleX, scaleY } = part;
+      return () => {
+        part.size = size;
+        part.setScale(scaleX, scaleY);
+      };
+    });
+    for (const begin of this.#beginnings) begin();
+    for (const layout of this._layouts) layout.enabled = true;
+    if (!this._center?.zIndex) return;
+    // The row is laid in the order of its parts.
+    this._center.zIndex = 0;
+    this._center.siblingIndex = 0;
+  }
+
+  /** The board knows only one of them, so that one comes along to where the other has been. */
+  #exchangeBags(): void {
+    const { _rightInventorySlot: right, _bottomInventorySlot: bottom } = this;
+    if (!right || !bottom) return;
+    const [rightBlock, bottomBlock] = [right.node.parent, bottom.node.parent];
+    right.node.setParent(bottomBlock);
+    bottom.node.setParent(rightBlock);
+    exchangePositions(right.node, bottom.node);
+    exchangePositions(right._inventoryPopUpHolder, bottom._inventoryPopUpHolder);
+    this._rightInventorySlot = bottom;
+    this._bottomInventorySlot = right;
   }
 
   #placeRooms(): void {
@@ -110,7 +158,8 @@ export class MergeGameSceneLayoutController extends Component {
   }
 
   async #freeze(): Promise<void> {
-    await tween(this.node).delay(SETTLING).start().finished;
+    this.#settling ??= tween(this.node).delay(SETTLING);
+    await this.#settling.start().finished;
     if (!this.isValid || this._layouts.length === 0) return;
     for (const layout of this._layouts) layout.enabled = false;
     if (this._center) this._center.zIndex = 1;
@@ -118,3 +167,7 @@ export class MergeGameSceneLayoutController extends Component {
 }
 
 const heightOf = (node: Node | null): number => node?.height ?? 0;
+
+function exchangePositions(one: Node | null, other: Node | null): void {
+  if (one && other) [one.position, other.position] = [other.position, one.position];
+}

@@ -1,6 +1,7 @@
 import { make, node, view } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { beforeEach, expect, test } from 'vitest';
+import type { InventorySlotViewComponent } from '../inventory/InventorySlotViewComponent';
 import { LayoutSortComponent } from './LayoutSortComponent';
 import { LayoutSortElementComponent } from './LayoutSortElementComponent';
 import { MergeGameSceneLayoutController } from './MergeGameSceneLayoutController';
@@ -9,6 +10,8 @@ let stage: TestStage;
 beforeEach(() => {
   stage = createStage();
 });
+
+const bag = (y: number) => ({ node: node({ y }) }) as InventorySlotViewComponent;
 
 function openScene(width: number, height: number) {
   view.setFrame(width, height);
@@ -24,14 +27,18 @@ function openScene(width: number, height: number) {
     _mask: block('mask', 420, 0),
     _infoBlock: block('info', 420, 180),
     _rooms: node(),
+    _rightInventorySlot: bag(-300),
+    _bottomInventorySlot: bag(0),
   };
   parts._gridBlock.addChild(parts._center);
+  parts._rightBlock.addChild(parts._rightInventorySlot.node);
+  parts._bottomBlock.addChild(parts._bottomInventorySlot.node);
   stage.canvas.addChild(parts._rightBlock).addChild(parts._bottomBlock);
   const controller = make(MergeGameSceneLayoutController, parts);
   stage.canvas.addChild(node({ components: [controller] }));
   expect(controller.getProportions()).toBe('default');
   controller.checkLayout();
-  return { ...parts, grid, shape: controller.getProportions() };
+  return { ...parts, grid, controller, shape: controller.getProportions() };
 }
 
 test.each([
@@ -60,6 +67,27 @@ test('a long screen gives half of what is left over to each side', () => {
   const { _gridBlock, _leftBlock, _rightBlock, _mask } = openScene(2400, 1080);
   expect([_gridBlock.width, _leftBlock.width, _rightBlock.width]).toEqual([1740, 660, 540]);
   expect(_mask.height).toBe(800);
+});
+
+test.each<[what: string, before: [number, number], after: [number, number]]>([
+  ['a phone that is unfolded', [2400, 1080], [1920, 1440]],
+  ['a phone that is folded', [1920, 1440], [2400, 1080]],
+  ['a window that is drawn larger', [1920, 1080], [2400, 1080]],
+])('%s shows the board as if it had always been so, with the same bag', (_what, before, after) => {
+  const lookOf = ({ _center, _rightBlock, _topBlock, _leftBlock, _gridBlock, _mask, grid }: typeof scene) =>
+    [_center, _rightBlock, _topBlock, _leftBlock, _gridBlock, _mask, grid].map(({ width, height, scale }) => [
+      width,
+      height,
+      scale,
+    ]);
+  const scene = openScene(...before);
+  const { node: known } = scene.controller.getInventorySlot()!;
+  view.setFrame(...after);
+  scene.controller.checkLayout();
+  const fresh = openScene(...after);
+  expect(lookOf(scene)).toEqual(lookOf(fresh));
+  expect(scene.controller.getInventorySlot()!.node).toBe(known);
+  expect([known.activeInHierarchy, known.y]).toEqual([true, fresh.controller.getInventorySlot()!.node.y]);
 });
 
 test.each([

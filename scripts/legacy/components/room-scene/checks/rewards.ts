@@ -35,6 +35,11 @@ export async function checkLevelUpReward(room: roomManagerMetaComponent): Promis
   });
 }
 
+/** The game was closed before the characters had thanked for a prize. */
+export function checkThanks({ room }: roomManagerMetaComponent): void {
+  if (room.dueThanks) globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, room.dueThanks);
+}
+
 /** Half of the tasks have a prize, and all of them. */
 export async function checkTasksAward(checked: roomManagerMetaComponent): Promise<void> {
   const { room } = checked;
@@ -98,9 +103,10 @@ async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promi
   await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, () => announcePrize(checked, prize));
 }
 
+/** The thanks are noted with the prize: who closes the game between them hears them next time. */
 function markPrize(room: RoomState, prize: Prize): void {
-  if (prize === 'half') room.tasksHalfAwardReceived = true;
-  else Object.assign(room, { tasksComplete: true, tasksAwardReceived: true });
+  if (prize === 'half') Object.assign(room, { tasksHalfAwardReceived: true, dueThanks: 'first' });
+  else Object.assign(room, { tasksComplete: true, tasksAwardReceived: true, dueThanks: 'second' });
   userStorage.save();
 }
 

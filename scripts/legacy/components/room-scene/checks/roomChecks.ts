@@ -20,7 +20,7 @@ import {
   checkRoomPackWindow,
   checkStarterPack,
 } from './offers';
-import { checkLevelUpReward, checkTasksAward } from './rewards';
+import { checkLevelUpReward, checkTasksAward, checkThanks } from './rewards';
 import {
   checkInterfaceTasks,
   checkInterfaceTasksComplete,
@@ -46,6 +46,7 @@ export const roomChecks: readonly RoomCheck[] = [
   checkAuthReward,
   checkSupportMessages,
   checkWelcomeBackWindow,
+  checkThanks,
   checkInterfaceTasksComplete,
   checkTasksCompletion,
   checkLevelUpReward,

@@ -51,7 +51,10 @@ export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
 
 /** The room is as it was before the thanks, and the story goes on. */
 export function goOnAfterThanks(kind: RoomRewardKind): void {
-  if (globals.currentRoom) globals.currentRoom['lastSeenPercentDialog'] = 50;
+  if (globals.currentRoom) {
+    globals.currentRoom['lastSeenPercentDialog'] = 50;
+    delete globals.currentRoom.dueThanks;
+  }
   userStorage.save();
   globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { isForced: true });
   if (kind === 'second') globalEvents.emit(RoomSceneEvents.TUTORIAL_UPDATED);

@@ -116,7 +116,7 @@ export default definePrefab(() => {
     name: 'side',
     ...SIDE,
     components: [sheet('panels/cream')],
-    children: [time, box, holder, extras, what, progress, hint.node, receive],
+    children: [box, time, holder, extras, what, progress, hint.node, receive],
   });
 
   const rows = node({
