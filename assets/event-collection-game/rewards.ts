@@ -1,12 +1,19 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
+import { MostWidthComponent } from '../kit/MostWidthComponent';
 
-/** What waits for the player, two in a row. */
+/** Of the tray on the page. */
+const WIDTH = 410;
+
+/** What waits for the player, in a row. */
 export default definePrefab(() => {
   const grid = node({
     name: 'icons',
-    width: 372,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 12 })],
+    width: WIDTH,
+    components: [
+      make(Layout, { type: 'row', resize: 'container', spacingX: 12 }),
+      make(MostWidthComponent, { width: WIDTH }),
+    ],
   });
   return node({
     name: 'rewards',

@@ -145,7 +145,7 @@ declare module '@quorvane/stage' {
 
     [DialogEvents.EXECUTE]: [request: DialogRequest];
     [DialogEvents.CLICK]: [];
-    [DialogEvents.SET_CAST]: [names: readonly string[]];
+    [DialogEvents.SET_CAST]: [names: readonly string[], stage: object];
     [DialogEvents.SKIP]: [];
     [DialogEvents.ENABLE_CLICKS]: [];
     [DialogEvents.DISABLE_CLICKS]: [];

@@ -191,7 +191,7 @@ export class dialogManager extends Component {
     this.#bubble.open(request);
     this.approach();
     globalEvents.emit(DialogEvents.SHOW_BACKDROP);
-    globalEvents.emit(DialogEvents.SET_CAST, castOf(lines));
+    globalEvents.emit(DialogEvents.SET_CAST, castOf(lines), this);
     if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
     this.#patience = LONGEST_FLIGHT;
     this.awaitRewards(0);
@@ -290,7 +290,7 @@ export class dialogManager extends Component {
       request?.cb?.();
     } finally {
       while (!this.#request && this.#waiting.length > 0) this.executeDialog(this.#waiting.shift()!);
-      if (!this.#request) globalEvents.emit(DialogEvents.SET_CAST, []);
+      if (!this.#request) globalEvents.emit(DialogEvents.SET_CAST, [], this);
     }
   }
 

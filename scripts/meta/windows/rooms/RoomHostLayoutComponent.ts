@@ -14,10 +14,10 @@ export class RoomHostLayoutComponent extends CharacterLayoutComponent {
     const room = service('userStorage').getParam<number>('currentRoomConfigId');
     this.setContent({ ...ownerOf(room), ...options });
     // Nobody stands small behind the gifts, and he not behind himself.
-    globalEvents.emit(DialogEvents.SET_CAST, Object.keys(dialogCharacters));
+    globalEvents.emit(DialogEvents.SET_CAST, Object.keys(dialogCharacters), this);
   }
 
   override onDestroy(): void {
-    globalEvents.emit(DialogEvents.SET_CAST, []);
+    globalEvents.emit(DialogEvents.SET_CAST, [], this);
   }
 }

@@ -70,7 +70,8 @@ export class characterItemMetaComponent extends CharacterMotion {
   activeOnLoad = false;
   stateTask: stateTask[] = [];
   roomStartPos: Point = { x: 0, y: 0 };
-  private isTalking = false;
+  /** Who is seen large, by where: a celebration may begin before the talk is over. */
+  readonly #casts = new Map<object, readonly string[]>();
 
   override onDestroy(): void {
     for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
@@ -261,14 +262,17 @@ export class characterItemMetaComponent extends CharacterMotion {
   }
 
   /** Whoever talks is seen large, and not a second time behind himself. */
-  private stepAside(cast: readonly string[]): void {
-    const name = String(config.meta.items[this.itemConfigId]).split('_').at(-1)!;
-    this.isTalking = cast.includes(name === 'Robin' ? 'Rirov' : name);
+  private stepAside(cast: readonly string[], stage: object): void {
+    this.#casts.set(stage, cast);
+    if (cast.length === 0) this.#casts.delete(stage);
     this.showFigure();
   }
 
   private showFigure(): void {
-    if (this.characterSpine) this.characterSpine.node.opacity = this.isTalking ? 0 : 255;
+    const item = String(config.meta.items[this.itemConfigId]).split('_').at(-1)!;
+    const name = item === 'Robin' ? 'Rirov' : item;
+    const isTalking = [...this.#casts.values()].some((cast) => cast.includes(name));
+    if (this.characterSpine) this.characterSpine.node.opacity = isTalking ? 0 : 255;
   }
 
   private roomListeners(): [event: string, handler: (...args: never[]) => void][] {

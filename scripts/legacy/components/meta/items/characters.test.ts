@@ -96,13 +96,19 @@ test('a character that is hidden and shown by hand stands on its own spot again'
   expect(person.getCurrentAnimationName()).toBe('idle');
 });
 
-test('whoever talks is not seen behind himself, until the talk is over', () => {
+test('whoever talks is not seen behind himself, until everything in which he is seen large is over', () => {
   const { person } = enter({});
-  const seenWith = (...cast: string[]): number => {
-    globalEvents.emit(DialogEvents.SET_CAST, cast);
+  const [talk, celebration] = [{}, {}];
+  const seenWith = (stage: object, ...cast: string[]): number => {
+    globalEvents.emit(DialogEvents.SET_CAST, cast, stage);
     return person.characterSpine!.node.opacity;
   };
-  expect([seenWith('Doravi', 'Rirov'), seenWith('Doravi'), seenWith()]).toEqual([0, 255, 255]);
+  expect([seenWith(talk, 'Doravi', 'Rirov'), seenWith(talk, 'Doravi'), seenWith(talk)]).toEqual([
+    0, 255, 255,
+  ]);
+  seenWith(talk, 'Rirov');
+  seenWith(celebration, 'Rirov');
+  expect([seenWith(talk), seenWith(celebration)]).toEqual([0, 255]);
 });
 
 test.each<[string, Partial<RoomState>]>([

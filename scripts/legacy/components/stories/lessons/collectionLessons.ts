@@ -50,6 +50,7 @@ export const collectionLessons = {
 
   launchCollectionPrestigeTutorialChain: lesson((eventGame) => [
     openWindow(eventGame.config.openEventRoomAction, { eventGame }),
-    sayAt('collectionGamePrestigeTutorial', newBeginning),
+    // The hand reaches into the left side of the paper.
+    sayAt('collectionGamePrestigeTutorial', newBeginning, { width: 1440, anchor: 1 }),
   ]),
 };
