@@ -10,7 +10,7 @@ export function notice(text: string): void {
   shown.role = 'alert';
   shown.textContent = text;
   shown.style.cssText =
-    'position: fixed; z-index: 2; inset: auto 0 10%; text-align: center; color: #fff; font: 18px sans-serif';
+    'position: fixed; z-index: 2; inset: auto 0 10%; margin: 0; padding: 8px; text-align: center; color: #fff; background: #2f2a78cc; font: 18px sans-serif';
   document.body.append(shown);
 }
 

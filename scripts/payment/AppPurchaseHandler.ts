@@ -46,7 +46,7 @@ export class ServerAppPaymentVerifier extends AppPaymentVerifier {
 }
 
 interface Options {
-  paymentHelper: Pick<PaymentHelper, 'waitShopWindow'>;
+  paymentHelper: Pick<PaymentHelper, 'waitShopWindow' | 'notePending'>;
   paymentVerifier?: AppPaymentVerifier;
   ledger: PurchaseLedger;
   /** Kinds of purchases that are confirmed elsewhere. */
@@ -63,8 +63,13 @@ export class AppPurchaseHandler extends PurchaseHandler {
   }
 
   override async handle(purchase: Purchase, product: Product): Promise<unknown> {
-    const payment = await this._verifyPurchase(purchase, product);
-    return this._applyPurchase(purchase, product, payment);
+    try {
+      const payment = await this._verifyPurchase(purchase, product);
+      return await this._applyPurchase(purchase, product, payment);
+    } catch (error) {
+      this.options.paymentHelper.notePending();
+      throw error;
+    }
   }
 
   protected async _verifyPurchase(purchase: Purchase, product: Product): Promise<unknown> {

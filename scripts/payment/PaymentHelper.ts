@@ -51,6 +51,11 @@ export class PaymentHelper extends EventEmitter {
     system.events.on(SystemEvent.ONLINE, () => void this.catchUp());
   }
 
+  /** Paid for and not handed over: it comes with the connection, or when the shop is opened. */
+  notePending(): void {
+    this.isSettled = false;
+  }
+
   /** For whoever opens the shop. What the store sells must be known by then, but nobody is held up for long. */
   async waitForStore(): Promise<void> {
     const { paymentService } = this;

@@ -144,6 +144,20 @@ test.each([
   expect([Object.keys(globals['_products'] as object), shop.credited.length]).toEqual([['gems'], 1]);
 });
 
+test('what was paid for while the line was lost comes as soon as it is back', async () => {
+  const post = vi
+    .spyOn(requester, 'post')
+    .mockImplementation((_path, _body, done) => done(null, { status: 0 }));
+  const { service, store, paymentHelper } = start();
+  paymentHelper.syncPurchasesOnce();
+  await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
+  await expect(service.purchase(service.getProducts()[0]!)).rejects.toEqual({ status: 0 });
+  post.mockImplementation((_path, _body, done) => done(null, null));
+  system.events.emit(SystemEvent.ONLINE);
+  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
+  expect(shop.credited).toHaveLength(1);
+});
+
 test('what was paid for comes also when the store is slow to say what it sells', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   let answer = (): void => {};

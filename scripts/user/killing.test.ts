@@ -166,7 +166,7 @@ async function live(doors: Doors) {
   const ledger = new RecordPurchaseLedger(record);
   const handler = new AppPurchaseHandler({
     ledger,
-    paymentHelper: { waitShopWindow: async () => {} },
+    paymentHelper: { waitShopWindow: async () => {}, notePending() {} },
     paymentVerifier: { verify: () => doors.confirm() },
   });
   const payments = new PaymentService([sale], doors.store, handler, ledger);

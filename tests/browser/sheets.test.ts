@@ -81,6 +81,55 @@ test('a game for which the phone had too little memory goes on with smaller pict
   expect([killed, bereft]).toEqual([Math.ceil(whole! / 2), Math.ceil(whole! / 2)]);
 });
 
+/** Covers the scene with a red sheet whose file comes as `answers` tell, and nothing else happens. */
+const showSheet = async (answers: string) => {
+  const { Sheet, Sprite, SpriteFrame, director, make, node } = window.stage;
+  const paper = new OffscreenCanvas(512, 512);
+  const context = paper.getContext('2d')!;
+  context.fillStyle = 'red';
+  context.fillRect(0, 0, 512, 512);
+  const whole = await paper.convertToBlob();
+  const files = answers.split(' ').map((answer) => (answer === 'whole' ? whole : whole.slice(0, 60)));
+  const sheet = new Sheet(512, 512, 'red', whole.size, async () => files.shift() ?? whole);
+  const spriteFrame = new SpriteFrame(sheet);
+  const picture = node({ width: 1920, height: 1080, components: [make(Sprite, { spriteFrame })] });
+  director.scene!.canvas.addChild(picture);
+};
+
+const isRed = async () => {
+  const { channels } = await sharp(await open.page.screenshot()).stats();
+  return channels[0]!.mean > 200 && channels[1]!.mean < 50;
+};
+
+const loseCardOnTheWay = () => {
+  const { prototype } = WebGL2RenderingContext;
+  const send = prototype.texSubImage2D;
+  let strips = 0;
+  prototype.texSubImage2D = function (this: WebGL2RenderingContext, ...values: unknown[]) {
+    Reflect.apply(send, this, values);
+    if (++strips !== 2) return;
+    const card = this.getExtension('WEBGL_lose_context')!;
+    card.loseContext();
+    setTimeout(() => card.restoreContext(), 200);
+  };
+};
+
+test.each([
+  ['came broken', 'cut whole', async () => {}],
+  [
+    'could not be unpacked',
+    'whole',
+    () => open.page.route('**/unpackWorker*', (route) => route.abort(), { times: 1 }),
+  ],
+  ['was lost on its way to the card', 'whole', () => open.page.evaluate(loseCardOnTheWay)],
+])('a picture that %s comes again, also where nothing else moves', async (_, answers, harm) => {
+  open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
+  await open.page.waitForFunction(() => window.isReady);
+  await harm();
+  await open.page.evaluate(showSheet, answers);
+  await expect.poll(isRed).toBe(true);
+});
+
 declare global {
   interface Window {
     largest: number;

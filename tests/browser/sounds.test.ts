@@ -67,6 +67,7 @@ test('music goes on where it was left', async () => {
   const start = await nextMusic();
   await hand.tap('playMerge');
   expect(await nextMusic()).toBe(start);
+  await hand.waitFor('!game.isCurtainUp()');
   await hand.tap('topBlock/back');
   expect(await nextMusic()).toBeGreaterThan(start);
 });

@@ -1,5 +1,8 @@
 import type { AudioClip } from '../assets';
 
+/** Seconds. An effect that was not ready in time belongs to a moment that is gone. */
+export const LATEST_EFFECT = 0.5;
+
 /** A sound that is being played. */
 export interface Voice {
   /** Seconds into the clip. */

@@ -1,9 +1,7 @@
 import type { AudioClip } from '../assets';
 import { reportError, reportRejection } from '../frame';
-import type { AudioOutput, HowToPlay, Voice } from './AudioOutput';
+import { type AudioOutput, type HowToPlay, LATEST_EFFECT, type Voice } from './AudioOutput';
 
-/** Seconds. An effect that was not ready in time belongs to a moment that is gone. */
-const LATEST_EFFECT = 0.5;
 /**
  * Decoders put up to 50 ms in front: silence, then a breath of the first stroke. It begins where it is so loud, as a
  * share of its loudest moment.

@@ -22,6 +22,8 @@ interface Delivery {
 }
 
 const deliveries: Delivery[] = [];
+/** One that did not come is asked for when it is drawn, and a still scene draws nothing by itself. */
+let isOneMissed = false;
 
 /** The phone can't hold them all: from now on pictures come in half the size. */
 export function saveMemory(): void {
@@ -70,11 +72,18 @@ export class SheetSource extends TextureSource {
       this.isThere = true;
     } catch (error) {
       reportError(error);
-      // As if the card had lost it: the next frame that shows it asks anew.
-      if (!(error instanceof NotFoundError)) setTimeout(() => this.unload(), downloads.retryInterval);
+      if (!(error instanceof NotFoundError)) setTimeout(() => this.miss(), downloads.retryInterval);
     } finally {
       this.coming = null;
     }
+  }
+
+  /** As if the card had lost it: the next frame that shows it asks anew. */
+  private miss(): void {
+    // Somebody else may have brought it meanwhile.
+    if (this.isThere || this.coming) return;
+    this.unload();
+    isOneMissed = true;
   }
 
   private async unpack(): Promise<Uint8ClampedArray[]> {
@@ -100,11 +109,12 @@ export const sheetUploader: GLTextureUploader & { extension: object } = {
   },
 };
 
-/** Sends as much as a frame has time for. Whether there is a new sheet to be seen. */
+/** Sends as much as a frame has time for. Whether the scene has to be drawn for the sake of a sheet. */
 export function sendSheets(pixi: WebGLRenderer): boolean {
-  if (deliveries.length === 0) return false;
+  let isNew = isOneMissed;
+  isOneMissed = false;
+  if (deliveries.length === 0) return isNew;
   const end = performance.now() + BUDGET;
-  let isNew = false;
   do {
     const delivery = deliveries[0]!;
     sendStrip(pixi, delivery);

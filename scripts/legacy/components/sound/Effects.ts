@@ -1,4 +1,4 @@
-import { type AudioClip, audio, type Component } from '@quorvane/stage';
+import { type AudioClip, audio, type Component, LATEST_EFFECT } from '@quorvane/stage';
 import { getClip } from './clips';
 
 /** Seconds between two starts of the same clip; closer together they only get loud. */
@@ -27,9 +27,12 @@ export class Effects {
   async play(path: string, loop: boolean): Promise<void> {
     const request = { path };
     this.loading.add(request);
+    const asked = Date.now();
     const found = getClip(path);
     const clip = found instanceof Promise ? await found : found;
-    if (this.loading.delete(request) && clip) this.start(path, { clip, loop });
+    // After a lost connection all that was missed would sound at once.
+    const isLate = !loop && Date.now() - asked > 1000 * LATEST_EFFECT;
+    if (this.loading.delete(request) && clip && !isLate) this.start(path, { clip, loop });
   }
 
   /** False when nothing was ever started from the path. */

@@ -200,6 +200,39 @@ test('what was asked for last plays, whatever is loaded first', async () => {
   expect(heard()).toEqual([]);
 });
 
+test('after a lost connection the music comes by itself, and effects of moments that are gone stay away', async () => {
+  open();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  let isOnline = false;
+  let arrive = () => {};
+  const load = async () => {
+    if (!isOnline) throw new Error('The line is lost');
+    return new AudioClip('waltz');
+  };
+  const loadLate = () =>
+    new Promise<AudioClip>((resolve) => {
+      arrive = () => resolve(new AudioClip('click'));
+    });
+  const index = new Map([
+    [`sounds/${format}/waltz`, { type: AudioClip, load }],
+    [`sounds/${format}/click`, { type: AudioClip, load: loadLate }],
+  ]);
+  bundles.setSource({ index: async () => index });
+  emit('playMusic', 'waltz');
+  emit('playSound', 'click');
+  await stage.play(0.1);
+  isOnline = true;
+  const now = Date.now();
+  vi.spyOn(Date, 'now').mockReturnValue(now + 5000);
+  arrive();
+  system.events.emit(SystemEvent.ONLINE);
+  await stage.play(2);
+  expect(heard()).toEqual(['waltz 0.75']);
+  emit('playSound', 'click');
+  await stage.play(0.1);
+  expect(heard()).toEqual(['waltz 0.75', 'click 1']);
+});
+
 test('mutes are kept, act at once, and an ad does not touch them', async () => {
   open({ muteSounds: true });
   const onChange = vi.fn();

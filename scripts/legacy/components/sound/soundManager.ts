@@ -7,6 +7,8 @@ import {
   type GlobalListener,
   globalEvents,
   globals,
+  SystemEvent,
+  system,
 } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
@@ -48,6 +50,8 @@ export class soundManager extends Component {
   /** Requests for music are numbered: a later one wins, whatever is loaded first. */
   #asked = 0;
   #obeyed = 0;
+  /** Music that could not be had, and comes with the connection. */
+  #missed: TuneName | null = null;
   /** Sounds of the touch that was just made. */
   readonly #ofTouch = new Set<EffectName>();
   /** What waits for the first touch, one request of each kind. */
@@ -55,6 +59,7 @@ export class soundManager extends Component {
 
   override onLoad(): void {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
+    system.events.on(SystemEvent.ONLINE, this.playMissed, this);
     const userStorage = service('userStorage');
     this.toggleSound(Boolean(userStorage.getParam(MUTE_SOUNDS)), true);
     this.toggleMusic(Boolean(userStorage.getParam(MUTE_MUSIC)), true);
@@ -62,6 +67,7 @@ export class soundManager extends Component {
 
   override onDestroy(): void {
     globalEvents.offOwner(this);
+    system.events.offOwner(this);
   }
 
   override update(): void {
@@ -99,7 +105,9 @@ export class soundManager extends Component {
       return;
     }
     const request = ++this.#asked;
+    this.#missed = null;
     const clip = await getClip(pathOfClip(name));
+    if (!clip && request === this.#asked) this.#missed = name;
     if (!clip || request < this.#obeyed) return;
     this.#obeyed = request;
     this.#next = clip;
@@ -109,6 +117,7 @@ export class soundManager extends Component {
   stopMusic(): void {
     this.#obeyed = ++this.#asked;
     this.#next = null;
+    this.#missed = null;
     delete this.#delayed.music;
     audio.stopMusic();
   }
@@ -152,6 +161,10 @@ export class soundManager extends Component {
     this.#next = null;
     audio.playMusic(clip);
     this._targetMusicVolume = Math.min(MUSIC_VOLUME, this.musicVolume);
+  }
+
+  private playMissed(): void {
+    if (this.#missed) void this.playMusic(this.#missed);
   }
 
   private mustWait(request: { sound: EffectName } | { music: TuneName }): boolean {
