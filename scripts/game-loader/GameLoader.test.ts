@@ -125,9 +125,10 @@ afterEach(() => {
 const go = (sceneName: SceneName, isFirstLoad?: boolean) =>
   game.until(game.actions.run('sceneManagerChangeScene', { sceneName, isFirstLoad }));
 const loadedRooms = () => roomHelper.loadRoom.mock.calls.map(([id]) => id);
+/** What waits for a quiet moment would leave others no turn in microtasks. */
 const waitForNothing = () =>
   vi.spyOn(globalThis, 'setTimeout').mockImplementation((callback) => {
-    queueMicrotask(callback);
+    setImmediate(callback);
     return 0 as unknown as NodeJS.Timeout;
   });
 const closeAtOnce = (options: Record<string, unknown>) => (options['customCallback'] as () => void)();
