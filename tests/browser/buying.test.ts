@@ -74,13 +74,10 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
 test('without a connection the player hears why he gets nothing, and loses nothing', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
   const { page } = hand;
-  const buy = async () => {
-    await hand.tap('$1.99');
-    await hand.run(1);
-  };
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   await page.context().setOffline(true);
-  await buy();
+  await hand.tap('$1.99');
+  await hand.run(1);
   await hand.answer('Buy');
   await hand.waitFor('game.window() === "connectionError"');
   await hand.run(2);
@@ -88,8 +85,7 @@ test('without a connection the player hears why he gets nothing, and loses nothi
   await shoot('offline');
   await opens(hand, 'OK', 'shopWindow');
   await page.context().setOffline(false);
-  // It is paid for already.
-  await buy();
+  // It is paid for, and comes by itself.
   await hand.waitFor('game.has(2) > 100');
   expect([await has(crystal), await page.locator('dialog').count()]).toEqual([105, 0]);
 
