@@ -61,7 +61,7 @@ export class FaderManagerController {
   }
 
   /** Completes when the curtain has stood for as long as it has to. */
-  isUp(): Promise<void> {
+  untilUp(): Promise<void> {
     return this.rising;
   }
 

@@ -68,7 +68,7 @@ export function openGame(table: RegistrationTable = {}): TestGame {
       lookFor: () => ({ content: {} }),
       prepare: vi.fn(async () => {}),
       cover: async () => log.push('curtain up'),
-      isUp: async () => log.push('curtain has stood'),
+      untilUp: async () => log.push('curtain has stood'),
       fadeOut: async () => log.push('curtain down'),
       reset: () => {},
       updateProgress: vi.fn(),

@@ -35,6 +35,6 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
     await faderManager?.cover();
     // What the tap has ended, such as a talk, still has to be written down in the old scene.
     const { LOADING_SCENE, SCENE_IS_LOADING } = GameFlags;
-    if (isAnythingUnderWay(LOADING_SCENE, SCENE_IS_LOADING)) await faderManager?.isUp();
+    if (isAnythingUnderWay(LOADING_SCENE, SCENE_IS_LOADING)) await faderManager?.untilUp();
   }
 }
