@@ -77,14 +77,14 @@ const askAgain: Plugin = {
   },
 };
 
-/** The game is on its way while the code that asks for it still comes in. */
+/** The game is on its way while the code that asks for it is started. */
 const fetchGameEarly: Plugin = {
   name: 'fetch-game-early',
   transformIndexHtml: {
     order: 'post',
     handler(page, { path, bundle = {} }) {
       const game = Object.values(bundle).find(({ name }) => name === 'gameModules');
-      if (path !== '/index.html' || !game) return [];
+      if (path !== '/index.html' || !game) return page;
       const files = new Set([game.fileName]);
       // The set grows while it is walked through.
       for (const name of files) {
@@ -93,14 +93,11 @@ const fetchGameEarly: Plugin = {
       }
       const sizeOf = (file: string) => (bundle[file]?.type === 'chunk' ? bundle[file].code.length : 0);
       // The small ones are made ready while the large ones still come in.
-      return [...files]
+      const links = [...files]
         .filter((file) => !page.includes(file))
         .sort((a, b) => sizeOf(a) - sizeOf(b))
-        .map((file) => ({
-          tag: 'link',
-          attrs: { rel: 'modulepreload', crossorigin: true, href: `/${file}`, fetchpriority: 'low' },
-          injectTo: 'head',
-        }));
+        .map((file) => `<link rel="modulepreload" crossorigin href="/${file}">`);
+      return page.replace('<template id="next">', `$&${links.join('')}`);
     },
   },
 };
@@ -112,7 +109,7 @@ const compileEarly: Plugin = {
     order: 'post',
     handler(_, files) {
       for (const file of Object.values(files))
-        if (file.type === 'chunk' && ['stage', 'tables', 'game'].includes(file.name))
+        if (file.type === 'chunk' && ['pixi', 'stage', 'tables', 'content', 'game'].includes(file.name))
           file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
     },
   },

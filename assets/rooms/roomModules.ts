@@ -1,7 +1,7 @@
 import { definePrefab, type Modules, make, node, type Prefab } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
-import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
 import { type CharacterItem, characterView } from './characters';
@@ -37,8 +37,11 @@ function viewOf(bundle: string, item: string, { places, figure }: RoomContent): 
   return thingView(`${bundle}/things/${thing}-${variant}`, place);
 }
 
-function modulesOf(room: RoomKey, load: () => Promise<RoomContent>): Modules {
-  const bundle = `room-${room}`;
+/** The prefabs of a furnished room as modules of its bundle: `room`, `item-…` and `items/<name>`. */
+export function roomModules(bundle: string): Modules {
+  const room = bundle.replace(/^room-/, '') as FurnishedRoom;
+  const load = bundle.startsWith('room-') && Object.hasOwn(furnished, room) && furnished[room];
+  if (!load) return {};
   const items = Object.keys(config.meta.roomsConfig[rooms[room]]?.itemsConfig ?? {});
   const names = items.map((id) => String(config.meta.items[Number(id)]));
   return {
@@ -50,9 +53,3 @@ function modulesOf(room: RoomKey, load: () => Promise<RoomContent>): Modules {
     ),
   };
 }
-
-/** The prefabs of every furnished room as modules of its bundle: `room`, `item-…` and `items/<name>`. */
-export const roomModules: Modules = Object.assign(
-  {},
-  ...Object.entries(furnished).map(([room, load]) => modulesOf(room as RoomKey, load)),
-);

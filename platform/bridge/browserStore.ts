@@ -11,6 +11,8 @@ interface Price {
 }
 
 const PURCHASES = 'purchases';
+/** Milliseconds. */
+const IDLE_PATIENCE = 2000;
 
 const held = (): StorePurchase[] => recall(PURCHASES, () => []);
 const findHeld = (id: string): StorePurchase | undefined => held().find(({ productId }) => productId === id);
@@ -23,6 +25,7 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
 
   async getProducts(ids) {
     prices = await loadPrices();
+    await untilIdle();
     return ids.flatMap((productId) => {
       const product = prices[productId];
       if (!product) return [];
@@ -66,6 +69,15 @@ function loadPrices(): Promise<Record<string, Price>> {
     requester.get<Record<string, Price>>('/products?format=json&currency=USD', (list, failure) =>
       failure ? reject(failure) : resolve(list ?? {}),
     );
+  });
+}
+
+/** The first price takes long to write, and nobody waits for it while the game begins. */
+function untilIdle(): Promise<unknown> {
+  return new Promise((resolve) => {
+    // Not every browser has it.
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: IDLE_PATIENCE });
+    else setTimeout(resolve);
   });
 }
 

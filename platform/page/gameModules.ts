@@ -1,4 +1,4 @@
-import type { Modules } from '@quorvane/stage';
+import type { GameSourceOptions, Modules } from '@quorvane/stage';
 import { diceBoardModules } from '#assets/kit/dice-board/seasonPrefabs';
 import { resourceModules } from '#assets/kit/hud/resourceModules';
 import { localeModules } from '#assets/locales/localeModules';
@@ -41,11 +41,13 @@ const written: Modules = {
   ...Object.fromEntries(Object.entries(first).map(([file, module]) => [file, async () => module])),
 };
 
-/** All content that is written as modules. Rooms and texts are fetched when they are needed. */
-export const gameModules: Modules = {
+/** Texts are fetched when they are needed. */
+const modules: Modules = {
   ...written,
   ...localeModules,
   ...resourceModules,
   ...diceBoardModules,
-  ...roomModules,
 };
+
+/** All content that is written as modules. */
+export const gameContent = { modules, modulesOf: roomModules } satisfies GameSourceOptions;

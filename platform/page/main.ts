@@ -12,8 +12,8 @@ async function start(): Promise<void> {
   import('#scripts/configs/config').catch(() => {});
   const game = import('./gameModules');
   await startStage();
-  const [{ gameModules }] = await Promise.all([game, letters]);
-  bundles.setSource(gameSource({ modules: gameModules }));
+  const [{ gameContent }] = await Promise.all([game, letters]);
+  bundles.setSource(gameSource(gameContent));
   await openScreen(new URLSearchParams(location.search));
 }
 

@@ -19,6 +19,8 @@ import { NO_CONNECTION, notice } from './notice';
 /** Milliseconds until the player is told why nothing happens. */
 const PATIENCE = 5000;
 const PAUSE = 1000;
+/** From the opened curtain until nobody moves any more. */
+const CALM = 500;
 
 /** Letters that the game's font lacks, as in a player's name, are drawn the way the chosen language writes them. */
 export function followLanguage(): void {
@@ -34,7 +36,8 @@ export async function startGame(): Promise<void> {
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   void languageHelper.fetchAhead();
   // Nothing can be heard before the first touch, and the curtain takes that.
-  globalEvents.once(SceneEvents.GAME_LOADED, () => audio.prepare());
+  // It holds up a frame or two, which would be seen while somebody comes in for the first words.
+  globalEvents.once(SceneEvents.GAME_LOADED, () => setTimeout(() => audio.prepare(), CALM));
   await signIn(AppDI.create('ActionManager'));
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }

@@ -13,8 +13,10 @@ export function joinSets(sets: readonly BundleRecipes[]): Joined[] {
       json: {},
       skeletons: {},
       sounds: {},
+      soundGroups: [],
     };
     bundles.set(set.bundle, joined);
+    joined.soundGroups = [...joined.soundGroups, ...(set.soundGroups ?? [])];
     for (const kind of ['pictures', 'json', 'skeletons', 'sounds'] as const) {
       for (const path of Object.keys(set[kind] ?? {}))
         if (Object.hasOwn(joined[kind], path)) errors.push(`${set.bundle}/${path}: two recipes`);

@@ -46,6 +46,8 @@ export interface BundleRecipes {
   json?: Readonly<Record<string, unknown>>;
   skeletons?: Readonly<Record<string, unknown>>;
   sounds?: Readonly<Record<string, SoundRecipe>>;
+  /** Of these, those that are asked for at once. */
+  soundGroups?: readonly (readonly string[])[];
   /** Addresses that the game asks for; one without a recipe stops the build. */
   needed?: readonly string[];
 }

@@ -1,5 +1,6 @@
-import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import type { SoundPart } from '@quorvane/stage';
 import type { Picture } from './draw';
 import { sheetFormat } from './drawSheet';
 import { hash, writeWhole } from './files';
@@ -97,7 +98,24 @@ export async function writeBundle(
         folder.keep(name, `${bundle}/${path}`, (file) => pool.run({ kind: 'sound', bundle, path, file })),
       ),
     );
-    return names;
+    const together = await Promise.all(set.soundGroups.map((group) => writeGroup(group, names)));
+    return { ...names, ...Object.assign({}, ...together) };
+  };
+
+  /** A request takes longer than a short sound. */
+  const writeGroup = async (paths: readonly string[], names: Readonly<Record<string, string>>) => {
+    const files = [...new Set(paths.map((path) => names[path]!))];
+    const sounds = files.map((name) => readFileSync(join(output, bundle, name)));
+    const file = `${hash(...sounds)}.mp3`;
+    await folder.keep(file, `${bundle}/${file}`, (to) => writeWhole(to, Buffer.concat(sounds)));
+    const parts = new Map<string, SoundPart>();
+    let start = 0;
+    for (const [i, name] of files.entries()) {
+      const end = start + sounds[i]!.length;
+      parts.set(name, { file, start, end });
+      start = end;
+    }
+    return Object.fromEntries(paths.map((path) => [path, parts.get(names[path]!)!]));
   };
 
   const loops = Object.fromEntries(

@@ -2,7 +2,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parentPort, workerData } from 'node:worker_threads';
 import { Built, bundles, downloads, gameSource, lookUpsOf } from '@quorvane/stage';
-import { gameModules } from '#platform/page/gameModules';
+import { furnished } from '#assets/rooms/roomModules';
+import { gameContent } from '#platform/page/gameModules';
 
 /** By bundle and path: addresses of the assets that a prefab or scene looks up. */
 export type PrefabNeeds = Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
@@ -29,8 +30,9 @@ function needsIn(name: string): PrefabNeeds[string] {
 async function learnNeeds(): Promise<PrefabNeeds> {
   for (const limits of [downloads.total, downloads.presets.default])
     limits.atOnce = limits.newPerFrame = Number.POSITIVE_INFINITY;
-  bundles.setSource(gameSource({ modules: gameModules, fetch }));
-  const names = [...new Set(Object.keys(gameModules).map((file) => file.split('/')[1]!))];
+  bundles.setSource(gameSource({ ...gameContent, fetch }));
+  const written = new Set(Object.keys(gameContent.modules).map((file) => file.split('/')[1]!));
+  const names = [...written, ...Object.keys(furnished).map((room) => `room-${room}`)];
   for (const name of names) await (await bundles.load(name)).loadFolder('');
   // The first round takes the trees that were kept from loading, which look up nothing any more.
   names.forEach(needsIn);

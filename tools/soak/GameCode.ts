@@ -72,14 +72,13 @@ function surroundings(time: Time, random: () => number, world?: World) {
 
 function reply(status: number, text = '') {
   const ok = status === 200;
-  const read = async () => text;
   return {
     ok,
     status,
     headers: new Map(),
-    text: read,
+    text: async () => text,
     json: async () => JSON.parse(text),
-    blob: async () => ({ text: read }),
+    arrayBuffer: async () => new TextEncoder().encode(text).buffer,
   };
 }
 

@@ -1,7 +1,7 @@
 import type { InstalledBridge } from '@quorvane/hostlink';
 import { type Backing, bundles, director, errorHook, gameSource, storage, system } from '@quorvane/stage';
 import { browserBridge } from '#platform/bridge/browserBridge';
-import { gameModules } from '#platform/page/gameModules';
+import { gameContent } from '#platform/page/gameModules';
 import { type Beginning, readyPlayer } from '#platform/page/readyPlayer';
 import { startGame } from '#platform/page/startGame';
 import { config } from '#scripts/configs/config';
@@ -25,7 +25,7 @@ export function begin({ texts, services, onFault, onRestart }: Phone): void {
   Object.assign(browserBridge, services);
   Object.assign(system, { openUrl() {}, restart: onRestart, exit: onRestart });
   errorHook.on(onFault);
-  bundles.setSource(gameSource({ modules: gameModules }));
+  bundles.setSource(gameSource(gameContent));
   startGame().catch(onFault);
 }
 

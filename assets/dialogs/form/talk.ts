@@ -35,10 +35,11 @@ export const wordsOf = (line: Line): string => line[line.length - 1]!;
 
 /** Undefined when nothing says who of the two does. */
 export function isSpeakerLeft({ left }: Dialog, line: Line): boolean | undefined {
+  const speaker = speakerOf(line);
   const listener = listenerOf(line);
-  const first = left.find((name) => name === speakerOf(line) || name === listener);
-  if (listener && (!first || speakerOf(line) === listener)) return undefined;
-  return first === speakerOf(line);
+  const first = left.find((name) => name === speaker || name === listener);
+  if (listener && (!first || speaker === listener)) return undefined;
+  return first === speaker;
 }
 
-const nameOf = (mood: Mood): DialogCharacter => mood.split('_')[0] as DialogCharacter;
+const nameOf = (mood: Mood): DialogCharacter => mood.slice(0, mood.indexOf('_')) as DialogCharacter;

@@ -22,7 +22,7 @@ import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { CoverComponent } from '#assets/kit/CoverComponent';
 import { picture } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
-import { gameModules } from '#platform/page/gameModules';
+import { gameContent } from '#platform/page/gameModules';
 import { startStage } from '#platform/page/startStage';
 import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
 import { collectionGameEvents } from '#scripts/card-collection/CollectionGameDIConfig';
@@ -196,7 +196,7 @@ declare global {
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-bundles.setSource(gameSource({ modules: gameModules }));
+bundles.setSource(gameSource(gameContent));
 await userStorage.load();
 await speak();
 const resources = await bundles.load('resources');

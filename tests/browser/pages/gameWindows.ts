@@ -333,7 +333,7 @@ declare global {
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-bundles.setSource(gameSource({ modules: { ...modules, ...localeModules, ...roomModules } }));
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules }, modulesOf: roomModules }));
 await userStorage.load();
 di.create<EventGameManager>('EventGameManager')
   .getEventByName(EventNames.DAILY_TASKS)

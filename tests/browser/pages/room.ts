@@ -81,7 +81,7 @@ userStorage.setDI(new DI(Object.fromEntries(Object.entries(services).map(([k, v]
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-bundles.setSource(gameSource({ modules: { ...modules, ...localeModules, ...roomModules } }));
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules }, modulesOf: roomModules }));
 const resources = await bundles.load('resources');
 await Promise.all(
   ['buttons', 'icons', 'panels', 'marks', 'board'].map((path) => resources.loadFolder(`ui/${path}`)),

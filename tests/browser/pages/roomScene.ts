@@ -174,7 +174,7 @@ setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
 bundles.setSource(
-  gameSource({ modules: { ...modules, ...localeModules, ...resourceModules, ...roomModules } }),
+  gameSource({ modules: { ...modules, ...localeModules, ...resourceModules }, modulesOf: roomModules }),
 );
 await userStorage.load();
 await languageHelper.setLanguage('en');

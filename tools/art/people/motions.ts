@@ -106,11 +106,12 @@ const basic: Record<string, AnimationFile> = {
     },
   },
   wave: {
-    length: 1.2,
+    // Short: nobody says a word before everybody has waved.
+    length: 0.9,
     bones: {
-      armRight: { angle: soft(1.2, [0, 0], [0.25, 148], [0.45, 122], [0.65, 152], [0.85, 126], [1.2, 0]) },
-      head: { angle: soft(1.2, 0, -5, -5, 0) },
-      body: { angle: soft(1.2, 0, -2, -2, 0) },
+      armRight: { angle: soft(0.9, [0, 0], [0.2, 148], [0.35, 124], [0.5, 152], [0.9, 0]) },
+      head: { angle: soft(0.9, 0, -5, -5, 0) },
+      body: { angle: soft(0.9, 0, -2, -2, 0) },
     },
   },
   approve: {

@@ -1,4 +1,6 @@
 import { readFileSync } from 'node:fs';
+import { isTune, sceneSounds } from '#scripts/game-loader/states/soundLists';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { BundleRecipes, SoundRecipe } from '../recipe';
 import { askedSounds } from './asked';
 import { effects } from './effects';
@@ -45,6 +47,12 @@ export const soundSets: BundleRecipes[] = [
     sounds: Object.fromEntries(
       formats.flatMap((format) =>
         Object.entries(recipes).map(([name, sound]) => [`sounds/${format}/${name}`, sound]),
+      ),
+    ),
+    // A sound of two groups comes with the last one.
+    soundGroups: [SceneName.Merge, SceneName.Main].map((scene) =>
+      formats.flatMap((format) =>
+        sceneSounds[scene]!.filter((name) => !isTune(name)).map((name) => `sounds/${format}/${name}`),
       ),
     ),
     needed: formats.flatMap((format) => askedSounds.map((name) => `sounds/${format}/${name}`)),

@@ -4,12 +4,13 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { startBackend } from '#platform/backend/startBackend';
 import { buildPage } from '../../run/build';
+import { Line, type LineQuality } from '../Line';
 import { Player } from '../Player';
 import { median, type Suite } from '../suite';
 
-/** Lines as one has them on the way: bytes a second, and milliseconds until the first one comes. */
-const GOOD_LINE = { speed: 9e6 / 8, latency: 60 };
-const BAD_LINE = { speed: 100_000, latency: 60 };
+/** Lines as one has them on the way. */
+const GOOD_LINE: LineQuality = { speed: 9e6 / 8, latency: 60 };
+const BAD_LINE: LineQuality = { speed: 100_000, latency: 60 };
 /** A phone of the middle range. */
 const SLOWDOWN = 4;
 const SAVES = 20;
@@ -39,6 +40,7 @@ export const playing: Suite = {
     process.env.VITE_INSPECT = 'yes';
     await buildPage(page);
     const backend = await startBackend({ folder: join(folder, 'backend'), page });
+    const line = await Line.to(backend.address);
     const context = await browser.newContext({ viewport: SCREEN, hasTouch: true });
     try {
       // The first start of a new database takes longer than all that is measured.
@@ -46,8 +48,8 @@ export const playing: Suite = {
       const tab = await context.newPage();
       await leavePaintingOut(tab);
       const machine = await Machine.of(tab, isBrief ? 1 : SLOWDOWN);
-      const beginning = await playFirstMinutes(tab, machine, backend.address);
-      const daily = await goDailyWays(tab, machine, backend.address);
+      const beginning = await playFirstMinutes(tab, machine, line);
+      const daily = await goDailyWays(tab, machine, line);
       await tab.close();
       const onlooker = await context.newPage();
       const look = isBrief ? 500 : LOOK;
@@ -55,6 +57,7 @@ export const playing: Suite = {
       return { ...beginning, ...daily, standingFrames: await lookAtRoom(onlooker, backend.address, look) };
     } finally {
       await context.close();
+      line.close();
       await backend.close();
       rmSync(folder, { recursive: true });
     }
@@ -65,9 +68,6 @@ type Devtools = Awaited<ReturnType<ReturnType<Page['context']>['newCDPSession']>
 
 /** What the page runs on. */
 class Machine {
-  /** That have come over the line. */
-  bytes = 0;
-
   private constructor(
     private readonly page: Page,
     private readonly devtools: Devtools,
@@ -75,19 +75,9 @@ class Machine {
 
   static async of(page: Page, slowdown: number): Promise<Machine> {
     const devtools = await page.context().newCDPSession(page);
-    const machine = new Machine(page, devtools);
-    devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
-      machine.bytes += encodedDataLength;
-    });
-    await devtools.send('Network.enable');
     await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-    return machine;
-  }
-
-  async useLine({ speed, latency }: typeof GOOD_LINE): Promise<void> {
-    const throughput = { downloadThroughput: speed, uploadThroughput: speed };
-    await this.devtools.send('Network.emulateNetworkConditions', { offline: false, latency, ...throughput });
+    return new Machine(page, devtools);
   }
 
   /** Milliseconds that the page works for it. Whatever else the machine does doesn't count. */
@@ -124,17 +114,18 @@ async function secondsOf(act: () => Promise<unknown>): Promise<number> {
   return (performance.now() - start) / 1000;
 }
 
-async function playFirstMinutes(page: Page, machine: Machine, address: string) {
-  await machine.useLine(GOOD_LINE);
+async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
+  line.quality = GOOD_LINE;
   const player = new Player(page);
   const firstWords = await secondsOf(async () => {
-    await page.goto(address);
+    // So that what watches the page is there before the game, and doesn't hold it up.
+    await page.goto(line.address, { waitUntil: 'commit' });
     await player.hearsFirstWords();
   });
-  const firstBytes = machine.bytes;
+  const firstBytes = line.bytes;
   await noteStalls(page);
   await player.goesToTheBoard();
-  const boardBytes = machine.bytes - firstBytes;
+  const boardBytes = line.bytes - firstBytes;
   await player.mergesAndPays();
   await player.goesBack();
   await player.opensWindow();
@@ -155,14 +146,14 @@ async function playFirstMinutes(page: Page, machine: Machine, address: string) {
 }
 
 /** Somebody who knows the story looks into the tasks of his room, and goes to the board and back. */
-async function goDailyWays(page: Page, machine: Machine, address: string) {
+async function goDailyWays(page: Page, machine: Machine, line: Line) {
   const player = new Player(page);
-  await page.goto(`${address}/?screen=room&calm`);
+  await page.goto(`${line.address}/?screen=room&calm`);
   await player.seesRoom();
-  await machine.useLine(BAD_LINE);
+  line.quality = BAD_LINE;
   await page.waitForTimeout(LOOK);
   const windowSeconds = await secondsOf(() => player.seesWindow());
-  await machine.useLine(GOOD_LINE);
+  line.quality = GOOD_LINE;
   await player.closesWindow();
   await page.waitForTimeout(LOOK);
   const firstWay = await secondsOf(() => player.playsOn());

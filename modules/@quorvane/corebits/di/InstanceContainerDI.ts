@@ -125,12 +125,9 @@ export class InstanceContainerDI {
 
   /** Events and slots may be named by symbols. */
   private resolveEntries(record: PlainRecord): PlainRecord {
-    const names = Reflect.ownKeys(record).filter((name) =>
-      Object.prototype.propertyIsEnumerable.call(record, name),
-    );
-    return Object.fromEntries(
-      names.map((name) => [name, this.resolve(record[name as string], String(name))]),
-    );
+    const copy: PlainRecord = { ...record };
+    for (const name of Reflect.ownKeys(copy) as string[]) copy[name] = this.resolve(copy[name], String(name));
+    return copy;
   }
 }
 

@@ -39,7 +39,7 @@ export async function Fetch(url: string, options: FetchOptions = {}): Promise<Fe
       statusText: reply.statusText,
       url: reply.url,
       headers: new ResponseHeaders(reply.headers),
-      body: await reply.blob(),
+      body: await reply.arrayBuffer(),
     });
   } catch (error) {
     throw new FetchFailure(signal?.aborted ? 'timeout' : 'error', error);

@@ -6,7 +6,8 @@ export interface Reply {
   /** After all redirects. */
   url: string;
   headers: ResponseHeaders;
-  body: Blob;
+  /** Browsers take a blob out of the page and long to give it back. */
+  body: ArrayBuffer;
 }
 
 /** A reply that has arrived whole; it can be read as often as needed. */
@@ -25,8 +26,8 @@ export class FetchResponse {
     this.headers = reply.headers;
   }
 
-  text(): Promise<string> {
-    return this.reply.body.text();
+  async text(): Promise<string> {
+    return new TextDecoder().decode(this.reply.body);
   }
 
   async json(): Promise<unknown> {
@@ -34,7 +35,7 @@ export class FetchResponse {
   }
 
   async blob(): Promise<Blob> {
-    return this.reply.body;
+    return new Blob([this.reply.body], { type: this.headers.get('content-type') ?? '' });
   }
 
   clone(): FetchResponse {

@@ -14,6 +14,8 @@ export class Bundle {
   private readonly fetched = new Map<string, Promise<Asset>>();
   private readonly arrived = new Map<string, Asset>();
   private readonly needs = new Map<string, readonly string[]>();
+  /** What lies in each folder and its subfolders. */
+  private folders: Map<string, string[]> | null = null;
 
   constructor(
     readonly name: string,
@@ -68,7 +70,7 @@ export class Bundle {
     this.arrived.delete(path);
   }
   releaseAll(): void {
-    for (const path of [...this.fetched.keys()]) this.release(path);
+    for (const path of [...this.fetched.keys(), ...this.arrived.keys()]) this.release(path);
   }
 
   /** Where the pictures lie that a loaded asset needs. */
@@ -89,15 +91,12 @@ export class Bundle {
     await bringQuietly(sheets);
   }
 
-  /** In stored order, loaded or not. */
+  /** Loaded or not. */
   paths(folder = '', type?: AssetType): string[] {
-    const start = folder === '' || folder.endsWith('/') ? folder : `${folder}/`;
-    const found: string[] = [];
-    for (const [path, entry] of this.index) {
-      if (path !== folder && !path.startsWith(start)) continue;
-      if (!type || mayBe(entry.type, type)) found.push(path);
-    }
-    return found;
+    this.folders ??= sortIntoFolders(this.index.keys());
+    const found = this.folders.get(folder.replace(/\/$/, '')) ?? [];
+    const all = this.index.has(folder) ? [...found, folder] : found;
+    return all.filter((path) => !type || mayBe(this.index.get(path)!.type, type));
   }
 
   /** The asset's own address and those of everything that it needs, as far as it is known. */
@@ -125,10 +124,20 @@ export class Bundle {
     return this.needs.has(path) || this.index.get(path)?.dependencies !== undefined;
   }
 
+  /** The asset alone, unless it has to come over the line. */
+  take(path: string): Asset | null {
+    const known = this.arrived.get(path);
+    if (known) return known;
+    const made = this.index.get(path)?.make?.();
+    return made ? this.note(path, made) : null;
+  }
+
   /** The asset alone. */
   fetch(path: string, preset: DownloadPreset): Promise<Asset> {
     const known = this.fetched.get(path);
     if (known) return known;
+    const made = this.take(path);
+    if (made) return Promise.resolve(made);
     const fetching = this.fetchAnew(path, preset);
     this.fetched.set(path, fetching);
     fetching.catch(() => this.fetched.get(path) === fetching && this.fetched.delete(path));
@@ -142,7 +151,10 @@ export class Bundle {
   private async fetchAnew(path: string, preset: DownloadPreset): Promise<Asset> {
     const entry = this.index.get(path);
     if (!entry) throw resourceNotFound(path, this.name);
-    const asset = await entry.load(preset);
+    return this.note(path, await entry.load(preset));
+  }
+
+  private note(path: string, asset: Asset): Asset {
     asset.name = path.slice(path.lastIndexOf('/') + 1);
     asset.uuid = `${this.name}/${path}`;
     this.arrived.set(path, asset);
@@ -159,6 +171,20 @@ export class Bundle {
     job.publish();
     return assets;
   }
+}
+
+function sortIntoFolders(paths: Iterable<string>): Map<string, string[]> {
+  const folders = new Map<string, string[]>([['', []]]);
+  for (const path of paths) {
+    folders.get('')!.push(path);
+    for (let end = path.lastIndexOf('/'); end > 0; end = path.lastIndexOf('/', end - 1)) {
+      const folder = path.slice(0, end);
+      const content = folders.get(folder);
+      if (content) content.push(path);
+      else folders.set(folder, [path]);
+    }
+  }
+  return folders;
 }
 
 /** Whether an asset listed as one type could turn out to be the other. */

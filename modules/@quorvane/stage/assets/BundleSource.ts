@@ -5,6 +5,8 @@ export interface BundleEntry {
   /** `Asset` itself where only loading will tell. */
   readonly type: AssetType;
   load(preset?: DownloadPreset): Promise<Asset>;
+  /** The same at once, where nothing has to come over the line. */
+  make?(): Asset;
   /** Addresses of what has to be there with it. */
   readonly dependencies?: readonly string[];
 }

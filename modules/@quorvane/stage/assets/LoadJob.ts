@@ -34,7 +34,9 @@ export class LoadJob {
 
   async run(bundle: Bundle, paths: readonly string[]): Promise<Asset[]> {
     for (const path of paths) this.seen.add(`${bundle.name}/${path}`);
-    return Promise.all(paths.map((path) => this.load(bundle, path)));
+    const assets = paths.map((path) => this.take(bundle, path) ?? this.load(bundle, path));
+    if (this.finished > 0) this.tell();
+    return Promise.all(assets);
   }
 
   /** Everything that was loaded can be looked up from now on. */
@@ -48,13 +50,26 @@ export class LoadJob {
     await this.follow(bundle.needsOf(path));
     if (asset instanceof Built && !bundle.knowsNeeds(path)) await this.tryOut(bundle, path, asset);
     this.finished++;
+    this.tell();
+    return asset;
+  }
+
+  /** What needs neither the line nor anything else, such as each of a thousand pictures on known sheets. */
+  private take(bundle: Bundle, path: string): Asset | null {
+    const asset = bundle.take(path);
+    if (!asset || asset instanceof Built || bundle.needsOf(path).length > 0) return null;
+    this.found.push({ bundle, path, asset });
+    this.finished++;
+    return asset;
+  }
+
+  private tell(): void {
     try {
       this.progress(this.finished, this.seen.size - this.absent);
     } catch (error) {
       // A broken loading bar is no reason not to load.
       reportError(error);
     }
-    return asset;
   }
 
   private async tryOut<T>(bundle: Bundle, path: string, asset: Built<T>): Promise<void> {

@@ -49,13 +49,20 @@ export class SpriteFrame extends Asset {
   }
 }
 
+type NamedFrames = Iterable<readonly [name: string, frame: SpriteFrame]>;
+
 /** Frames that belong together, such as the steps of an animation. */
 export class Atlas extends Asset {
-  private readonly byName: ReadonlyMap<string, SpriteFrame>;
+  private known: ReadonlyMap<string, SpriteFrame> | null = null;
 
-  constructor(frames: Iterable<readonly [name: string, frame: SpriteFrame]>) {
+  /** A function is asked when somebody looks for a frame: most folders of pictures are never used as an atlas. */
+  constructor(private readonly named: NamedFrames | (() => NamedFrames)) {
     super();
-    this.byName = new Map(frames);
+  }
+
+  private get byName(): ReadonlyMap<string, SpriteFrame> {
+    this.known ??= new Map(typeof this.named === 'function' ? this.named() : this.named);
+    return this.known;
   }
 
   /** In stored order. */

@@ -1,4 +1,5 @@
 import type { SkeletonData } from '../skeleton/SkeletonData';
+import type { Asset, AssetType } from './Asset';
 import { type BundleEntry, NotFoundError } from './BundleSource';
 import { type DownloadPreset, download } from './downloads';
 import { Font } from './Font';
@@ -33,7 +34,7 @@ export interface ArtSheet {
 /** `index.json` of a bundle's generated art. It names sheets and sound files, and holds small records itself. */
 export interface ArtIndex {
   atlases?: ArtSheet[];
-  sounds?: Record<string, string>;
+  sounds?: Record<string, string | SoundPart>;
   /** Seconds between which a sound is played over and over. */
   loops?: Record<string, [start: number, end: number]>;
   json?: Record<string, unknown>;
@@ -41,6 +42,13 @@ export interface ArtIndex {
   fonts?: Record<string, ArtFont>;
   /** Addresses of what the bundle's prefabs and scenes look up. The build of the page adds it. */
   needs?: Record<string, string[]>;
+}
+
+/** Short sounds that are wanted together come as one file, of which this are the bytes of one. */
+export interface SoundPart {
+  file: string;
+  start: number;
+  end: number;
 }
 
 /** Letters that join a family of the page, as far as they lie in the range. */
@@ -53,7 +61,7 @@ export interface ArtFont {
 }
 
 /** Without a screen nobody looks at pictures or hears sounds, so they are only named. */
-const hasScreen = typeof document !== 'undefined';
+const hasScreen = (): boolean => typeof document !== 'undefined';
 
 /** None where the bundle has no art. */
 export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtIndex | null> {
@@ -70,25 +78,33 @@ export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtInd
   }
 }
 
+/** Needs nothing but what the index says. */
+const madeAtOnce = (type: AssetType, make: () => Asset): BundleEntry => ({
+  type,
+  make,
+  load: async () => make(),
+});
+
 export function* pictureEntries(
   fetch: Fetch,
   folder: string,
   index: ArtIndex,
 ): Iterable<[string, BundleEntry]> {
-  const folders = new Map<string, [name: string, load: BundleEntry['load']][]>();
+  const folders = new Map<string, FrameMaker[]>();
   for (const record of index.atlases ?? []) {
     const sheet = sheetOf(fetch, folder, record);
     for (const [path, frame] of Object.entries(record.frames)) {
-      const load = async () => frameOn(sheet(), frame);
-      yield [path, { type: SpriteFrame, load }];
+      const make = () => frameOn(sheet(), frame);
+      yield [path, madeAtOnce(SpriteFrame, make)];
       const slash = path.lastIndexOf('/');
       if (slash < 0) continue;
-      const siblings = folders.get(path.slice(0, slash)) ?? [];
-      folders.set(path.slice(0, slash), siblings);
-      siblings.push([path.slice(slash + 1), load]);
+      const siblings = folders.get(path.slice(0, slash));
+      if (siblings) siblings.push([path.slice(slash + 1), make]);
+      else folders.set(path.slice(0, slash), [[path.slice(slash + 1), make]]);
     }
   }
-  for (const [path, frames] of folders) yield [path, { type: Atlas, load: () => atlasOf(frames) }];
+  for (const [path, frames] of folders)
+    yield [path, madeAtOnce(Atlas, () => new Atlas(() => inOrder(frames)))];
 }
 
 export function* soundEntries(
@@ -96,15 +112,33 @@ export function* soundEntries(
   folder: string,
   index: ArtIndex,
 ): Iterable<[string, BundleEntry]> {
-  for (const [path, file] of Object.entries(index.sounds ?? {})) {
-    const url = `${folder}/${file}`;
-    const read = async (preset?: DownloadPreset): Promise<ArrayBuffer> =>
-      (await get(fetch, url, preset)).arrayBuffer();
+  const shared = new Map<string, Promise<ArrayBuffer>>();
+  const readWhole = async (url: string, preset?: DownloadPreset): Promise<ArrayBuffer> =>
+    (await get(fetch, url, preset)).arrayBuffer();
+  const readPart = async (
+    url: string,
+    { start, end }: SoundPart,
+    preset?: DownloadPreset,
+  ): Promise<ArrayBuffer> => {
+    const whole = shared.get(url) ?? readWhole(url, preset);
+    shared.set(url, whole);
+    try {
+      return (await whole).slice(start, end);
+    } catch (error) {
+      shared.delete(url);
+      throw error;
+    }
+  };
+  for (const [path, place] of Object.entries(index.sounds ?? {})) {
+    const isPart = typeof place === 'object';
+    const url = `${folder}/${isPart ? place.file : place}`;
+    const read = (preset?: DownloadPreset) =>
+      isPart ? readPart(url, place, preset) : readWhole(url, preset);
     const load = async (preset?: DownloadPreset) =>
       new AudioClip(
         url,
         0,
-        hasScreen ? await download(() => read(preset), preset) : null,
+        hasScreen() ? await download(() => read(preset), preset) : null,
         index.loops?.[path],
       );
     yield [path, { type: AudioClip, load }];
@@ -122,7 +156,7 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
         document.fonts.add(await new FontFace(family, letters, { weight, unicodeRange: range }).load());
     };
     const load = async (preset?: DownloadPreset): Promise<Font> => {
-      if (hasScreen) await Promise.all(files.map((file) => addLetters(file, preset)));
+      if (hasScreen()) await Promise.all(files.map((file) => addLetters(file, preset)));
       return new Font(family);
     };
     yield [path, { type: Font, load }];
@@ -163,14 +197,16 @@ function frameOn(sheet: Sheet, { x, y, w, h, ox, oy, ow, oh, insets }: ArtFrame)
   });
 }
 
-const byNumber = new Intl.Collator('en', { numeric: true });
+type FrameMaker = [name: string, make: () => SpriteFrame];
 
 /** Sheets are packed by size, so the steps of an animation are put in order by their numbers. */
-async function atlasOf(frames: [name: string, load: () => Promise<unknown>][]): Promise<Atlas> {
-  const sorted = frames.toSorted(([a], [b]) => byNumber.compare(a, b));
-  const loaded = await Promise.all(
-    sorted.map(async ([name, load]) => [name, (await load()) as SpriteFrame] as const),
-  );
-  for (const [name, frame] of loaded) frame.name = name;
-  return new Atlas(loaded);
+function inOrder(frames: readonly FrameMaker[]): [name: string, frame: SpriteFrame][] {
+  const byNumber = new Intl.Collator('en', { numeric: true });
+  return frames
+    .toSorted(([a], [b]) => byNumber.compare(a, b))
+    .map(([name, make]) => {
+      const frame = make();
+      frame.name = name;
+      return [name, frame];
+    });
 }

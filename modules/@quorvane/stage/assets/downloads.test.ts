@@ -1,6 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { NotFoundError } from './BundleSource';
-import { download, downloads, isLineLost, untilLineLost } from './downloads';
+
+// Other tests in this process may have left something under way, which would count here.
+vi.resetModules();
+const { NotFoundError } = await import('./BundleSource');
+const { download, downloads, isLineLost, untilLineLost } = await import('./downloads');
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

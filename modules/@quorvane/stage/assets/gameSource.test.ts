@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { node } from '../nodes';
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import type { ArtIndex } from './artFiles';
@@ -118,6 +118,25 @@ test('sounds, data and skeletons come from their files', async () => {
   const cat = await loadAsset<SkeletonData>('kitchen/cat');
   expect(cat.hasAnimation('purr')).toBe(true);
   expect(getAsset('kitchen/cup')).toBeInstanceOf(SpriteFrame);
+});
+
+test('short sounds share a file, which comes once and is asked for again when it failed', async () => {
+  vi.stubGlobal('document', {});
+  const part = (start: number, end: number) => ({ file: 'short.mp3', start, end });
+  const answers = [new Response('', { status: 404 }), new Response('dingdong')];
+  bundles.setSource(
+    gameSource({
+      fetch: async (url) =>
+        url.endsWith('.json')
+          ? Response.json({ sounds: { ding: part(0, 4), dong: part(4, 8) } })
+          : answers.shift()!,
+    }),
+  );
+  const kitchen = await bundles.load('kitchen');
+  await expect(kitchen.load('ding')).rejects.toThrow('404');
+  const clips = await kitchen.loadFolder('', undefined, AudioClip);
+  expect(clips.map(({ data }) => new TextDecoder().decode(data!))).toEqual(['ding', 'dong']);
+  vi.unstubAllGlobals();
 });
 
 test('modules stand beside the art, also in bundles without any', async () => {

@@ -22,6 +22,8 @@ export interface GameSourceOptions {
   art?: string;
   /** Prefabs, scenes and data written as modules. Their default exports are the assets. */
   modules?: Modules;
+  /** More of them, which are only made up when their bundle is opened. */
+  modulesOf?: (bundle: string) => Modules;
   fetch?: Fetch;
 }
 
@@ -29,6 +31,7 @@ export interface GameSourceOptions {
 export function gameSource({
   art = '/art',
   modules = {},
+  modulesOf = () => ({}),
   fetch = (url, how) => globalThis.fetch(url, how),
 }: GameSourceOptions): BundleSource {
   return {
@@ -36,7 +39,9 @@ export function gameSource({
       const folder = `${art}/${name}`;
       const index = await readArtIndex(fetch, folder);
       // The first one on a path stays: a picture comes before the folder of the same name.
-      const entries = new Map(writtenEntries(modules, name, index?.needs));
+      const entries = new Map(
+        [modules, modulesOf(name)].flatMap((some) => [...writtenEntries(some, name, index?.needs)]),
+      );
       if (!index && entries.size === 0) throw bundleNotFound(name);
       for (const [path, entry] of artEntries(fetch, name, folder, index ?? {})) {
         if (!entries.has(path)) entries.set(path, entry);

@@ -1,6 +1,6 @@
 export { Asset, type AssetType } from './Asset';
 export { countArriving, noteArrival, picturesShown } from './arrivals';
-export type { ArtFrame, ArtIndex } from './artFiles';
+export type { ArtFrame, ArtIndex, SoundPart } from './artFiles';
 export type { Bundle } from './Bundle';
 export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
 export { NotFoundError, splitAddress } from './BundleSource';

@@ -25,7 +25,7 @@ const ALIASES: Readonly<Record<string, string>> = { in: 'id', pt: 'pt-BR', zh: '
 
 /** The game's texts and letters in the player's language. */
 export class LanguageHelper {
-  private texts: Texts = {};
+  private texts = new Map<string, Text>();
   private locale: string | null = null;
   #inited = false;
   private font: Font | null = null;
@@ -78,7 +78,7 @@ export class LanguageHelper {
   }
 
   get<T extends Text = string>(key: string, fallback: T | '' = ''): T {
-    const text = Object.hasOwn(this.texts, key) ? this.texts[key] : '';
+    const text = this.texts.get(key);
     return (text?.length ? text : fallback) as T;
   }
 
@@ -96,7 +96,7 @@ export class LanguageHelper {
   }
 
   isLocalesLoaded(): boolean {
-    return Object.keys(this.texts).length > 0;
+    return this.texts.size > 0;
   }
 
   getCurrentFont(): Font | null {
@@ -110,7 +110,7 @@ export class LanguageHelper {
   }
 
   releaseLocale(): void {
-    this.texts = {};
+    this.texts = new Map();
   }
 
   /** What isn't translated yet is shown in the default language. */
@@ -118,8 +118,8 @@ export class LanguageHelper {
     this.refuseUnknown(locale);
     const languages = new Set([this.defaultLanguageLocale, locale]);
     const files = await Promise.all([...languages].flatMap((language) => this.readFiles(language)));
-    const written = files.flatMap((texts) => Object.entries(texts).filter(([, text]) => text.length > 0));
-    this.texts = { ...this.texts, ...Object.fromEntries(written) };
+    for (const texts of files)
+      for (const key in texts) if (texts[key]!.length > 0) this.texts.set(key, texts[key]!);
     console.log(`Language locale ${locale} strings loaded.`);
   }
 

@@ -1,0 +1,97 @@
+import { type AddressInfo, connect, createServer, type Server, type Socket } from 'node:net';
+
+export interface LineQuality {
+  /** Bytes a second. */
+  speed: number;
+  /** Milliseconds until the first of them comes. */
+  latency: number;
+}
+
+/** Milliseconds. */
+const BEAT = 4;
+/** Bytes that one connection gets before the next has its turn. */
+const TURN = 1400;
+
+/**
+ * The way between a page and its backend. A browser can imitate one, too, but tells the page so much about each piece
+ * that this takes a quarter of the time in which the page starts.
+ */
+export class Line {
+  quality: LineQuality = { speed: 1e9, latency: 0 };
+  /** That the page has got. */
+  bytes = 0;
+  private readonly waiting = new Map<Socket, Buffer[]>();
+  private readonly timer = setInterval(() => this.send(), BEAT);
+  private last = performance.now();
+  /** Bytes that may go now. */
+  private room = 0;
+  private readonly sockets = new Set<Socket>();
+
+  private constructor(
+    private readonly server: Server,
+    private readonly port: number,
+  ) {
+    server.on('connection', (page) => this.join(page));
+  }
+
+  /** Leads to whoever listens at the address. */
+  static async to(address: string): Promise<Line> {
+    const server = createServer();
+    await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+    return new Line(server, Number(new URL(address).port));
+  }
+
+  get address(): string {
+    return `http://127.0.0.1:${(this.server.address() as AddressInfo).port}`;
+  }
+
+  close(): void {
+    clearInterval(this.timer);
+    for (const socket of this.sockets) socket.destroy();
+    this.server.close();
+  }
+
+  private join(page: Socket): void {
+    const backend = connect(this.port, '127.0.0.1');
+    for (const [socket, other] of [
+      [page, backend],
+      [backend, page],
+    ] as const) {
+      this.sockets.add(socket);
+      socket.setNoDelay();
+      socket.on('error', () => other.destroy());
+      socket.on('close', () => {
+        this.sockets.delete(socket);
+        this.waiting.delete(socket);
+        other.destroy();
+      });
+    }
+    page.on('data', (data) => setTimeout(() => backend.write(data), this.quality.latency));
+    backend.on('data', (data) => this.waiting.set(page, [...(this.waiting.get(page) ?? []), data]));
+  }
+
+  /** What has room since the last time, in turns. */
+  private send(): void {
+    const now = performance.now();
+    // What wasn't used is lost.
+    this.room = Math.min(this.room, 0) + (this.quality.speed * (now - this.last)) / 1000;
+    this.last = now;
+    const parts = new Map<Socket, Buffer[]>();
+    while (this.room > 0 && this.waiting.size > 0) {
+      for (const [page, [first, ...rest]] of this.waiting) {
+        const part = first!.subarray(0, TURN);
+        const left = first!.subarray(TURN);
+        const next = left.length > 0 ? [left, ...rest] : rest;
+        if (next.length > 0) this.waiting.set(page, next);
+        else this.waiting.delete(page);
+        parts.set(page, [...(parts.get(page) ?? []), part]);
+        this.room -= part.length;
+      }
+    }
+    for (const [page, all] of parts) {
+      const data = Buffer.concat(all);
+      this.bytes += data.length;
+      page.write(data);
+    }
+  }
+}
