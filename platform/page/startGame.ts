@@ -35,8 +35,7 @@ export async function startGame(): Promise<void> {
   installBrowserBridge();
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   void languageHelper.fetchAhead();
-  // Nothing can be heard before the first touch, and the curtain takes that.
-  // It holds up a frame or two, which would be seen while somebody comes in for the first words.
+  // Nothing can be heard before the first touch. It holds up some frames, which nobody sees once all stand still.
   globalEvents.once(SceneEvents.GAME_LOADED, () => setTimeout(() => audio.prepare(), CALM));
   await signIn(AppDI.create('ActionManager'));
   await inTheEnd(() => launchScene(SceneName.Preloader));

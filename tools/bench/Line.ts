@@ -13,8 +13,8 @@ const BEAT = 4;
 const TURN = 1400;
 
 /**
- * The way between a page and its backend. A browser can imitate one, too, but tells the page so much about each piece
- * that this takes a quarter of the time in which the page starts.
+ * The way between a page and its backend. A browser can imitate one, too, but has the page note each piece that
+ * comes, which holds it up just while it starts.
  */
 export class Line {
   quality: LineQuality = { speed: 1e9, latency: 0 };
