@@ -111,9 +111,9 @@ function stallKeeper(): Node {
   const words = localText('body', {
     name: 'words',
     key: 'preciseThrowNoDarts',
-    y: 8,
-    width: 300,
-    height: 110,
+    y: 3,
+    width: 264,
+    height: 108,
     label: { fontSize: 44, overflow: 'shrink' },
   });
   const bubble = node({
@@ -121,7 +121,7 @@ function stallKeeper(): Node {
     x: 250,
     y: 330,
     width: 380,
-    height: 180,
+    height: 200,
     scale: 0,
     components: [sheet('bubbles/left')],
     children: [words.node],
