@@ -66,6 +66,7 @@ const offers: Readonly<Record<OfferPicture, Entry>> = {
   newYear: sparkler,
   swimDay: 'ring-buoy',
   gallery: 'artist-palette',
+  photos: 'camera-with-flash',
   makeover: 'lipstick',
   makeoverRudur: 'glasses',
   longOrder: 'yarn',

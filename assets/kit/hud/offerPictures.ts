@@ -14,7 +14,7 @@ export const eventOffers = {
   swimDay: 'swimDay',
   artGallery: 'gallery',
   artGallery2025: 'gallery',
-  photoGallery: 'gallery',
+  photoGallery: 'photos',
   makeover1: 'makeover',
   makeover2: 'makeover',
   makeover3: 'makeover',

@@ -132,7 +132,7 @@ const pool = (): Picture =>
       box(LEFT, TERRACE - 10, RIGHT - LEFT, 16, 0, { fill: '#fffaf0' }),
       ...basin(ink),
       furniture(ink, pots, [356, 226], 0.9),
-      ...[420, 700, 980].map((x) => furniture(ink, sunbed, [x, 742], 1.35)),
+      ...[420, 700, 980].map((x) => furniture(ink, sunbed, [x, 800], 1.35)),
     ),
   );
 
