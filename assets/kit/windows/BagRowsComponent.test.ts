@@ -1,15 +1,17 @@
-import { make, type Node, node } from '@quorvane/stage';
+import { make, type Node, node, ScrollView } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { BagRowsComponent } from './BagRowsComponent';
+import { scrollArea } from './scrollArea';
 
 const [WIDTH, HEIGHT, SIZE] = [1400, 700, 206];
 
 function bagOf(count: number, isForSale: boolean) {
   const place = () => node({ width: SIZE, height: SIZE, children: [node({ name: 'buy', active: false })] });
   const rows = make(BagRowsComponent, { _width: WIDTH, _height: HEIGHT });
-  const bag = node({ anchorY: 1, width: WIDTH, components: [rows] });
-  createStage().canvas.addChild(bag);
+  const bag = node({ width: WIDTH, components: [rows] });
+  const list = scrollArea({ name: 'list', width: WIDTH, height: HEIGHT }, bag);
+  createStage().canvas.addChild(list);
   const places = Array.from({ length: count }, place);
   for (const each of places) bag.addChild(each);
   const sale = isForSale ? place() : null;
@@ -18,7 +20,7 @@ function bagOf(count: number, isForSale: boolean) {
     // As cards do: they are told what they hold when they are in their place.
     sale.child('buy')!.active = true;
   }
-  return { bag, places, sale };
+  return { bag, list: list.getComponent(ScrollView)!, places, sale };
 }
 
 const sides = ({ x, scale }: Node) => ({ left: x - (SIZE / 2) * scale, right: x + (SIZE / 2) * scale });
@@ -26,12 +28,13 @@ const sides = ({ x, scale }: Node) => ({ left: x - (SIZE / 2) * scale, right: x 
 test.each([
   [5, true],
   [12, true],
+  [14, true],
   [39, true],
   [40, false],
 ])('%i places fit into the bag, and what is for sale stands aside (%s)', (count, isForSale) => {
   const { bag, places, sale } = bagOf(count, isForSale);
   for (const { x, y, scale } of [...places, ...(sale ? [sale] : [])]) {
-    expect(scale).toBeGreaterThanOrEqual(1);
+    expect(scale).toBeGreaterThan(0.85);
     expect(Math.abs(x) + (SIZE / 2) * scale).toBeLessThanOrEqual(WIDTH / 2);
     expect(y + (SIZE / 2) * scale).toBeLessThanOrEqual(0);
     expect(y - (SIZE / 2) * scale).toBeGreaterThanOrEqual(-bag.height);
@@ -45,4 +48,14 @@ test('few places are large, and need no scrolling', () => {
   const { bag, places } = bagOf(5, true);
   expect(places[0]!.scale).toBeGreaterThan(1.3);
   expect(bag.height).toBeLessThanOrEqual(HEIGHT);
+});
+
+test('of many places a row is cut, and the one for sale is in sight however far they are scrolled', () => {
+  const { bag, list, places, sale } = bagOf(39, true);
+  const ends = ({ y, scale }: Node) => [1, -1].map((side) => bag.y + y + side * (SIZE / 2) * scale);
+  const isSaleInSight = () => ends(sale!).every((end) => Math.abs(end) <= HEIGHT / 2);
+  const isCut = (place: Node) => ends(place)[0]! > 30 - HEIGHT / 2 && ends(place)[1]! < -HEIGHT / 2;
+  expect([places.some(isCut), isSaleInSight()]).toEqual([true, true]);
+  list.scrollToBottom();
+  expect([list.scrolled.y > 0, isSaleInSight()]).toEqual([true, true]);
 });

@@ -7,7 +7,10 @@ const ASIDE = 70;
 const LARGEST = 1.45;
 const MARGIN = 14;
 
-/** Places in rows, as large as the bag allows. What is for sale stands aside, where nobody takes it for a free one. */
+/**
+ * Places in rows, as large as the bag allows. What is for sale stands aside, where nobody takes it for a free one, and
+ * stays in sight while the places are scrolled.
+ */
 @component('BagRowsComponent')
 export class BagRowsComponent extends Component {
   /** What a place shows while it is for sale, by the name of its node. */
@@ -18,12 +21,14 @@ export class BagRowsComponent extends Component {
   override onEnable(): void {
     this.node.on(NodeEvent.CHILD_ADDED, this.#added, this);
     this.node.on(NodeEvent.CHILD_REMOVED, this.#removed, this);
+    this.node.on(NodeEvent.POSITION_CHANGED, this.#keepInSight, this);
     for (const card of this.node.children) this.#added(card);
   }
 
   override onDisable(): void {
     this.node.off(NodeEvent.CHILD_ADDED, this.#added, this);
     this.node.off(NodeEvent.CHILD_REMOVED, this.#removed, this);
+    this.node.off(NodeEvent.POSITION_CHANGED, this.#keepInSight, this);
     for (const card of this.node.children) this.#forget(card);
   }
 
@@ -42,9 +47,8 @@ export class BagRowsComponent extends Component {
   }
 
   #spread(): void {
-    const isForSale = (card: Node) => card.child(this._sale)?.active === true;
-    const places = this.node.children.filter((card) => !isForSale(card));
-    const sale = this.node.children.find(isForSale);
+    const places = this.node.children.filter((card) => !this.#isForSale(card));
+    const sale = this.node.children.find(this.#isForSale, this);
     const [first] = places;
     if (!first) return;
     const saleSize = sale ? sale.width * LARGEST : 0;
@@ -63,15 +67,28 @@ export class BagRowsComponent extends Component {
     }
     if (!sale) return;
     sale.scale = LARGEST;
-    // In a long list it comes at the end.
-    const y = height > this._height ? (saleSize - 2 * height) / 2 + MARGIN : -height / 2;
-    sale.setPosition(left + (length * step - size / 2 + ASIDE) - GAP * scale + saleSize / 2, y);
+    sale.x = left + (length * step - size / 2 + ASIDE) - GAP * scale + saleSize / 2;
+    this.#keepInSight();
+  }
+
+  #isForSale(card: Node): boolean {
+    return card.child(this._sale)?.active === true;
+  }
+
+  /** In the middle of what is seen of the rows. */
+  #keepInSight(): void {
+    const sale = this.node.children.find(this.#isForSale, this);
+    if (!sale) return;
+    const { height, y } = this.node;
+    sale.y = height > this._height ? -y : -height / 2;
   }
 
   #fit(count: number, card: Node, width: number): { length: number; scale: number } {
     const area = { width, height: this._height - 2 * MARGIN };
     const fit = rowsThatFit(count, card, area, GAP, LARGEST);
     if (fit.scale >= 1) return fit;
-    return { length: Math.floor((width + GAP) / (card.width + GAP)), scale: 1 };
+    // A little smaller, so that the row which doesn't fit shows its upper edge.
+    const length = Math.ceil((width + GAP) / (card.width + GAP));
+    return { length, scale: (width - 2 * MARGIN) / (length * (card.width + GAP) - GAP) };
   }
 }
