@@ -19,8 +19,6 @@ import { NO_CONNECTION, notice } from './notice';
 /** Milliseconds until the player is told why nothing happens. */
 const PATIENCE = 5000;
 const PAUSE = 1000;
-/** From the opened curtain until nobody moves any more. */
-const CALM = 500;
 
 /** Letters that the game's font lacks, as in a player's name, are drawn the way the chosen language writes them. */
 export function followLanguage(): void {
@@ -35,8 +33,8 @@ export async function startGame(): Promise<void> {
   installBrowserBridge();
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   void languageHelper.fetchAhead();
-  // Nothing can be heard before the first touch. It holds up some frames, which nobody sees once all stand still.
-  globalEvents.once(SceneEvents.GAME_LOADED, () => setTimeout(() => audio.prepare(), CALM));
+  // Nothing can be heard before the first touch. It holds up some frames, which nobody sees behind the curtain.
+  globalEvents.once(SceneEvents.FADE_OUT_START, () => audio.prepare());
   await signIn(AppDI.create('ActionManager'));
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }

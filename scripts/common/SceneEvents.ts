@@ -1,5 +1,7 @@
 /** What the game hears of the way from scene to scene, on the stage's `globalEvents`. */
 export const SceneEvents = {
+  /** The new scene is complete, and the curtain about to open. */
+  FADE_OUT_START: 'onFadeOutStart',
   /** The curtain is down and the new scene can be seen. */
   FADE_OUT_END: 'onFadeOutEnd',
   /** Once a run: the first scene to play in is there. */

@@ -1,4 +1,5 @@
-import { director, picturesShown } from '@quorvane/stage';
+import { director, globalEvents, picturesShown } from '@quorvane/stage';
+import { SceneEvents } from '../common/SceneEvents';
 import type { FaderManagerController } from '../fader-manager/FaderManagerController';
 import { SceneManagerContext } from './SceneManagerContext';
 
@@ -19,6 +20,7 @@ export async function lowerCurtain({ events, faderManager }: SceneManagerContext
   // The bar runs to its end meanwhile, and nobody waits for it afterwards.
   faderManager.updateProgress({ current: 1, target: 1 });
   await scenePainted();
+  globalEvents.emit(SceneEvents.FADE_OUT_START);
   await faderManager.fadeOut();
   faderManager.reset();
   events.remove(EVENT_LOADING_DATA_UPDATED, faderManager.updateProgress, faderManager);
