@@ -44,7 +44,7 @@ export interface ArtIndex {
   needs?: Record<string, string[]>;
 }
 
-/** Short sounds that are wanted together come as one file, of which this are the bytes of one. */
+/** Short sounds that are wanted together come as one file. These are the bytes of one. */
 export interface SoundPart {
   file: string;
   start: number;
@@ -115,25 +115,21 @@ export function* soundEntries(
   const shared = new Map<string, Promise<ArrayBuffer>>();
   const readWhole = async (url: string, preset?: DownloadPreset): Promise<ArrayBuffer> =>
     (await get(fetch, url, preset)).arrayBuffer();
-  const readPart = async (
-    url: string,
-    { start, end }: SoundPart,
-    preset?: DownloadPreset,
-  ): Promise<ArrayBuffer> => {
-    const whole = shared.get(url) ?? readWhole(url, preset);
+  const readShared = (url: string, preset?: DownloadPreset): Promise<ArrayBuffer> => {
+    const known = shared.get(url);
+    if (known) return known;
+    const whole = readWhole(url, preset);
     shared.set(url, whole);
-    try {
-      return (await whole).slice(start, end);
-    } catch (error) {
-      shared.delete(url);
-      throw error;
-    }
+    whole.catch(() => shared.delete(url));
+    return whole;
   };
   for (const [path, place] of Object.entries(index.sounds ?? {})) {
     const isPart = typeof place === 'object';
     const url = `${folder}/${isPart ? place.file : place}`;
     const read = (preset?: DownloadPreset) =>
-      isPart ? readPart(url, place, preset) : readWhole(url, preset);
+      isPart
+        ? readShared(url, preset).then((whole) => whole.slice(place.start, place.end))
+        : readWhole(url, preset);
     const load = async (preset?: DownloadPreset) =>
       new AudioClip(
         url,
