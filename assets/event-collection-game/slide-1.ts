@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { CollectionGameHowToPlaySlideFirstLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameHowToPlaySlideFirstLayoutComponent';
 import { albumSkeleton, onColour } from '../kit/album/parts';
 
-const STEPS = ['howToGetCardSets', 'howToFillPages', 'howToWinMainPrize'];
+const STEPS = ['howToGetCardSets', 'howToFillPages', 'howToWinMainPrize'] as const;
 const BETWEEN = 430;
 
 /** From an order to the main prize. */

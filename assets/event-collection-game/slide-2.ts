@@ -1,5 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { albumPicture, onColour } from '../kit/album/parts';
 import { picture } from '../kit/pictures';
 
@@ -7,7 +8,7 @@ import { picture } from '../kit/pictures';
 export default definePrefab(() => {
   const pack = node({ name: 'pack', x: -400, y: 20, components: [albumPicture('pack/3')] });
   const strip = node({ name: 'strip', x: -400, y: 198, components: [albumPicture('strip/3')] });
-  const line = (name: string, key: string, y: number, icon: string) => [
+  const line = (name: string, key: TextKey, y: number, icon: string) => [
     node({ name: `${name}Icon`, x: -120, y, scale: 1.1, components: [picture(icon)] }),
     onColour({ name, key, x: 290, y, width: 680, height: 150, size: 44, wrap: true }).node,
   ];

@@ -1,11 +1,12 @@
 import { componentByName, type Node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { type LocalisedLabel, localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { text } from './texts';
 
 /** A text that follows the player's language. Without a key it waits for somebody to fill it. */
 export function localText(
   style: Parameters<typeof text>[0],
-  { key = '', ...fields }: Parameters<typeof text>[1] & { key?: string } = {},
+  { key = '', ...fields }: Parameters<typeof text>[1] & { key?: TextKey | '' } = {},
 ): { node: Node; label: LocalisedLabel | null } {
   const node = text(style, fields);
   if (componentByName('languageTranslator')) {

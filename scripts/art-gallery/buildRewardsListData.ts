@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/events/galleries';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
@@ -5,7 +6,7 @@ export interface RewardsListData {
   /** By stage, counted from 1 through all paintings. */
   rewardsList: Record<number, { rewards: readonly RewardRecord[] }>;
   /** Titles between the stages. */
-  headers: { beforeIndex: number; title: string }[];
+  headers: { beforeIndex: number; title: TextKey }[];
   /** The one that the player plays for now. */
   currentStage: number;
   lastReward: readonly RewardRecord[] | undefined;

@@ -112,7 +112,7 @@ export class BoardGame extends Engine {
       pipelineSystem: this._pipeline,
       backdropManager: service('BackdropManager'),
       windowManager: service('WindowManager'),
-      translate: (key) => service('languageHelper').get(key),
+      translate: (key) => service('languageHelper').get(key, ''),
     });
     const stages = createStages({
       ...config,

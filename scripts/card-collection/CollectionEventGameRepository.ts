@@ -1,4 +1,6 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import type { CardSet, StarStoreRow } from '#scripts/configs/card-collection/cardSets';
+import { textKeys } from '#scripts/configs/textKeys';
 import {
   type CardRecord,
   CollectionEventGameCard,
@@ -175,8 +177,8 @@ export class CollectionEventGameRepository {
     return this.options.config.common.conversionRate;
   }
 
-  private nameOf(what: string): string {
-    return `${this.options.localesPrefix}_collection_game_${what}`;
+  private nameOf(what: string): TextKey {
+    return textKeys.cards(this.options.localesPrefix, what);
   }
 }
 

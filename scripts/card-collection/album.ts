@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import type { PackRow } from '#scripts/configs/card-collection/cardSets';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
@@ -16,8 +17,7 @@ export class CollectionEventGameCard {
   constructor(
     private readonly id: string,
     private readonly stars: number,
-    /** A locale key. */
-    private readonly name: string,
+    private readonly name: TextKey,
     /** Among all cards of the season. */
     private readonly position: number,
     { count = 0, viewed = false }: { count?: number; viewed?: boolean } = {},
@@ -32,7 +32,7 @@ export class CollectionEventGameCard {
   getStars(): number {
     return this.stars;
   }
-  getName(): string {
+  getName(): TextKey {
     return this.name;
   }
   getPosition(): number {
@@ -149,8 +149,7 @@ export class CollectionEventGameCollection {
 
   constructor(
     private readonly id: string,
-    /** A locale key. */
-    private readonly name: string,
+    private readonly name: TextKey,
     private readonly position: number,
     private readonly progress: CollectionEventGameProgress,
     /** "#rrggbb", as is the other one. */
@@ -161,7 +160,7 @@ export class CollectionEventGameCollection {
   getId(): string {
     return this.id;
   }
-  getName(): string {
+  getName(): TextKey {
     return this.name;
   }
   getPosition(): number {

@@ -1,4 +1,5 @@
 import type { Vec2 } from '@quorvane/stage';
+import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 
 /** How the story lets characters talk, on the stage's `globalEvents`. */
 export const DialogEvents = {
@@ -54,7 +55,7 @@ export interface DialogLine {
   /** Who stands there, and in which mood: "Doravi_happy". */
   Left?: string;
   Right?: string;
-  TalkingCharacter?: string;
+  TalkingCharacter?: DialogCharacter | '';
   /** An event that goes out when a tap has led here. */
   TriggerID?: string;
 }

@@ -1,12 +1,13 @@
 import type { Component, Node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 
 /** A locale key, or a list of it and its values. An empty key keeps the present one. */
-export type LabelText = string | readonly unknown[];
+export type LabelText = TextKey | '' | readonly [key: TextKey | '', ...values: unknown[]];
 
 /** Shows the text of a locale key in the player's language. */
 export interface LocalisedLabel extends Component {
   /** Settings name an entry of the language's own for this text. */
-  setString(key: string, values?: unknown, settings?: string): void;
+  setString(key: TextKey | '', values?: unknown, settings?: string): void;
   setFormatData(values: unknown): void;
   setStringFromConfig(text: LabelText): void;
 }

@@ -27,10 +27,10 @@ function thing(x: number, y: number) {
 
 test('hasty taps shake a thing and leave it where it was, under a single bubble', async () => {
   const box = thing(100, 0);
-  refuse(box, 'busy');
+  refuse(box, 'pop-up-wait');
   await stage.play(0.02);
   expect(box.x).not.toBe(100);
-  refuse(box, 'busy');
+  refuse(box, 'pop-up-wait');
   await stage.play(0.5);
   expect(box.x).toBeCloseTo(100);
   expect(bubbles()).toHaveLength(1);
@@ -41,7 +41,7 @@ test('hasty taps shake a thing and leave it where it was, under a single bubble'
 test('the bubble is seen above a window', async () => {
   const window = thing(0, 0);
   window.group = 'highlight';
-  refuse(window, 'busy');
+  refuse(window, 'pop-up-wait');
   await stage.play(0.3);
   const [below, above] = [window, bubbles()[0]!].map((shown) =>
     RENDER_GROUPS.indexOf(shown.groupInHierarchy),
@@ -55,7 +55,7 @@ test.each([
   ['below the counters', 0, 250, 'below'],
   ['in a corner', 900, -480, 'above'],
 ])('the bubble of a thing %s stays on the screen and points at it', async (_where, x, y, side) => {
-  refuse(thing(x, y), 'busy');
+  refuse(thing(x, y), 'pop-up-wait');
   await stage.play(0.3);
   const bubble = bubbles()[0]!;
   expect(bubble.y > y ? 'above' : 'below').toBe(side);

@@ -12,6 +12,7 @@ import {
   scaleTo,
   stopAllActions,
 } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LoadingData } from '../scene-manager/SceneManagerContext';
 import { BaseFader } from './BaseFader';
 import { CurtainProgress } from './CurtainProgress';
@@ -33,7 +34,7 @@ const BAR_ARRIVED = 0.98;
 const PRETENDED_STEP = 500;
 
 interface CurtainLine {
-  setString(key: string, data: readonly unknown[]): void;
+  setString(key: TextKey, data: readonly unknown[]): void;
 }
 
 interface Logo {

@@ -1,5 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import { Component, component, globalEvents, Label } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { GameEvents } from '../common/GameEvents';
 import type { LanguageHelper } from '../legacy/components/language/languageHelper';
 import { format } from '../utils/helpers';
@@ -8,7 +9,7 @@ import { format } from '../utils/helpers';
 @component('CurtainText', { requires: [Label] })
 export class CurtainText extends Component {
   @Inject() private readonly _languageHelper!: LanguageHelper;
-  _key = '';
+  _key: TextKey | '' = '';
   /** Until the language is there. */
   _fallback = '';
   _data: readonly unknown[] = [];
@@ -23,7 +24,7 @@ export class CurtainText extends Component {
   }
 
   /** The data take the places of {0}, {1} and so on. */
-  setString(key: string, data: readonly unknown[] = []): void {
+  setString(key: TextKey, data: readonly unknown[] = []): void {
     this._key = key;
     this._data = data;
     this.render();

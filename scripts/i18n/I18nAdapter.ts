@@ -8,7 +8,7 @@ export class I18nAdapter implements TranslationService {
   }
 
   t(key: string | number, _params?: object, _language?: string | null): string {
-    return String(service('languageHelper').get(String(key)) ?? '');
+    return String(service('languageHelper').get(String(key), ''));
   }
 
   getDefaultLanguage(): string {

@@ -168,7 +168,7 @@ function createLesson({ world, inputSystem, pipelineSystem }: Board, services: P
     actionManager: services.actionManager,
     backdropManager: services.backdropManager,
     windowManager: services.windowManager,
-    translate: (key) => String(services.languageHelper.get(key)),
+    translate: (key) => String(services.languageHelper.get(key, '')),
   });
 }
 

@@ -56,7 +56,7 @@ const putBack = (...targets: unknown[]): ScenarioStep => ({
 const pointAt = (target: unknown): ScenarioStep =>
   handTaps(target, { cursor: hand, input: [target], hideOnTouchStart: true });
 const hideHand: ScenarioStep = { type: 'cursor', cursor: hand, action: 'hide' };
-const speak = (step: number): ScenarioStep[] => [
+const speak = (step: 1 | 2 | 3 | 4 | 5): ScenarioStep[] => [
   emit(InterfaceEvents.PLAY_SOUND, 'emitEntity'),
   say(`preciseThrowTutorialStep${step}`, talk),
 ];

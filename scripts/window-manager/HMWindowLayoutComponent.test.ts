@@ -53,15 +53,15 @@ describe('a layout with named places', () => {
     layout.initialize({
       layouts: { cards: [card, card], title: card },
       controls: { buttons: { ...button, events: { click: 'buy' } }, title: button },
-      labels: { title: ['youHave', 3], note: 'hello' },
+      labels: { title: ['yourStars', 3], note: 'okay' },
       activity: { note: false },
     });
     expect([places['cards']!.children.length, places['buttons']!.width]).toEqual([2, 50]);
     expect(layout.getItem('cards', 1)).toBe(layout.getItems('cards')[1]);
     // Of several things in one place the layout comes first.
     expect(layout.getItem('title')).toBeInstanceOf(Card);
-    expect(layout.getItem<TestLabel>('note').text).toBe('hello');
-    expect(places['title']!.getComponent(TestLabel)!.text).toBe('youHave 3');
+    expect(layout.getItem<TestLabel>('note').text).toBe('okay');
+    expect(places['title']!.getComponent(TestLabel)!.text).toBe('yourStars 3');
     expect(places['note']!.active).toBe(false);
     const bought = vi.fn();
     window.events.on('buy', bought);
@@ -85,7 +85,7 @@ describe('a layout with named places', () => {
     const { layout } = aLayout();
     expect(() => layout.initialize({ layouts: { empty: card } })).toThrow('No holder with key empty');
     const { layout: other } = aLayout();
-    expect(() => other.initialize({ labels: { cards: 'x' } })).toThrow(
+    expect(() => other.initialize({ labels: { cards: 'okay' } })).toThrow(
       'No LanguageTranslator for label cards',
     );
     const { layout: whole } = aLayout();
@@ -95,7 +95,7 @@ describe('a layout with named places', () => {
       [() => whole.setContent({ layouts: { cards: 'x' } }), 'Trying to set single content to layout array'],
       [() => whole.setContent({ layouts: { title: [] } }), 'Trying to set content array to single layout'],
       [() => whole.setContent({ layouts: { buttons: 'x' } }), 'No layout for set content buttons'],
-      [() => whole.setContent({ labels: { note: 'x' } }), 'No label for set content note'],
+      [() => whole.setContent({ labels: { note: 'okay' } }), 'No label for set content note'],
       [() => whole.getItem('cards'), 'Item with key cards is not single. Use getItems to get array.'],
       [() => whole.getItem('buttons'), 'No item with key buttons'],
       [() => whole.getItem('note', 0), 'No item with key note by index 0'],

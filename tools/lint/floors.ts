@@ -66,8 +66,13 @@ export const floors: readonly (readonly string[])[] = [
     // Only names.
     'scripts/legacy/components/room-scene/rooms/MakeoverEvents',
   ],
-  // Tables.
-  ['scripts/configs', 'scripts/merge-game/configs/{items,MergeEntitiesConfig}', 'scripts/utils'],
+  // Tables, and the names of texts.
+  [
+    'assets/locales/TextKey',
+    'scripts/configs',
+    'scripts/merge-game/configs/{items,MergeEntitiesConfig}',
+    'scripts/utils',
+  ],
 
   ['modules/@quorvane/tourney'],
   ['modules/@quorvane/brushwork'],

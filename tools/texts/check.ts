@@ -1,5 +1,4 @@
 import type { Text, TextFile } from './locales';
-import type { TextUse } from './uses';
 
 const forms = (text: Text) => (typeof text === 'string' ? [text] : text);
 
@@ -26,34 +25,23 @@ function* faultsOfFiles(files: readonly TextFile[]) {
   }
 }
 
-/** All that would leave a label empty, or a "{1}" in sight of the player. */
+/** All that would leave a label empty, or a "{1}" in sight of the player. `filled` has the names of what is put in. */
 export function findFaults(
   files: readonly TextFile[],
-  asked: ReadonlyMap<string, readonly string[]>,
-  uses: readonly TextUse[],
+  composed: readonly string[],
+  filled: Readonly<Record<string, string | undefined>>,
 ): string[] {
   const faults = [...faultsOfFiles(files)];
   const texts = new Map(files.flatMap((file) => Object.entries(file.texts)));
   for (const [key, text] of texts) {
-    const names = asked.get(key);
-    for (const mark of new Set(forms(text).flatMap((form) => [...marksIn(form)])))
-      if (names && mark >= names.length) faults.push(`"${key}" shows {${mark}}, which nobody fills`);
-    for (const [index, name] of (names ?? []).entries())
-      if (!name.endsWith('?') && !forms(text).every((form) => marksIn(form).has(index)))
+    const names = filled[key]?.split(' ') ?? [];
+    const marks = forms(text).map(marksIn);
+    for (const mark of new Set(marks.flatMap((form) => [...form])))
+      if (mark >= names.length) faults.push(`"${key}" shows {${mark}}, which nobody fills`);
+    for (const [index, name] of names.entries())
+      if (!name.endsWith('?') && !marks.every((form) => form.has(index)))
         faults.push(`"${key}" leaves out {${index}}, ${name}`);
   }
-  for (const key of asked.keys()) if (!texts.has(key)) faults.push(`"${key}" has no text`);
-  for (const { where, key, given } of uses) {
-    // A talk of several lines has one text for each.
-    const text = texts.get(key) ?? texts.get(`${key}.0`);
-    if (text === undefined) faults.push(`${where}: "${key}" has no text`);
-    else if (given !== undefined) {
-      const marks = marksIn(forms(text).join());
-      for (const mark of marks)
-        if (mark >= given) faults.push(`${where}: "${key}" shows {${mark}}, which is not given here`);
-      for (let mark = 0; mark < given; mark++)
-        if (!marks.has(mark)) faults.push(`${where}: "${key}" has lost {${mark}}, which is given here`);
-    }
-  }
+  for (const key of composed) if (!texts.has(key)) faults.push(`"${key}" has no text`);
   return faults;
 }

@@ -2,18 +2,28 @@ import { describe, expect, test } from 'vitest';
 import { languages } from '#scripts/configs/general/languages';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
-import { askedTexts } from './asked';
 import { findFaults } from './check';
 import { lacking, mistakes } from './compare';
+import { composed } from './composed';
+import { filled } from './filled';
 import { parseTexts, readTexts } from './locales';
+import { findMentions } from './mentions';
 import { readSheets, readTranslation } from './sheets';
-import { findUses, usesInCode } from './uses';
 
 const offered = languages.availableLanguagesLocales;
 
 test('nothing is missing, doubled or misspelt in English', () => {
   const files = languages.languageLocalesPaths.map((folder) => readTexts(folder, 'en'));
-  expect(findFaults(files, askedTexts, usesInCode())).toEqual([]);
+  expect(findFaults(files, composed, filled)).toEqual([]);
+});
+
+test('somebody asks for each English text', () => {
+  const isMentioned = findMentions();
+  const known = new Set(composed);
+  // Words of a room's own for its tasks are compared with the tasks, and dialogs with the stories.
+  const files = languages.languageLocalesPaths.filter((folder) => folder !== 'rooms' && folder !== 'dialogs');
+  const keys = files.flatMap((folder) => readTexts(folder, 'en').keys);
+  expect(keys.filter((key) => !known.has(key) && !isMentioned(key))).toEqual([]);
 });
 
 test('a language that players can choose is complete', async () => {
@@ -42,47 +52,33 @@ test.each(offered)('items of a line have names of their own, but for closed boxe
 });
 
 describe('the check', () => {
-  const faults = (json: string, asked: Record<string, string[]> = {}, code = '') =>
-    findFaults(
-      [parseTexts('en.json', json)],
-      new Map(Object.entries(asked)),
-      findUses('scripts/tea.ts', code),
-    );
-
-  test.each([
-    ['a text that is asked for', '{}', { tea: [] }, '"tea" has no text'],
+  test.each<[what: string, json: string, composed: string[], filled: Record<string, string>, fault: string]>([
+    ['a text that is asked for', '{}', ['tea'], {}, '"tea" has no text'],
     [
       'a parameter that nobody fills',
       '{"tea":"{1} cups"}',
-      { tea: ['cups?'] },
+      [],
+      { tea: 'cups?' },
       '"tea" shows {1}, which nobody fills',
     ],
-    ['a parameter that is left out', '{"tea":"Cups"}', { tea: ['cups'] }, '"tea" leaves out {0}, cups'],
-    ['an empty text', '{"tea":" "}', {}, 'en.json: "tea" is empty'],
-    ['an empty form', '{"tea":["cup",""]}', {}, 'en.json: "tea" is empty'],
-    ['a doubled key', '{"tea":"a \\": b","tea":"b"}', {}, 'en.json: "tea" stands in en.json already'],
-    ['a letter for a number', '{"tea":"{O} cups"}', {}, 'en.json: "tea" has braces that mean nothing'],
-  ])('finds %s', (_, json, asked, fault) => {
-    expect(faults(json, asked)).toEqual([fault]);
+    ['a parameter that is left out', '{"tea":"Cups"}', [], { tea: 'cups' }, '"tea" leaves out {0}, cups'],
+    ['an empty text', '{"tea":" "}', [], {}, 'en.json: "tea" is empty'],
+    ['an empty form', '{"tea":["cup",""]}', [], {}, 'en.json: "tea" is empty'],
+    ['a doubled key', '{"tea":"a \\": b","tea":"b"}', [], {}, 'en.json: "tea" stands in en.json already'],
+    ['a letter for a number', '{"tea":"{O} cups"}', [], {}, 'en.json: "tea" has braces that mean nothing'],
+  ])('finds %s', (_, json, asked, parameters, fault) => {
+    expect(findFaults([parseTexts('en.json', json)], asked, parameters)).toEqual([fault]);
   });
 
   test.each([
-    [`title.setString('milk')`, ['"milk" has no text']],
-    [`languageHelper.get('milk', '')`, ['"milk" has no text']],
-    [`{ translation: 'milk' }`, ['"milk" has no text']],
-    [`make(languageTranslator, { onlyTTF: true, field: 'milk' })`, ['"milk" has no text']],
-    [
-      `title.setString('tea')`,
-      ['"tea" shows {0}, which is not given here', '"tea" shows {1}, which is not given here'],
-    ],
-    [`title.setString('tea', guests)`, []],
-    [`title.setString('tea', [cups(1, 2), 'mint'])`, []],
-    [`title.setString('tea', [cups(1, 2)])`, ['"tea" shows {1}, which is not given here']],
-    [`title.setString('tea', [2, 'mint', host])`, ['"tea" has lost {2}, which is given here']],
-    [`{ label: ['tea', price] }`, ['"tea" shows {1}, which is not given here']],
-  ])('understands %s', (code, found) => {
-    expect(faults('{"tea":"{0} cups of {1}"}', {}, code)).toEqual(
-      found.map((fault) => `scripts/tea.ts: ${fault}`),
-    );
+    ['greenTea', true],
+    ['greenTea-max', true],
+    ['cupOfMilk', true],
+    ['sugar', true],
+    ['tea', false],
+    ['cupOf', false],
+  ])('knows whether "%s" is asked for', (key, isAsked) => {
+    const code = ["setString('greenTea')", 'get(`cupOfM', '{kind}`)', 'get(`', '{any}a`)'].join('$');
+    expect(findMentions(code, { layouts: [{ title: 'sugar' }] })(key)).toBe(isAsked);
   });
 });

@@ -12,6 +12,7 @@ import {
   Sprite,
   SpriteFrame,
 } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { cursorPointer } from '#scripts/legacy/components/view/cursorPointer';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
@@ -35,7 +36,7 @@ export const albumSkeleton = (name: string, defaultAnimation = ''): Skeleton =>
   });
 
 interface Words extends Omit<NodeFields, 'color'> {
-  key?: string;
+  key?: TextKey;
   size: number;
   wrap?: boolean;
 }

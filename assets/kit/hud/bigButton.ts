@@ -1,4 +1,5 @@
 import { Button, type Component, make, type Node, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { localText } from '../localText';
 import { callOnTap, type MethodOf } from '../merge/callOnTap';
 import { sheet } from '../pictures';
@@ -13,7 +14,7 @@ interface BigButton<Control extends Component> {
   /** What is seen on it, above the caption. */
   children: readonly Node[];
   /** Text key. */
-  caption?: string;
+  caption?: TextKey;
   silent?: boolean;
 }
 

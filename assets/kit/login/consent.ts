@@ -1,14 +1,15 @@
 import { Button, make, type Node, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { ConfirmationComponent } from '#scripts/meta/windows/terms/ConfirmationComponent';
 import { localText } from '../localText';
 import { sheet } from '../pictures';
 import { closeButton } from '../windowParts';
 
-export const words = (key: string, place: object, fontSize = 46): Node =>
+export const words = (key: TextKey, place: object, fontSize = 46): Node =>
   localText('body', { name: key, key, ...place, label: { fontSize, overflow: 'shrink' } }).node;
 
 /** A green one: there is one way on. */
-export function consentButton(key: string, place: object, width = 460): Node {
+export function consentButton(key: TextKey, place: object, width = 460): Node {
   const label = localText('button', {
     name: 'label',
     key,

@@ -1,4 +1,5 @@
 import { Button, Label, make, type Node, node, ScrollView } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { CheckboxComponent } from '#scripts/meta/windows/terms/CheckboxComponent';
 import { TermsWindowConfirmationComponent } from '#scripts/meta/windows/terms/confirmations';
 import { TermsAcceptButtonComponent } from '#scripts/meta/windows/terms/TermsAcceptButtonComponent';
@@ -15,7 +16,7 @@ const SIZE = { width: 1300, height: 780 };
 const TEXT = { width: 1120, height: 290 };
 const BOX = 84;
 
-function condition(key: string, y: number): { node: Node; box: CheckboxComponent } {
+function condition(key: TextKey, y: number): { node: Node; box: CheckboxComponent } {
   const [ticked, unticked, off] = [
     picture('toggles/check-on'),
     picture('toggles/check-off'),
@@ -44,7 +45,7 @@ function condition(key: string, y: number): { node: Node; box: CheckboxComponent
   return { node: node({ name: key, y, children: [square, text] }), box };
 }
 
-function help(key: string): { node: Node; message: TermsHelpMessageComponent } {
+function help(key: TextKey): { node: Node; message: TermsHelpMessageComponent } {
   const message = make(TermsHelpMessageComponent, { _animated: true });
   const text = localText('button', { name: 'text', key, label: { fontSize: 40, wrap: false } });
   const shown = node({

@@ -1,4 +1,5 @@
 import { Button, Layout, make, type Node, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { localText } from '../localText';
 import { sheet } from '../pictures';
 import { priceIcon } from './priceIcon';
@@ -10,7 +11,7 @@ const LINES = { one: 6, upper: 26, lower: -14 };
 type Line = keyof typeof LINES;
 
 /** Words on a button. */
-export function caption(key: string, line: Line = 'one') {
+export function caption(key: TextKey | '', line: Line = 'one') {
   return localText('button', {
     name: 'caption',
     key,

@@ -1,4 +1,5 @@
 import { Button, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import type { Subject, TextKey } from '#assets/locales/TextKey';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import type { Emblem } from '#scripts/configs/windows/emblems';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
@@ -15,7 +16,8 @@ const WIDTH = 360;
 const HEIGHT = 132;
 
 /** An event without levels counts a currency, or nothing: then it tells its name. */
-export type Sign = { level: ResourceName } | { currency: ResourceName } | { emblem: Emblem };
+export type Sign =
+  { level: ResourceName } | { currency: ResourceName } | { emblem: Extract<Emblem, Subject<'Title'>> };
 
 /** How far the player is in a timed event. `Info` knows what counts there. */
 export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent): Node {
@@ -23,7 +25,7 @@ export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent
   const track = bar('progress', 'pink', 226, '-small');
   Object.assign(track, { x: 48, y: 14, active: hasLevels });
   const view = make(ProgressBarValueView, { _progressBar: track.getComponent(ProgressBar) });
-  const words = (name: string, fontSize: number, x: number, y: number, key?: string) =>
+  const words = (name: string, fontSize: number, x: number, y: number, key?: TextKey) =>
     localText('amount', { name, x, y, key, label: { fontSize, wrap: false } });
   const points = words('points', 28, 48, 16);
   const left = words('left', 26, 48, -32);

@@ -1,5 +1,6 @@
 import { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, component, Layout, make, type Node, node, reportError } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
@@ -50,7 +51,7 @@ function step([sign, key]: Step, index: number): Node {
   });
 }
 
-type Step = readonly [sign: string, key: string];
+type Step = readonly [sign: string, key: TextKey];
 
 /** How an event is played, in a few pictures. */
 export function steps(words: readonly Step[], closesOnTap = true): Node {

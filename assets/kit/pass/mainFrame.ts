@@ -1,4 +1,5 @@
 import { Button, Layout, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { BattlePassMainWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassMainWindowLayoutComponent';
 import { bar } from '../bars';
@@ -34,7 +35,7 @@ export function countdownPill(fields: Parameters<typeof node>[0] = {}) {
   return { node: pill, timer };
 }
 
-function tab(name: string, key: string, icon: string, x: number) {
+function tab(name: string, key: TextKey, icon: string, x: number) {
   const look = (state: 'active' | 'idle') =>
     node({
       name: state,

@@ -1,4 +1,5 @@
 import { Button, color, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import {
   BattlePassOfferResource,
@@ -18,7 +19,7 @@ import { ZoomComponent } from './ZoomComponent';
 const CARD = { width: 760, height: 656 };
 
 /** What a ticket brings, and its price. */
-export function offerTicket(title: string, goodsCount: number): Node {
+export function offerTicket(title: TextKey, goodsCount: number): Node {
   const name = localText('amount', {
     name: 'title',
     key: title,

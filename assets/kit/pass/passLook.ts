@@ -1,9 +1,10 @@
+import type { TextKey } from '#assets/locales/TextKey';
 /** The ticket of a pass, and the words that go with it. */
 export interface PassLook {
   ticket: string;
-  buy: string;
-  owned: string;
-  row: string;
+  buy: TextKey;
+  owned: TextKey;
+  row: TextKey;
 }
 
 export const GOLDEN: PassLook = {

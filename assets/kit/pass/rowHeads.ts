@@ -1,4 +1,5 @@
 import { Button, make, type Node, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { BattlePassPointersComponent } from '#scripts/meta/windows/battle-pass/BattlePassDelimiterComponent';
 import { BattlePassTicketComponent } from '#scripts/meta/windows/battle-pass/BattlePassTicketComponent';
 import { localText } from '../localText';
@@ -10,7 +11,7 @@ import { CELL, CELL_Y, STRIP } from './rewardStrip';
 
 const HEAD = { width: STRIP.heads - 24, height: CELL.height };
 
-function head(name: string, key: string, y: number, paper: string, sign: string, scale: number): Node {
+function head(name: string, key: TextKey, y: number, paper: string, sign: string, scale: number): Node {
   const words = localText('body', {
     name: 'words',
     key,

@@ -9,6 +9,7 @@ import {
   node,
   Prefab,
 } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { GrayscaleComponent } from '#scripts/meta/components/GrayscaleComponent';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 import { BattlePassDelimiterComponent } from '#scripts/meta/windows/battle-pass/BattlePassDelimiterComponent';
@@ -21,7 +22,7 @@ import { STRIP } from './rewardStrip';
 
 const CARD = { width: 360, height: STRIP.height - 8 };
 
-const message = (key: string): Node =>
+const message = (key: TextKey): Node =>
   localText('body', {
     name: key,
     key,
@@ -32,7 +33,7 @@ const message = (key: string): Node =>
     label: { fontSize: 36, overflow: 'shrink' },
   }).node;
 
-function action(name: string, key: string, paint: 'green' | 'yellow', edge: string): Node {
+function action(name: string, key: TextKey, paint: 'green' | 'yellow', edge: string): Node {
   const words = localText('button', {
     name: 'words',
     key,

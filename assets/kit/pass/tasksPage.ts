@@ -1,4 +1,5 @@
 import { Button, Layout, make, type Node, node, ProgressBar, Sprite } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { BattlePassTaskComponent } from '#scripts/meta/windows/battle-pass/BattlePassTaskComponent';
 import { BattlePassTasksWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassTasksWindowLayoutComponent';
 import { bar } from '../bars';
@@ -13,7 +14,7 @@ const CARD = { width: 584, height: 280 };
 const GAP = 16;
 const PAGE = { width: 3 * CARD.width + 2 * GAP, height: 2 * CARD.height + GAP + 84 };
 
-const title = (name: string, key: string): Node =>
+const title = (name: string, key: TextKey): Node =>
   localText('body', { name, key, height: 70, label: { fontSize: 44, wrap: false } }).node;
 
 /** Tasks that are always there, and those of the day. */

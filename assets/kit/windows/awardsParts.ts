@@ -1,5 +1,6 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { Layout, make, type Node, node, Skeleton, Sprite, Widget } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { emblems, type SeasonTone, seasons } from '#scripts/configs/windows/emblems';
 import { GiftRow } from '../GiftRow';
 import { GIFT } from '../gift';
@@ -36,7 +37,7 @@ export const besideGifts = (bottom: number): Widget =>
   make(Widget, { left: 0.145, leftInPercent: true, bottom });
 
 /** Words on a wide ribbon at the top, which comes into sight with a bounce. */
-export function awardsBanner(key = '') {
+export function awardsBanner(key: TextKey | '' = '') {
   const words = localText('title', {
     name: 'words',
     key,
@@ -61,7 +62,7 @@ export function awardsBanner(key = '') {
 }
 
 /** One that is there from the beginning. */
-export function steadyBanner(key = '') {
+export function steadyBanner(key: TextKey | '' = '') {
   const banner = awardsBanner(key);
   Object.assign(banner.node, { opacity: 255, scale: 1 });
   return banner;

@@ -1,4 +1,5 @@
 import { getAsset, instantiateFrom, Layout, make, type Node, node, Prefab } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 import { GiftRow } from '../GiftRow';
@@ -10,7 +11,7 @@ import { awardsRays, besideGifts, GIFTS_WIDTH, onLowerEdge, overButton, WIDE } f
 import { emblem } from './emblems';
 
 /** What the host of the celebration says, beside him on every screen. */
-export function saidByHost(key = '') {
+export function saidByHost(key: TextKey | '' = '') {
   const message = localText('body', {
     name: 'message',
     key,
@@ -63,9 +64,9 @@ interface Way {
 
 /** The ways on, side by side. Those that a window hasn't got take no room. */
 export function waysOn<Name extends string>(
-  words: Readonly<Record<Name, readonly [style: string, label: string]>>,
+  words: Readonly<Record<Name, readonly [style: string, label: TextKey]>>,
 ): { row: Node; ways: Record<Name, Way> } {
-  const ways = Object.entries<readonly [string, string]>(words).map(([name, [style, label]]) => {
+  const ways = Object.entries<readonly [string, TextKey]>(words).map(([name, [style, label]]) => {
     const button = instantiateFrom('resources/prefabs/interface/button-large');
     const control = button.getComponent(ExtendedButtonControlComponent);
     button.name = name;

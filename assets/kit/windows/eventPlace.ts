@@ -1,5 +1,6 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { color, getAsset, make, type Node, node, Sprite, SpriteFrame } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { Season } from '#scripts/configs/windows/emblems';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import { bust } from '../bust';
@@ -20,7 +21,7 @@ export const bowOfPaper = (): Node =>
   node({ name: 'bow', y: -PLACE.height / 2, components: [picture('passes/bow')] });
 
 /** An event that is known beforehand: its place, its host, and its name on the paper below. */
-export function eventPlace(season: Season, title: string): Node {
+export function eventPlace(season: Season, title: TextKey): Node {
   const { height, ...at } = HOST;
   const name = eventWords({ name: 'title', key: title, y: 66 - TO_PLACE, height: 80 });
   return node({

@@ -1,11 +1,12 @@
 import { make, type Node, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { ConfirmItemSaleWindowLayoutComponent } from '#scripts/meta/windows/item-sale/ConfirmItemSaleWindowLayoutComponent';
 import { localText } from '../localText';
 import { picture } from '../pictures';
 import { filling } from '../place';
 
 /** A merge item, and what the player is asked about it. Decoration lies over the item. */
-export function itemQuestion(key: string, decoration?: Node): Node {
+export function itemQuestion(key: TextKey, decoration?: Node): Node {
   const item = node({ name: 'item' });
   const shine = node({ name: 'shine', width: 320, height: 320, components: [picture('board/glow')] });
   const place = node({

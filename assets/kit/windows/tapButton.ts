@@ -1,4 +1,5 @@
 import { Button, make, type Node, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { localText } from '../localText';
 import { sheet } from '../pictures';
@@ -15,7 +16,12 @@ const SIZES = {
 } as const;
 
 /** For prefabs whose component is called by name: a button of the kit waits for whoever listens to it, and turns. */
-export function tapButton(name: string, paint: string, key = '', size: keyof typeof SIZES = ''): TapButton {
+export function tapButton(
+  name: string,
+  paint: string,
+  key: TextKey | '' = '',
+  size: keyof typeof SIZES = '',
+): TapButton {
   const { width, height, fontSize, rise } = SIZES[size];
   const caption = localText('button', {
     name: 'caption',

@@ -12,6 +12,7 @@ import {
   SkeletonData,
   SpriteFrame,
 } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { intro } from '#scripts/legacy/components/meta/intro/intro';
@@ -56,7 +57,7 @@ const thing = (frame: string, x: number, y: number, scale = 1, moves: Part['move
 });
 
 /** The pictures of the story: the key of the words, what is behind, and who and what is in front of it. */
-const STORY: readonly (readonly [key: string, behind: string, ...parts: Part[]])[] = [
+const STORY: readonly (readonly [key: TextKey, behind: string, ...parts: Part[]])[] = [
   ['introGoing', 'scenery/dusk', person('Doravi', 'surprised', -420)],
   ['introDoraviPhone', 'scenery/dusk', person('Doravi', 'happy', -200), thing('opening/phone', 260, 30)],
   ['introRobinPhone', 'scenery/room', person('Rirov', 'thinking', 200), thing('opening/ringing', -260, -60)],

@@ -20,7 +20,7 @@ import {
   UserStorageSupportMessageService,
 } from '../../meta/modules/support/supportMessageServices';
 import { config } from '../config';
-import { IMAGES } from '../constants/ImageConstants';
+import { IMAGES, publicationImages } from '../constants/ImageConstants';
 import { MESSAGES } from '../constants/MessageConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
 import { rooms } from '../meta/rooms';
@@ -33,8 +33,6 @@ const friendSwitches = {
 };
 
 const { FBInstant, Vkontakte } = config.general.appPlatforms;
-
-const { DEFAULT, ART_GALLERY_WIN, PHOTO_GALLERY_WIN, EASTER_WIN } = IMAGES;
 
 /** What the player has to do with others. */
 export const SocialDIConfig = {
@@ -100,12 +98,7 @@ export const SocialDIConfig = {
     resolvers: [
       DI.instance(MessagePublicationResolver, { i18n: DI.cfg('I18N'), keys: ['message'] }),
       DI.instance(ImagePublicationResolver, {
-        map: {
-          invitePublication: DEFAULT,
-          artGalleryWinPublication: ART_GALLERY_WIN,
-          photoGalleryWinPublication: PHOTO_GALLERY_WIN,
-          easterWinPublication: EASTER_WIN,
-        },
+        map: publicationImages,
       }),
     ],
   }),

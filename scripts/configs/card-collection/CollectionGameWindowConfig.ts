@@ -1,5 +1,6 @@
 import { deepMerge, type EventKey } from '@quorvane/corebits';
-import type { ControlOptions, LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import type { TextKey } from '#assets/locales/TextKey';
+import type { GameWindow, Part } from '../windows/GameWindow';
 import { controls, host, largeButton, largeResource, resource, wideButton } from '../windows/parts';
 import { packCards, sale } from '../windows/shopParts';
 import { windowTemplates } from '../windows/templates';
@@ -9,12 +10,12 @@ import { cardWindowEvents } from './cardWindowEvents';
 
 const W = CollectionGameWindows;
 
-const own = (name: string, options: LayoutOptions = {}) => ({
+const own = (name: string, options: Part = {}): Part => ({
   prefab: `event-collection-game/${name}`,
   ...options,
 });
 
-const tap = (name: string, event: EventKey, options: ControlOptions = {}): ControlOptions => ({
+const tap = (name: string, event: EventKey, options: Part = {}): Part => ({
   ...own(name),
   events: { click: event },
   ...options,
@@ -24,11 +25,10 @@ const tap = (name: string, event: EventKey, options: ControlOptions = {}): Contr
 const pictureOf = (type: 'card' | 'collection') =>
   own('card-picture', { strategy: 'collection-event-game', request: { type } });
 
-const card = (options: LayoutOptions = {}) =>
+const card = (options: Part = {}) =>
   own('card', { image: pictureOf('card'), stars: own('card-stars'), ...options });
 
-const cover = (options: LayoutOptions = {}) =>
-  own('page-cover', { image: pictureOf('collection'), ...options });
+const cover = (options: Part = {}) => own('page-cover', { image: pictureOf('collection'), ...options });
 
 const title = (prefab: string) => ({ prefab: `resources/prefabs/windows/templates/${prefab}` });
 const smallRewards = own('rewards', { resource: { ...resource, scale: 0.84 } });
@@ -41,9 +41,9 @@ const templates = {
   [W.FullscreenTemplateWinter]: { ...own('fullscreen-template'), buttonClose: false },
   [W.BookTemplateWinter]: own('book-template-winter'),
   [W.OfferTemplate]: windowTemplates.fullscreenWithHeader,
-} satisfies Partial<Record<CollectionGameWindow, WindowOptions>>;
+} satisfies Partial<Record<CollectionGameWindow, GameWindow>>;
 
-const album = (parent: CollectionGameWindow): WindowOptions => ({
+const album = (parent: CollectionGameWindow): GameWindow => ({
   parent,
   layouts: {
     content: own('album', {
@@ -74,7 +74,7 @@ const album = (parent: CollectionGameWindow): WindowOptions => ({
   },
 });
 
-const page = (parent: CollectionGameWindow): WindowOptions => ({
+const page = (parent: CollectionGameWindow): GameWindow => ({
   parent,
   layouts: {
     content: own('page', {
@@ -89,16 +89,16 @@ const page = (parent: CollectionGameWindow): WindowOptions => ({
   },
 });
 
-const largeCard = (parent: CollectionGameWindow): WindowOptions => ({
+const largeCard = (parent: CollectionGameWindow): GameWindow => ({
   parent,
   layouts: { content: own('large-card', { card: card({ interactable: false }) }) },
 });
 
 const starCards = deepMerge(packCards, {
   defaultCard: { buyButton: own('buy-button'), hideTitle: true },
-});
+}) as Part;
 
-const starStore: WindowOptions = {
+const starStore: GameWindow = {
   parent: 'wood',
   height: 900,
   layouts: {
@@ -116,10 +116,10 @@ const starStore: WindowOptions = {
 /** A season begins or ends. */
 const news = (
   parent: CollectionGameWindow,
-  subject: string,
+  subject: 'cardSeasonStart' | 'cardSeasonEnd',
   image: string,
-  label: string,
-): WindowOptions => ({
+  label: TextKey,
+): GameWindow => ({
   parent,
   layouts: {
     header: { ...title('fullscreen/header'), title: `${subject}Title` },
@@ -129,7 +129,7 @@ const news = (
 });
 
 /** Only its button closes it. */
-const claim = (content: string, options: LayoutOptions = {}, label = 'receive'): WindowOptions => ({
+const claim = (content: string, options: Part = {}, label: TextKey = 'receive'): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: own(content, { resource: largeResource, ...options }),
@@ -138,7 +138,7 @@ const claim = (content: string, options: LayoutOptions = {}, label = 'receive'):
   },
 });
 
-const slide = (key: string, content: string) =>
+const slide = (key: TextKey, content: string) =>
   own('slide-with-header', { header: { ...title('fullscreen/header'), title: key }, content: own(content) });
 
 const cardPacks = deepMerge(sale('cardPacks'), {
@@ -147,7 +147,7 @@ const cardPacks = deepMerge(sale('cardPacks'), {
 });
 
 /** The windows of the card seasons. */
-export const CollectionGameWindowConfig: Readonly<Record<CollectionGameWindow, WindowOptions>> = {
+export const CollectionGameWindowConfig: Readonly<Record<CollectionGameWindow, GameWindow>> = {
   ...templates,
   [W.Collections]: album(W.BookTemplate),
   [W.Cards]: page(W.BookTemplate),

@@ -1,4 +1,5 @@
 import { settings } from '../settings';
+import type { Publication } from '../textKeys';
 
 const address = (path: string) => settings.staticHost + path;
 
@@ -11,3 +12,11 @@ export const IMAGES = {
   PHOTO_GALLERY_WIN: address('/static/hearthmoor-merge/notifications/facebook/photo10.png'),
   EASTER_WIN: address('/static/hearthmoor-merge/notifications/facebook/easter.png'),
 } as const;
+
+/** What stands beside the words of each publication. */
+export const publicationImages: Readonly<Record<Publication, string>> = {
+  invitePublication: IMAGES.DEFAULT,
+  artGalleryWinPublication: IMAGES.ART_GALLERY_WIN,
+  photoGalleryWinPublication: IMAGES.PHOTO_GALLERY_WIN,
+  easterWinPublication: IMAGES.EASTER_WIN,
+};

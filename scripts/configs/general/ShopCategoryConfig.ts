@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { MergeGameKey } from '../meta/roomRecord';
 import type { ResourceId, resourcesEnum } from './resourcesEnum';
@@ -55,7 +56,7 @@ export interface ShopOfferConfig {
   requiredResourceAmount?: number;
   /** Whoever has more isn't offered any. */
   maxAllowedEnergy?: number;
-  title?: string;
+  title?: TextKey;
   discount?: string | number;
   updateGroupAfterPurchase?: boolean;
   give_default?: Give;

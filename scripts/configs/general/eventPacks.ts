@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { cardPackOffers } from '../card-collection/cardPackOffers';
 import type { CalendarSeason } from '../constants/CalendarSeasons';
@@ -11,7 +12,7 @@ import type { ShopOfferConfig } from './ShopCategoryConfig';
 interface Pack {
   price: number;
   /** A text key. */
-  title: string;
+  title: TextKey;
   give: RewardRecord[];
 }
 
@@ -214,12 +215,12 @@ const BOARDS: readonly Board[] = [
 
 /** Throws, as often as the player likes, and the ticket that goes with the premium piece. */
 const boardGame = ([season, short]: Board): Record<string, ShopOfferConfig> => {
-  const throws = (price: number, amount: number, title: string): ShopOfferConfig => ({
+  const throws = (price: number, amount: number, title: TextKey): ShopOfferConfig => ({
     ...offer(season, `eventPacks-${season}`, { price, title, give: [pay(`${season}DiceRoll`, amount)] }),
     skipBoughtStatusUpdate: true,
   });
   const pass: EventName = `${season}BattlePass`;
-  const ticket = { price: 4.99, title: 'packTicket', give: [pay(`${season}PremiumPlayer`, 1)] };
+  const ticket: Pack = { price: 4.99, title: 'packTicket', give: [pay(`${season}PremiumPlayer`, 1)] };
   return {
     [`eventboardgame${short}dices1`]: throws(0.99, 10, 'packSmall'),
     [`eventboardgame${short}dices2`]: throws(2.99, 35, 'packMedium'),

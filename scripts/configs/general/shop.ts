@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { eventPacks } from './eventPacks';
 import { type ResourceName, resourcesEnum } from './resourcesEnum';
@@ -53,7 +54,7 @@ const galleryPoints = (prefix: string, resource: ResourceName): Record<string, S
 
 /** Days for an event that the player hasn't finished in time; how often he may have more, the event says. */
 const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferConfig> => {
-  const days = (price: number, amount: number, title: string): ShopOfferConfig => ({
+  const days = (price: number, amount: number, title: TextKey): ShopOfferConfig => ({
     take: crystals(price),
     give: [pay('eventTimeDay', amount)],
     title,

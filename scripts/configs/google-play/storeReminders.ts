@@ -4,6 +4,7 @@ import {
   LocalNotificationHandlers,
   LocalNotificationMessage,
 } from '@quorvane/hostlink';
+import { textKeys } from '#scripts/configs/textKeys';
 import {
   ChestTimerUnlockedLocalNotificationHandler,
   GeneratorsRecoveredLocalNotificationHandler,
@@ -21,7 +22,7 @@ import {
   RecoveredEnergyLocalNotificationHandler,
 } from '../../notifications/local/playerReminders';
 
-const handlers = [
+export const reminders = [
   RecoveredEnergyLocalNotificationHandler,
   AvailDailyBonusLocalNotificationHandler,
   ChestTimerUnlockedLocalNotificationHandler,
@@ -35,9 +36,9 @@ const handlers = [
 
 const messageOf = (id: number): InstanceBuilderDI =>
   DI.instance(LocalNotificationMessage, {
-    ticker: `${id}-local-notification-ticker`,
-    title: `${id}-local-notification-title`,
-    text: `${id}-local-notification-text`,
+    ticker: textKeys.reminder(id, 'ticker'),
+    title: textKeys.reminder(id, 'title'),
+    text: textKeys.reminder(id, 'text'),
   });
 
 /** What calls the player back into the game. */
@@ -49,6 +50,6 @@ export const storeReminders = {
   ),
   LocalNotificationHandlers: DI.instance(
     LocalNotificationHandlers,
-    handlers.map((type) => DI.instance(type, { di: DI.self(), message: messageOf(type.ID) })),
+    reminders.map((type) => DI.instance(type, { di: DI.self(), message: messageOf(type.ID) })),
   ),
 };

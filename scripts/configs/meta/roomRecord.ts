@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import type { ResourceId } from '../general/resourcesEnum';
 import type { RewardRecord } from '../general/rewardRecord';
 import type { TuneName } from '../general/sounds';
@@ -7,7 +8,7 @@ export type MergeGameKey = 'main' | 'newYear';
 
 export interface MetaTask {
   /** Text key of the title; also what task markers know the task by. */
-  name: string;
+  name: TextKey;
   amount: number;
   tasksGroupId: number;
   icon: string;

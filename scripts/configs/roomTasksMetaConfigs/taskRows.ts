@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import { type ResourceName, resourcesEnum } from '../general/resourcesEnum';
 import { pay, payItem, type RewardRecord } from '../general/rewardRecord';
 import { itemGroups } from '../meta/itemGroups';
@@ -43,7 +44,7 @@ const atLevel = (price: number, held: ResourceName) =>
   ({ price, resource: resourcesEnum[held], notSpending: true }) as const;
 
 /** A task to place a piece of furniture. */
-export function furnish(name: string, row: FurnishRow, ...rewards: RewardRecord[]): MetaTask {
+export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord[]): MetaTask {
   const { group, icon, items, price, held, spawnPoint } = row;
   return {
     name,
@@ -58,7 +59,7 @@ export function furnish(name: string, row: FurnishRow, ...rewards: RewardRecord[
 }
 
 /** A task that runs a scene: cleaning, building, a talk. */
-export function work(name: string, row: WorkRow, ...rewards: RewardRecord[]): MetaTask {
+export function work(name: TextKey, row: WorkRow, ...rewards: RewardRecord[]): MetaTask {
   const { group, icon, price, held, resource = 'money', actionName, approval = false } = row;
   return {
     name,

@@ -1,10 +1,9 @@
-import type { PlainRecord } from '@quorvane/corebits';
-import type { WindowOptions } from '@quorvane/playrig';
 import { lastRewards, over } from './families';
+import type { GameWindow, Part } from './GameWindow';
 import { controls, eventButton, layout, seasonFrame, type WindowRows } from './parts';
 import { mustBeAnswered } from './templates';
 
-const pass = (path: string, options?: PlainRecord) => layout(`cash-dash-battle-pass/${path}`, options);
+const pass = (path: string, options?: Part) => layout(`cash-dash-battle-pass/${path}`, options);
 
 const reward = (prefab: string) =>
   pass(prefab, {
@@ -16,7 +15,7 @@ const reward = (prefab: string) =>
     ],
   });
 
-const main = (content: string, ticket: string) => ({
+const main = (content: string, ticket: string): GameWindow => ({
   parent: 'cashDashBattlePass',
   layouts: {
     header: { title: 'cashDashWindowHeader' },
@@ -34,15 +33,10 @@ const main = (content: string, ticket: string) => ({
   },
 });
 
-const page = (layouts: WindowOptions['layouts']) => ({
+const page = (layouts: GameWindow['layouts']): GameWindow => ({
   parent: 'wood',
   ...mustBeAnswered,
   layouts: { header: { title: 'cashDashWindowHeader' }, ...layouts },
-});
-
-const titled = (window: WindowOptions): WindowOptions => ({
-  ...window,
-  layouts: { ...window.layouts, header: { title: 'cashDashWindowHeader' } },
 });
 
 const ticketCard = pass('window-pack/card', {
@@ -66,8 +60,8 @@ export const CashDashBattlePassWindows = {
   ),
   CASH_DASH_BATTLE_PASS_INFO: page({ content: pass('info/content') }),
   CASH_DASH_BATTLE_PASS_INFO_CHAMPIONSHIP: page({ content: pass('info/championship') }),
-  CASH_DASH_BATTLE_PASS_END: titled(over('cashDash', 'cashDashEnd')),
-  CASH_DASH_BATTLE_PASS_END_REWARDS: titled(lastRewards('cashDash', layout('battle-pass/common/resource'))),
+  CASH_DASH_BATTLE_PASS_END: over('cashDash', 'cashDashEnd'),
+  CASH_DASH_BATTLE_PASS_END_REWARDS: lastRewards('cashDash', layout('battle-pass/common/resource')),
   CASH_DASH_BATTLE_PASS_OFFER: {
     parent: 'cashDashBattlePass',
     prefab: seasonFrame('green').prefab,

@@ -1,4 +1,3 @@
-import type { WindowOptions } from '@quorvane/playrig';
 import { CollectionGameWindowConfig } from '../card-collection/CollectionGameWindowConfig';
 import type { CollectionGameWindow } from '../card-collection/CollectionGameWindows';
 import { WINDOWS, type WindowId, type WindowKey } from '../constants/WindowConstants';
@@ -8,6 +7,7 @@ import { boardWindows } from './boardWindows';
 import { CashDashBattlePassWindows } from './CashDashBattlePassWindows';
 import { eventWindows } from './eventWindows';
 import { GameBirthdayWindow } from './GameBirthdayWindow';
+import type { GameWindow } from './GameWindow';
 import { makeoverWindows } from './makeoverWindows';
 import { offerWindows } from './offerWindows';
 import { roomWindows } from './roomWindows';
@@ -16,7 +16,7 @@ import { shopWindows } from './shopWindows';
 import { systemWindows } from './systemWindows';
 import { windowTemplates } from './templates';
 
-const rows: Record<WindowKey, WindowOptions> = {
+const rows: Record<WindowKey, GameWindow> = {
   ...accountWindows,
   ...battlePassWindows,
   ...boardWindows,
@@ -33,12 +33,12 @@ const rows: Record<WindowKey, WindowOptions> = {
 
 const byId = Object.fromEntries(
   Object.entries(rows).map(([key, window]) => [WINDOWS[key as WindowKey], window]),
-) as Record<WindowId, WindowOptions>;
+) as Record<WindowId, GameWindow>;
 
 type Template = keyof typeof windowTemplates;
 
 /** How every window looks, by its id; beside them the templates that they name as their parent. */
-export const WindowConfig: Readonly<Record<WindowId | Template | CollectionGameWindow, WindowOptions>> = {
+export const WindowConfig: Readonly<Record<WindowId | Template | CollectionGameWindow, GameWindow>> = {
   ...windowTemplates,
   ...CollectionGameWindowConfig,
   ...byId,

@@ -1,5 +1,6 @@
-import type { ButtonOptions } from '@quorvane/playrig';
+import type { TextKey } from '#assets/locales/TextKey';
 import { FRIENDS_TABS } from '../constants/WindowConstants';
+import type { GameWindow, Part } from './GameWindow';
 import {
   button,
   character,
@@ -17,7 +18,7 @@ import { windowEvents } from './windowEvents';
 
 const invite = { content: layout('invite/content') };
 
-const connect = (provider: string): ButtonOptions =>
+const connect = (provider: 'Apple' | 'Google'): Part =>
   button(`signIn${provider}`, windowEvents.connectAccount, {
     prefab: 'resources/prefabs/interface/button-wide',
     width: 590,
@@ -26,7 +27,7 @@ const connect = (provider: string): ButtonOptions =>
 /** By build platform; a platform without a button of its own gets the first one. */
 const connectButtons = { android: connect('Google'), ios: connect('Apple') };
 
-const connectAccount = {
+const connectAccount: GameWindow = {
   parent: 'woodSmall',
   layouts: {
     header: { title: 'saveProgress' },
@@ -35,7 +36,7 @@ const connectAccount = {
   },
 };
 
-const resetStep = (key: string, label: string, event: string, style: string) =>
+const resetStep = (key: string, label: TextKey, event: string, style: string) =>
   controls({ [key]: button(label, event, { style }) });
 
 /** A tap beside what is being written only ends the writing. */

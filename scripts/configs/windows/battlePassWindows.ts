@@ -1,7 +1,8 @@
-import type { WindowOptions } from '@quorvane/playrig';
+import type { Subject } from '#assets/locales/TextKey';
 import type { WindowKey } from '../constants/WindowConstants';
 import { type SeasonTone, seasons } from './emblems';
 import { eventPage, lastRewards, notice, over, start } from './families';
+import type { GameWindow } from './GameWindow';
 import { button, controls, layout, seasonFrame, type WindowRows } from './parts';
 import { offerGroup, sale, saleInColour } from './shopParts';
 
@@ -28,12 +29,12 @@ const rewardsTab = layout('battle-pass/rewards/content', {
 const task = layout('battle-pass/tasks/task', { reward: icon });
 const tasksTab = layout('battle-pass/tasks/content', { permanentTask: task, dailyTask: task });
 
-const frame = (tone: SeasonTone): WindowOptions => ({
+const frame = (tone: SeasonTone): GameWindow => ({
   parent: 'battlePass',
   prefab: `resources/prefabs/windows/templates/battle-pass/${tone}`,
 });
 
-const main = (subject: string, tone: SeasonTone, hasTasks = true): WindowOptions => ({
+const main = (subject: Subject<'Title'>, tone: SeasonTone, hasTasks = true): GameWindow => ({
   ...frame(tone),
   layouts: {
     header: { title: `${subject}Title` },
@@ -43,7 +44,7 @@ const main = (subject: string, tone: SeasonTone, hasTasks = true): WindowOptions
   },
 });
 
-const offer = (subject: string, tone: SeasonTone): WindowOptions => ({
+const offer = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
   ...seasonFrame(tone),
   layouts: {
     header: { title: `${subject}Title` },
@@ -69,7 +70,7 @@ const lastChanceCards = layout('battle-pass/last-chance/row', {
 });
 
 /** A single card. */
-const passOffer = (tone: SeasonTone): WindowOptions => ({
+const passOffer = (tone: SeasonTone): GameWindow => ({
   ...saleInColour('boardGamePass', tone),
   width: 1000,
 });
@@ -85,18 +86,18 @@ type SeasonKey<Name extends Season> = Extract<WindowKey, `${Name}_BATTLE_PASS_${
 function season<Name extends Season>(
   name: Name,
   subject: Extract<keyof typeof seasons, `${string}BattlePass`>,
-): Record<SeasonKey<Name>, WindowOptions> {
+): Record<SeasonKey<Name>, GameWindow> {
   const tone = seasons[subject];
-  const rows: Record<`${Season}_BATTLE_PASS_${string}`, WindowOptions> = {
+  const rows: Record<`${Season}_BATTLE_PASS_${string}`, GameWindow> = {
     [`${name}_BATTLE_PASS_MAIN`]: main(subject, tone),
-    [`${name}_BATTLE_PASS_INFO`]: eventPage(subject, 'Info', undefined, 'battlePass'),
+    [`${name}_BATTLE_PASS_INFO`]: eventPage(subject, 'battlePassInfoText'),
     [`${name}_BATTLE_PASS_OFFER`]: offer(subject, tone),
     [`${name}_BATTLE_PASS_START`]: start(subject),
     [`${name}_BATTLE_PASS_END`]: over(subject),
     [`${name}_BATTLE_PASS_END_REWARDS`]: lastRewards(subject, icon),
     [`${name}_BATTLE_PASS_LAST_CHANCE`]: saleInColour(subject, tone, offerGroup(lastChanceCards)),
   };
-  return rows as Record<SeasonKey<Name>, WindowOptions>;
+  return rows as Record<SeasonKey<Name>, GameWindow>;
 }
 
 export const battlePassWindows = {
@@ -122,7 +123,7 @@ export const battlePassWindows = {
   SUMMER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'yellow', false),
   AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'orange', false),
   WINTER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'blue', false),
-  BOARD_GAME_BATTLE_PASS_INFO: eventPage('boardGame', 'Info', undefined, 'boardGamePass'),
+  BOARD_GAME_BATTLE_PASS_INFO: eventPage('boardGame', 'boardGamePassInfoText'),
   BOARD_GAME_BATTLE_PASS_END: lastRewards('boardGame', icon),
   BOARD_GAME_BATTLE_PASS_OFFER: passOffer('red'),
   SPRING_BOARD_GAME_BATTLE_PASS_OFFER: passOffer('pink'),

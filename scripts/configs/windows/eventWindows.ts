@@ -1,5 +1,7 @@
+import type { Subject } from '#assets/locales/TextKey';
 import { CollectionGameWindowConfig } from '../card-collection/CollectionGameWindowConfig';
 import type { MergeItemName } from '../merge/mergeItemsEnum';
+import { textKeys } from '../textKeys';
 import type { Emblem } from './emblems';
 import {
   championshipOver,
@@ -18,6 +20,7 @@ import {
   unavailable,
   win,
 } from './families';
+import type { GameWindow } from './GameWindow';
 import { button, controls, largeResource, layout, purse, type WindowRows, wideButton } from './parts';
 import { offerGroup, smallCards } from './shopParts';
 import { mustBeAnswered } from './templates';
@@ -25,12 +28,12 @@ import { mustBeAnswered } from './templates';
 const goPlay = button('play', 'goPlay', { style: 'blue' });
 
 /** A long order starts with a gift and shows the ordered item when it is done. */
-const longOrderDone = (subject: Emblem, item: MergeItemName) => ({
+const longOrderDone = (subject: Extract<Emblem, Subject<'Title'>>, item: MergeItemName): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: layout('long-order/complete', {
       title: `${subject}Title`,
-      itemLocale: item,
+      itemLocale: textKeys.item(item),
       emblem: subject,
     }),
   },
@@ -167,7 +170,7 @@ export const eventWindows = {
   },
 
   CHAMPIONSHIP_START: entrance('championship', 'toTrophyRoom'),
-  CHAMPIONSHIP_RESTART: eventPage('championship', 'Restart'),
+  CHAMPIONSHIP_RESTART: eventPage('championship', 'championshipRestartText'),
   CHAMPIONSHIP_INFO: eventPage('championship'),
   CHAMPIONSHIP_LEADERBOARD: {
     parent: 'fullscreenWithHeader',
@@ -185,7 +188,7 @@ export const eventWindows = {
 
   BOARD_GAME_INFO: eventPage('boardGame'),
   BOARD_GAME_START_WINDOW: entrance('boardGame', 'boardGameStart'),
-  BOARD_GAME_NOT_FIRST_START_WINDOW: eventPage('boardGame', 'Restart'),
+  BOARD_GAME_NOT_FIRST_START_WINDOW: eventPage('boardGame', 'boardGameRestartText'),
   BOARD_GAME_NO_DICE_ROLLS: notice('noDiceRolls', controls({ okay: button('okay') }), 'dice'),
   BOARD_GAME_TASK_REWARD: {
     parent: 'celebration',
@@ -216,7 +219,7 @@ export const eventWindows = {
       footer: controls({ okay: wideButton('receive', 'giveReward') }),
     },
   },
-  PRECISE_THROW_COMPLETE_WINDOW: eventPage('preciseThrow', 'Complete'),
+  PRECISE_THROW_COMPLETE_WINDOW: eventPage('preciseThrow', 'preciseThrowCompleteText'),
   PRECISE_THROW_END_WINDOW: over('preciseThrow'),
   PRECISE_THROW_END_REWARDS_WINDOW: {
     parent: 'celebration',

@@ -1,41 +1,51 @@
-import type { PlainRecord } from '@quorvane/corebits';
-import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import type { Subject, TextKey } from '#assets/locales/TextKey';
 import { dialogCharacters } from '../general/dialogCharacters';
 import { type Emblem, type Season, seasons } from './emblems';
 import { eventScenes } from './eventScenes';
+import type { GameWindow, Part } from './GameWindow';
 import { controls, eventButton, host, layout, resource, seasonFrame, text } from './parts';
 import { mustBeAnswered } from './templates';
 import { windowEvents } from './windowEvents';
 
 const okay = controls({ okay: eventButton('okay') });
 
-const onStage = (season: Season, layouts: WindowOptions['layouts'], isOver = false): WindowOptions => ({
+/** The events, or other things, that have a text of that kind. */
+type With<Kind extends string, Thing = Season> = Extract<Thing, Subject<Kind>>;
+
+const onStage = (season: Season, layouts: GameWindow['layouts'], isOver = false): GameWindow => ({
   parent: 'event',
   prefab: `resources/prefabs/windows/templates/event/${seasons[season]}`,
   layouts: {
-    header: { title: `${season}Title` },
+    header: { title: season === 'cashDash' ? 'cashDashWindowHeader' : `${season}Title` },
     stage: layout('event/stage', { season, isOver }),
     ...layouts,
   },
 });
 
-const words = (emblem: Season, text: string) => layout('event/words', { text, emblem });
+const words = (emblem: Season, text: TextKey) => layout('event/words', { text, emblem });
 
-/** Tells how an event is played, or that it begins. Its words are `<subject><kind>Text`. */
-export const eventPage = (season: Season, kind = 'Info', footer = okay, subject: string = season) =>
-  onStage(season, { content: words(season, `${subject}${kind}Text`), footer });
+/** Tells how an event is played, or that it begins. */
+export function eventPage(season: With<'InfoText'>): GameWindow;
+export function eventPage(season: Season, text: TextKey, footer?: Part): GameWindow;
+export function eventPage(season: Season, text = `${season}InfoText` as TextKey, footer = okay): GameWindow {
+  return onStage(season, { content: words(season, text), footer });
+}
 
 /** Whatever closes it leads on into the event, so there is one way out, which says where. */
-export const entrance = (season: Season, label: string): WindowOptions => ({
-  ...eventPage(season, 'Start', controls({ play: eventButton(label) })),
+export const entrance = (season: With<'StartText'>, label: TextKey): GameWindow => ({
+  ...eventPage(season, `${season}StartText`, controls({ play: eventButton(label) })),
   ...mustBeAnswered,
 });
 
-const inTheEvening = (season: Season, content: LayoutOptions, footer = okay) =>
+const inTheEvening = (season: Season, content: Part, footer = okay) =>
   onStage(season, { content, footer }, true);
 
 /** An event has ended, and there is nothing left to pay. */
-export const over = (season: Season, text = `${season}EndText`) => inTheEvening(season, words(season, text));
+export function over(season: With<'EndText'>): GameWindow;
+export function over(season: Season, text: TextKey): GameWindow;
+export function over(season: Season, text = `${season}EndText` as TextKey): GameWindow {
+  return inTheEvening(season, words(season, text));
+}
 
 /** Whoever opens it says how it has ended. */
 export const championshipOver = inTheEvening(
@@ -45,7 +55,7 @@ export const championshipOver = inTheEvening(
 );
 
 /** A pass has ended, and pays what the player has earned and not taken. */
-export const lastRewards = (season: Season, resource: LayoutOptions): WindowOptions => ({
+export const lastRewards = (season: Season, resource: Part): GameWindow => ({
   ...inTheEvening(
     season,
     layout('battle-pass/end-rewards', { resource }),
@@ -55,14 +65,18 @@ export const lastRewards = (season: Season, resource: LayoutOptions): WindowOpti
 });
 
 /** Starts a run and counts down to its end. */
-export const start = (season: Season) =>
+export const start = (season: With<'StartText'>) =>
   onStage(season, {
     content: layout('event/start-with-timer', { text: `${season}StartText`, emblem: season }),
     footer: controls({ okay: eventButton('play') }),
   });
 
 /** A short notice with a choice below. Its picture is a prefab in `layouts/notice`. */
-export const notice = (subject: string, footer: LayoutOptions, picture?: string): WindowOptions => ({
+export const notice = (
+  subject: With<'Title', Subject<'Text'>>,
+  footer: Part,
+  picture?: string,
+): GameWindow => ({
   parent: 'woodSmall',
   layouts: {
     header: { title: `${subject}Title` },
@@ -71,21 +85,23 @@ export const notice = (subject: string, footer: LayoutOptions, picture?: string)
   },
 });
 
+/** What can be celebrated. */
+type Titled = With<'Title', Emblem>;
 type Shown = 'gift' | 'win' | 'fail';
 
 const isSeason = (subject: Emblem): subject is Season => subject in seasons;
 
 /** Who invites to the event. Chapters of the story are celebrated by whoever the room is for. */
-const hostOf = (subject: Emblem, mood: PlainRecord = {}) =>
+const hostOf = (subject: Emblem, mood: Part = {}) =>
   host(isSeason(subject) ? { character: dialogCharacters[eventScenes[subject].host], ...mood } : mood);
 
 /** An event is seen behind its first present, and behind its last. */
-const withPlace = (season: Season, window: WindowOptions): WindowOptions => ({
+const withPlace = (season: Season, window: GameWindow): GameWindow => ({
   ...window,
   layouts: { ...window.layouts, stage: layout('awards/place-behind', { season }) },
 });
 
-const completion = (subject: Emblem, shown: Shown, text: string, receive?: string): WindowOptions => ({
+const completion = (subject: Titled, shown: Shown, text: TextKey, receive?: TextKey): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: layout('event/completion', {
@@ -106,15 +122,18 @@ const completion = (subject: Emblem, shown: Shown, text: string, receive?: strin
 });
 
 /** What the player gets for starting, for a stage, or for a finished chapter. */
-export const gift = (subject: Emblem, kind: 'Level' | 'Stage' | 'End' | 'Complete') =>
-  completion(subject, 'gift', `${subject}${kind}Text`);
+export const gift = <Kind extends 'Level' | 'Stage' | 'End' | 'Complete'>(
+  subject: With<`${Kind}Text`, Titled>,
+  kind: Kind,
+) => completion(subject, 'gift', `${subject}${kind}Text` as TextKey);
+type Introduced = With<'IntroText', With<'Title'>>;
 /** The first present of an event. */
-export const firstGift = (subject: Season, receive?: string) =>
+export const firstGift = (subject: Introduced, receive?: TextKey) =>
   withPlace(subject, completion(subject, 'gift', `${subject}IntroText`, receive));
 /** Whoever takes it is off to the board. */
-export const opening = (subject: Season) => firstGift(subject, 'takeAndPlay');
+export const opening = (subject: Introduced) => firstGift(subject, 'takeAndPlay');
 /** A gift that the event itself pays. */
-export const intro = (subject: Season): WindowOptions =>
+export const intro = (subject: Introduced): GameWindow =>
   withPlace(subject, {
     parent: 'celebration',
     layouts: {
@@ -127,42 +146,46 @@ export const intro = (subject: Season): WindowOptions =>
     },
   });
 /** The last reward, which can be shared. */
-export const win = (subject: Season) => withPlace(subject, completion(subject, 'win', `${subject}WinText`));
+export const win = (subject: With<'WinText', With<'Title'>>) =>
+  withPlace(subject, completion(subject, 'win', `${subject}WinText`));
 /** Leads back to the room that the player came from. */
-export const fail = (subject: Emblem) => completion(subject, 'fail', `${subject}FailText`);
+export const fail = (subject: With<'FailText', Titled>) => completion(subject, 'fail', `${subject}FailText`);
 
 /** How far the event has come, and what comes next. */
-export const level = (season: Season): WindowOptions => ({
+export const level = (season: With<'HowText'> | 'newYear'): GameWindow => ({
   ...onStage(season, {
-    content: layout('event/progress', { emblem: season, text: `${season}HowText` }),
+    content: layout('event/progress', {
+      emblem: season,
+      text: season === 'newYear' ? 'newYearInfoText' : `${season}HowText`,
+    }),
     footer: controls({ room: eventButton('toEventRoom', windowEvents.eventRoom) }),
   }),
   buttonInfo: true,
 });
 
 /** For an event that is about a single item. */
-export const itemProgress = (season: Season): WindowOptions =>
+export const itemProgress = (season: Season): GameWindow =>
   onStage(season, { content: layout('event/item-progress') });
 
 /** Between two episodes the player can pay to go on at once. */
-export const skipWait = (season: Season): WindowOptions =>
+export const skipWait = (season: Season): GameWindow =>
   onStage(season, { content: layout('event/announcement-skip') });
 
 /** Tells from which player level on the event can be played. */
-export const unavailable = (subject: string): WindowOptions => ({
+export const unavailable = (subject: Subject<'Title'>): GameWindow => ({
   parent: 'woodSmall',
   layouts: { header: { title: `${subject}Title` }, content: layout('event/unavailable') },
 });
 
 /** For lists of an event. */
-export const seasonSheet = (season: Season): WindowOptions => ({
+export const seasonSheet = (season: Season): GameWindow => ({
   ...seasonFrame(seasons[season]),
   width: 1560,
   height: 960,
 });
 
 /** Every stage with its rewards. */
-export const rewardsList = (season: Season): WindowOptions => ({
+export const rewardsList = (season: With<'Title'>): GameWindow => ({
   ...seasonSheet(season),
   layouts: {
     header: { title: `${season}Title` },

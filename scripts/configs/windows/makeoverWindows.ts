@@ -1,10 +1,11 @@
-import type { WindowOptions } from '@quorvane/playrig';
-import type { Emblem, Season } from './emblems';
+import type { Subject } from '#assets/locales/TextKey';
+import type { Season } from './emblems';
 import { eventPage, fail, level, opening, rewardsList, seasonSheet, skipWait } from './families';
+import type { GameWindow } from './GameWindow';
 import { controls, host, layout, type WindowRows, wideButton } from './parts';
 import { windowEvents } from './windowEvents';
 
-const episodeWon = (subject: Emblem): WindowOptions => ({
+const episodeWon = (subject: Extract<Subject<'Title'>, Subject<'WinText'>>): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: layout('makeover/episode-complete', {
@@ -17,12 +18,12 @@ const episodeWon = (subject: Emblem): WindowOptions => ({
 });
 
 /** How each episode of the series has ended so far. */
-const status = (season: Season): WindowOptions => ({
+const status = (season: Extract<Season, Subject<'Title'>>): GameWindow => ({
   ...seasonSheet(season),
   layouts: { header: { title: `${season}Title` }, content: layout('makeover/status') },
 });
 
-const seriesDone = (subject: string): WindowOptions => ({
+const seriesDone = (subject: Subject<'Title'>): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: layout('makeover/completed', { title: `${subject}Title` }),

@@ -1,10 +1,11 @@
-import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import type { Subject } from '#assets/locales/TextKey';
 import type { SeasonTone } from './emblems';
+import type { GameWindow, Part } from './GameWindow';
 import { layout, seasonFrame, type WindowRows } from './parts';
 import { buyButton, eventSale, saleInColour } from './shopParts';
 
 /** Offers that open one after another. */
-const chain = (subject: string, kind: 'endless' | 'ads', items: LayoutOptions): WindowOptions => ({
+const chain = (subject: Subject<'Title'>, kind: 'endless' | 'ads', items: Part): GameWindow => ({
   parent: 'shop',
   layouts: {
     header: layout('shop/header', { title: `${subject}Title` }),
@@ -24,11 +25,11 @@ const chain = (subject: string, kind: 'endless' | 'ads', items: LayoutOptions): 
 });
 
 /** Only the first card of the row can be bought. */
-const endless = (subject: string) =>
+const endless = (subject: Subject<'Title'>) =>
   chain(subject, 'endless', layout('endless-chain/items', { item: layout('endless-chain/item') }));
 
 /** A way of many levels, mostly paid with films. */
-const films = (subject: string) =>
+const films = (subject: Subject<'Title'>) =>
   chain(
     subject,
     'ads',
@@ -39,7 +40,7 @@ const films = (subject: string) =>
   );
 
 /** One pack at a time: with the first one bought, the next is offered. */
-const onePack = (subject: string, tone: SeasonTone): WindowOptions => ({
+const onePack = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
   ...seasonFrame(tone),
   width: 1240,
   layouts: {

@@ -1,4 +1,5 @@
 import { gift, notice } from './families';
+import type { GameWindow, Part } from './GameWindow';
 import {
   button,
   controls,
@@ -17,13 +18,13 @@ const priceButton = button('', undefined, {
   events: {},
 });
 
-const taskOptions = {
+const taskOptions: Part = {
   resource: layout('meta-tasks/reward'),
   button: priceButton,
   completeButton: { ...priceButton, label: 'start' },
 };
 
-const tasks = {
+const tasks: GameWindow = {
   parent: 'wood',
   width: 1620,
   layouts: {

@@ -1,13 +1,14 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import { button, controls, layout } from './parts';
 
-const small = (label: string, icon: string, event = icon) =>
+const small = (label: TextKey, icon: string, event = icon) =>
   button(label, event, { prefab: 'resources/prefabs/interface/icon-button', style: icon });
 
-const link = (label: string, event: string) =>
+const link = (label: TextKey, event: string) =>
   button(label, event, { prefab: 'resources/prefabs/interface/text-button' });
 
 /** Equal ways, of equal width. */
-const wide = (label: string, event: string, style = 'blue') =>
+const wide = (label: TextKey, event: string, style = 'blue') =>
   button(label, event, { prefab: 'resources/prefabs/interface/button-wide', style });
 
 /** What the settings window offers; the distribution platform decides which of it shows. */

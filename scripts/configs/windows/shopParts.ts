@@ -1,5 +1,6 @@
-import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import type { Subject } from '#assets/locales/TextKey';
 import { type Season, type SeasonTone, seasons } from './emblems';
+import type { GameWindow, Part } from './GameWindow';
 import { layout, seasonFrame } from './parts';
 
 export const buyButton = layout('shop/offer-cards/buy-button-md');
@@ -10,7 +11,7 @@ const dropsButton = layout('shop/drops-button', {
   bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
 });
 
-const card = (size: 'small' | 'large', items: string, price: LayoutOptions, look = 'card') =>
+const card = (size: 'small' | 'large', items: string, price: Part, look = 'card') =>
   layout(`shop/offer-cards/${size}/${look}`, {
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
@@ -41,17 +42,17 @@ export const solePack = packs('sole-card');
 
 const header = layout('shop/offer-group-header');
 
-export const offerGroup = (cards: LayoutOptions) => layout('shop/offer-group', { header, layout: cards });
+export const offerGroup = (cards: Part) => layout('shop/offer-group', { header, layout: cards });
 
-export const packGroup = (options: LayoutOptions = {}) =>
+export const packGroup = (options: Part = {}) =>
   layout('shop/pack-group', { header, layout: packCards, ...options });
 
 /** A window that sells one group of offers. */
 export const sale = (
-  subject: string,
-  defaultGroup: LayoutOptions = packGroup(),
-  layouts: WindowOptions['layouts'] = {},
-): WindowOptions => ({
+  subject: Subject<'Title'>,
+  defaultGroup: Part = packGroup(),
+  layouts: GameWindow['layouts'] = {},
+): GameWindow => ({
   parent: 'fullscreenWithHeader',
   layouts: {
     header: { title: `${subject}Title` },
@@ -61,9 +62,10 @@ export const sale = (
 });
 
 /** The packs of something that has its colours. */
-export const saleInColour = (subject: string, tone: SeasonTone, group?: LayoutOptions): WindowOptions => ({
+export const saleInColour = (subject: Subject<'Title'>, tone: SeasonTone, group?: Part): GameWindow => ({
   ...sale(subject, group),
   ...seasonFrame(tone),
 });
 
-export const eventSale = (season: Season): WindowOptions => saleInColour(season, seasons[season]);
+export const eventSale = (season: Extract<Season, Subject<'Title'>>): GameWindow =>
+  saleInColour(season, seasons[season]);

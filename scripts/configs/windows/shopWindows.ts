@@ -1,5 +1,6 @@
-import type { WindowOptions } from '@quorvane/playrig';
+import type { Subject } from '#assets/locales/TextKey';
 import type { SeasonTone } from './emblems';
+import type { GameWindow } from './GameWindow';
 import { button, controls, layout, purse, type WindowRows } from './parts';
 import { offerGroup, packGroup, saleInColour, smallCards, solePack } from './shopParts';
 import { mustBeAnswered } from './templates';
@@ -11,14 +12,14 @@ const roomPackGroup = packGroup({
 });
 
 /** A single pack doesn't need the whole screen. */
-const onePack = (subject: string, tone: SeasonTone) => ({
+const onePack = (subject: Subject<'Title'>, tone: SeasonTone) => ({
   ...saleInColour(subject, tone, packGroup({ layout: solePack })),
   width: 1000,
   height: 960,
 });
 
 /** Two or three would be lost on a whole screen. */
-const fewCards = (subject: string, layouts: WindowOptions['layouts'] = {}): WindowOptions => ({
+const fewCards = (subject: Subject<'Title'>, layouts: GameWindow['layouts'] = {}): GameWindow => ({
   parent: 'wood',
   width: 1060,
   height: 930,

@@ -1,4 +1,4 @@
-import type { WindowOptions } from '@quorvane/playrig';
+import type { GameWindow } from './GameWindow';
 
 const template = (path: string) => ({ prefab: `resources/prefabs/windows/templates/${path}` });
 
@@ -84,4 +84,4 @@ export const windowTemplates = {
     buttonClose: true,
     layouts: { header: template('fullscreen/header') },
   },
-} satisfies Record<string, WindowOptions>;
+} satisfies Record<string, GameWindow>;

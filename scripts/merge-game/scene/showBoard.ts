@@ -36,7 +36,7 @@ export function showBoard({ game, prefabs, views, node, activeEvents }: ShownBoa
     backdropManager,
     windowManager,
     windowsHelper,
-    translate: (key) => languageHelper.get(key),
+    translate: (key) => languageHelper.get(key, ''),
   });
   game.setGameActionPipeline(
     createGameActionPipeline({

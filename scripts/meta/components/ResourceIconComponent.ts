@@ -2,6 +2,7 @@ import { Component, component, type Node, Sprite } from '@quorvane/stage';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { textKeys } from '#scripts/configs/textKeys';
 import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
 import { service } from '../../common/services';
 import { ResourceIconMode } from './ResourceIconMode';
@@ -117,7 +118,7 @@ export class ResourceIconComponent extends Component {
     const label = this._resourceNameLabel;
     if (!label) return;
     if (type === resourcesEnum.mergeItem && mergeItemId !== undefined) {
-      label.setString(String(config.merge.items[mergeItemId]));
+      label.setString(textKeys.item(String(config.merge.items[mergeItemId])));
     } else showRaw(label, `${amount} ${this.#pluralOf(amount)}`);
   }
 
@@ -143,7 +144,7 @@ export class ResourceIconComponent extends Component {
 
   #pluralOf(amount: number): string {
     const languageHelper = service('languageHelper');
-    const forms = languageHelper.get(`${config.general.resources[this._resource]}Plural`);
+    const forms = languageHelper.get(textKeys.resourceForms(this._resource));
     return (Array.isArray(forms) && languageHelper.pluralize(amount, forms)) || '';
   }
 }

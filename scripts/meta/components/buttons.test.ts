@@ -74,7 +74,7 @@ describe('the game’s button', () => {
 
   it('tells when it is tapped in vain, and reports only taps that count', async () => {
     const { control, face, tap } = aButton(null);
-    control.initialize({ nodeName: 'buy', label: ['price', 5], showDiscountIconForce: true });
+    control.initialize({ nodeName: 'buy', label: ['plusAmount', 5], showDiscountIconForce: true });
     expect(await tap()).toEqual(['click']);
     control.setInteractable(false, false);
     expect([await tap(), face.material]).toEqual([['disabled'], 'normal']);
@@ -86,8 +86,8 @@ describe('the game’s button', () => {
 
   it('takes its words from the game’s texts', () => {
     const { control, text } = aButton();
-    control.label = ['price', 5];
-    expect(text.text).toBe('price 5');
+    control.label = ['plusAmount', 5];
+    expect(text.text).toBe('plusAmount 5');
   });
 });
 

@@ -155,6 +155,6 @@ export class HasTextCondition extends MetaCondition {
 
   override check(): boolean {
     const { languageHelper, key } = this.options;
-    return languageHelper.get(key) !== '';
+    return languageHelper.get(key, '') !== '';
   }
 }

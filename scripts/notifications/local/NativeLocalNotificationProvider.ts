@@ -24,7 +24,7 @@ export class NativeLocalNotificationProvider extends LocalNotificationProvider {
   }
 
   override add(id: number, { ticker, title, text, delay = 0 }: LocalNotificationMessage): Promise<void> {
-    const write = (key?: string): string => (key ? this.languages.get(key) : '');
+    const write = (key?: string): string => (key ? this.languages.get(key, '') : '');
     return nativeBridge.Notification.add(id, write(ticker), write(title), write(text), delay);
   }
 

@@ -4,6 +4,7 @@ import type { DI } from '@quorvane/corebits';
 import { LocalNotificationHandler, type LocalNotificationMessage } from '@quorvane/hostlink';
 import { config } from '#scripts/configs/config';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { textKeys } from '#scripts/configs/textKeys';
 import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
@@ -45,8 +46,11 @@ export class ChampionshipLocalNotificationHandler extends EventLocalNotification
     const isRunning = this.getEvent(EventNames.CHAMPIONSHIP)?.isActive;
     if (!this.message || !this.isChampionshipAvailable() || isRunning) return false;
     // There are two sets of texts, so that the invitation doesn't wear out.
-    const key = `${Math.random() < 0.5 ? 30 : 31}-local-notification`;
-    Object.assign(this.message, { ticker: `${key}-ticker`, title: `${key}-title`, text: `${key}-text` });
+    const id = Math.random() < 0.5 ? 30 : 31;
+    const [ticker, title, text] = (['ticker', 'title', 'text'] as const).map((part) =>
+      textKeys.reminder(id, part),
+    );
+    Object.assign(this.message, { ticker, title, text });
     return this.remindIn(INVITATION_DELAY);
   }
 }

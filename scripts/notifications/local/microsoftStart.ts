@@ -15,8 +15,8 @@ export class MicrosoftStartLocalNotificationProvider extends LocalNotificationPr
   override async add(type: number, { title = '', text = '', delay = 0 }: LocalNotificationMessage) {
     try {
       await microsoftStartKit().scheduleNotificationAsync({
-        title: this.languages.get(title),
-        description: this.languages.get(text),
+        title: this.languages.get(title, ''),
+        description: this.languages.get(text, ''),
         type,
         minDelayInSeconds: delay,
       });

@@ -1,6 +1,8 @@
 import { WindowComponent } from '@quorvane/playrig';
+import type { TextKey } from '#assets/locales/TextKey';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { config } from '#scripts/configs/config';
+import { textKeys } from '#scripts/configs/textKeys';
 import type { UserData } from '../UserData';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
 
@@ -14,8 +16,8 @@ export interface MergeUserManagerHandlerOptions {
 /** One card of the choice. */
 export interface MergeOption {
   id: string;
-  /** Text key of the room that the record has come to. */
-  roomLabel: string;
+  /** The room that the record has come to. */
+  roomLabel: TextKey;
   resources: UserData['data']['resources'];
 }
 
@@ -61,17 +63,17 @@ export class MergeUserManagerHandler extends UserManagerHandler {
 
 function optionOf(record: UserData): MergeOption {
   const { id, data } = record;
-  return { id, roomLabel: `${bestRoom(record)}Full`, resources: data.resources };
+  return { id, roomLabel: textKeys.roomTitle(bestRoom(record)), resources: data.resources };
 }
 
 /** The furthest room of the story that is open. */
-function bestRoom({ data }: UserData): string {
-  const { rooms: names, roomsConfig } = config.meta;
+function bestRoom({ data }: UserData): number {
+  const { roomsConfig } = config.meta;
   let [configId, rank] = [0, 0];
   for (const state of Object.values(data.rooms ?? {})) {
     const room = state?.opened ? roomsConfig[state.configId] : undefined;
     if (!room?.available || room.eventRoom || !((room.rank ?? 0) > rank)) continue;
     [configId, rank] = [state.configId, room.rank ?? 0];
   }
-  return String(names[configId]);
+  return configId;
 }

@@ -21,6 +21,7 @@ import { orderColumn } from '#assets/kit/panels/orderColumn';
 import { inventorySlot } from '#assets/kit/panels/slots';
 import { picture } from '#assets/kit/pictures';
 import { localeModules } from '#assets/locales/localeModules';
+import type { TextKey } from '#assets/locales/TextKey';
 import { startStage } from '#platform/page/startStage';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -177,7 +178,8 @@ function showSlots(): Node {
   layout._rightInventorySlot = slot.getComponent(InventorySlotViewComponent);
   const [message, offer] = [popUpMessage(layout), slotOffer(layout)];
   slot.position = vec2(780, -360);
-  report.say = (text, type) => void message.getComponent(DividedPopUpMessageComponent)!.show(text, type);
+  report.say = (text, type) =>
+    void message.getComponent(DividedPopUpMessageComponent)!.show(text as TextKey, type);
   const { _button: buy } = offer.getComponent(InventoryPopUpComponent)!;
   report.offer = () => void offer.getComponent(InventoryPopUpComponent)!.show();
   report.canBuy = () => buy?.interactable === true;

@@ -15,6 +15,7 @@ import {
   view,
 } from '@quorvane/stage';
 import { isMoving } from '@quorvane/stage/testing';
+import type { TextKey } from '#assets/locales/TextKey';
 import { localisedLabelOn, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { fitSpeech, speechOf } from '#scripts/legacy/components/dialogs/speech';
@@ -240,7 +241,7 @@ interface Page {
 
 /** Texts as the place where they stand writes them. */
 const writers = {
-  plain: (key: string, label: languageTranslator) => label.setString(key, [SAMPLE, SAMPLE]),
+  plain: (key: TextKey, label: languageTranslator) => label.setString(key, [SAMPLE, SAMPLE]),
   item: (type: string, label: languageTranslator) => showRaw(label, titleOf(type)),
   /** Typed later on, but laid out at once. */
   speech(key: string, label: languageTranslator) {
@@ -269,7 +270,7 @@ const report = {
     const label = localisedLabelOn(findNode(path)) as languageTranslator;
     return Object.fromEntries(
       keys.map((key) => {
-        writers[kind](key, label);
+        writers[kind](key as TextKey, label);
         const { text, size, isCut } = lettersOf(label.getLabel()!)!;
         return [key, { text, size, isCut }];
       }),

@@ -1,4 +1,5 @@
 import { Button, definePrefab, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { interfaceTaskItemMetaComponent } from '#scripts/legacy/components/interface/tasks/interfaceTaskItemMetaComponent';
 import { ButtonHintComponent } from '#scripts/meta/components/ButtonHintComponent';
 import { ROW } from '../../../kit/hud/taskPanel';
@@ -21,7 +22,7 @@ const row = (name: string, x: number, children: Node[] = []): Node =>
 const face = (name: string, paint: string, children: Node[]): Node =>
   node({ name, ...BUTTON, active: false, components: [sheet(`buttons/${paint}`)], children });
 
-const caption = (key: string, width: number, x = 0) =>
+const caption = (key: TextKey | '', width: number, x = 0) =>
   localText('button', {
     name: 'caption',
     key,

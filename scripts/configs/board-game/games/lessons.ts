@@ -1,5 +1,6 @@
 import type { ScenarioStep } from '@quorvane/playrig';
 import type { ConditionRecord } from '@quorvane/tesselix/engine';
+import type { TextKey } from '#assets/locales/TextKey';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -70,7 +71,7 @@ export const seasonNames = {
   },
 } satisfies Record<string, SeasonNames>;
 
-const say = (text: string, holder: unknown = CENTER): ScenarioStep => sayAs(text, holder, 'robin');
+const say = (text: TextKey, holder: unknown = CENTER): ScenarioStep => sayAs(text, holder, 'robin');
 const dimAgain = (...targets: unknown[]): ScenarioStep => ({
   type: 'highlight',
   action: 'unhighlight',
@@ -144,7 +145,7 @@ const firstPoints: Scenario = [
 ];
 
 /** Whoever closes the window has heard enough. */
-const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: string): Scenario => [
+const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextKey): Scenario => [
   [say(text, ASIDE), handTaps(inPass(part)), { type: 'windowTouch', window, targets: [inPass(part)] }],
   [endTalk(ASIDE), hideHand],
   [wakeBoard],

@@ -1,5 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
+import type { Subject, TextKey } from '#assets/locales/TextKey';
 import { ArtGalleryEventGameCompletionCondition } from '#scripts/meta/conditions/eventRewards';
 import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ACTIONS } from '../../constants/ActionConstants';
@@ -31,7 +32,7 @@ export interface GalleryPainting {
   pointsRequiredForWin: number;
   rewards: readonly GalleryStage[];
   image?: string;
-  headerTitle?: string;
+  headerTitle?: TextKey;
 }
 
 /** What an event with pictures to scratch free needs besides. */
@@ -71,7 +72,7 @@ const rewards = stages(
 );
 
 /** Seen by the name of its picture, and called by a text of the windows. */
-const painting = (name: string, pointsRequiredForWin: number): GalleryPainting => ({
+const painting = (name: Subject<'PaintingTitle'>, pointsRequiredForWin: number): GalleryPainting => ({
   pointsRequiredForWin,
   rewards,
   image: `ui/art-gallery/${name}`,

@@ -1,6 +1,7 @@
 import type { ActionId } from '@quorvane/playrig';
 import { director, globalEvents, globals, reportError } from '@quorvane/stage';
 import { MakeoverEvents } from '#scripts/legacy/components/room-scene/rooms/MakeoverEvents';
+import type { RewardTexts } from '#scripts/meta/actions/windows/events/rewardTexts';
 import type { HookAnswer } from '#scripts/meta/modules/events/HookResult';
 import type { TaskGame, TaskHook } from '#scripts/meta/modules/tasks/TaskGame';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
@@ -21,6 +22,7 @@ export interface GiftWindow {
   dialog?: string;
   reward?: readonly RewardRecord[];
   rewardSource?: string;
+  textsConfig?: RewardTexts;
   [option: string]: unknown;
 }
 

@@ -34,7 +34,9 @@ export const isOfferDay = (family: readonly EventName[]): Condition =>
   });
 
 /** What opens its window stands beside it. */
-type Selling<Id extends ActionId> = EventPage & { actions: Readonly<Record<Id, InstanceBuilderDI>> };
+type Selling<Id extends ActionId> = Omit<EventPage, 'actions'> & {
+  actions: Readonly<Record<Id, InstanceBuilderDI>>;
+};
 
 interface Companion<Id extends ActionId> {
   name: EventName;

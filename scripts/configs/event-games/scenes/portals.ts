@@ -4,6 +4,7 @@ import {
   DialogMicrosoftStartAuthProvider,
   DialogYandexGamesAuthProvider,
 } from '@quorvane/hostlink';
+import type { TextKey } from '#assets/locales/TextKey';
 import { service } from '#scripts/common/services';
 import { CurrentAppPlatformCondition } from '#scripts/meta/conditions/device';
 import { RoomTasksCompletedCondition } from '#scripts/meta/conditions/roomTasks';
@@ -55,7 +56,7 @@ export const showAuthWindowTaskGame = ({
   );
 
 const { MicrosoftStart, YandexGames, CrazyGames } = APP_DISTRIBUTION_PLATFORM;
-const message = 'accountConnectText';
+const message: TextKey = 'accountConnectText';
 
 /** Portals know their players before these have signed in. */
 export const portalSignIns = [

@@ -1,4 +1,5 @@
 import type { Node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 
 /** Says who speaks. */
@@ -8,7 +9,7 @@ export class NamePlate {
   }
 
   /** The name is the key of its own text. */
-  show(name: string): void {
+  show(name: TextKey): void {
     localisedLabelOn(this.node?.child('text'))?.setString(name);
     if (this.node) this.node.scale = 1;
   }

@@ -229,7 +229,7 @@ export class dialogManager extends Component {
     this.#portraits.place(this.rightCharacter, Right, true);
     for (const [index, side] of [Left, Right].entries()) {
       const [name] = readSide(side);
-      if (name && name === TalkingCharacter) this.#plates[index]!.show(name);
+      if (TalkingCharacter && name === TalkingCharacter) this.#plates[index]!.show(TalkingCharacter);
     }
   }
 

@@ -10,7 +10,7 @@ const named = (key: string, otherwise = ''): string =>
 export function speechOf(key: string): string {
   const player = named('playerName');
   return languageHelper
-    .get(key)
+    .get(key, '')
     .replace(player ? '%playerName%' : /,? ?%playerName%/, () => player)
     .replace('%studioName%', () => named('studioName', languageHelper.get('officeHouse')));
 }

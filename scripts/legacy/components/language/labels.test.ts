@@ -19,6 +19,7 @@ import {
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { TextKey } from '#assets/locales/TextKey';
 import { ColorsProperties } from './ColorsProperties';
 import { LabelWrapper } from './LabelWrapper';
 import { labelBackground } from './labelBackground';
@@ -37,6 +38,8 @@ const texts = {
   ja: { raw: '{0}', greeting: 'やあ {0}' },
   he: { raw: '{0}', greeting: 'שלום {0}', price: '{0} {P} שלם', hint: '{C}צהוב{/C}' },
 };
+/** The game's own texts may change. */
+const key = (name: string) => name as TextKey;
 const letters = {
   main: new Font('main'),
   japanese: new Font('main'),
@@ -82,8 +85,8 @@ function show(fields: Parameters<typeof make<languageTranslator>>[1], label: obj
 const said = (translator: languageTranslator) => translator.getLabel()!.string;
 
 test('a label says its text in every language, with what it is given', async () => {
-  const label = show({ field: 'greeting' });
-  label.setString('greeting', 'Tom');
+  const label = show({ field: key('greeting') });
+  label.setString(key('greeting'), 'Tom');
   expect(said(label)).toBe('Hello Tom, {1}!');
   label.setFormatData(['Tom', 'good day']);
   expect(said(label)).toBe('Hello Tom, good day!');
@@ -95,7 +98,7 @@ test('a label says its text in every language, with what it is given', async () 
   expect(said(label)).toBe('{P} as it is');
 
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  label.setString('nothing');
+  label.setString(key('nothing'));
   expect(said(label)).toBe('{P} as it is');
   expect(warn).toHaveBeenCalledWith('[Error]: No translation field', 'nothing');
 });
@@ -119,7 +122,7 @@ test('bitmap letters are lifted once, also on copies, and not in every language'
 test('words get their colours and pictures their size', () => {
   const coin = new SpriteFrame(new Texture(64, 32));
   const price = show({
-    field: 'price',
+    field: key('price'),
     formatData: 30,
     imagesInText: true,
     picturesArray: ['coin'],
@@ -130,7 +133,7 @@ test('words get their colours and pictures their size', () => {
   expect(price.richText!.pieces.find(({ frame }) => frame)!.width).toBe(100);
 
   const colorStyles = [new ColorsProperties(color('#ffee00'), color('#000000'), 3)];
-  const hint = show({ field: 'hint', coloredText: true, colorStyles }, { align: 'left' });
+  const hint = show({ field: key('hint'), coloredText: true, colorStyles }, { align: 'left' });
   expect(said(hint)).toBe(
     '<outline color=#102030 width=2>Tap the <outline color=#000000 width=3><color =#ffee00>yellow' +
       '</color></outline> box. Now!</outline>',
@@ -141,25 +144,25 @@ test('words get their colours and pictures their size', () => {
 
 test('languages read from the right are isolated once, and shrink when they take too many lines', async () => {
   await languageHelper.setLanguage('he');
-  const label = show({ field: 'greeting' }, { overflow: 'shrink', lineHeight: 55 });
-  label.setString('greeting', 'אחת שתיים שלוש ארבע חמש שש שבע שמונה תשע עשר אחת עשרה');
+  const label = show({ field: key('greeting') }, { overflow: 'shrink', lineHeight: 55 });
+  label.setString(key('greeting'), 'אחת שתיים שלוש ארבע חמש שש שבע שמונה תשע עשר אחת עשרה');
   const { richText } = label;
   expect(richText!.pieces.length).toBeGreaterThan(2);
   stage.advance(0.2);
   expect(richText!.fontSize).toBeLessThan(50);
   label.updateRichText();
   for (const { string } of richText!.pieces) expect(string).toMatch(/^\u2067[^\u2067]+$/);
-  const price = show({ field: 'price', formatData: 5, imagesInText: true, picturesArray: ['coin'] });
+  const price = show({ field: key('price'), formatData: 5, imagesInText: true, picturesArray: ['coin'] });
   expect(said(price)).toMatch(/שלם.*<img.*5/);
-  expect(said(show({ field: 'hint', coloredText: true, colorStyles: [new ColorsProperties()] }))).toContain(
-    'צהוב',
-  );
+  expect(
+    said(show({ field: key('hint'), coloredText: true, colorStyles: [new ColorsProperties()] })),
+  ).toContain('צהוב');
   await languageHelper.setLanguage('en');
 });
 
 test('small helpers of labels: a second line, a sheet behind, a picture for the language', () => {
   const sheet = node({ components: [make(labelBackground, { paddingHorizontal: 10, paddingVertical: 5 })] });
-  const wrapped = show({ field: 'hint', noRichText: true }, {}, []);
+  const wrapped = show({ field: key('hint'), noRichText: true }, {}, []);
   sheet.getComponent(labelBackground)!.targetLabel = wrapped.node;
   wrapped.node.addComponent(LabelWrapper);
   stage.canvas.addChild(sheet);

@@ -77,7 +77,7 @@ test('after a failed change the former language can be chosen again', async () =
   );
   expect([languages.isLocalesLoaded(), languages.getCurrentLocale(), heard]).toEqual([false, 'ru', []]);
   await languages.setLanguage('ru');
-  expect(languages.get('name')).toBe('Чай');
+  expect(languages.get('name', '')).toBe('Чай');
 });
 
 test('the game begins in the kept language, else in that of the device, if it speaks it', () => {
@@ -92,7 +92,7 @@ test('the game begins in the kept language, else in that of the device, if it sp
 
 test('what a language lacks is said in the usual one', async () => {
   await languages.setLanguage('ru');
-  expect([languages.get('name'), languages.get('untranslated')]).toEqual(['Чай', 'Only English']);
+  expect([languages.get('name', ''), languages.get('untranslated', '')]).toEqual(['Чай', 'Only English']);
 });
 
 test.each([
@@ -100,7 +100,7 @@ test.each([
   { locale: 'en', one: [1], few: [], many: [0, 3, 11, 21, 101] },
 ])('things are counted as in "$locale"', async ({ locale, ...counted }) => {
   await languages.setLanguage(locale);
-  const forms = languages.get<readonly string[]>('tea');
+  const forms = languages.get<readonly string[]>('tea', []);
   for (const [form, numbers] of Object.entries(counted))
     for (const n of numbers) expect(languages.pluralize(n, forms), String(n)).toBe(form);
   expect([languages.pluralize(5, ['cup']), languages.pluralize(5)]).toEqual(['cup', undefined]);

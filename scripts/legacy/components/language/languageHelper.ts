@@ -7,6 +7,7 @@ import {
   storage,
   system,
 } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LanguageSettings, languageSettings } from './languageSettings';
@@ -77,6 +78,9 @@ export class LanguageHelper {
     return this.hasLocale(locale) ? locale : this.defaultLanguageLocale;
   }
 
+  get<T extends Text = string>(key: TextKey): T;
+  /** For a key that may have no text: whoever asks says what is shown then. */
+  get<T extends Text = string>(key: string, fallback: T | ''): T;
   get<T extends Text = string>(key: string, fallback: T | '' = ''): T {
     const text = this.texts.get(key);
     return (text?.length ? text : fallback) as T;

@@ -14,6 +14,7 @@ import {
   type Vec2,
   vec2,
 } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
@@ -35,7 +36,7 @@ const SYSTEM_FONT = 'sans-serif';
 @component('languageTranslator', { menu: 'Ruzid/Common/LanguageTranslator' })
 export class languageTranslator extends Component implements LocalisedLabel {
   /** The key of the text. */
-  field = '';
+  field: TextKey | '' = '';
   /** What fills "{0}", "{1}" and so on: a list, or the only value. */
   formatData: unknown = '';
   onlyTTF = false;
@@ -78,7 +79,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     globalEvents.offOwner(this);
   }
 
-  setString(key: string, values?: unknown, settings = ''): void {
+  setString(key: TextKey | '', values?: unknown, settings = ''): void {
     if (typeof key !== 'string') return;
     this.field = key;
     this.formatData = values;
@@ -97,7 +98,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
       return;
     }
     const [key, ...values] = text;
-    if (key) this.setString(String(key), values);
+    if (key) this.setString(key, values);
     else this.setFormatData(values);
   }
 
@@ -116,7 +117,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     const label = this.getLabel();
     if (!label) return;
     this.dress(label);
-    const text = languageHelper.get(this.field);
+    const text = languageHelper.get(this.field, '');
     if (text) label.string = this.markUp(format(text, ...[this.formatData].flat()));
     else if (this.field && languageHelper.isLocalesLoaded())
       console.warn('[Error]: No translation field', this.field);

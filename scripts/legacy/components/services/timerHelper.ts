@@ -1,5 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import { globals } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import {
   getDateByDayOfWeek,
   getNearestMonthlyInterval,
@@ -47,7 +48,7 @@ export class TimerHelper {
       Math.floor(seconds / 3600) % 24,
     ];
     const days = Math.floor(seconds / 86_400);
-    const text = (key: string, ...values: (number | string)[]): string =>
+    const text = (key: TextKey, ...values: (number | string)[]): string =>
       fill(this.languages.get(key), values);
     if (seconds < 1) return '--';
     if (days > 0) return text('timerDays', days, h);

@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 
 /** What the shop remembers of a player, by category. It stands in saved games. */
@@ -34,7 +35,7 @@ export interface ShopOffer {
   take?: ShopPrice;
   give?: ShopReward | ShopReward[];
   give_default?: ShopReward | ShopReward[];
-  title?: string;
+  title?: TextKey;
   discount?: string | number;
   groupId?: string;
   overrideProductId?: string;

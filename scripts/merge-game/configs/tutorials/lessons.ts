@@ -1,4 +1,5 @@
 import type { ConditionRecord } from '@quorvane/tesselix/engine';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { ItemQuery } from './conditions';
 import { all, any, canPay, emptyCell, firstInStorage, not, noWindow, state, taskDone } from './conditions';
@@ -52,7 +53,7 @@ export const mergeIntoWeb = (type: MergeItemName): Step => ({
 });
 
 /** The first tap gives just what the next steps need. */
-export const firstTap = (type: MergeItemName, gives: MergeItemName, text: string): Step => ({
+export const firstTap = (type: MergeItemName, gives: MergeItemName, text: TextKey): Step => ({
   start: {
     play: inTurn(
       dim,
@@ -97,7 +98,7 @@ export const firstOrder: Step = {
 };
 
 /** Something waits in the storage, and there is room for it. */
-export const fromStorage = (item: MergeItemName, text: string, event?: ConditionRecord): TutorialEntry => ({
+export const fromStorage = (item: MergeItemName, text: TextKey, event?: ConditionRecord): TutorialEntry => ({
   condition: all(noWindow, ...(event ? [event] : []), firstInStorage(item), emptyCell),
   steps: steps({
     start: {
@@ -119,7 +120,7 @@ export const fromStorage = (item: MergeItemName, text: string, event?: Condition
 export const toTheRoom = (
   condition: ConditionRecord,
   done: ConditionRecord,
-  text: string,
+  text: TextKey,
 ): TutorialEntry => ({
   condition,
   steps: steps({
@@ -136,7 +137,7 @@ export const toTheRoom = (
 });
 
 /** There is enough for the next piece of decoration. */
-export const toTheTask = (roomConfigId: number, taskId: number, text: string): TutorialEntry =>
+export const toTheTask = (roomConfigId: number, taskId: number, text: TextKey): TutorialEntry =>
   toTheRoom(
     all(noWindow, not(taskDone(roomConfigId, taskId)), canPay(roomConfigId, taskId)),
     any(state('exitGame'), taskDone(roomConfigId, taskId)),
@@ -144,7 +145,7 @@ export const toTheTask = (roomConfigId: number, taskId: number, text: string): T
   );
 
 /** The hand asks for a tap on this item, which stays where it is until then. */
-export const tapOn = (query: ItemQuery, done: ConditionRecord, text?: string): Step => ({
+export const tapOn = (query: ItemQuery, done: ConditionRecord, text?: TextKey): Step => ({
   start: {
     play: inTurn(
       dim,

@@ -1,5 +1,6 @@
 import type { CursorStep, EntityStep, ScenarioStep } from '@quorvane/playrig';
 import type { ConditionRecord, TutorialStepOptions } from '@quorvane/tesselix/engine';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { ItemQuery } from './conditions';
 
@@ -78,7 +79,7 @@ const SIDES = ['dialog-left', 'dialog-top-center'];
 export const ASIDE = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
 export const SHOWN_ASIDE = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
 
-export const say = (translation: string, holder: unknown = CENTER, speaker = 'doravi'): ScenarioStep => ({
+export const say = (translation: TextKey, holder: unknown = CENTER, speaker = 'doravi'): ScenarioStep => ({
   type: 'dialog',
   holder,
   prefab: BOX,

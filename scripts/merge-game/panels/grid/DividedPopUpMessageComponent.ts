@@ -1,6 +1,7 @@
 import { component, type Node } from '@quorvane/stage';
 import type { Entity } from '@quorvane/tesselix/engine';
 import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
+import type { TextKey } from '#assets/locales/TextKey';
 import { hint, refuse, shake } from '../../../common/refuse';
 import { service } from '../../../common/services';
 import { isSellingKnown } from '../item-info/selling';
@@ -9,7 +10,7 @@ import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLay
 const FULL = 'pop-up-field-full';
 
 /** A board can be full before the player has learnt to sell. */
-function withoutSelling(message: string): string {
+function withoutSelling(message: TextKey): TextKey {
   if (message !== FULL) return message;
   const world = service('MergeGameManager').getCurrentGame()?.getWorld();
   return world && !isSellingKnown(world) ? 'pop-up-only-merge' : message;
@@ -20,7 +21,7 @@ function withoutSelling(message: string): string {
 export class DividedPopUpMessageComponent extends PopUpMessageComponent {
   sceneLayoutController: MergeGameSceneLayoutController | null = null;
 
-  show(message: string, type: string, data?: unknown): void {
+  show(message: TextKey, type: string, data?: unknown): void {
     const thing = this.#thingFor(type, data) ?? this.node;
     if (type === 'hint') {
       hint(thing, message);

@@ -1,5 +1,6 @@
 import { instantiate, Layout } from '@quorvane/stage';
 import { type Entity, LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
+import type { TextKey } from '#assets/locales/TextKey';
 import { showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
@@ -11,7 +12,7 @@ import { toggle } from '../toggle';
 import type { EntityInfoParts } from './EntityInfoParts';
 
 const { advertising } = config.general.resources;
-const CAPTIONS: Readonly<Record<string, string>> = {
+const CAPTIONS: Readonly<Record<string, TextKey>> = {
   lockByChargeSpend: 'accelerate',
   timer: 'accelerate',
   delayTimer: 'accelerate',

@@ -70,7 +70,7 @@ function showOpening(parts: EntityInfoParts, item: Entity): void {
 /** How full the item is, beside its picture or on the button that tells more about its event. */
 export function showFuel(parts: EntityInfoParts, item: Entity): void {
   const fuel = item.getEnabledComponent(UnlockByFuelComponent.KEY);
-  const progress = fuel && ['lockByFuel-progress', '\n', fuel.progressPercentage];
+  const progress = fuel && (['lockByFuel-progress', '\n', fuel.progressPercentage] as const);
   const button = parts._eventProgressInfoButton;
   if (button?.node.active) {
     const isFull = !progress || fuel.progressPercentage >= 100;

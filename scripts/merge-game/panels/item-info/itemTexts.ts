@@ -21,7 +21,7 @@ const TIMED = ['lockByChargeSpend', 'timer', 'delayTimer'];
 const BUBBLES = ['bubble', 'bubbleAd'];
 
 /** Empty when there is none. */
-const textOf = (key: string): string => String(service('languageHelper').get(key));
+const textOf = (key: string): string => String(service('languageHelper').get(key, ''));
 
 const firstText = (...keys: readonly string[]): string => keys.map(textOf).find(Boolean) ?? '';
 

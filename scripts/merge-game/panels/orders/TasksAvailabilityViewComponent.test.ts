@@ -13,15 +13,15 @@ afterEach(() => {
 });
 
 test.each([
-  ['the next room is still to come', true, { tasksComplete: true, nextRoomId: 7 }, null, 'done'],
-  ['there is no next room', false, { tasksComplete: true }, null, 'done'],
-  ['a room can be decorated', false, { nextRoomId: 7 }, null, 'paid'],
+  ['the next room is still to come', true, { tasksComplete: true, nextRoomId: 7 }, null, 'allRoomsCompleted'],
+  ['there is no next room', false, { tasksComplete: true }, null, 'allRoomsCompleted'],
+  ['a room can be decorated', false, { nextRoomId: 7 }, null, 'enoughCoinsForTask'],
   [
     'only the trophy room is left',
     false,
     { tasksComplete: true },
     rooms.officeTrophy,
-    'room officeTrophyFull',
+    'decorateRoom officeTrophyFull',
   ],
 ])('without orders, when %s', (_, isAllRoomsCompleted, last, left, said) => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key) => key);
@@ -33,9 +33,9 @@ test.each([
   const words = label();
   const card = make(TasksAvailabilityViewComponent, {
     _label: words.node.addComponent(Label),
-    _allTasksCompletedStringId: 'done',
-    _enoughMoneyStringId: 'paid',
-    _roomStringId: 'room',
+    _allTasksCompletedStringId: 'allRoomsCompleted',
+    _enoughMoneyStringId: 'enoughCoinsForTask',
+    _roomStringId: 'decorateRoom',
     rooms: [way as unknown as AvailableMetaTasksInfoComponent],
   });
   kit.add(card, words.node);

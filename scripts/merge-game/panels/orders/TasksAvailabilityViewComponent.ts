@@ -1,5 +1,6 @@
 import { Component, component, globalEvents, type Label, type Node } from '@quorvane/stage';
-import { config } from '#scripts/configs/config';
+import type { TextKey } from '#assets/locales/TextKey';
+import { textKeys } from '#scripts/configs/textKeys';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
 import { animateCardAppear } from '../../../common/animations/cardMotions';
@@ -18,10 +19,10 @@ function isStoryOver(): boolean {
 @component('TasksAvailabilityViewComponent', { menu: 'MergeGame/TasksAvailabilityViewComponent' })
 export class TasksAvailabilityViewComponent extends Component {
   _label: Label | null = null;
-  _allTasksCompletedStringId = '';
-  _enoughMoneyStringId = '';
+  _allTasksCompletedStringId: TextKey = 'allRoomsCompleted';
+  _enoughMoneyStringId: TextKey = 'enoughCoinsForTask';
   /** With the name of a room. */
-  _roomStringId = '';
+  _roomStringId: TextKey | '' = '';
   _pulseNode: Node | null = null;
   /** The ways to the rooms; at most one is shown. */
   rooms: AvailableMetaTasksInfoComponent[] = [];
@@ -50,7 +51,7 @@ export class TasksAvailabilityViewComponent extends Component {
     const room = this.rooms.map(({ shownRoom }) => shownRoom).find(Boolean);
     if (!room || !this._roomStringId) return;
     const label = localisedLabelOn(this._label?.node);
-    const name = languageHelper.get(`${config.meta.rooms[room.configId]}Full`);
+    const name = languageHelper.get(textKeys.roomTitle(room.configId));
     label?.setString(this._roomStringId, [name]);
   }
 }

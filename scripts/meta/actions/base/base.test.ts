@@ -2,6 +2,7 @@ import { EventEmitter } from '@quorvane/corebits';
 import { WindowComponent, type WindowManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { TextKey } from '#assets/locales/TextKey';
 import { askScene, untilTaken, untilWindow } from '../../../common/waits';
 import { UniversalComponentResolver } from '../../../getters/sceneGetters';
 import { label, openKit } from '../../components/helpers/kit.fixture';
@@ -112,13 +113,16 @@ test('the status bar is found though it is hidden, and shows before it speaks', 
   const bar = new StatusBarComponent();
   bar._translator = label();
   const componentResolver = new UniversalComponentResolver({ component: StatusBarComponent });
-  const say = (value?: string) => new UpdateStatusBarAction({ componentResolver, value }).run();
-  await expect(say('signIn')).rejects.toThrow("Not found component by name 'StatusBarComponent'");
+  const say = (value?: TextKey | null) => new UpdateStatusBarAction({ componentResolver, value }).run();
+  await expect(say('statusBarSignIn')).rejects.toThrow("Not found component by name 'StatusBarComponent'");
   kit.add(bar);
   bar.node.active = false;
-  await say('signIn');
-  expect([bar.isVisible, (bar._translator as ReturnType<typeof label>).key]).toEqual([true, 'signIn']);
-  await say('');
+  await say('statusBarSignIn');
+  expect([bar.isVisible, (bar._translator as ReturnType<typeof label>).key]).toEqual([
+    true,
+    'statusBarSignIn',
+  ]);
+  await say(null);
   expect(bar.isVisible).toBe(false);
 });
 

@@ -5,6 +5,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS, type WindowKey } from '#scripts/configs/constants/WindowConstants';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { payItem } from '#scripts/configs/general/rewardRecord';
+import type { Publication } from '#scripts/configs/textKeys';
 import { SceneManagerChangeSceneAction } from '#scripts/scene-manager/actions/SceneManagerChangeSceneAction';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
@@ -44,7 +45,7 @@ const start = (eventGameName: EventName): InstanceBuilderDI =>
     ]),
   });
 
-const publication = (key: string): InstanceBuilderDI =>
+const publication = (key: Publication): InstanceBuilderDI =>
   DI.instance(PublicationAction, {
     publicationManager: DI.cfg('PublicationManager'),
     socialService: DI.cfg('SocialService'),

@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 // The bar that tells the player what goes on.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
@@ -24,12 +25,12 @@ export abstract class StatusBarAction extends Action {
 }
 
 export interface UpdateStatusBarActionOptions extends StatusBarActionOptions {
-  /** A locale key; without one the bar goes. */
-  value?: string | null;
+  /** Without one the bar goes. */
+  value?: TextKey | null;
 }
 
 export class UpdateStatusBarAction extends StatusBarAction {
-  private readonly value: string | null | undefined;
+  private readonly value: TextKey | null | undefined;
 
   constructor(options: UpdateStatusBarActionOptions) {
     super(options);

@@ -36,7 +36,7 @@ export class OpenLinkAction extends Action {
     this.follow(OpenLinkAction.CALLER_PLAY_SOUND, { soundName: 'buttonClick' });
     const { config, languageHelper, localizedLinkKey } = this.options;
     const isInstant = config.currentAppPlatform === APP_DISTRIBUTION_PLATFORM.FBInstant;
-    const link = isInstant ? config.general.urls[localizedLinkKey] : languageHelper.get(localizedLinkKey);
+    const link = isInstant ? config.general.urls[localizedLinkKey] : languageHelper.get(localizedLinkKey, '');
     const url = typeof link === 'string' ? link : link?.[0];
     if (!url) return;
     if (isInstant || config.currentAppPlatform === APP_DISTRIBUTION_PLATFORM.Samsung) this.showInside(url);

@@ -9,6 +9,7 @@ import { SupportMessageViewType } from '../../modules/support/supportMessageServ
 import { ShowFriendsWindowAction } from './friends/ShowFriendsWindowAction';
 import { ShowGroupSubscribeWindowAction } from './friends/ShowGroupSubscribeWindowAction';
 import { ShowInviteWindowAction } from './friends/ShowInviteWindowAction';
+import type { RewardTexts } from './support/payRewards';
 import { ShowCompensationMessageWindowAction } from './support/ShowCompensationMessageWindowAction';
 import { ShowSupportMessageWindowAction } from './support/ShowSupportMessageWindowAction';
 
@@ -45,7 +46,7 @@ const invite = (window: string) =>
   );
 
 const { Compensation, Reward, RebalanceReward } = SupportMessageViewType;
-const supportTexts = (kind: string) => ({
+const supportTexts = (kind: 'compensation' | 'reward' | 'rebalance'): RewardTexts => ({
   header: `${kind}MessageTitle`,
   message: `${kind}MessageText`,
   rewardsLabel: 'rewardWindowRewardsLabel',

@@ -89,7 +89,7 @@ export class SettingsState {
 
   /** The addresses are the owner's to give. */
   private hasAddress(key: string): boolean {
-    return this.services.languageHelper.get(key) !== '';
+    return this.services.languageHelper.get(key, '') !== '';
   }
 
   private get accounts() {

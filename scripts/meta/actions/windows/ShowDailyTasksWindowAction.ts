@@ -1,4 +1,5 @@
 import type { WindowComponent } from '@quorvane/playrig';
+import type { TextKey } from '#assets/locales/TextKey';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -32,7 +33,7 @@ interface Claim {
   extraReward?: readonly GivenReward[] | null;
 }
 
-const descriptions: Readonly<Record<string, string | undefined>> = {
+const descriptions: Readonly<Record<string, TextKey | undefined>> = {
   emitCount: 'dailyTaskCreate',
   mergeCount: 'dailyTaskMerge',
   tasksCompleteCount: 'dailyTaskComplete',

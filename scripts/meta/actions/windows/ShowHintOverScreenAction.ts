@@ -1,11 +1,11 @@
 import type { Getter } from '@quorvane/corebits';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { instantiateFrom, type Node, type Prefab } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { HintWindowLayoutComponent } from '../../windows/common/HintWindowLayoutComponent';
 
 export interface ShowHintOverScreenActionOptions extends ActionOptions {
-  /** A locale key. */
-  title: string;
+  title: TextKey;
   prefab: Prefab | string;
   parentNodeGetter: Getter<Node>;
 }

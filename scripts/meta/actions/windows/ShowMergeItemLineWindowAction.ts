@@ -1,5 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { cloneNode, globalEvents } from '@quorvane/stage';
+import { textKeys } from '#scripts/configs/textKeys';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
@@ -57,7 +58,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     offers.refresh();
     const layout = window.getLayout('content', MergeItemLineWindowLayoutComponent);
     this.listen(window, layout);
-    window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(`${facts.lineName}-line`);
+    window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(textKeys.itemLine(facts.lineName));
     layout?.setContent({
       lineItems: facts.listItems((id) => offers.find(id)),
       generateItems: facts.listGenerated(),

@@ -1,5 +1,6 @@
 import type { WindowComponent } from '@quorvane/playrig';
 import type { Texture } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { service } from '../../../common/services';
 import type { RoomScreenshotModule } from '../../modules/social/RoomScreenshotModule';
 import { PhotoShareWindowLayoutComponent } from '../../windows/photo/PhotoShareWindowLayoutComponent';
@@ -9,7 +10,7 @@ export interface ShowPhotoShareWindowActionOptions extends BaseWindowActionOptio
   module: Pick<RoomScreenshotModule, 'getRewardAmount'>;
   screenshot: Texture;
   /** Locale key of what is written beside the photo. */
-  shareLabel?: string;
+  shareLabel?: TextKey;
   shareUrl?: string;
   appId?: string;
 }
@@ -42,8 +43,8 @@ export class ShowPhotoShareWindowAction extends BaseWindowAction {
 
   /** What could not be shared isn't paid. */
   private async share(): Promise<void> {
-    const { screenshot: image, shareLabel = '', shareUrl: url, appId } = this.photo;
-    const message = String(service('languageHelper').get(shareLabel));
+    const { screenshot: image, shareLabel, shareUrl: url, appId } = this.photo;
+    const message = shareLabel ? service('languageHelper').get(shareLabel) : '';
     const { CALLER_SHARE, CALLER_GIVE_REWARD } = ShowPhotoShareWindowAction;
     await this.caller?.run(CALLER_SHARE, { image, message, url, appId });
     await this.caller?.run(CALLER_GIVE_REWARD);

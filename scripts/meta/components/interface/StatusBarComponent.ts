@@ -1,4 +1,5 @@
 import { component } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { VisibleComponent } from './VisibleComponent';
 
@@ -7,8 +8,7 @@ import { VisibleComponent } from './VisibleComponent';
 export class StatusBarComponent extends VisibleComponent {
   _translator: LocalisedLabel | null = null;
 
-  /** A locale key. */
-  setValue(key: string): void {
+  setValue(key: TextKey): void {
     this._translator?.setString(key);
   }
 }

@@ -48,7 +48,7 @@ export class GroupSubscribeModule {
   isAvailable(): boolean {
     if (!this.config?.enabled || this.isSubscribed) return false;
     // Without an address there is no group to join.
-    if (!languageHelper.get(this.getNetworkLocale())) return false;
+    if (!languageHelper.get(this.getNetworkLocale(), '')) return false;
     const room = this.options.userStorage.getRoomByConfigId(this.config.enabledSinceRoomOpened);
     return room !== false && Boolean(room.lockRemoved);
   }

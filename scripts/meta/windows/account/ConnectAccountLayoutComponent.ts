@@ -1,5 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Layout, type Node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
@@ -10,8 +11,7 @@ export interface RewardInfo {
 }
 
 interface ConnectAccountContent {
-  /** Text key. */
-  message: string;
+  message: TextKey;
   rewardInfo?: RewardInfo | null;
 }
 

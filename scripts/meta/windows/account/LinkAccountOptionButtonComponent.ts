@@ -1,5 +1,6 @@
 import { ButtonControlComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
@@ -16,8 +17,8 @@ export class LinkAccountOptionButtonComponent extends WindowLayoutComponent {
   static readonly EVENT_USER_LINK_DATA = Symbol('LinkAccountOptionButtonComponent.EVENT_USER_LINK_DATA');
 
   _label: LocalisedLabel | null = null;
-  _linkLabelKey = 'linkAccount';
-  _unlinkLabelKey = 'unlinkAccount';
+  _linkLabelKey: TextKey = 'linkAccount';
+  _unlinkLabelKey: TextKey = 'unlinkAccount';
 
   override setContent(userAuthData: AuthEntry): void {
     const { status, type } = userAuthData;

@@ -1,5 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar, reportError, type Sprite } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
@@ -13,8 +14,7 @@ export interface BattlePassTaskContent {
   /** Since the player has got the task. */
   currentCount: number;
   neededCount: number;
-  /** A text key. */
-  description: string;
+  description: TextKey | '';
   descriptionFormatData: false | number | string | readonly (number | string)[];
   resource: TaskResource | false;
   reward?: readonly ShownReward[];

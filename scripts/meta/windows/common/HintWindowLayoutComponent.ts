@@ -1,11 +1,11 @@
 import type { Getter } from '@quorvane/corebits';
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, tween } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 export interface HintOptions extends LayoutOptions {
-  /** A locale key. */
-  title?: string;
+  title?: TextKey;
   parentNodeGetter?: Getter<Node>;
 }
 
@@ -16,9 +16,9 @@ const FADE_SECONDS = 3;
 export class HintWindowLayoutComponent extends WindowLayoutComponent {
   _label: LocalisedLabel | null = null;
 
-  override initialize({ title = '', parentNodeGetter }: HintOptions = {}): void {
+  override initialize({ title, parentNodeGetter }: HintOptions = {}): void {
     if (parentNodeGetter) this.node.setParent(parentNodeGetter.get());
-    this._label?.setString(title);
+    if (title) this._label?.setString(title);
     tween(this.node).to(FADE_SECONDS, { opacity: 0 }).removeSelf(true).start();
   }
 }

@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 
@@ -5,7 +6,7 @@ export type FormatData = string | number | readonly (string | number)[];
 
 /** By a locale key, or as it is when there is no such key. */
 export function showText(label: LocalisedLabel, text: string, formatData?: FormatData): void {
-  if (service('languageHelper').get(text)) label.setString(text, formatData ?? '');
+  if (service('languageHelper').get(text, '')) label.setString(text as TextKey, formatData ?? '');
   else if (formatData === undefined) showRaw(label, text);
   else label.setString('raw', formatData);
 }

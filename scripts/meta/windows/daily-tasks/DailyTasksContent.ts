@@ -1,3 +1,4 @@
+import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '../../../common/rewards/AnimatedReward';
 
 /** What a task counts, where it counts a resource. */
@@ -9,8 +10,7 @@ export interface DailyTaskRow {
   isComplete: boolean;
   currentCount: number;
   neededCount: number;
-  /** Locale key. */
-  description: string;
+  description: TextKey | '';
   resource: DailyTaskIcon;
   reward?: ShownReward;
   /** What other events add. */

@@ -1,6 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { type IconComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
@@ -10,7 +11,7 @@ import { tellWindow } from './tellWindow';
 
 interface CompletionOptions extends PageOptions {
   /** What the button says where taking the reward leads somewhere else. */
-  receive?: string | null;
+  receive?: TextKey | null;
 }
 
 /** The end of a stage, or its beginning: what has happened, what it pays, and the way on. */
@@ -21,7 +22,7 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_BACK_TO_LAST_ROOM = Symbol();
 
   _headerTitle: Node | null = null;
-  _headerTitleLocale = '';
+  _headerTitleLocale: TextKey | '' = '';
   _headerTitleFormat = '';
   _message: LocalisedLabel | null = null;
   _emblem: IconComponent | null = null;

@@ -17,6 +17,7 @@ import { pause } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { textKeys } from '#scripts/configs/textKeys';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { EventGame } from '../../modules/events/EventGame';
 import { PurchaseFlight } from '../shop/components/PurchaseFlight';
@@ -121,13 +122,13 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
     };
     if (type === resourcesEnum.mergeItem && mergeItemId !== undefined) {
       if (icon) icon.spriteFrame = service('metaHelper').getMergeItemView(mergeItemId);
-      label?.setString(service('mergeHelper').getMergeItemName(mergeItemId));
+      label?.setString(textKeys.item(service('mergeHelper').getMergeItemName(mergeItemId)));
       this.#explain(holder, mergeItemId);
     } else {
       if (icon && frames[type]) icon.spriteFrame = frames[type];
       if (!label) return;
       const languageHelper = service('languageHelper');
-      const forms = languageHelper.get(`${config.general.resources[type]}Plural`, '') || [];
+      const forms = languageHelper.get(textKeys.resourceForms(type)) || [];
       showRaw(label, `${amount} ${languageHelper.pluralize(amount, [forms].flat() as string[]) ?? ''}`);
     }
   }

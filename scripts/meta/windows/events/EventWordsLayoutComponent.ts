@@ -1,11 +1,12 @@
 import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { Season } from '#scripts/configs/windows/emblems';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
 
 interface WordsOptions extends LayoutOptions {
-  text?: string;
+  text?: TextKey;
   emblem?: Season;
 }
 

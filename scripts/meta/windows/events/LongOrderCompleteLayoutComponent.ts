@@ -1,5 +1,6 @@
 import { type IconComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, type Skeleton } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { DelayAnimation } from '#scripts/animations/sequences';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
@@ -25,7 +26,7 @@ export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
   _itemTitleLabel: LocalisedLabel | null = null;
   _emblem: IconComponent | null = null;
 
-  override initialize(options: PageOptions & { itemLocale?: string } = {}): void {
+  override initialize(options: PageOptions & { itemLocale?: TextKey } = {}): void {
     super.initialize(options);
     const { title, emblem, itemLocale } = options;
     if (title) this._title?.setString(title);

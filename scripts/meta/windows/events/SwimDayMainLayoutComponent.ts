@@ -1,7 +1,9 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar, record, type Skeleton, tween } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
+import { textKeys } from '#scripts/configs/textKeys';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { setShown } from '../../components/helpers/setShown';
 import type { EventGame } from '../../modules/events/EventGame';
@@ -134,10 +136,10 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     tellWindow(this, WindowComponent.EVENT_CLOSE);
   }
 
-  #words(): [key: string, values?: readonly unknown[]] | null {
+  #words(): [key: TextKey, values?: readonly unknown[]] | null {
     const { isActive, isEnded, isCompleted, config } = this.eventGame ?? {};
     if (isEnded) return [isCompleted ? 'swimDayWindowVictory' : 'swimDayWindowLoss'];
-    if (isActive) return [`swimDayWindowStage${this.eventLevel}`];
+    if (isActive) return [textKeys.swimDayStage(this.eventLevel)];
     const level = config?.requiredUserLevel;
     return level ? ['eventWindowLevelLockedText', [level]] : null;
   }

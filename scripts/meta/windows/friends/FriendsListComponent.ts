@@ -1,5 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ScrollView, Widget } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 interface FriendsListOptions extends LayoutOptions {
@@ -7,7 +8,7 @@ interface FriendsListOptions extends LayoutOptions {
   /** Stands in the list's place. */
   unavailablePrefab?: LayoutOptions;
   /** Text key. */
-  emptyMessage?: string;
+  emptyMessage?: TextKey;
   /** By kind of row. */
   itemPrefabs?: Readonly<Record<string, LayoutOptions>>;
 }

@@ -1,6 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Sprite } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { loadAvatar } from './avatars';
@@ -43,7 +44,7 @@ export class FriendsListUserItemComponent extends WindowLayoutComponent {
     );
   }
 
-  protected _hintWhenOff(button: ExtendedButtonControlComponent | null, key: string): void {
+  protected _hintWhenOff(button: ExtendedButtonControlComponent | null, key: TextKey): void {
     button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK_DISABLED, () =>
       this.window?.events.emit(FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT, button.node, key),
     );

@@ -1,5 +1,6 @@
 import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, instantiateFrom, type Node, reportError } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { service } from '../../../common/services';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import type { HintComponent } from '../../components/HintComponent';
@@ -8,7 +9,7 @@ import type { FriendsListContent } from './FriendsListComponent';
 
 interface TabOptions {
   /** A text key and the key of a picture. */
-  button: { label: string; icon: string };
+  button: { label: TextKey; icon: string };
   content: LayoutOptions;
   sidebar?: { icon: string };
 }

@@ -1,5 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, reportError, type Skeleton } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { tellWindow } from '../events/tellWindow';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
@@ -10,8 +11,7 @@ import type { GameBirthdayPartComponent } from './GameBirthdayPartComponent';
 import { untilPlayed } from './untilPlayed';
 
 export interface GameBirthdayLayoutOptions extends LayoutOptions {
-  /** A locale key. */
-  letterContent?: string;
+  letterContent?: TextKey;
   rewardSpacing?: number;
   rewardTarget?: LayoutOptions;
   item?: LayoutOptions;
@@ -42,8 +42,8 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
 
   override initialize(options: GameBirthdayLayoutOptions = {}): void {
     super.initialize(options);
-    const { letterContent = '', rewardSpacing = 0 } = options;
-    this._part1Component?.setFormatData(letterContent);
+    const { letterContent, rewardSpacing = 0 } = options;
+    if (letterContent) this._part1Component?.setFormatData(letterContent);
     this._controlComponent?.setInteractive(false);
     this._part2Component?.setLayoutSpacing(rewardSpacing);
   }

@@ -12,6 +12,7 @@ import {
   run,
   vec2,
 } from '@quorvane/stage';
+import { textKeys } from '#scripts/configs/textKeys';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
@@ -127,10 +128,10 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     return !this.#isLocked || this.#isUnlocked;
   }
 
-  #fill({ roomName, roomId, rank, isReadyToOpen, tasksProgress, charactersConfig }: JournalRoomCardContent) {
+  #fill({ roomId, rank, isReadyToOpen, tasksProgress, charactersConfig }: JournalRoomCardContent) {
     const { lerpFrom, lerpTo } = (this.getOptions() as JournalRoomCardOptions).progressBar;
-    this._roomTitleLabel?.setString(`${roomName}Full`);
-    this._descriptionLabel?.setString(`${roomName}TasksDescription`);
+    this._roomTitleLabel?.setString(textKeys.roomTitle(roomId));
+    this._descriptionLabel?.setString(textKeys.roomTasks(roomId));
     this._roomButtonLabel?.setString(isReadyToOpen ? 'openRoom' : 'enterRoom');
     this.#image?.setContent({ roomId });
     this.#character?.setContent(charactersConfig[roomId] ?? {});

@@ -1,4 +1,5 @@
 import type { Node, SpriteFrame } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { TaskListEntry, TaskPrice } from '#scripts/meta/modules/meta-tasks/TaskList';
@@ -17,8 +18,7 @@ export interface MetaTaskRow {
   taskConfig: TaskListEntry['taskConfig'];
   /** The furniture that it brings. */
   thing?: RoomThing;
-  /** A locale key. */
-  name: string;
+  name: TextKey;
   /** Says how many are left; single tasks don't. */
   showInfo: boolean;
   leftComplete: number;

@@ -4,8 +4,8 @@ import { TasksProgressBarAnimation } from '#scripts/animations/roomTasks';
 import { DelayedSequenceAnimation } from '#scripts/animations/sequences';
 import { FadeInAnimation } from '#scripts/animations/simpleMotions';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { config } from '#scripts/configs/config';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { textKeys } from '#scripts/configs/textKeys';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
@@ -112,7 +112,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     const { unfinishedRoomId, roomConfig, tasks = [] } = content;
     const nextRoomId = content.nextRoomId ?? unfinishedRoomId;
     const roomId = nextRoomId ?? roomConfig.configId;
-    this._roomName?.setString(`${config.meta.rooms[roomId]}Full`);
+    this._roomName?.setString(textKeys.roomTitle(roomId));
     this.#showOwner(roomId, tasks, nextRoomId === undefined ? null : WAY_IN);
     const { roomImage } = this.getOptions() as MetaTasksOptions;
     const root = this._newRoomImageRoot;
@@ -133,7 +133,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   #showUnfinishedRoom(roomId: number): void {
-    const name = languageHelper.get(`${config.meta.rooms[roomId]}Full`);
+    const name = languageHelper.get(textKeys.roomTitle(roomId));
     this._goToNewRoomLabel?.setString('roomUnfinished', [name]);
     setShown(true, this._newRoomView);
   }

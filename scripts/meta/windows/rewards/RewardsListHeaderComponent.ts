@@ -1,5 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 /** A heading between the stages of a list. */
@@ -7,7 +8,7 @@ import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 export class RewardsListHeaderComponent extends WindowLayoutComponent {
   _titleLabel: LocalisedLabel | null = null;
 
-  override setContent({ title }: { title: string }): void {
+  override setContent({ title }: { title: TextKey }): void {
     this._titleLabel?.setString(title);
   }
 }

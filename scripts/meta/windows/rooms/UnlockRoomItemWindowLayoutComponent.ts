@@ -1,6 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { type ControlOptions, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, reportError } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RoomItemDefinition } from '#scripts/configs/meta/roomRecord';
 import { cardPicture } from '#scripts/legacy/components/meta/items/cardPicture';
@@ -13,7 +14,7 @@ export interface UnlockRoomItemOptions extends LayoutOptions {
   /** Of both buttons. */
   buyButton?: ControlOptions;
   buyButtonStyles?: { ads: string; crystal: string };
-  adsButtonLabel?: string;
+  adsButtonLabel?: TextKey;
 }
 
 export interface UnlockRoomItemContent {

@@ -6,13 +6,14 @@ import {
   WindowLayoutComponent,
 } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { MergeOption } from '#scripts/user/handlers/MergeUserManagerHandler';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { ResourceValuesViewComponent } from '../../components/value-views/ResourceValuesViewComponent';
 
 interface CardOptions {
   /** The same for every card. */
-  label?: string;
+  label?: TextKey;
   control?: ControlOptions;
 }
 

@@ -131,7 +131,7 @@ export class ButtonControlComponent extends ControlComponent {
   override initialize(options: ButtonOptions = {}): void {
     super.initialize(options);
     const { label, icon, style } = options;
-    if (label) this.label = label;
+    if (label) this.label = label as string;
     if (icon) this.#addIcon(icon);
     if (style) this.style = style;
     if (this._button) this.setInteractable(this._button.interactable);

@@ -12,8 +12,8 @@ export interface ControlOptions extends PlainRecord {
 }
 
 export interface ButtonOptions extends ControlOptions {
-  /** A text key. */
-  label?: string;
+  /** A text key; the game's own buttons also take a list of it and its values. */
+  label?: string | readonly unknown[];
   icon?: { prefab: Prefab | string; key: string };
   style?: string;
 }

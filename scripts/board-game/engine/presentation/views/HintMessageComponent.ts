@@ -1,5 +1,6 @@
 import { component, type Node, tween } from '@quorvane/stage';
 import { PopUpMessageComponent } from '@quorvane/tesselix/view';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 
@@ -9,12 +10,12 @@ export class HintMessageComponent extends PopUpMessageComponent {
   _viewNode: Node | null = null;
   _labels: LocalisedLabel[] = [];
 
-  set label(key: string) {
+  set label(key: TextKey) {
     for (const label of this._labels) label.setString(key);
   }
 
   /** Ends when the words are gone. Whoever is still speaking is not interrupted. */
-  override async show(key: string): Promise<void> {
+  override async show(key: TextKey): Promise<void> {
     if (this.#view.active) return;
     this.label = key;
     // The piece is mirrored when it looks the other way; its words must not be.

@@ -1,4 +1,5 @@
 import { component, globalEvents, stopTweens, tween } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
@@ -20,7 +21,7 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
   isChangesGradually = true;
   amountLabel: LocalisedLabel | null = null;
   /** Text key. */
-  amountFormat = 'raw';
+  amountFormat: TextKey = 'raw';
   showIncrementedAmount = false;
   resourceId: number = resourcesEnum.money;
   /** The points that lead to the next level, where the resource is one. */

@@ -18,7 +18,7 @@ class Subtitles extends Component {
 test('the opening goes on by taps or by itself, and leads into the game once', async () => {
   const stage = createStage();
   const { actions } = await openRecord({ id: 'anna' }, userStorage);
-  const texts = ['going', 'phone', 'party'];
+  const texts = ['introGoing', 'introDoraviPhone', 'introRobinPhone'] as const;
   const frames = texts.map((text) => make(introFrame, { text }));
   const subtitles = make(Subtitles);
   const tapArea = node({ width: 1000, height: 1000 });
@@ -41,7 +41,7 @@ test('the opening goes on by taps or by itself, and leads into the game once', a
   expect(show.currentFrameIdx).toBe(1);
   stage.advance(2);
   expect([show.currentFrameIdx, seen()]).toEqual([2, [false, false, true]]);
-  expect(subtitles.shown).toEqual(['going', '', 'phone', '', 'party']);
+  expect(subtitles.shown).toEqual(['introGoing', '', 'introDoraviPhone', '', 'introRobinPhone']);
 
   stage.tap(tapArea);
   stage.tap(tapArea);

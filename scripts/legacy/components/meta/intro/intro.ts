@@ -140,7 +140,7 @@ export class intro extends Component {
   private tell(): void {
     const frame = this.introFrames[this.currentFrameIdx];
     this.playFrameSound(this.currentFrameIdx + 1);
-    const text = String(service('languageHelper').get(frame?.text ?? ''));
+    const text = String(service('languageHelper').get(frame?.text ?? '', ''));
     this.subtitles?.typeText(text, () => this.onTypingTextEnd());
   }
 }

@@ -1,9 +1,10 @@
 import { Component, component, Skeleton } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 
 @component('introFrame')
 export class introFrame extends Component {
-  /** Key of its subtitle. */
-  text = '';
+  /** Its subtitle. */
+  text: TextKey | '' = '';
 
   /** Its moving picture. */
   get spine(): Skeleton | null {

@@ -1,4 +1,5 @@
 import type { WindowComponent } from '@quorvane/playrig';
+import type { TextKey } from '#assets/locales/TextKey';
 import {
   ConnectAccountLayoutComponent,
   type RewardInfo,
@@ -9,9 +10,8 @@ import { onePress } from '../onePress';
 
 export interface ShowConnectAccountWindowActionOptions extends BaseWindowActionOptions {
   config: { readonly currentPlatform: string };
-  /** Text keys. */
-  message: string;
-  rewardMessage?: string;
+  message: TextKey;
+  rewardMessage?: TextKey;
   rewardInfo?: RewardInfo | null;
   authType: string;
   /** When it isn't called like the account. */

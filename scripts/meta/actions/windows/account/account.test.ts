@@ -31,9 +31,9 @@ function open(content: () => WindowLayoutComponent) {
 }
 
 test.each([
-  [undefined, 'plain'],
-  [{ enabled: false, rewards: [] }, 'plain'],
-  [{ enabled: true, rewards: [] }, 'with a gift'],
+  [undefined, 'accountConnectText'],
+  [{ enabled: false, rewards: [] }, 'accountConnectText'],
+  [{ enabled: true, rewards: [] }, 'accountConnectRewardText'],
 ])('with the reward %j the account is asked for %s, and connected once', async (rewardInfo, message) => {
   const content = vi.spyOn(ConnectAccountLayoutComponent.prototype, 'setContent').mockReturnValue();
   const window = open(() => make(ConnectAccountLayoutComponent));
@@ -42,8 +42,8 @@ test.each([
     new ShowConnectAccountWindowAction({
       ...window.options,
       caller: window.callerOf([CALLER_USER_CONNECT, 'connect']),
-      message: 'plain',
-      rewardMessage: 'with a gift',
+      message: 'accountConnectText',
+      rewardMessage: 'accountConnectRewardText',
       rewardInfo,
       authType: 'games',
       config: { currentPlatform: 'android' },

@@ -13,7 +13,7 @@ import { BattlePassTabPresenter, type BattlePassTabSetting } from './BattlePassT
 
 type Words = Pick<BattlePassTaskContent, 'description' | 'descriptionFormatData'>;
 
-const nameOf = (item: string): string => String(service('languageHelper').get(item));
+const nameOf = (item: string): string => String(service('languageHelper').get(item, ''));
 
 /** By what the task counts. */
 const WORDS: Readonly<Record<string, ((count: number, subject: string) => Words) | undefined>> = {

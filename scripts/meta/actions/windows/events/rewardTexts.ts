@@ -1,4 +1,5 @@
 import type { WindowComponent } from '@quorvane/playrig';
+import type { TextKey } from '#assets/locales/TextKey';
 import { service } from '#scripts/common/services';
 import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
@@ -6,9 +7,9 @@ import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWind
 /** Locale keys. */
 export interface RewardTexts {
   /** Without one the window keeps its own. */
-  header?: string;
-  message: string;
-  rewardsLabel: string;
+  header?: TextKey;
+  message: TextKey;
+  rewardsLabel: TextKey;
 }
 
 export function sayInWindow(window: WindowComponent, texts: RewardTexts): void {

@@ -1,5 +1,6 @@
 import { type Message, WindowComponent } from '@quorvane/playrig';
 import { Button, type Node, reportError, ScrollEvent, ScrollView } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -106,7 +107,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
     const hint = layout.hintComponent;
     if (!hint) return;
     const hide = (): Promise<void> => hint.hide(true);
-    window.events.on(FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT, (button: Node, key: string) => {
+    window.events.on(FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT, (button: Node, key: TextKey) => {
       const above = (button.height + hint.node.height) / 2;
       const place = hint.node.parent?.toLocal(button.toWorld({ x: 0, y: above }));
       hint.tooltip({ message: this.settings.languageHelper.get(key), position: place }).catch(reportError);

@@ -60,7 +60,7 @@ function letter(message: Message, { viralModule, languageHelper }: Services) {
   const common = {
     label: sender ? sender.name : languageHelper.get('friendNamePlaceholder'),
     avatar: sender?.avatar,
-    subLabel: languageHelper.get(`${type}.listMessage`),
+    subLabel: languageHelper.get(`${type}.listMessage`, ''),
     payload: message,
   };
   switch (type) {

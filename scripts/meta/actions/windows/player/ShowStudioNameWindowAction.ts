@@ -1,6 +1,7 @@
 import type { ScreenManager } from '@quorvane/hostlink';
 import { WindowComponent } from '@quorvane/playrig';
 import { reportError, system } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { StudioNameWindowLayoutComponent } from '../../../windows/player/StudioNameWindowLayoutComponent';
@@ -14,7 +15,7 @@ export interface ShowStudioNameWindowActionOptions extends BaseWindowActionOptio
   /** Where the record keeps the name. */
   studioNameKey: string;
   /** Text key of the name that it has without the player. */
-  placeHolderKey: string;
+  placeHolderKey: TextKey;
 }
 
 const LENGTH = { min: 2, max: 20 };

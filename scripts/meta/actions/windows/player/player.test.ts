@@ -35,7 +35,11 @@ async function openNameWindow(screenManager: object = { isAvailable: () => false
   const content = () => make(StudioNameWindowLayoutComponent, { _nameField: make(EditBox) });
   screen = openWindows({ layouts: { content } });
   const { CALLER_SET_NAME, CALLER_ON_ERROR } = ShowStudioNameWindowAction;
-  const options = { studioNameKey: 'studioName', placeHolderKey: 'officeHouse', userStorage: record };
+  const options = {
+    studioNameKey: 'studioName',
+    placeHolderKey: 'officeHouse',
+    userStorage: record,
+  } as const;
   screen.plays['name'] = ({ studioName }: { studioName: string }) =>
     record.setParam('studioName', studioName);
   await screen.show(

@@ -4,6 +4,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { SupportMessage } from '../../../modules/support/supportMessageServices';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { openWindows } from '../windows.fixture';
+import type { RewardTexts } from './payRewards';
 import { ShowCompensationMessageWindowAction } from './ShowCompensationMessageWindowAction';
 import { ShowSupportMessageWindowAction } from './ShowSupportMessageWindowAction';
 
@@ -15,7 +16,11 @@ afterEach(() => {
 
 const TAKE = RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK;
 const languageHelper = { get: (key: string) => key as never };
-const texts = (kind: string) => ({ header: kind, message: `${kind} text`, rewardsLabel: 'yours' });
+const texts = (kind: 'compensation' | 'reward'): RewardTexts => ({
+  header: `${kind}MessageTitle`,
+  message: `${kind}MessageText`,
+  rewardsLabel: 'yourRewards',
+});
 const open = () => {
   screen = openWindows({ layouts: { content: () => make(RewardWindowLayoutComponent) } });
 };
@@ -40,7 +45,7 @@ async function openMessage(message: Partial<SupportMessage> = {}) {
         notePaid: () => void notes.push('paid'),
         processMessage: async () => void notes.push('processed'),
       },
-      textsConfig: { compensation: texts('sorry'), reward: texts('gift') },
+      textsConfig: { compensation: texts('compensation'), reward: texts('reward') },
     }),
   );
   return { notes, text: said.mock.lastCall?.[0] };
@@ -48,9 +53,9 @@ async function openMessage(message: Partial<SupportMessage> = {}) {
 
 test.each([
   [{ type: 'reward', message: 'Hello Anna' }, 'Hello Anna'],
-  [{ type: 'reward', message: '' }, 'gift text'],
-  [{ type: 'compensation', message: 'Hello Anna' }, 'sorry text'],
-  [{ type: 'something new' }, 'sorry text'],
+  [{ type: 'reward', message: '' }, 'rewardMessageText'],
+  [{ type: 'compensation', message: 'Hello Anna' }, 'compensationMessageText'],
+  [{ type: 'something new' }, 'compensationMessageText'],
 ])('a message %j says "%s"', async (message, expected) => {
   expect((await openMessage(message)).text).toBe(expected);
 });
@@ -90,7 +95,7 @@ test('a compensation goes on only when it was paid', async () => {
         ...screen.options,
         languageHelper,
         reward: [{ type: 2, amount: 1 }],
-        textsConfig: texts('sorry'),
+        textsConfig: texts('compensation'),
         caller: screen.callerOf([ShowCompensationMessageWindowAction.CALLER_RECEIVE, 'pay']),
         onPaid: () => events.push('marked'),
         cb: () => events.push('goes on'),

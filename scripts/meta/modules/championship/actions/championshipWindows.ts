@@ -29,10 +29,10 @@ export class ShowChampionshipFinishWindowAction extends BaseWindowAction {
 
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
-    const key = `championshipFinish${this.eventGame.isCurrentUserHaveFinalReward() ? 'Reward' : 'Default'}Text`;
+    const outcome = this.eventGame.isCurrentUserHaveFinalReward() ? 'Reward' : 'Default';
     window
       .getLayout('content', ChampionshipFinishWindowLayoutComponent)
-      ?.setMessage(service('languageHelper').get(key));
+      ?.setMessage(service('languageHelper').get(`championshipFinish${outcome}Text`));
   }
 }
 

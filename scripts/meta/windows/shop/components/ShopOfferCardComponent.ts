@@ -6,6 +6,7 @@ import {
   WindowLayoutComponent,
 } from '@quorvane/playrig';
 import { color, component, type Node, reportError } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/rewardTargets';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
@@ -33,7 +34,7 @@ export interface ShopOfferCardOptions extends LayoutOptions {
   /** What the button's own styles are called. */
   buyButtonStyles?: Readonly<Record<string, string>>;
   /** A text with a place for the price. */
-  buyButtonPriceLabel?: string;
+  buyButtonPriceLabel?: TextKey;
   buyButtonLabelAsPrice?: boolean;
   infoButton?: ControlOptions;
   dropsButton?: LayoutOptions;

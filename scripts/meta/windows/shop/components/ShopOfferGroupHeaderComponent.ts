@@ -1,13 +1,13 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, reportError } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
 import type { AdaptiveWidthSpriteComponent } from '../../../components/interface/AdaptiveWidthSpriteComponent';
 import type { ShopOfferGroupHeaderContent } from '../content/ShopWindowContent';
 
 interface Options extends LayoutOptions {
-  /** A text key. */
-  label?: string;
+  label?: TextKey;
 }
 
 /** What a group is called, how much of it is left, and for how long. */

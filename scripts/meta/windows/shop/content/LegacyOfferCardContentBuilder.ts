@@ -1,4 +1,5 @@
 import type { LabelText } from '#scripts/common/LocalisedLabel';
+import { textKeys } from '#scripts/configs/textKeys';
 import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { productOf } from '#scripts/legacy/components/shop/products';
 import { dealOf, type ShopOfferState, type ShopReward } from '#scripts/legacy/components/shop/ShopState';
@@ -66,7 +67,7 @@ export class LegacyOfferCardContentBuilder {
   protected _resolveTitle(offerId: string, state: ShopOfferState, context: ShopContext): LabelText {
     const { offer, data } = state;
     const { give, title } = offer;
-    if (Array.isArray(give)) return title || `${offerId}Name`;
+    if (Array.isArray(give)) return title || textKeys.offer(offerId);
     if (isSoldOut(state, context)) return 'outOfStock';
     if (!isItem(give, context)) return ['raw', give?.amount ?? ''];
     return ['left', data.maxPurchaseCount ? data.maxPurchaseCount - (data.purchasedCount ?? 0) : 1];

@@ -1,3 +1,4 @@
+import { textKeys } from '#scripts/configs/textKeys';
 import { LegacyOfferGroupContentBuilder, type OfferGroupOptions } from './LegacyOfferGroupContentBuilder';
 import type { ShopContext } from './ShopContext';
 import type { ShopOfferGroupContent } from './ShopWindowContent';
@@ -26,7 +27,7 @@ export class LegacyRoomPackOfferGroupContentBuilder extends LegacyOfferGroupCont
         header: {
           prefabPath: `ribbons.${offerId}`,
           prefabDefault: 'ribbons.default',
-          options: { title: `${offerId}Name` },
+          options: { title: textKeys.offer(offerId) },
         },
         imageBackground: { prefabPath: 'roomPreview', options: { roomId } },
       },

@@ -1,11 +1,12 @@
 import { definePrefab, Layout, make, node, ProgressBar } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { PlayerLevelWindowLayoutComponent } from '#scripts/meta/windows/awards/PlayerLevelWindowLayoutComponent';
 import { bar } from '../../../../../kit/bars';
 import { localText } from '../../../../../kit/localText';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-const words = (key: string, y: number) =>
+const words = (key: TextKey, y: number) =>
   localText('body', {
     name: 'words',
     key,

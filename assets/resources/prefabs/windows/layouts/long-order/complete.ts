@@ -1,12 +1,13 @@
 import { IconComponent } from '@quorvane/playrig';
 import { Button, definePrefab, make, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { LongOrderCompleteLayoutComponent } from '#scripts/meta/windows/events/LongOrderCompleteLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
 import { awardsBanner, awardsConfetti, awardsRays } from '../../../../../kit/windows/awardsParts';
 import { emblem } from '../../../../../kit/windows/emblems';
 
-const words = (name: string, y: number, fontSize: number, key?: string) =>
+const words = (name: string, y: number, fontSize: number, key?: TextKey) =>
   localText('amount', {
     name,
     key,

@@ -1,4 +1,5 @@
 import { definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { MergeItemLineWindowLayoutComponent } from '#scripts/meta/windows/merge-item-line/MergeItemLineWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { sheet } from '../../../../../kit/pictures';
@@ -11,7 +12,7 @@ const SIDE = { width: 470, height: 330 };
 const TITLE = 76;
 
 /** Items of other lines under a heading; they run when there are many. */
-function section(name: string, key: string): { node: Node; items: Node } {
+function section(name: string, key: TextKey): { node: Node; items: Node } {
   const title = localText('body', {
     name: 'title',
     key,

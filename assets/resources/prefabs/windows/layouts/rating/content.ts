@@ -1,4 +1,5 @@
 import { Button, definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { RatingWindowLayoutComponent } from '#scripts/meta/windows/player/RatingWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
@@ -34,7 +35,7 @@ const star = (icon: 'star' | 'star-empty'): Node =>
     children: [node({ name: 'picture', width: 112, height: 112, components: [picture(`icons/${icon}`)] })],
   });
 
-const words = (name: string, key: string, y: number, fontSize: number): Node =>
+const words = (name: string, key: TextKey, y: number, fontSize: number): Node =>
   localText('body', {
     name,
     key,
@@ -45,7 +46,7 @@ const words = (name: string, key: string, y: number, fontSize: number): Node =>
     label: { fontSize, overflow: 'shrink' },
   }).node;
 
-function button(name: string, key: string, paint: string, x: number, below: Node[] = []): Node {
+function button(name: string, key: TextKey, paint: string, x: number, below: Node[] = []): Node {
   const label = localText('button', {
     name: 'label',
     key,

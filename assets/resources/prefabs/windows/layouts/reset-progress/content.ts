@@ -1,4 +1,5 @@
 import { definePrefab, make, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { ResetProgressWindowLayoutComponent } from '#scripts/meta/windows/player/ResetProgressWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { at, filling } from '../../../../../kit/place';
@@ -10,7 +11,7 @@ const MIDDLE = { y: 40, width: 1000, height: 300 };
 /** From the lower edge of the content to the middle of the buttons. */
 const FOOTER = -99;
 
-const words = (key: string, place: object) =>
+const words = (key: TextKey, place: object) =>
   localText('body', { name: key, key, ...place, label: { fontSize: 50, overflow: 'shrink' } });
 
 /** One step at a time. */

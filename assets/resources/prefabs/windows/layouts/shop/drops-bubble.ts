@@ -1,4 +1,5 @@
 import { Button, definePrefab, Layout, make, node } from '@quorvane/stage';
+import type { TextKey } from '#assets/locales/TextKey';
 import { MergeItemDropsLayoutComponent } from '#scripts/meta/windows/shop/components/MergeItemDropsLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
@@ -9,7 +10,7 @@ const WIDTH = 620;
 
 /** Everything that may come out of an item. A tap closes it. */
 export default definePrefab(() => {
-  const words = (name: string, key: string, y: number, fontSize: number) =>
+  const words = (name: string, key: TextKey | '', y: number, fontSize: number) =>
     localText('body', {
       name,
       key,

@@ -9,7 +9,7 @@ const LINKS = { privacyPolicy: 'policy', termsOfService: 'terms' };
 /** Two links side by side. */
 export default definePrefab(() => {
   const layout = make(WindowLayoutComponent);
-  const links = Object.keys(LINKS).map((key) => {
+  const links = (Object.keys(LINKS) as (keyof typeof LINKS)[]).map((key) => {
     const { node: words } = localText('body', { name: key, key, label: { fontSize: 40, wrap: false } });
     words.getComponent(Label)!.underline = true;
     return words.attach(make(Button, { transition: 'scale' }));

@@ -1,0 +1,17 @@
+import type cards from './cards/en.json';
+import type common from './common/en.json';
+import type merge from './merge/en.json';
+import type meta from './meta/en.json';
+import type rooms from './rooms/en.json';
+import type windows from './windows/en.json';
+
+type Texts = typeof cards & typeof common & typeof merge & typeof meta & typeof rooms & typeof windows;
+interface GameTexts extends Texts {}
+
+/** What is written in the game, but for what people say. */
+export type TextKey = keyof GameTexts;
+
+type StartOf<Key, End extends string> = Key extends `${infer Start}${End}` ? Start : never;
+
+/** Whatever has a text of that kind: "halloween" is a `Subject<'Title'>`, because there is a "halloweenTitle". */
+export type Subject<Kind extends string> = StartOf<TextKey, Kind>;

@@ -1,0 +1,51 @@
+import { cardSeasons, cardSetOf } from '#scripts/configs/card-collection/CollectionGameConfig';
+import { config } from '#scripts/configs/config';
+import { publicationImages } from '#scripts/configs/constants/ImageConstants';
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { ShopCategoryConfig, Take } from '#scripts/configs/general/ShopCategoryConfig';
+import { reminders } from '#scripts/configs/google-play/storeReminders';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { textKeys } from '#scripts/configs/textKeys';
+
+const parts = ['ticker', 'title', 'text'] as const;
+
+/** The rooms that the journal tells about. */
+const ranked = Object.values(config.meta.roomsConfig).filter(({ rank }) => rank);
+
+const isMoney = (take: Take) =>
+  [take].flat().some((price) => price && 'type' in price && price.type === resourcesEnum.realMoney);
+const shop: Readonly<Record<string, ShopCategoryConfig>> = config.general.shop;
+/** What the shop sells for money, without a title of its own. */
+const packs = Object.values(shop)
+  .flatMap(({ offers }) => Object.entries(offers))
+  .filter(([, { take, give, title }]) => isMoney(take) && Array.isArray(give) && !title);
+
+/** What `textKeys` makes of the game's tables. */
+export const composed: readonly string[] = [
+  ...Object.values(rooms).map(textKeys.roomTitle),
+  ...ranked.map(({ configId }) => textKeys.roomTasks(configId)),
+  ...Object.values(resourcesEnum).map(textKeys.resourceForms),
+  ...Object.keys(resourcesEnum),
+  ...Object.keys(dialogCharacters),
+  ...Object.values(config.meta.roomsConfig).flatMap(({ tasks }) =>
+    Object.values(tasks).map(({ name }) => name),
+  ),
+  ...Object.keys(mergeItemsEnum).map(textKeys.item),
+  ...Object.keys(mergeItemsLines).map(textKeys.itemLine),
+  ...Object.keys(publicationImages).map((key) => `${key}.message`),
+  ...packs.map(([id]) => textKeys.offer(id)),
+  // The second text of an invitation.
+  ...[...reminders.map(({ ID }) => ID), 31].flatMap((id) => parts.map((part) => textKeys.reminder(id, part))),
+  ...Object.values(cardSeasons).flatMap((season) => {
+    const { cards, collections } = cardSetOf(season);
+    const things = [
+      'name',
+      ...collections.map(({ id }) => `collection_${id}`),
+      ...cards.map(({ id }) => `card_${id}`),
+    ];
+    return things.map((thing) => textKeys.cards(season.cards, thing));
+  }),
+];

@@ -1,0 +1,44 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { WindowConfig } from '#scripts/configs/windows/WindowConfig';
+
+const root = fileURLToPath(new URL('../..', import.meta.url));
+
+/** The game's own code; the toolkit knows no texts. */
+const readCode = (): string =>
+  ['scripts', 'assets', 'platform']
+    .flatMap((folder) =>
+      readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).map((file) =>
+        join(root, folder, file),
+      ),
+    )
+    .filter((file) => /(?<!\.test|\.fixture)\.ts$/.test(file))
+    .map((file) => readFileSync(file, 'utf8'))
+    .join('\n');
+
+function* valuesIn(record: object): Generator<string> {
+  for (const value of Object.values(record))
+    if (typeof value === 'string') yield value;
+    else if (typeof value === 'object' && value !== null) yield* valuesIn(value);
+}
+
+const literally = (text: string): string => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
+
+/** Shorter ones, such as "Text", would fit to nearly everything. */
+const LEAST_LETTERS = 6;
+
+/** Says of a key whether it stands in the code or in a window's record, or fits to what the code puts together. */
+export function findMentions(code = readCode(), records: object = WindowConfig): (key: string) => boolean {
+  const written = new Set(valuesIn(records));
+  for (const [, text] of code.matchAll(/'([^'\n]+)'/g)) written.add(text!);
+  const templates = [...code.matchAll(/`([^`\n]*\$\{[^`\n]*)`/g)]
+    .map(([, template]) => template!.split(/\$\{[^}]*\}/))
+    .filter((parts) => parts.join('').length >= LEAST_LETTERS)
+    .map((parts) => new RegExp(`^${parts.map(literally).join('[\\w-]+')}$`));
+  return (key) => {
+    // The best of a line have texts of their own.
+    const names = [key, key.replace(/-max$/, '')];
+    return names.some((name) => written.has(name) || templates.some((template) => template.test(name)));
+  };
+}
