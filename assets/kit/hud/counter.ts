@@ -1,5 +1,15 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { Button, type Component, Layout, make, type Node, node } from '@quorvane/stage';
+import {
+  Button,
+  type Component,
+  getAsset,
+  Layout,
+  make,
+  type Node,
+  node,
+  Skeleton,
+  SkeletonData,
+} from '@quorvane/stage';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { energyResourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/energyResourceInterfaceMetaComponent';
 import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
@@ -26,10 +36,13 @@ interface CounterLook {
 }
 
 function parts(resource: ResourceName, hasMore = false) {
+  const place = { x: 38 - COUNTER.width / 2, y: 4 };
+  const arrival = make(Skeleton, {
+    skeletonData: getAsset(SkeletonData, 'resources/ui/skeletons/arrivalAnim'),
+  });
   const icon = node({
     name: 'icon',
-    x: 38 - COUNTER.width / 2,
-    y: 4,
+    ...place,
     width: 88,
     height: 88,
     components: [picture(`resources/${resource}`)],
@@ -56,9 +69,9 @@ function parts(resource: ResourceName, hasMore = false) {
     width: COUNTER.width,
     height: 84,
     components: [sheet('counters/pill')],
-    children: [amount.node, icon, plus],
+    children: [amount.node, node({ name: 'light', ...place, components: [arrival] }), icon, plus],
   });
-  return { pill, fields: { icon, amountLabel: amount.label, resourceId: resourcesEnum[resource] } };
+  return { pill, fields: { icon, arrival, amountLabel: amount.label, resourceId: resourcesEnum[resource] } };
 }
 
 function whole(

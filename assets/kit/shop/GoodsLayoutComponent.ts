@@ -3,8 +3,8 @@ import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 
-/** So large are they then. */
-const HEAP = 300;
+/** So much larger than a single one are they then. */
+const HEAP = 1.07;
 /** From so much energy on, it is more than a single flash. */
 const FLASHES = 60;
 
@@ -24,7 +24,7 @@ export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
     if (icon && sprite && type === resourcesEnum.energy && amount >= FLASHES) addFlashes(icon, sprite);
     if (!heap || !icon || !sprite) return;
     sprite.spriteFrame = heap;
-    icon.setSize(HEAP, HEAP);
+    icon.setSize(HEAP * icon.width, HEAP * icon.height);
   }
 }
 

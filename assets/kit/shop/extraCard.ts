@@ -12,8 +12,9 @@ const EVENTS = [EventIds.hardCurrency20Extra, EventIds.hardCurrency50Extra];
 
 /** Shows how much there would be without the event, struck out. */
 export function extraCard(look: Parameters<typeof offerCard>[0], children: readonly Node[] = []): Node {
-  const old = localText('amount', {
+  const old = localText('body', {
     name: 'oldAmount',
+    opacity: 153,
     y: look.height / 2 - 1.8 * look.fontSize,
     active: false,
     label: { fontSize: 44, wrap: false },

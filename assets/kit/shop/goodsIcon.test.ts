@@ -3,7 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
 import { GoodsLayoutComponent } from './GoodsLayoutComponent';
-import { soleGoods } from './goodsIcon';
+import { goodsIcon } from './goodsIcon';
 
 let kit: ReturnType<typeof openKit>;
 afterEach(() => {
@@ -21,7 +21,7 @@ test('the more rubies are sold, the larger what they lie in; a few are a single 
   kit = openKit({});
   await Promise.all(frames.map(([path]) => loadAsset(`resources/${path}`)));
   const shown = [5, 100, 275, 600, 1300, 7500].map((amount) => {
-    const icon = soleGoods(200);
+    const icon = goodsIcon(200);
     const layout = icon.getComponent(GoodsLayoutComponent)!;
     layout.setContent({ reward: { type: resourcesEnum.crystal, amount } });
     const sprite = layout._resourceIconComponent?.getIconNode()?.getComponent(Sprite);

@@ -1,6 +1,5 @@
 import { Label, make, type Node } from '@quorvane/stage';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
-import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 import { frameOf } from '../pictures';
 import { rewardIcon } from '../rewardIcon';
 import { GoodsLayoutComponent } from './GoodsLayoutComponent';
@@ -14,15 +13,6 @@ const HEAPS = [
   [3000, 'gems/cart'],
 ] as const;
 
-/** A single thing that is sold. The more of it, the larger the heap. */
-export function soleGoods(size: number): Node {
-  const icon = rewardIcon(size);
-  const _resourceIconComponent = icon.getComponent(ResourceIconComponent)!;
-  _resourceIconComponent._dontShowAmount = true;
-  const _heaps = HEAPS.map(([least, path]) => [least, frameOf(path)] as const);
-  return icon.attach(make(GoodsLayoutComponent, { _resourceIconComponent, _heaps }));
-}
-
 /** A reward whose amount hides nothing of it: that stands in the room `below`. */
 export function countedIcon(size: number, below: number): Node {
   const icon = rewardIcon(size);
@@ -33,10 +23,11 @@ export function countedIcon(size: number, below: number): Node {
   return icon;
 }
 
-/** One of the things that an offer brings. Without room below it, nobody hears how many. */
+/** A thing that is sold. The more of it, the larger the heap; without room below it, nothing says how many. */
 export function goodsIcon(size: number, below = 0): Node {
   const icon = below ? countedIcon(size, below) : rewardIcon(size);
   const _resourceIconComponent = icon.getComponent(ResourceIconComponent)!;
   _resourceIconComponent._dontShowAmount = !below;
-  return icon.attach(make(ResourceIconLayoutComponent, { _resourceIconComponent }));
+  const _heaps = HEAPS.map(([least, path]) => [least, frameOf(path)] as const);
+  return icon.attach(make(GoodsLayoutComponent, { _resourceIconComponent, _heaps }));
 }

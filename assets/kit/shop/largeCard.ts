@@ -10,8 +10,15 @@ export const LARGE_CARD = {
   foot: 30,
 };
 
-/** For the only pack of a window. */
-export const SOLE_CARD = { ...LARGE_CARD, width: 760, goodsWidth: 680 };
+/** For the only pack of a window: that is its paper. */
+export const SOLE_CARD = {
+  ...LARGE_CARD,
+  paper: '',
+  light: 'board/rays',
+  width: 800,
+  goodsWidth: 760,
+  goodsHeight: 400,
+};
 
 /** With the half of the button that stands out. */
 export const PACKS_HEIGHT = LARGE_CARD.height + 60;

@@ -9,7 +9,10 @@ interface Look {
   height: number;
   /** Of the words above the goods. */
   fontSize: number;
+  /** None where the card lies on paper already. */
   paper: string;
+  /** Behind the goods. */
+  light?: string;
   /** So far it shines around the card. */
   halo?: number;
   /** Of the goods, above the middle. */
@@ -27,7 +30,7 @@ export function offerCard(
   Card: typeof ShopOfferCardComponent = ShopOfferCardComponent,
   extra: { fields?: object; children?: readonly Node[] } = {},
 ): Node {
-  const { width, height, fontSize, paper, halo = 0, rise, foot = 62 } = look;
+  const { width, height, fontSize, paper, light = 'board/glow', halo = 0, rise, foot = 62 } = look;
   const { goodsWidth = width - 56, goodsHeight = height - 200 } = look;
   const title = localText('amount', {
     name: 'title',
@@ -36,17 +39,18 @@ export function offerCard(
     height: fontSize * 1.4,
     label: { fontSize, overflow: 'shrink', wrap: false },
   });
-  const light = () => make(Sprite, { spriteFrame: picture('board/glow').spriteFrame, sizeMode: 'custom' });
+  const shining = (path: string) =>
+    make(Sprite, { spriteFrame: picture(path).spriteFrame, sizeMode: 'custom' });
   const glow = node({
     name: 'glow',
     y: rise,
     width: width - 20,
     height: Math.min(width, height) - 20,
     opacity: 190,
-    components: [light()],
+    components: [shining(light)],
   });
   const around = { width: width + 2 * halo, height: height + 2 * halo };
-  const shine = halo ? [node({ name: 'halo', ...around, components: [light()] })] : [];
+  const shine = halo ? [node({ name: 'halo', ...around, components: [shining('board/glow')] })] : [];
   const goods = node({ name: 'goods', y: rise, width: goodsWidth, height: goodsHeight });
   const soldOut = node({
     name: 'soldOut',
@@ -59,7 +63,7 @@ export function offerCard(
   const info = node({ name: 'info', ...corner });
   const drops = node({ name: 'drops', ...corner });
   const target = make(TargetComponent);
-  const field = node({ name: 'paper', width, height, components: [sheet(paper)] });
+  const field = paper ? [node({ name: 'paper', width, height, components: [sheet(paper)] })] : [];
   return node({
     name: 'offer',
     width,
@@ -79,7 +83,7 @@ export function offerCard(
     ],
     children: [
       ...shine,
-      field,
+      ...field,
       glow,
       goods,
       title.node,

@@ -1,7 +1,7 @@
 import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/stage';
 
-const PIECES = 26;
-const SECONDS = 2;
+const PIECES = 36;
+const SECONDS = 3.4;
 /** From above the screen to below its middle, where they are gone. */
 const FALL = 900;
 const COLOURS = ['#2fb59a', '#a56bf0', '#3f9cf0', '#f2405c', '#ffc93c', '#f78fc0'] as const;
@@ -16,7 +16,7 @@ export function confetti(index: number, width: number): Skeleton {
   frameAt(frame);
   const pieces = Array.from({ length: PIECES }, (_, piece) => {
     const seed = spread(piece + 1 + index * PIECES);
-    const begin = 0.5 * spread(7 * piece + index);
+    const begin = 1.4 * spread(7 * piece + index);
     return { name: `piece${piece}`, x: (piece / PIECES - 0.5) * width + 60 * seed, seed, begin };
   });
   const byName = <T>(value: (piece: (typeof pieces)[number]) => T) =>

@@ -1,7 +1,7 @@
 import type { Subject } from '#assets/locales/TextKey';
 import type { SeasonTone } from './emblems';
 import type { GameWindow } from './GameWindow';
-import { button, controls, layout, purse, type WindowRows } from './parts';
+import { button, controls, layout, purse, seasonFrame, type WindowRows } from './parts';
 import { offerGroup, packGroup, saleInColour, smallCards, solePack } from './shopParts';
 import { mustBeAnswered } from './templates';
 
@@ -11,11 +11,15 @@ const roomPackGroup = packGroup({
   roomPreview: layout('common/room-preview'),
 });
 
-/** A single pack doesn't need the whole screen. */
-const onePack = (subject: Subject<'Title'>, tone: SeasonTone) => ({
-  ...saleInColour(subject, tone, packGroup({ layout: solePack })),
-  width: 1000,
+/** A single pack doesn't need the whole screen, and somebody offers it. */
+const onePack = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
+  ...seasonFrame(tone),
+  width: 1500,
   height: 960,
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('shop/layout-few-cards', { defaultGroup: packGroup({ layout: solePack }) }),
+  },
 });
 
 /** Two or three would be lost on a whole screen. */

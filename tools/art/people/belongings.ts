@@ -35,6 +35,28 @@ export const belongings = {
         box(-15, 30, 30, 9, 4, { fill: '#d9503f' }),
       ].join(''),
   },
+  /** Rises before the broom. */
+  dust: {
+    owners: ['Rirov'],
+    parent: 'body',
+    x: 62,
+    y: -58,
+    width: 110,
+    height: 60,
+    draw: (ink) =>
+      (
+        [
+          [-30, 12, 18],
+          [-4, 2, 25],
+          [26, 10, 20],
+          [42, -8, 11],
+        ] as const
+      )
+        .map(([x, y, radius]) =>
+          disc(x, y, radius, { fill: ink.round('#fff6e2', '#f3dfba/0.95', '#dcb984/0') }),
+        )
+        .join(''),
+  },
   crate: {
     owners: ['Doravi', 'Rirov'],
     parent: 'body',

@@ -131,8 +131,8 @@ export const stillBust = (name: CastName, emotion: Emotion): Picture =>
 
 /** Of a round portrait, and of what is drawn around it and cut off: the rest of the bust. */
 const ROUND = { size: 144, margin: 100, radius: 70 };
-/** Everybody's head fills it. */
-const HEAD_SIZE = 0.31;
+/** Everybody's head fills it, with hat and hair. */
+const HEAD_SIZE = 0.25;
 
 export function roundPortrait(person: Person, emotion: Emotion): Picture {
   const { size, margin, radius } = ROUND;
@@ -141,7 +141,7 @@ export function roundPortrait(person: Person, emotion: Emotion): Picture {
   const { size: bustSize = 1, x = 0, y = 0 } = person;
   const scale = HEAD_SIZE / bustSize;
   const headY = y + 470 * (1 - bustSize) + 12 * bustSize;
-  const place = `translate(${middle - x * scale} ${middle - headY * scale}) scale(${scale})`;
+  const place = `translate(${middle - x * scale} ${middle - headY * scale + 8}) scale(${scale})`;
   const drawn = picture(side, side, (ink) => [
     effects,
     disc(middle, middle, radius, { fill: ink.down(...person.backdrop) }),

@@ -1,4 +1,4 @@
-import type { AnimationFile, BoneKeys, Keys } from '@quorvane/stage';
+import type { AnimationFile, BoneKeys, Keys, SlotKeys } from '@quorvane/stage';
 import type { Face } from './figure';
 import { blinks } from './personal';
 import { sceneMotions } from './sceneMotions';
@@ -13,24 +13,41 @@ const breath = (length: number): Record<string, BoneKeys> => ({
 
 const resting: AnimationFile = { length: 2.6, calm: true, bones: breath(2.6), slots: blinks(2.6) };
 
-/** The broom is only there while it is used. */
-const withBroom = (length: number, bones: Record<string, BoneKeys>): AnimationFile => ({
-  length,
-  bones,
-  slots: { broom: { opacity: [[0, 255]] } },
-});
+const STROKES = 3;
 
-const sweep = (length: number, lean: number): AnimationFile =>
-  withBroom(length, {
-    body: { angle: soft(length, lean, lean * 1.6, lean, lean * 1.6, lean, lean * 1.6, lean) },
-    head: { angle: soft(length, -lean, -lean * 0.4, -lean) },
-    armLeft: { angle: soft(length, 34, 52, 34, 52, 34, 52, 34) },
-    armRight: { angle: soft(length, -36, -20, -36, -20, -36, -20, -36) },
-    broom: {
-      angle: soft(length, -16, 22, -16, 22, -16, 22, -16),
-      x: soft(length, -10, 16, -10, 16, -10, 16, -10),
+/** With each stroke of the broom a cloud is pushed away, grows and is gone before the next. */
+function dustBefore(length: number): { bone: BoneKeys; slot: SlotKeys } {
+  const stroke = length / STROKES;
+  const eachStroke = (...keys: [share: number, value: number][]): Keys =>
+    Array.from({ length: STROKES }, (_, i) =>
+      keys.map(([share, value]) => [(i + share) * stroke, value, 'sineOut'] as const),
+    ).flat();
+  const size = eachStroke([0, 0.6], [0.95, 1.7]);
+  return {
+    bone: { x: eachStroke([0, -14], [0.95, 36]), scaleX: size, scaleY: size },
+    slot: { opacity: eachStroke([0, 0], [0.35, 230], [0.55, 200], [0.95, 0]) },
+  };
+}
+
+function sweep(length: number, lean: number): AnimationFile {
+  const dust = dustBefore(length);
+  return {
+    length,
+    bones: {
+      body: { angle: soft(length, lean, lean * 1.6, lean, lean * 1.6, lean, lean * 1.6, lean) },
+      head: { angle: soft(length, -lean, -lean * 0.4, -lean) },
+      armLeft: { angle: soft(length, 34, 52, 34, 52, 34, 52, 34) },
+      armRight: { angle: soft(length, -36, -20, -36, -20, -36, -20, -36) },
+      broom: {
+        angle: soft(length, -16, 22, -16, 22, -16, 22, -16),
+        x: soft(length, -10, 16, -10, 16, -10, 16, -10),
+      },
+      dust: dust.bone,
     },
-  });
+    // The broom is only there while it is used.
+    slots: { broom: { opacity: [[0, 255]] }, dust: dust.slot },
+  };
+}
 
 /** Where there are hedges to trim, the story shows the figure at two and a half times its size. */
 const trim = (length: number, lean: number): AnimationFile => ({

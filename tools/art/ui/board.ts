@@ -34,7 +34,11 @@ const cell = (ground: string, line: string, rim: string): Picture =>
 
 /** What an item stands on. */
 const itemShadow = () =>
-  picture(80, 24, () => oval(40, 12, 38, 9.5, { fill: colours.shadow, opacity: 0.28 }));
+  picture(80, 24, (ink) =>
+    oval(40, 12, 40, 12, {
+      fill: ink.round(`${colours.shadow}/0.32`, `${colours.shadow}/0.2`, `${colours.shadow}/0`),
+    }),
+  );
 
 /** Under whatever makes new items. */
 const gold = () =>

@@ -82,16 +82,15 @@ const stroked = (d: string, line: string, thick = 8, colour = '#fff') => [
 const energyPath = 'M60 22L32 56H49L43 82L73 46H55Z';
 const keyPath = 'M52 60V84M52 70H62M52 80H60';
 
-function burst(tone: ToneName, tips: number): Picture {
-  const { light, base } = tones[tone];
-  return picture(320, 320, (ink) => [
-    path(starPath(160, 160, tips, 150, 84), {
-      fill: ink.round('#ffffff', `${light}/0.95`, `${base}/0.2`),
-      filter: ink.blur(5),
+/** Warm light that a bright board shows, with a star of rays in it. */
+const burst = () =>
+  picture(320, 320, (ink) => [
+    disc(160, 160, 158, { fill: ink.round('#ffb52e/0.95', '#ffb52e/0.75', '#ffc24a/0') }),
+    path(starPath(160, 160, 12, 150, 92), {
+      fill: ink.round('#ffffff', '#fff0a0', '#ffc93c/0.9'),
+      filter: ink.blur(2),
     }),
-    path(starPath(160, 160, tips, 112, 66, -74), { fill: '#fff', opacity: 0.85, filter: ink.blur(3) }),
   ]);
-}
 
 /** A quiet ring of light that can stay around an item for hours. */
 const halo = (tone: ToneName) =>
@@ -215,7 +214,7 @@ export const decoratorPictures = (): Record<string, Picture> => ({
   'decorators/mergeHintGlowAnim': picture(320, 320, (ink) => [
     disc(160, 160, 158, { fill: ink.round('#fff9cf/0.95', '#ffe873/0.85', '#ffd23c/0.35', '#ffd23c/0') }),
   ]),
-  'decorators/mergeGlowAnim': burst('yellow', 12),
+  'decorators/mergeGlowAnim': burst(),
   'decorators/findEntityGlowAnim': picture(320, 320, (ink) => [
     disc(160, 160, 128, { stroke: '#ffe45c', thick: 30, opacity: 0.8, filter: ink.blur(10) }),
     disc(160, 160, 128, { stroke: '#fff', thick: 10 }),

@@ -9,7 +9,6 @@ import {
   Prefab,
   Skeleton,
   SkeletonData,
-  SpriteFrame,
   vec2,
 } from '@quorvane/stage';
 import { officeFloorSpawn } from '#scripts/legacy/components/particles/officeFloorSpawn';
@@ -22,7 +21,7 @@ import { frameOf, picture } from '../../../kit/pictures';
 
 /** What every scene may ask for. It joins the node that outlives the scenes, once the player's record is there. */
 export default definePrefab(() => {
-  const skeletonData = dust();
+  const skeletonData = getAsset(SkeletonData, 'resources/ui/skeletons/furnitureAnim');
   const puff = (effect: furnitureSpawn): Prefab =>
     template(node({ components: [make(Skeleton, { skeletonData }), effect] }));
   const effects = make(particlePlayer, {
@@ -36,16 +35,6 @@ export default definePrefab(() => {
 
 /** Built at once, so that its pictures are loaded with everything else. */
 const template = (original: Node): Prefab => new Prefab(() => cloneNode(original));
-
-function dust(): SkeletonData | null {
-  const landing = getAsset(SkeletonData, 'resources/ui/skeletons/landingAnim');
-  if (!landing) return null;
-  const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
-  return new SkeletonData(
-    { ...landing.file, animations: { play: landing.file.animations['animation']! } },
-    frameAt,
-  );
-}
 
 function trail(): Node {
   const star = node({

@@ -137,6 +137,21 @@ test('only what lies free beside a merge hops, and comes down again', async () =
   expect(heights()).toEqual([0, 0, 0]);
 });
 
+test('an item rises in the hand and lies flat after it, even if it was taken in the midst of a hop', async () => {
+  const shown = play('pot . / cup cup');
+  const { board, nodeAt } = shown;
+  const pot = nodeAt(0, 0).child('picture')!;
+  carry(shown, board.cell(1, 1), board.cell(1, 0)).drop();
+  await stage.play(0.06);
+  expect(pot.y).toBeGreaterThan(0);
+  const hand = carry(shown, board.cell(0, 0), board.cell(0, 1));
+  await stage.play(0.3);
+  expect(pot.y).toBeGreaterThan(0);
+  hand.drop();
+  await stage.play(0.3);
+  expect(pot.y).toBeCloseTo(0);
+});
+
 test('a board that was left in the middle of everything ends in peace', async () => {
   const shown = play('cup cup pot');
   const { board, isOpen, view } = shown;

@@ -1,6 +1,6 @@
 // An item in the hand, and back among the others.
 
-import { ease, moveTo, type Node, stopAction, type Vec2 } from '@quorvane/stage';
+import { ease, moveBy, moveTo, type Node, run, stopAction, type Vec2 } from '@quorvane/stage';
 import type { Cell, CellRecord, DragRecord, Entity, Grid, State, World } from '@quorvane/tesselix/engine';
 import {
   ActionAnimation,
@@ -8,6 +8,7 @@ import {
   ChainAnimation,
   FunctionAnimation,
   GameActionBuilder,
+  SpriteEntityViewComponent,
 } from '@quorvane/tesselix/view';
 import { ActionAnimationController } from '../toolkit/ActionAnimationController';
 import { gridOf, raisedOrder, restingOrder, restingScale } from '../toolkit/boardPlaces';
@@ -16,10 +17,23 @@ import { itemNode } from '../toolkit/itemViews';
 /** Moves that only want to draw the eye; whoever takes the item ends them. */
 export const HINT_MOVE = 'cancelMove';
 
+/** How far an item rises above its shadow in the hand, and how long that takes. */
+const HOVER = { height: 16, shadow: -14, time: 0.09 };
+
+/** By and by, so that whatever else moves the picture goes on. */
+function hover(node: Node, direction: 1 | -1): void {
+  const rise = (part: Node | null | undefined, y: number) =>
+    part && run(part, ease(moveBy(HOVER.time, { x: 0, y: direction * y }), 'sineOut'));
+  void rise(node.getComponent(SpriteEntityViewComponent)?.getSprite()?.node, HOVER.height);
+  void rise(node.child('shadow'), HOVER.shadow);
+}
+
 /** Something else than a hint moves the item from now on, over all others. */
 export function lift(node: Node, grid: Grid, isInHand: boolean): void {
   stopAction(node, HINT_MOVE);
-  ActionAnimationController.of(node).isInHand = isInHand;
+  const controller = ActionAnimationController.of(node);
+  if (controller.isInHand !== isInHand) hover(node, isInHand ? 1 : -1);
+  controller.isInHand = isInHand;
   node.zIndex = raisedOrder(grid);
 }
 

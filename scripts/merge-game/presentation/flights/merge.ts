@@ -1,6 +1,6 @@
 // Two items become one.
 
-import { jumpTo, run, runningAction } from '@quorvane/stage';
+import { jumpBy, run, runningAction } from '@quorvane/stage';
 import {
   type Cell,
   DragComponent,
@@ -59,6 +59,6 @@ function hopBeside(grid: Grid, { row, col }: Cell): void {
     const [node, picture] = [itemNode(item), pictureNode(item)];
     if (!node || !picture || !item?.hasEnabledComponent(DragComponent.KEY)) continue;
     if (runningAction(picture, HOP)) continue;
-    void run(picture, jumpTo(TIME, picture.position, HEIGHT / restingScale(node), 1), HOP);
+    void run(picture, jumpBy(TIME, { x: 0, y: 0 }, HEIGHT / restingScale(node), 1), HOP);
   }
 }

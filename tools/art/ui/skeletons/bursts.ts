@@ -39,17 +39,24 @@ const RING = 1.5;
 
 /** The light of a merge grows with the level of what comes out. */
 const merge: SkeletonFile = effect({
-  default: [flash('mergeGlowAnim', 0.95, 0.4), ...ring(6, 130, () => glint(0.45))],
+  default: [
+    flash('mergeGlowAnim', 1.1, 0.45),
+    ...ring(5, 185, () => star(0.55, 1.1), 18),
+    ...ring(5, 120, () => glint(0.42, 0.8), 54),
+  ],
   merge: [
-    flash('mergeGlowAnim', 1.15, 0.5),
+    flash('mergeGlowAnim', 1.3, 0.55),
     ripple(RING, 0.5),
-    ...ring(8, 165, (i) => (i % 2 ? glint(0.5) : star(0.6)), 22),
+    ...ring(6, 190, () => star(0.65, 1.15), 30),
+    ...ring(6, 140, () => glint(0.5, 0.9, 0.06)),
   ],
   star: [
     { picture: 'board/rays', size: [0.2, 0.9, 0.75], time: 0.9, turn: 50 },
-    flash('mergeGlowAnim', 1.3, 0.6),
+    flash('mergeGlowAnim', 1.5, 0.7),
     ripple(RING * 1.1, 0.6),
-    ...ring(10, 200, () => star(0.8, 1.2), 18),
+    ripple(RING * 1.4, 0.6, 0.14),
+    ...ring(8, 235, () => star(0.8, 1.5), 18),
+    ...ring(8, 165, () => star(0.7, 0.8, 0.05), 40),
     ...ring(8, 130, (i) => glint(0.5, 1, 0.15 + (i % 3) * 0.08)),
   ],
 });
@@ -109,10 +116,38 @@ const bubblePop: SkeletonFile = effect({
   ],
 });
 
+/** Furniture that the player has paid for: stars all around it, and a glitter on it. */
+const furniture: SkeletonFile = effect({
+  play: [
+    // More light washes the piece out, and several can appear at once.
+    { ...flash('mergeHintGlowAnim', 2.2, 0.45, { opacity: 60, light: true }), from: [0, 70], to: [0, 70] },
+    ...ring(12, 1, (i) => {
+      const angle = (i * 30 + 15) * (Math.PI / 180);
+      const far = i % 2 ? 1 : 0.78;
+      return {
+        ...star(0.75 + (i % 3) * 0.1, i % 2 ? 1.5 : 1, (i % 4) * 0.03),
+        from: [Math.cos(angle) * 110, 80 + Math.sin(angle) * 70],
+        to: [Math.round(Math.cos(angle) * 300 * far), Math.round(90 + Math.sin(angle) * 210 * far)],
+      };
+    }),
+    ...ring(7, 1, (i) => {
+      const [x, y] = [((i * 3) % 7) * 62 - 186, ((i * 5) % 7) * 34 - 20];
+      return { ...glint(0.5, 1.3, 0.18 + i * 0.07), from: [x, y], to: [x, y + 10] };
+    }),
+  ],
+});
+
+/** Where a coin lands on its counter. */
+const arrival: SkeletonFile = effect({
+  land: [flash('mergeGlowAnim', 0.55, 0.4), ...ring(6, 84, () => star(0.5, 0.62), 30)],
+});
+
 export const burstSkeletons = {
   mergeGlowAnim: merge,
   landingAnim: landing,
   findEntityGlowAnim: found,
   timerSkipAnim: timerSkip,
   bubblePop,
+  furnitureAnim: furniture,
+  arrivalAnim: arrival,
 };

@@ -1,4 +1,12 @@
-import { Component, component, globalEvents, type Node, reportError, run } from '@quorvane/stage';
+import {
+  Component,
+  component,
+  globalEvents,
+  type Node,
+  reportError,
+  run,
+  type Skeleton,
+} from '@quorvane/stage';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { metaHelper } from '../../services/metaHelper';
@@ -12,6 +20,8 @@ import { takesTaps } from '../tapGate';
 export class baseResourceInterfaceMetaComponent extends Component {
   /** Where rewards land. */
   icon: Node | null = null;
+  /** Lights up there. */
+  arrival: Skeleton | null = null;
   /** Seconds. */
   updateInterval = 1;
   /** Taps do nothing. */
@@ -54,6 +64,7 @@ export class baseResourceInterfaceMetaComponent extends Component {
     run(icon, wiggle)
       .then(() => done?.())
       .catch(reportError);
+    this.arrival?.setAnimation(0, 'land', false);
     playSound('bucksAccrual');
   }
 

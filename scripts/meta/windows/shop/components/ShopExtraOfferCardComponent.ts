@@ -16,6 +16,8 @@ export class ExtraOfferPropeties {
 }
 
 const RED = color('#f42e2f');
+/** So far the goods go down, to leave the old amount its place. */
+const ROOM = 30;
 
 /** Shows how much there would be without the event. */
 @component('ShopExtraOfferCardComponent', {
@@ -32,9 +34,10 @@ export class ShopExtraOfferCardComponent extends ShopOfferCardComponent {
       for (const node of showNodes) node.active = true;
       showRaw(oldAmount, content.oldAmount ?? '');
       const title = this._titleLabel?.node;
-      if (!title) continue;
-      this.#usualColor ??= title.color;
+      if (!title || this.#usualColor) continue;
+      this.#usualColor = title.color;
       title.color = RED;
+      if (this._layoutRoot) this._layoutRoot.y -= ROOM;
     }
   }
 
@@ -44,5 +47,6 @@ export class ShopExtraOfferCardComponent extends ShopOfferCardComponent {
     for (const { showNodes } of this._extraOfferProperties) for (const node of showNodes) node.active = false;
     if (this._titleLabel) this._titleLabel.node.color = this.#usualColor;
     this.#usualColor = null;
+    if (this._layoutRoot) this._layoutRoot.y += ROOM;
   }
 }

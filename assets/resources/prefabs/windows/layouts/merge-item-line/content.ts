@@ -7,8 +7,8 @@ import { filling } from '../../../../../kit/place';
 import { RowsComponent } from '../../../../../kit/shop/RowsComponent';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
-const LINE = { width: 916, height: 680 };
-const SIDE = { width: 470, height: 330 };
+const LINE = { width: 958, height: 680 };
+const SIDE = { width: 430, height: 330 };
 const TITLE = 76;
 
 /** Items of other lines under a heading; they run when there are many. */
@@ -45,10 +45,10 @@ function section(name: string, key: TextKey): { node: Node; items: Node } {
 /** The line on the left; on the right who drops it, and what the item itself makes. */
 export default definePrefab(() => {
   // All steps are in sight, as large as that allows: nobody has to look for the one that he came for.
-  const steps = make(RowsComponent, { fills: true, spacing: 24, most: 1.7 });
+  const steps = make(RowsComponent, { fills: true, spacing: 12, most: 1.7 });
   const cards = node({ name: 'cards', y: -LINE.height / 2, components: [steps] });
   // Beside the last of a row there is room for its arrow.
-  const list = node({ name: 'list', width: LINE.width - 56, height: LINE.height, children: [cards] });
+  const list = node({ name: 'list', width: LINE.width - 42, height: LINE.height, children: [cards] });
   const line = scrollArea({ name: 'line', ...LINE }, list);
   const drops = section('dropsFrom', 'mergeItemLineDropsFrom');
   const made = section('generates', 'mergeItemLineGenerates');
@@ -70,7 +70,7 @@ export default definePrefab(() => {
   const row = node({
     name: 'row',
     ...LINE,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 24 })],
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 22 })],
     children: [line, right],
   });
   return node({ name: 'content', components: [filling(), layout], children: [row] });

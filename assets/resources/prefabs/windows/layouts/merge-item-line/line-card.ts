@@ -1,4 +1,5 @@
-import { Button, definePrefab, instantiateFrom, make, node, Sprite } from '@quorvane/stage';
+import { Button, definePrefab, getAsset, instantiateFrom, make, node, Prefab, Sprite } from '@quorvane/stage';
+import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { MergeItemLineCardComponent } from '#scripts/meta/windows/merge-item-line/MergeItemLineCardComponent';
 import { localText } from '../../../../../kit/localText';
@@ -28,23 +29,29 @@ export default definePrefab(() => {
   });
   const arrow = node({
     name: 'arrow',
-    x: CARD.width / 2 + 12,
+    x: CARD.width / 2 + 6,
     width: 40,
     height: 40,
     components: [picture('icons/forward')],
   });
-  const number = localText('button', { name: 'number', y: 2, label: { fontSize: 36, wrap: false } });
+  const number = localText('button', { name: 'number', y: 2, label: { fontSize: 30, wrap: false } });
   const position = node({
     name: 'position',
-    x: 24 - CARD.width / 2,
-    y: CARD.height / 2 - 24,
+    x: 18 - CARD.width / 2,
+    y: CARD.height / 2 - 18,
     width: 68,
     height: 68,
+    // Two digits have room in it.
+    scale: 1.1,
     components: [sheet('badges/blue')],
     children: [number.node],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  Object.assign(rewards, { x: 40, y: -40, scale: 0.56, active: false });
+  Object.assign(rewards, { x: 46, y: -28, active: false });
+  rewards.getComponent(RewardsSetComponent)!._rewardPrefab = getAsset(
+    Prefab,
+    'resources/prefabs/windows/layouts/merge-item-line/line-reward',
+  );
   const last = node({
     name: 'lastReward',
     x: 48,

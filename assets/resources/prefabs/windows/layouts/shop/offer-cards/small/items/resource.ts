@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { soleGoods } from '../../../../../../../../kit/shop/goodsIcon';
+import { goodsIcon } from '../../../../../../../../kit/shop/goodsIcon';
 
 /** The card's title says how much of it. */
-export default definePrefab(() => soleGoods(280));
+export default definePrefab(() => goodsIcon(280));
