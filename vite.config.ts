@@ -105,6 +105,8 @@ const fetchGameEarly: Plugin = {
 /** Browsers compile these as they come in, and not function by function while the player waits. */
 const compileEarly: Plugin = {
   name: 'compile-early',
+  // Tests open many pages, and each of them calls little of it.
+  apply: (_, { mode }) => mode !== 'played',
   generateBundle: {
     order: 'post',
     handler(_, files) {

@@ -12,6 +12,7 @@ export async function startStage(): Promise<Renderer> {
   document.body.append(canvas);
   connectPage();
   const renderer = await startRenderer(canvas, { background: BACKGROUND, savesMemory: wasKilled() });
+  if (import.meta.env.VITE_INSPECT) window.playClock?.watch(renderer);
   feedInput(canvas);
   letSoundThrough();
   startClock();

@@ -1,8 +1,9 @@
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { inject, TestRunner } from 'vitest';
 import { takeClock } from '#tools/play/clock';
 import { Hand } from '#tools/play/Hand';
+import { launchBrowser } from '#tools/play/launchBrowser';
 
 export interface OpenPage {
   page: Page;
@@ -64,10 +65,7 @@ async function photographFailure(context: BrowserContext): Promise<void> {
 
 async function newContext(options: PageOptions): Promise<BrowserContext> {
   const { width = 844, height = 390, touch = true, scale = 1, locale = 'en-US', session = {} } = options;
-  browser ??= await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-quic'],
-  });
+  browser ??= await launchBrowser();
   const context = await browser.newContext({
     viewport: { width, height },
     hasTouch: touch,

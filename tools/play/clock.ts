@@ -13,6 +13,8 @@ export interface PlayClock {
   pass(milliseconds: number): void;
   /** Leaves the machine to others for a moment, in which the game's time doesn't pass. */
   rest(): Promise<void>;
+  /** Whatever this draws is for the screen. */
+  watch(screen: { draw(): void }): void;
 }
 
 declare global {
@@ -25,7 +27,7 @@ declare global {
 export function takeClock(date: string): void {
   const EARLIER = 'play-clock';
   /** How often time passes while the screen shows one frame. */
-  const PACE = 3;
+  const PACE = 12;
   /** Milliseconds that pass at once, and while a finger is down. */
   const [STEP, SHORT_STEP] = [50, 16];
   /** Milliseconds. */
@@ -35,6 +37,7 @@ export function takeClock(date: string): void {
   const RealDate = Date;
   const earlier = Number(sessionStorage.getItem(EARLIER));
   let isStopped = false;
+  let isForScreen = false;
   const firstFrame = performance.now();
   let given = 0;
   let frames: FrameRequestCallback[] = [];
@@ -74,6 +77,17 @@ export function takeClock(date: string): void {
       for (const frame of now) frame(firstFrame + given);
     },
     rest: () => new Promise((resolve) => realTimeout(resolve, REST)),
+    watch(screen) {
+      const draw = screen.draw.bind(screen);
+      screen.draw = () => {
+        isForScreen = true;
+        try {
+          draw();
+        } finally {
+          isForScreen = false;
+        }
+      };
+    },
   };
   const now = () => openedAt + earlier + clock.passed;
   window.playClock = clock;
@@ -167,7 +181,8 @@ export function takeClock(date: string): void {
     const own = prototype[paint] as (...values: unknown[]) => void;
     prototype[paint] = function (this: WebGL2RenderingContext, ...values: unknown[]) {
       // A photo of the game is none of the screen's business, and can't be made up for later.
-      if (clock.isPainting || this.getParameter(this.FRAMEBUFFER_BINDING)) own.apply(this, values);
+      const isPhoto = !isForScreen && this.getParameter(this.FRAMEBUFFER_BINDING);
+      if (clock.isPainting || isPhoto) own.apply(this, values);
     };
   }
 }

@@ -19,6 +19,6 @@ export async function buildPlayedPage(): Promise<string> {
     'tools/play/eye.ts',
     ...pages.map((name) => join(TEST_PAGES, name)),
   ];
-  await buildPage(FOLDER, { build: { emptyOutDir: true, rolldownOptions: { input } } });
+  await buildPage(FOLDER, { mode: 'played', build: { emptyOutDir: true, rolldownOptions: { input } } });
   return FOLDER;
 }

@@ -1,7 +1,6 @@
 // Runs before anything is installed: only Node's own modules, and syntax that an old Node can still read.
 import { spawn, spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -37,28 +36,27 @@ export function bin(name) {
   return join(root, 'node_modules', '.bin', name);
 }
 
-function lockHash() {
-  const hash = createHash('sha256');
-  hash.update(readFileSync(join(root, 'package-lock.json')));
-  hash.update(readFileSync(join(root, 'package.json')));
-  for (const name of readdirSync(join(root, 'modules', '@quorvane')).sort()) {
-    const file = join(root, 'modules', '@quorvane', name, 'package.json');
-    if (existsSync(file)) hash.update(readFileSync(file));
-  }
-  return `${process.version} ${hash.digest('hex')}`;
+const packagesIn = (file) =>
+  existsSync(join(root, file)) ? JSON.parse(readFileSync(join(root, file), 'utf8')).packages : {};
+
+/** Whether all that is wanted is there. Other systems have optional packages of their own. */
+export function isInstalled(wanted, found) {
+  return Object.entries(wanted).every(([path, { version, integrity, optional }]) => {
+    if (path === '') return true;
+    const there = found[path];
+    return there ? there.version === version && there.integrity === integrity : optional === true;
+  });
 }
 
-/** Installs the packages when the lock file changed since the last time. */
+/** Installs the packages, unless somebody has done it already. */
 export function install() {
-  const stamp = join(root, 'node_modules', '.hearthmoor-installed');
-  const wanted = lockHash();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  // npm notes there what it has installed.
+  if (isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'))) return;
   console.log('Installing packages (once, about a minute)...');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
   if (run(npm, ['ci', '--no-fund', '--no-audit', '--loglevel=error']) !== 0) {
     fail('The packages could not be installed; see the lines above.');
   }
-  writeFileSync(stamp, wanted);
 }
 
 const NO_PICTURES = 'The pictures could not be made; see the lines above.';
