@@ -1,4 +1,5 @@
 import { DI } from '@quorvane/corebits';
+import { EventDebts } from '../../meta/modules/events/EventDebts';
 import { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { EventGameStorageAdapter } from '../../meta/modules/events/EventState';
 import { TaskGameManager } from '../../meta/modules/tasks/TaskGameManager';
@@ -16,7 +17,7 @@ const userStorage = DI.cfg('userStorage');
 /** What comes and goes by the calendar, and scenes that are played once. */
 export const EventsDIConfig = {
   EventGameStorageAdapter: DI.singleton(EventGameStorageAdapter, { userStorage }),
-  EventGameManager: DI.singleton(EventGameManager, { events: eventGames }),
+  EventGameManager: DI.singleton(EventGameManager, { events: eventGames, debts: DI.instance(EventDebts) }),
   EventLevels: DI.value(EventLevels),
   TaskGameStorageAdapter: DI.singleton(TaskGameStorageAdapter, { userStorage }),
   LastRoomTaskGameStorageAdapter: DI.singleton(TaskGamePrefixStorageAdapter, {

@@ -76,6 +76,7 @@ beforeAll(async () => {
     lookAt(id, options as object),
   );
   vi.spyOn(service('RemoteConfig'), 'getBoolean').mockResolvedValue({ value: false } as never);
+  vi.spyOn(service('PaymentHelper'), 'purchasesSyncInProcess', 'get').mockReturnValue(false);
   await events.init();
 });
 

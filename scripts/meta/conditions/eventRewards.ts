@@ -99,6 +99,22 @@ export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
   }
 }
 
+/** Nothing that is uncovered waits for its reward. */
+export class ArtGalleryStagesPaidCondition extends MetaCondition {
+  constructor(private readonly options: NamedEventOptions) {
+    super();
+  }
+
+  override check(): boolean {
+    const { di, eventName } = this.options;
+    const gallery = di
+      .create<EventGameManager>('EventGameManager')
+      .getEventByName<ArtGalleryEventGame>(eventName);
+    const { progress = 0 } = gallery?.getComputedValues() ?? {};
+    return gallery?.getRewardIndexToConsume(progress) === undefined;
+  }
+}
+
 /** Every task of the day is done and paid, and so is the day itself. */
 export class DailyTasksComplete extends MetaCondition {
   constructor(private readonly options: NamedEventOptions) {

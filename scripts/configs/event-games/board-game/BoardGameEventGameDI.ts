@@ -157,8 +157,6 @@ function boardEvent(
         now({ gte: getStartDate, lt: getCanStartBeforeDate }),
       ),
       inSeason(),
-      // The pass of the last run may wait for the player to leave the merge board. The next run has one of its own.
-      not(event(record.eventToShowOffer, { isActive: true })),
     ),
     endCondition: all(endDateIsOver(eventName), not(inCourtyard())),
     ...hooksOf(eventName, infoTask),

@@ -5,6 +5,7 @@ import { service } from '#scripts/common/services';
 import { CheckDailyTasksAction } from '#scripts/meta/actions/tasks/CheckDailyTasksAction';
 import { CreateDailyTasksAction } from '#scripts/meta/actions/tasks/CreateDailyTasksAction';
 import type { DailyTasksEvent } from '#scripts/meta/actions/tasks/DailyTask';
+import { payLastDay } from '#scripts/meta/actions/tasks/dailyPrizes';
 import { DailyTasksComplete } from '#scripts/meta/conditions/eventRewards';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { WINDOWS } from '../../constants/WindowConstants';
@@ -92,7 +93,8 @@ export const dailyTasks = {
       });
     },
     onUpdate: (_actions, game) => checkTasks(game),
-    onBeforeStart: async (_actions, game) => {
+    onBeforeStart: async (actions, game) => {
+      await payLastDay(actions, game as DailyTasksEvent, service('EventGameManager'));
       game.resetParams();
       await new CreateDailyTasksAction({
         eventGame: game as DailyTasksEvent,

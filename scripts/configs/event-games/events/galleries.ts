@@ -1,13 +1,17 @@
 import { DI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import type { Subject, TextKey } from '#assets/locales/TextKey';
-import { ArtGalleryEventGameCompletionCondition } from '#scripts/meta/conditions/eventRewards';
+import {
+  ArtGalleryEventGameCompletionCondition,
+  ArtGalleryStagesPaidCondition,
+} from '#scripts/meta/conditions/eventRewards';
 import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { type TaskId, TaskIds } from '../../constants/TaskIds';
 import { type ResourceId, resourcesEnum } from '../../general/resourcesEnum';
 import type { RewardRecord } from '../../general/rewardRecord';
 import type { BaseEventGameConfig } from '../BaseEventGameConfig';
+import { all } from '../conditions';
 import { type EventName, EventNames } from '../EventNames';
 import {
   type EventFacts,
@@ -108,7 +112,10 @@ const gallery = (name: EventName, record: GalleryRecord, introWindow: ActionId, 
         di: DI.self(),
         eventName: name,
       }),
-      endCondition: hasLasted(event),
+      endCondition: all(
+        hasLasted(event),
+        DI.instance(ArtGalleryStagesPaidCondition, { di: DI.self(), eventName: name }),
+      ),
     }),
     tasks: { intro: introTask(record.introRewardWindowTaskId, event, introWindow, introDialog) },
   } satisfies EventPage;

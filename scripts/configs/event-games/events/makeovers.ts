@@ -32,7 +32,7 @@ import {
 } from '../recipes/event';
 import { rising } from '../recipes/levels';
 import { DAY, type EventGameRecord, gifts, on, quietRooms } from '../recipes/record';
-import { before, failTask, introTask, isActive, isWon, task } from '../recipes/scene';
+import { before, failTask, introTask, isActive, isWon, payment, task } from '../recipes/scene';
 
 type Key = '' | 'RUDUR_';
 type Episode = 1 | 2 | 3;
@@ -241,7 +241,7 @@ function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): Inst
     return task(
       TaskIds[`SHOW_MAKEOVER_${key}${episode}_COMPLETION_WINDOW`],
       all(isFreeInRoom(), isWon(name)),
-      before(podium(record, window, `${name}WinReward`, dialog)),
+      payment(evenings[1].name, podium(record, window, `${name}WinReward`, dialog)),
     );
   };
   const intro = (episode: Episode, dialog?: string) =>
@@ -273,7 +273,7 @@ function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): Inst
     task(
       TaskIds[`SHOW_MAKEOVER_${key}3_COMPLETION_WINDOW`],
       all(isFreeInRoom(), isWon(last.name)),
-      before((actions, self) =>
+      payment(evenings[1].name, (actions, self) =>
         offerGift(actions, self, scenes.win, {
           dialog: scenes.winDialog,
           reward: last.record.completionReward ?? [],
@@ -287,7 +287,7 @@ function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): Inst
     task(
       TaskIds[`SHOW_MAKEOVER_${key}COMPLETION_WINDOW`],
       all(isFreeInRoom(), ...eventsNames.map((name) => eventIs(name, { isEnded: true }))),
-      before((actions, self) =>
+      payment(evenings[1].name, (actions, self) =>
         offerGift(actions, self, scenes.completed, { eventsNames, rewards: scenes.crystals, eventRoomId }),
       ),
     ),

@@ -37,7 +37,7 @@ import {
 import { rising } from '../recipes/levels';
 import { forgetPurchases, isSoldOut } from '../recipes/offer';
 import { crystals, DAY, type Gift, gifts, HOUR } from '../recipes/record';
-import { before, failTask, isActive, task } from '../recipes/scene';
+import { before, failTask, isActive, payment, task } from '../recipes/scene';
 import { startedAt } from '../recipes/stored';
 import { mostRecentHour } from '../schedules/mostRecentHour';
 
@@ -234,7 +234,7 @@ export const newYearBattlePass = {
     end: task(
       TaskIds.SHOW_NEW_YEAR_BATTLE_PASS_END_WINDOW,
       all(isFreeInRoom(), eventIs(NEW_YEAR_BATTLE_PASS, { isEnded: true })),
-      before(async (actions) => {
+      payment(NEW_YEAR_BATTLE_PASS, async (actions) => {
         const game = service('EventGameManager').getEventByName<BattlePassEventGame>(NEW_YEAR_BATTLE_PASS);
         if (!game?.getPossibleRewards().length) return undefined;
         const isPaid = await payRest(actions, eventFollowUps.SHOW_NEW_YEAR_PASS_END_WINDOW);

@@ -28,7 +28,7 @@ import { type EventFacts, type EventPage, gameOf } from '../recipes/event';
 import { rising } from '../recipes/levels';
 import { battlePassTasks } from '../recipes/passTasks';
 import { crystals, type EventGameRecord, energy, gifts, quietRooms } from '../recipes/record';
-import { before, task } from '../recipes/scene';
+import { payment, task } from '../recipes/scene';
 import { mostRecentHour } from '../schedules/mostRecentHour';
 import { threeWindows } from '../schedules/threeWindows';
 
@@ -214,7 +214,7 @@ function seasonPass(
       end: task(
         endTask,
         all(isFreeInRoom(), eventIs(name, { isEnded: true })),
-        before(async (actions) => {
+        payment(name, async (actions) => {
           const isPaid = await payRest(actions, ACTIONS[`SHOW_${key}_BATTLE_PASS_END_WINDOW`]);
           if (!isPaid) return { preventTaskExecute: true };
           const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(name);

@@ -10,6 +10,8 @@ import type { EventFacts } from './event';
 interface Scene {
   onBeforeExecute?: TaskHook;
   onExecuted?: TaskHook;
+  /** Events that begin again only when it has been played: it pays what their last run has earned. */
+  paysFor?: readonly EventName[];
   resetCondition?: InstanceBuilderDI;
   storageAdapter?: InstanceBuilderDI;
   contextData?: object;
@@ -28,6 +30,10 @@ export const task = (taskId: TaskId, executionCondition: Condition, scene: Scene
   });
 
 export const before = (onBeforeExecute: TaskHook): Scene => ({ onBeforeExecute });
+export const payment = (eventName: EventName, onBeforeExecute: TaskHook): Scene => ({
+  onBeforeExecute,
+  paysFor: [eventName],
+});
 
 export const isActive = (name: EventName) => event(name, { isActive: true });
 export const isWon = (name: EventName) => event(name, { isCompleted: true });
@@ -49,7 +55,7 @@ export const winTask = (
   task(
     taskId,
     all(isFreeInRoom(), isWon(name)),
-    before(ending(window, { ...options, reward: record.completionReward ?? [] })),
+    payment(name, ending(window, { ...options, reward: record.completionReward ?? [] })),
   );
 /** The event is over, and not won. */
 export const failTask = (taskId: TaskId, { name }: EventFacts, window: ActionId, isOver = isLost(name)) =>

@@ -5,11 +5,11 @@ import { HudEvents } from '#scripts/common/HudEvents';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { EventNames } from '../../../configs/event-games/EventNames';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 import { payAndMark } from '../rewards/payAndMark';
 import type { DailyTask, DailyTasksEvent } from './DailyTask';
+import { rewardOfDay } from './dailyPrizes';
 
 export interface CompleteDailyTasksActionOptions extends ActionOptions {
   actionManager: Pick<ActionManager, 'run'>;
@@ -43,7 +43,7 @@ export class CompleteDailyTasksAction extends Action {
 
   override async run(): Promise<void> {
     const { eventGame } = this;
-    const { actionManager, metaHelper, extraReward } = this.options;
+    const { actionManager, eventGameManager, metaHelper, extraReward } = this.options;
     const tasks = eventGame?.getParam<DailyTask[]>('tasks');
     if (!eventGame || !tasks || eventGame.getParam('isRewardsReceived')) return;
     // Looked for first: what is marked as paid can't be claimed again.
@@ -52,7 +52,7 @@ export class CompleteDailyTasksAction extends Action {
       this.options.isFinalTask === true && tasks.every((task) => task.isComplete && task.isRewarded);
     const task = isWholeDay ? null : this.findClaimed(tasks);
     if (!isWholeDay && !task) return;
-    const claimed = isWholeDay ? this.rewardOfDay(eventGame) : task?.reward ? [task.reward] : [];
+    const claimed = isWholeDay ? rewardOfDay(eventGame, eventGameManager) : [task?.reward ?? []].flat();
     const extras = (extraReward ?? []).map((reward) => ({ ...reward, isPrioritized: true }));
     const shown = await this.show(claimed);
     // Meanwhile somebody else may have tapped, too.
@@ -72,14 +72,6 @@ export class CompleteDailyTasksAction extends Action {
     });
     if (isWholeDay) globalEvents.emit(HudEvents.HIDE_DAILY_TASKS);
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
-  }
-
-  private rewardOfDay(eventGame: DailyTasksEvent): readonly RewardRecord[] {
-    const { defaultCompletionReward, championshipCompletionReward } = eventGame.config;
-    const championship = this.options.eventGameManager.getEventByName<DailyTasksEvent>(
-      EventNames.CHAMPIONSHIP,
-    );
-    return (championship?.isActive ? championshipCompletionReward : defaultCompletionReward) ?? [];
   }
 
   /** Nothing when it isn't done, or has been paid. */

@@ -2,6 +2,7 @@ import { EventEmitter } from '@quorvane/corebits';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { MetaCondition } from '../../conditions/MetaCondition';
+import type { EventDebts } from './EventDebts';
 import type { EventGame } from './EventGame';
 import { EventGameEvents } from './EventGameEvents';
 import { EventTransitions, PreventedTransition, type Round, type Transition } from './EventTransitions';
@@ -9,6 +10,11 @@ import { correctClock } from './runDates';
 
 /** An empty slot never holds here. */
 const holds = (condition: MetaCondition | null): boolean => condition?.check() ?? false;
+
+interface Options {
+  events?: readonly EventGame[];
+  debts?: Pick<EventDebts, 'has'>;
+}
 
 /** Makes the timed events begin, go on and end. It has no clock of its own: something happens when a scene asks. */
 export class EventGameManager extends EventEmitter {
@@ -22,6 +28,7 @@ export class EventGameManager extends EventEmitter {
   readonly gameEvents: readonly EventGame[];
 
   private isInited = false;
+  private readonly debts: Options['debts'];
   private readonly transitions: EventTransitions;
   /** Checks may overlap: a purchase asks for one while another waits for a window. No event changes twice at once. */
   private readonly changing = new Set<EventGame>();
@@ -29,8 +36,9 @@ export class EventGameManager extends EventEmitter {
   private readonly leftOut = new Set<EventGame>();
   private readonly updating = new Set<EventGame>();
 
-  constructor({ events = [] }: { events?: readonly EventGame[] } = {}) {
+  constructor({ events = [], debts }: Options = {}) {
     super();
+    this.debts = debts;
     this.gameEvents = events;
     this.transitions = new EventTransitions({
       getMasterOf: (event) => this.getMasterOf(event),
@@ -175,7 +183,17 @@ export class EventGameManager extends EventEmitter {
   private findStart(event: EventGame): Transition | null {
     const { enabled, isActive, availableCondition, startCondition } = event;
     if (!enabled || isActive || (availableCondition && !availableCondition.check())) return null;
-    return holds(startCondition) ? (round) => this.transitions.start(event, round) : null;
+    if (!holds(startCondition) || this.isOwing(event)) return null;
+    return (round) => this.transitions.start(event, round);
+  }
+
+  /** A new run clears levels, prizes and tickets: the last one has to be paid, and so has what went along with it. */
+  private isOwing(event: EventGame): boolean {
+    const companions = this.gameEvents.filter(({ config }) => config.masterEvent === event.eventName);
+    return (
+      companions.some(({ isActive }) => isActive) ||
+      [event, ...companions].some((one) => this.debts?.has(one))
+    );
   }
 
   private findPrestige(event: EventGame): Transition | null {

@@ -21,6 +21,8 @@ export interface TaskGameOptions {
   resetCondition?: { check(task: TaskGame): boolean };
   onBeforeExecute?: TaskHook;
   onExecuted?: TaskHook;
+  /** Events whose last run it pays. They don't begin again before it has been played. */
+  paysFor?: readonly string[];
   storageAdapter: TaskGameStorage;
   actionManager: Pick<ActionManager, 'run'>;
   /** For the hooks. */
@@ -58,6 +60,9 @@ export class TaskGame extends EventEmitter {
   }
   get contextData(): Readonly<Record<string, unknown>> | undefined {
     return this.options.contextData;
+  }
+  get paysFor(): readonly string[] {
+    return this.options.paysFor ?? [];
   }
   get resetCondition(): TaskGameOptions['resetCondition'] {
     return this.options.resetCondition;

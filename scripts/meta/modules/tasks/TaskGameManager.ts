@@ -1,5 +1,6 @@
 import { EventEmitter } from '@quorvane/corebits';
-import { reportError } from '@quorvane/stage';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
 import type { TaskGame, TaskId } from './TaskGame';
 
 /** Executes the task games that are due, in their order. */
@@ -29,6 +30,11 @@ export class TaskGameManager extends EventEmitter {
     return this.find(task)?.isExecuted ?? false;
   }
 
+  /** A scene that pays what the event's last run has earned has not been played yet. */
+  isOwing(eventName: string): boolean {
+    return this.gameTasks.some((task) => task.paysFor.includes(eventName) && this.isWaiting(task));
+  }
+
   async check(): Promise<void> {
     try {
       for (const task of this.gameTasks)
@@ -45,10 +51,7 @@ export class TaskGameManager extends EventEmitter {
 
   async tryExecuteTask(which: TaskGame | TaskId): Promise<void> {
     const task = this.find(which);
-    if (!task?.enabled || this.executing.has(task)) return;
-    // Where the record depends on the room, it is another one by now.
-    task.loadData();
-    if (task.isExecuted || !this.isDue(task)) return;
+    if (!task || this.executing.has(task) || !this.isWaiting(task)) return;
     this.executing.add(task);
     try {
       await this.execute(task);
@@ -61,6 +64,13 @@ export class TaskGameManager extends EventEmitter {
 
   private find(task: TaskGame | TaskId): TaskGame | undefined {
     return typeof task === 'object' ? task : this.getTaskById(task);
+  }
+
+  private isWaiting(task: TaskGame): boolean {
+    if (!task.enabled) return false;
+    // Where the record depends on the room, it is another one by now.
+    task.loadData();
+    return !task.isExecuted && this.isDue(task);
   }
 
   private isDue(task: TaskGame): boolean {
@@ -91,6 +101,8 @@ export class TaskGameManager extends EventEmitter {
     task.executedAt = new Date();
     task.syncData();
     await task.onExecuted();
+    // What has waited for the payment may begin now.
+    if (task.paysFor.length > 0) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
     void (async () => this.emit(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, task))().catch(reportError);
     console.info(`Task game ${task.taskId} executed`);
   }

@@ -1,0 +1,405 @@
+import { Inject } from '@quorvane/corebits';
+import { type ActionId, WindowComponent } from '@quorvane/playrig';
+import { director, globals, Scene } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import AppDI, { appRegistry } from '#scripts/AppDI';
+import { RewardHelper } from '#scripts/common/RewardHelper';
+import { service } from '#scripts/common/services';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { EventRecord } from '#scripts/meta/modules/events/EventState';
+import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
+import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
+import { config } from '../config';
+import { ACTIONS } from '../constants/ActionConstants';
+import { TaskIds } from '../constants/TaskIds';
+import { Rewards } from '../general/Rewards';
+import { resourcesEnum } from '../general/resourcesEnum';
+import type { RewardRecord } from '../general/rewardRecord';
+import { rooms } from '../meta/rooms';
+import { type EventName, EventNames } from './EventNames';
+import { swimDay } from './events/swimDay';
+import { DAY } from './recipes/record';
+
+type Prizes = readonly RewardRecord[];
+
+interface WindowOptions {
+  callbacks?: readonly { event: unknown; callback?(): void }[];
+  reward?: Prizes | RewardRecord;
+  /** Crystals for each evening of a series. */
+  rewards?: readonly number[];
+  onPaid?(): void;
+  cb?(): void;
+}
+
+let events: EventGameManager;
+let tasks: TaskGameManager;
+let run: (id: ActionId, options?: object) => Promise<unknown>;
+/** Everything that was written, in its order. */
+let saved: SavedData[] = [];
+
+/** What has been paid so far is a part of the record: it is lost with the marks, or stored with them. */
+const purse = (record: SavedData = userStorage.data): Prizes => (record.params?.['purse'] ?? []) as Prizes;
+
+const partsOfOneSave: readonly ActionId[] = [ACTIONS.GIVE_REWARD, ACTIONS.ADD_REWARD_TO_STORAGE];
+
+async function take(id: ActionId, rewards: Prizes, mark?: () => void): Promise<void> {
+  await userStorage.inOneSave(async () => {
+    userStorage.setParam('purse', [...purse(), ...rewards], false);
+    mark?.();
+    userStorage.save();
+  });
+  if (!partsOfOneSave.includes(id)) await userStorage.saved();
+}
+
+/** What an end window pays by itself, whoever looks at it. */
+const endWindows: Partial<Record<ActionId, EventName>> = {
+  [ACTIONS.SHOW_SPRING_BATTLE_PASS_END_WINDOW]: EventNames.SPRING_BATTLE_PASS,
+  [ACTIONS.SHOW_SUMMER_BATTLE_PASS_END_WINDOW]: EventNames.SUMMER_BATTLE_PASS,
+  [ACTIONS.SHOW_AUTUMN_BATTLE_PASS_END_WINDOW]: EventNames.AUTUMN_BATTLE_PASS,
+  [ACTIONS.SHOW_WINTER_BATTLE_PASS_END_WINDOW]: EventNames.WINTER_BATTLE_PASS,
+  [ACTIONS.SHOW_MID_SEASON_BATTLE_PASS_END_WINDOW]: EventNames.MID_SEASON_BATTLE_PASS,
+  [ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW]: EventNames.CASH_DASH_BATTLE_PASS,
+  [ACTIONS.SHOW_SPRING_BOARD_GAME_END_WINDOW]: EventNames.SPRING_BOARD_GAME_BATTLE_PASS,
+  [ACTIONS.SHOW_SUMMER_BOARD_GAME_END_WINDOW]: EventNames.SUMMER_BOARD_GAME_BATTLE_PASS,
+  [ACTIONS.SHOW_AUTUMN_BOARD_GAME_END_WINDOW]: EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS,
+  [ACTIONS.SHOW_WINTER_BOARD_GAME_END_WINDOW]: EventNames.WINTER_BOARD_GAME_BATTLE_PASS,
+};
+
+/** Steps without a window. They work as in the game. */
+const silent: readonly ActionId[] = [ACTIONS.RESET_GAME_TASK, ACTIONS.CHECK_EVENT_GAME_REWARD];
+
+/** The stages of a picture fly one by one, and no check waits for all of them. */
+async function takeStage(id: ActionId, gallery: ArtGalleryEventGame): Promise<void> {
+  const stage = gallery.getRewardIndexToConsume(gallery.getComputedValues()?.progress ?? 0);
+  if (stage !== undefined) await take(id, gallery.getReward(stage), () => gallery.consumeReward(stage));
+}
+
+async function play(id: ActionId, options: WindowOptions = {}): Promise<void> {
+  if (silent.includes(id)) {
+    await run(id, options);
+    return;
+  }
+  if (
+    id === ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD ||
+    id === ACTIONS.CHECK_PHOTO_GALLERY_EVENT_GAME_REWARD
+  ) {
+    await takeStage(id, (options as { eventGame: ArtGalleryEventGame }).eventGame);
+    return;
+  }
+  const entered = events.gameEvents.find(({ config: own }) => own.openEventRoomAction === id);
+  if (entered) globals.currentRoom = { configId: entered.config.relatedRoomConfigId } as never;
+  const { callbacks = [], reward = [], rewards = [], onPaid, cb } = options;
+  const tell = (event: unknown) => {
+    for (const entry of callbacks) if (entry.event === event) entry.callback?.();
+  };
+  tell(WindowComponent.EVENT_SHOW);
+  const pass = endWindows[id] && events.getEventByName<BattlePassEventGame>(endWindows[id]);
+  if (pass) {
+    const due = pass.getPossibleRewards();
+    await take(id, due, () => void pass.getPossibleRewards({ consume: true }));
+  } else {
+    const crystals = rewards.map((amount) => ({ type: resourcesEnum.crystal, amount }));
+    await take(id, [reward, crystals].flat() as Prizes, onPaid);
+  }
+  cb?.();
+  for (const event of [
+    WindowComponent.EVENT_CLOSE,
+    WindowComponent.EVENT_HIDDEN,
+    WindowComponent.EVENT_DESTROY,
+  ])
+    tell(event);
+}
+
+beforeAll(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'info').mockReturnValue();
+  vi.spyOn(console, 'debug').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  createStage();
+  director.runScene(new Scene('main'));
+  await openRecord({ id: 'anna' }, userStorage);
+  Inject.setRegistry(appRegistry);
+  events = AppDI.create('EventGameManager');
+  tasks = AppDI.create('TaskGameManager');
+  const actions = service('ActionManager');
+  run = actions.run.bind(actions) as typeof run;
+  vi.spyOn(actions, 'run').mockImplementation((id, options) => play(id, options as object));
+  vi.spyOn(service('RemoteConfig'), 'getBoolean').mockResolvedValue({ value: false } as never);
+  vi.spyOn(service('PaymentHelper'), 'purchasesSyncInProcess', 'get').mockReturnValue(false);
+  // There is no shop here. A ticket is kept with the run for which it was bought.
+  vi.spyOn(BattlePassEventGame.prototype, 'hasBattlePass').mockImplementation(function (this: EventGame) {
+    return this.getParam('boughtEventOffers') !== undefined;
+  });
+  await events.init();
+});
+afterAll(() => void vi.useRealTimers());
+
+async function load(data: SavedData): Promise<void> {
+  ({ saved } = await openRecord(data, userStorage));
+  Inject.setRegistry(appRegistry);
+  for (const event of events.gameEvents) event.loadData();
+  for (const task of tasks.gameTasks) task.loadData();
+}
+
+async function visit(date: number): Promise<void> {
+  vi.setSystemTime(date);
+  const look = () => JSON.stringify([purse(), userStorage.data.events, userStorage.data.tasks]);
+  // The room looks again until nothing happens any more.
+  for (let before = ''; before !== look(); ) {
+    before = look();
+    globals.currentRoom = { configId: rooms.officeStudio } as never;
+    await events.check();
+    await tasks.check();
+  }
+  await userStorage.saved();
+}
+
+/** The game is closed in front of a prize, and then right after it was paid. */
+async function visitAndLose(date: number): Promise<void> {
+  const before = purse().length;
+  const findPaid = () => saved.findIndex((record) => purse(record).length > before);
+  await visit(date);
+  for (const step of [1, 0]) {
+    const paid = findPaid();
+    if (paid < 0) return;
+    await load(saved[Math.max(paid - step, 0)]!);
+    await visit(date);
+  }
+}
+
+interface Row {
+  name: EventName;
+  /** Of the next beginning. */
+  date: string;
+  /** From one beginning to the next. */
+  days: number;
+  /** Of the last run. */
+  length: number;
+  /** Begins only some weeks after its end, which comes when it has paid. */
+  rests?: boolean;
+  /** Does all there is to do, and returns what it is worth. */
+  earn(event: EventGame): Prizes;
+}
+
+/** Cards mean nothing without a season. */
+const usable = (reward: Prizes): Prizes => service('RewardManager').get({ type: Rewards.Raw, reward });
+
+const climb = ({ config: { levelResourceType, requiredEventLevelToComplete = 99 } }: EventGame): void => {
+  if (levelResourceType) userStorage.setResource(levelResourceType, requiredEventLevelToComplete);
+};
+const prizeOf = ({ config: { completionReward = [] } }: EventGame): Prizes => completionReward;
+
+/** The whole row of a pass and that of its ticket, for the event that has it or goes along with it. */
+function fillPass(event: EventGame): Prizes {
+  const pass = [event, ...events.gameEvents].find(
+    (one): one is BattlePassEventGame =>
+      one instanceof BattlePassEventGame && (one === event || one.config.masterEvent === event.eventName),
+  )!;
+  pass.resetParams();
+  Object.assign(pass, { isActive: true, startedAt: event.startedAt, endDate: event.endDate });
+  pass.setParam('boughtEventOffers', [pass.config.offerId]);
+  userStorage.setResource(pass.config.levelResourceType!, pass.getConfig().rewards!.at(-1)!.level + 2);
+  return pass.getPossibleRewards();
+}
+
+function winAfterEnd(event: EventGame): Prizes {
+  Object.assign(event, { isActive: false, isEnded: true, isCompleted: true, endedAt: event.endDate });
+  return prizeOf(event);
+}
+
+const uncover = (event: EventGame): Prizes => {
+  const gallery = event as ArtGalleryEventGame;
+  gallery.resetParams();
+  gallery.setComputedValues({ progress: 1, isComplete: true });
+  return usable(gallery.getCurrentPaintingConfig().rewards.flatMap(({ reward }) => reward));
+};
+
+function finishDay(event: EventGame): Prizes {
+  const reward = [1, 2, 3].map((amount) => ({ type: resourcesEnum.crystal, amount }));
+  event.setParam(
+    'tasks',
+    reward.map((one) => ({ reward: one, isComplete: true, isRewarded: false })),
+  );
+  return [...reward, ...(event.config as { defaultCompletionReward?: Prizes }).defaultCompletionReward!];
+}
+
+/** The first two evenings were won and paid. */
+function dressForLastTime(first: EventGame): Prizes {
+  const { startedAt, endDate } = first;
+  const over = { isActive: false, isEnded: true, isCompleted: true, startedAt, endedAt: startedAt };
+  const [second, third] = [EventNames.MAKEOVER_2, EventNames.MAKEOVER_3].map(
+    (name) => events.getEventByName(name)!,
+  );
+  for (const event of [first, second!]) Object.assign(event, over).syncData();
+  for (const name of [EventNames.MAKEOVER_2_ANNOUNCEMENT, EventNames.MAKEOVER_3_ANNOUNCEMENT])
+    Object.assign(events.getEventByName(name)!, over).syncData();
+  Object.assign(third!, { isActive: true, startedAt, endDate }).syncData();
+  climb(third!);
+  for (const id of [TaskIds.SHOW_MAKEOVER_1_COMPLETION_WINDOW, TaskIds.SHOW_MAKEOVER_2_COMPLETION_WINDOW])
+    Object.assign(tasks.getTaskById(id)!, { isExecuted: true }).syncData();
+  const crystals = config.general.finalMakeoverCrystalReward.map((amount) => ({
+    type: resourcesEnum.crystal,
+    amount,
+  }));
+  return [...prizeOf(third!), ...crystals];
+}
+
+function popAll(event: EventGame): Prizes {
+  const game = event as PreciseThrowEventGame;
+  game.resetParams();
+  // Whoever knows the game is told nothing.
+  game.addCompletedTutorial('start');
+  userStorage.setResource(game.config.levelResource, game.config.rewards.length);
+  return game.getPossibleRewards();
+}
+
+const swim = (event: EventGame): Prizes => {
+  climb(event);
+  return usable(Object.values(swimDay.levels ?? {}).flatMap((level) => level?.reward ?? []));
+};
+
+const E = EventNames;
+const rows: Row[] = [
+  { name: E.SPRING_BATTLE_PASS, date: '2026-04-09T12:00', days: 31, length: 18, earn: fillPass },
+  { name: E.SUMMER_BATTLE_PASS, date: '2026-07-09T12:00', days: 30, length: 18, earn: fillPass },
+  { name: E.AUTUMN_BATTLE_PASS, date: '2026-10-09T12:00', days: 30, length: 18, earn: fillPass },
+  { name: E.WINTER_BATTLE_PASS, date: '2026-12-09T12:00', days: 31, length: 18, earn: fillPass },
+  { name: E.MID_SEASON_BATTLE_PASS, date: '2026-11-29T12:00', days: 31, length: 8, earn: fillPass },
+  { name: E.CASH_DASH, date: '2026-12-21T12:00', days: 7, length: 2, earn: fillPass },
+  { name: E.AUTUMN_BOARD_GAME, date: '2026-10-09T12:00', days: 7, length: 3, earn: fillPass },
+  { name: E.WINTER_BOARD_GAME, date: '2026-12-25T12:00', days: 7, length: 3, earn: fillPass },
+  { name: E.SPRING_BOARD_GAME, date: '2026-04-10T12:00', days: 7, length: 3, earn: fillPass },
+  { name: E.SUMMER_BOARD_GAME, date: '2026-07-10T12:00', days: 7, length: 3, earn: fillPass },
+  { name: E.PRECISE_THROW, date: '2026-12-23T12:00', days: 7, length: 2, earn: popAll },
+  { name: E.DAILY_TASKS, date: '2026-12-27T10:01', days: 1, length: 0.9, earn: finishDay },
+  { name: E.EASTER, date: '2026-04-05T12:00', days: 365, length: 7, earn: winAfterEnd },
+  { name: E.SWIM_DAY, date: '2026-08-04T12:00', days: 365, length: 3, rests: true, earn: swim },
+  { name: E.GARDEN_PARTY, date: '2026-07-05T12:00', days: 365, length: 7, earn: winAfterEnd },
+  { name: E.OFFICE_PARTY_NEW, date: '2026-11-06T12:00', days: 365, length: 7, earn: winAfterEnd },
+  { name: E.ART_GALLERY, date: '2026-09-02T12:00', days: 365, length: 7, rests: true, earn: uncover },
+  { name: E.ART_GALLERY_2025, date: '2026-02-11T12:00', days: 365, length: 7, rests: true, earn: uncover },
+  { name: E.PHOTO_GALLERY, date: '2026-05-12T12:00', days: 365, length: 7, rests: true, earn: uncover },
+  { name: E.MAKEOVER_1, date: '2026-12-26T12:00', days: 16, length: 3, earn: dressForLastTime },
+];
+
+const others: readonly string[] = [
+  // By their dates they come only once.
+  E.LONG_ORDER,
+  E.RUDUR_LONG_ORDER,
+  E.EVA_LONG_ORDER,
+  E.HALLOWEEN,
+  E.XMAS,
+  E.NEW_YEAR,
+  E.MAKEOVER_RUDUR_1,
+  E.MAKEOVER_RUDUR_2,
+  E.MAKEOVER_RUDUR_3,
+  E.BOARD_GAME,
+  E.MAKEOVER_RUDUR_2_ANNOUNCEMENT,
+  E.MAKEOVER_RUDUR_3_ANNOUNCEMENT,
+  // They begin with the first evening.
+  E.MAKEOVER_2_ANNOUNCEMENT,
+  E.MAKEOVER_2,
+  E.MAKEOVER_3_ANNOUNCEMENT,
+  E.MAKEOVER_3,
+  // A service knows who has won.
+  E.CHAMPIONSHIP,
+];
+
+test('every event that comes again and pays is looked at', () => {
+  const known = new Set<string>([...rows.map(({ name }) => name), ...others]);
+  const isPaying = ({ config: own }: EventGame) =>
+    [own.completionReward, 'rewards' in own && own.rewards, own.levelResourceType].some(Boolean);
+  const isKnown = ({ eventName, config: own }: EventGame) =>
+    known.has(eventName) || known.has(own.masterEvent ?? '');
+  const forgotten = events.gameEvents.filter((event) => isPaying(event) && !isKnown(event));
+  expect(forgotten.map(({ eventName }) => eventName)).toEqual([]);
+});
+
+type Return = 'at the next beginning' | 'after a year' | 'day by day';
+const returns: readonly Return[] = ['at the next beginning', 'after a year', 'day by day'];
+
+test.each(
+  rows.flatMap((row) =>
+    returns.flatMap((when) => [false, true].map((isKilled) => [row.name, when, isKilled, row] as const)),
+  ),
+)('who has earned all of %s and comes back %s (killed: %s) gets everything, once', async (...given) => {
+  const [name, when, isKilled, { date, days, length, rests, earn }] = given;
+  const next = new Date(date).getTime();
+  const begin = next - (when === 'after a year' ? 365 : days) * DAY;
+  const endDate = begin + length * DAY;
+  const played = Object.fromEntries(
+    tasks.gameTasks.map(({ taskId, paysFor }) => [taskId, { executed: !paysFor.includes(name) }]),
+  );
+  vi.setSystemTime(begin);
+  const known = { ended: true, endedAt: new Date(begin - 30 * DAY).toISOString() };
+  await load({
+    id: 'anna',
+    params: { currentRoomConfigId: rooms.officeStudio },
+    resources: { [resourcesEnum.experienceLevel]: 20 },
+    tasks: played,
+    events: { boardGame: known, preciseThrow: known },
+    rooms: {},
+    mergeGames: {},
+  } as SavedData);
+  const event = events.getEventByName(name)!;
+  const family = events.gameEvents.filter(
+    ({ eventName, config: own }) =>
+      eventName === name ||
+      own.masterEvent === name ||
+      (/^makeover\d/.test(name) && /^makeover\d/.test(eventName)),
+  );
+  for (const other of events.gameEvents.filter((one) => !family.includes(one))) {
+    const spy = vi.spyOn(other, 'enabled', 'get').mockReturnValue(false);
+    onTestFinished(() => spy.mockRestore());
+  }
+  Object.assign(event, {
+    isActive: true,
+    startedAt: new Date(begin),
+    startDate: new Date(begin),
+    endDate: new Date(endDate),
+    eventStartCount: 1,
+  }).syncData();
+  const earned = earn(event);
+  event.syncData();
+  expect(earned.length).toBeGreaterThan(0);
+  await userStorage.saved();
+  const visits = when === 'day by day' ? Array.from({ length: 35 }, (_, day) => begin + (day + 1) * DAY) : [];
+  for (const day of [...visits.filter((day) => day < next), next])
+    if (event.eventStartCount === 1) await (isKilled ? visitAndLose(day) : visit(day));
+  const record = userStorage.getEventGameData<EventRecord>(name);
+  const { introReward = [] } = event.config;
+  const isResting = rests && when !== 'day by day';
+  expect([record.active, record.eventStartCount]).toEqual(isResting ? [false, 1] : [true, 2]);
+  expect(RewardHelper.sum([...purse()])).toEqual(
+    RewardHelper.sum([...earned, ...(isResting ? [] : introReward)]),
+  );
+});
+
+test('a pass begins anew only when a ticket that was paid for before has arrived', async () => {
+  const endedAt = '2026-12-06T10:00:00.000Z';
+  await load({
+    id: 'anna',
+    params: { currentRoomConfigId: rooms.officeStudio },
+    resources: { [resourcesEnum.experienceLevel]: 20, [resourcesEnum.midSeasonPassLevel]: 7 },
+    events: { [E.MID_SEASON_BATTLE_PASS]: { ended: true, active: false, endedAt } },
+    tasks: {},
+    rooms: {},
+    mergeGames: {},
+  } as SavedData);
+  const pass = events.getEventByName<BattlePassEventGame>(E.MID_SEASON_BATTLE_PASS)!;
+  const store = vi.spyOn(service('PaymentHelper'), 'purchasesSyncInProcess', 'get').mockReturnValue(true);
+  const date = new Date('2026-12-29T12:00').getTime();
+  await visit(date);
+  expect([pass.isActive, pass.getLevel()]).toEqual([false, 7]);
+  store.mockReturnValue(false);
+  await visit(date);
+  expect([pass.isActive, pass.getLevel()]).toEqual([true, 0]);
+});
