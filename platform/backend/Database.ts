@@ -14,6 +14,8 @@ export interface DatabaseOptions {
   url?: string;
   /** Where the built-in database keeps its data. */
   folder: string;
+  /** Milliseconds without an answer after which a server counts as gone. */
+  patience?: number;
 }
 
 /** A connection that several statements use at once. */
@@ -28,14 +30,16 @@ const TRIES = 10;
 const INTERRUPTED = ['40001', '40P01'];
 /** Other processes have transactions, too. What these see begins after the lock. */
 const IN_TURN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN EXCLUSIVE MODE';
-/** Milliseconds. A machine that fails in the midst of a transaction would keep all others from their turn. */
-const LONGEST_IDLENESS = 10_000;
+const PATIENCE = 10_000;
 const HOUR = 60 * 60 * 1000;
+/** Milliseconds. Large tables take their time. */
+const LONGEST_CHANGE = HOUR;
 
 /** PostgreSQL, on a server or built in, with the present schema. */
 export class Database implements Queries {
   private readonly pool: pg.Pool;
   private readonly isBuiltIn: boolean;
+  private readonly patience: number;
   /** Transactions wait here, not on the connections that the others need. */
   private readonly turns = new TaskLane();
   private readonly names = new Map<string, string>();
@@ -43,11 +47,18 @@ export class Database implements Queries {
   private opening: Promise<void> | null = null;
   private cleaning?: NodeJS.Timeout;
 
-  constructor({ url, folder }: DatabaseOptions) {
+  constructor({ url, folder, patience = PATIENCE }: DatabaseOptions) {
     this.isBuiltIn = !url;
+    this.patience = url ? patience : Number.POSITIVE_INFINITY;
     const stream = () => new BuiltInDatabase(folder);
     const builtIn = { stream, user: 'postgres', max: 1, idleTimeoutMillis: 0, pipeline: true };
-    const server = { connectionString: url, idle_in_transaction_session_timeout: LONGEST_IDLENESS };
+    const server = {
+      connectionString: url,
+      connectionTimeoutMillis: patience,
+      query_timeout: patience,
+      // A machine that fails in the midst of a transaction gives way before the others lose their patience.
+      idle_in_transaction_session_timeout: patience / 2,
+    };
     this.pool = new pg.Pool(url ? server : builtIn);
     // The next statement opens a new connection.
     const report = (error: Error) => console.error('Backend: the database has gone away:', error.message);
@@ -73,7 +84,10 @@ export class Database implements Queries {
   /** All of it or nothing, as if nobody else were there. The work may be done more than once. */
   async transaction<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
     await this.open();
+    const start = performance.now();
     return this.turns.run(async () => {
+      // Behind a silent server each would wait for all before it.
+      if (performance.now() - start > this.patience) throw new Error('The database has no time');
       // What is asked from now on waits for the transaction.
       this.shared = null;
       for (let tries = 1; ; tries++) {
@@ -93,10 +107,10 @@ export class Database implements Queries {
     await this.pool.end();
   }
 
-  private async alone<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
+  private async alone<T>(work: (queries: Queries) => Promise<T>, patience?: number): Promise<T> {
     const client = await this.pool.connect();
     try {
-      return await work(this.queriesOf(client));
+      return await work(this.queriesOf(client, patience));
     } finally {
       client.release();
     }
@@ -121,12 +135,19 @@ export class Database implements Queries {
     }
   }
 
-  private queriesOf(client: pg.PoolClient): Queries {
+  private queriesOf(client: pg.PoolClient, patience?: number): Queries {
     return {
       query: async <Row>(text: string, values?: readonly unknown[]) => {
         // A named statement is planned once per connection.
-        const statement = values ? { name: this.nameOf(text), text, values: [...values] } : { text };
-        return (await client.query(statement)).rows as Row[];
+        const named = values && { name: this.nameOf(text), values: [...values] };
+        const statement = { text, ...named, query_timeout: patience };
+        try {
+          return (await client.query(statement)).rows as Row[];
+        } catch (error) {
+          // Without an answer nobody knows what became of it, and nothing else may follow on that connection.
+          if (!this.isBuiltIn && !(error instanceof pg.DatabaseError)) client.end();
+          throw error;
+        }
       },
     };
   }
@@ -138,7 +159,9 @@ export class Database implements Queries {
   }
 
   private async prepare(): Promise<void> {
-    await this.alone((queries) => inTransaction(queries, 'BEGIN', changeSchema));
+    const isPresent = await this.alone(async (queries) => (await missingChanges(queries)).length === 0);
+    if (!isPresent)
+      await this.alone((queries) => inTransaction(queries, 'BEGIN', changeSchema), LONGEST_CHANGE);
     if (!this.isBuiltIn) return;
     // A server does it by itself. Without it each save would take new room for ever.
     const clean = () => this.together(({ query }) => query('VACUUM'));
@@ -147,16 +170,21 @@ export class Database implements Queries {
   }
 }
 
-async function changeSchema({ query }: Queries): Promise<void> {
+async function changeSchema(queries: Queries): Promise<void> {
   // Processes that start together wait for each other here.
-  await query('SELECT pg_advisory_xact_lock(1)');
-  await query('CREATE TABLE IF NOT EXISTS schema_changes (name text PRIMARY KEY)');
-  const done = await query<{ name: string }>('SELECT name FROM schema_changes');
-  for (const name of readdirSync(CHANGES).sort()) {
-    if (done.some((one) => one.name === name)) continue;
-    await query(readFileSync(join(CHANGES, name), 'utf8'));
-    await query('INSERT INTO schema_changes VALUES ($1)', [name]);
+  await queries.query('SELECT pg_advisory_xact_lock(1)');
+  await queries.query('CREATE TABLE IF NOT EXISTS schema_changes (name text PRIMARY KEY)');
+  for (const name of await missingChanges(queries)) {
+    await queries.query(readFileSync(join(CHANGES, name), 'utf8'));
+    await queries.query('INSERT INTO schema_changes VALUES ($1)', [name]);
   }
+}
+
+async function missingChanges({ query }: Queries): Promise<string[]> {
+  const [table] = await query<{ name: string | null }>("SELECT to_regclass('schema_changes') AS name");
+  const done = table?.name ? await query<{ name: string }>('SELECT name FROM schema_changes') : [];
+  const all = readdirSync(CHANGES).sort();
+  return all.filter((name) => !done.some((one) => one.name === name));
 }
 
 async function inTransaction<T>(

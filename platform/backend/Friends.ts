@@ -114,18 +114,18 @@ class Today {
 }
 
 function limitsOf(today: Today, types: readonly string[], users: readonly string[]): Limits {
-  const open: Partial<Record<string, (user: string) => boolean>> = {
-    [SEND_ENERGY]: (user) => !today.done(SEND_ENERGY).includes(user),
+  const open = new Map<string, (user: string) => boolean>([
+    [SEND_ENERGY, (user) => !today.done(SEND_ENERGY).includes(user)],
     // Who has given already isn't asked.
-    [REQUEST_ENERGY]: (user) => !today.writers(SEND_ENERGY).includes(user),
+    [REQUEST_ENERGY, (user) => !today.writers(SEND_ENERGY).includes(user)],
     // Until the letter was read: a game that ended meanwhile asks again.
-    [RECEIVE_ENERGY]: (user) => today.unread(SEND_ENERGY).includes(user),
-  };
+    [RECEIVE_ENERGY, (user) => today.unread(SEND_ENERGY).includes(user)],
+  ]);
   const known = users.filter((user) => neighbours.some(({ id }) => id === user));
   return Object.fromEntries(
     types.map((type) => {
       const used = today.done(type === RECEIVE_ENERGY ? read(SEND_ENERGY) : type).length;
-      const isOpen = open[type] ?? (() => false);
+      const isOpen = open.get(type) ?? (() => false);
       return [type, { messageCount: Math.max(0, A_DAY - used), users: known.filter(isOpen) }];
     }),
   );

@@ -175,8 +175,7 @@ export class Players {
   }
 
   /** Takes the records with it that were merged into this one. */
-  async delete(signIn: SignIn, id: string): Promise<void> {
-    await this.checkOwner(signIn, id);
+  async delete(id: string): Promise<void> {
     await this.database.query('DELETE FROM players WHERE id = $1', [id]);
   }
 

@@ -148,9 +148,10 @@ export class Traffic {
   }
 }
 
-/** Who has one address of the newer kind has 2^64 of them. */
+/** Who has one address of the newer kind has 2^64 of them. Some proxies add the port, and brackets before it. */
 function networkOf(address: string): string {
-  if (address.includes('.')) return address.slice(address.lastIndexOf(':') + 1);
-  const [start = ''] = address.split('::');
+  const older = /[\d.]*\.[\d.]*/.exec(address);
+  if (older) return older[0];
+  const [start = ''] = address.replace('[', '').split('::');
   return [...start.split(':'), '0', '0', '0'].slice(0, 4).join(':');
 }

@@ -1,9 +1,15 @@
 import { randomBytes } from 'node:crypto';
 import { request } from 'node:http';
 import { brotliCompressSync } from 'node:zlib';
+import fastify from 'fastify';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { newAccount, type TestBackend, testBackend } from './backend.fixture';
+import { neighbours } from './neighbours';
+import { Players } from './Players';
 import { startPostgres } from './postgres.fixture';
+import { askOwners } from './routes';
+import { type Account, newSignIn, SignIns } from './SignIns';
+import { Traffic } from './Traffic';
 
 const server = await startPostgres();
 afterAll(() => server?.close());
@@ -50,8 +56,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
       send,
       post,
       account,
-      travel() {
-        from = newAddress();
+      travel(to = newAddress()) {
+        from = to;
       },
       get id() {
         return id;
@@ -123,6 +129,22 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await backend.database.query(entries, [anna.id])).toEqual([]);
   });
 
+  test('what lies below a player is closed to others, even if its route forgets to ask', async () => {
+    const [anna, ben] = [newAccount(), newAccount()];
+    const signIns = new SignIns(randomBytes(32));
+    const players = new Players(backend.database);
+    const app = fastify();
+    askOwners(app, { signIns, players, traffic: new Traffic(1, () => {}) });
+    app.get('/users/:id/diary', async () => 'Dear diary');
+    const { id } = await players.create(newSignIn(), [anna], {});
+    const read = async (headers: Record<string, string>) =>
+      (await app.inject({ url: `/users/${id}/diary`, headers })).statusCode;
+    const readAs = async (account: Account) =>
+      read({ authorization: `Bearer ${await signIns.issue({ ...newSignIn(), accounts: [account] })}` });
+    expect([await read({}), await readAs(ben), await readAs(anna)]).toEqual([401, 400, 200]);
+    await app.close();
+  });
+
   test('a transaction pays once, whatever the store is called', async () => {
     const anna = await player();
     const purchase = { userId: anna.id, productId: 'hardcurrencyoffer1', transactionId: anna.id };
@@ -152,6 +174,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
     // Only words.
     expect(await anna.save({ params: { name: '"[{\\'.repeat(200) } })).toBe(200);
     expect((await anna.post(`v1/users/${anna.id}/support-messages/%00/process`)).status).toBe(400);
+    const letter = { type: '__proto__', users: [neighbours[0]!.id] };
+    expect((await anna.post(`v1/users/${anna.id}/messages/send`, { payload: letter })).status).toBe(400);
     await anna.save({ resources: { 4: 'high' } });
     const friends = { payload: { ids: [anna.account.userId] } };
     const { payload } = await anna.post(`v1/users/${anna.id}/chart/friends`, friends);
@@ -172,6 +196,15 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const refusals = (await Promise.all(flood)).filter(({ status }) => status === 429);
     expect(refusals.length).toBeGreaterThan(0);
     expect(refusals[0]).toMatchObject({ code: -1, message: 'requests delayed' });
+  });
+
+  test.each(['10.7.7.7:', '[2001:db8::7]:'])('a new port is no new address: %s', async (address) => {
+    const stranger = somebody();
+    const flood = Array.from({ length: 60 }, (_, port) => {
+      stranger.travel(`${address}${port + 1024}`);
+      return stranger.send('POST', 'v2/users/load', ofUnknownLength('[]'));
+    });
+    expect((await Promise.all(flood)).map(({ status }) => status)).toContain(429);
   });
 
   test('who is signed in has to wait wherever he asks from', async () => {

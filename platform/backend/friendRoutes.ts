@@ -1,7 +1,7 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import * as bodies from './bodies';
 import type { Friends } from './Friends';
-import { answer, type ById, type Services, signedIn } from './routes';
+import { answer, type ById } from './routes';
 
 /** Ids and types of messages. */
 const names = { type: 'array', items: bodies.name(100), maxItems: 100 };
@@ -16,34 +16,22 @@ interface OfPlayer<Payload = unknown> {
 }
 
 /** What the older client asks of a player's friends. */
-export function friendRoutes(
-  app: FastifyInstance,
-  services: Pick<Services, 'signIns' | 'players' | 'traffic'>,
-  friends: Friends,
-): void {
-  const ownId = async (request: FastifyRequest<{ Params: ById }>): Promise<string> => {
-    await services.players.checkOwner(await signedIn(services, request), request.params.id);
-    return request.params.id;
-  };
-
-  app.get<{ Params: ById }>('/users/:id/messages', async (request) =>
-    answer(await friends.getMessages(await ownId(request))),
+export function friendRoutes(app: FastifyInstance, friends: Friends): void {
+  app.get<{ Params: ById }>('/users/:id/messages', async ({ params }) =>
+    answer(await friends.getMessages(params.id)),
   );
   app.post<OfPlayer<{ types: string[]; users: string[] }>>(
     '/users/:id/messages/limits',
     { schema: { body: limits } },
-    async (request) => {
-      const { types, users } = request.body.payload;
-      return answer(await friends.getLimits(await ownId(request), types, users));
-    },
+    async ({ params, body: { payload } }) =>
+      answer(await friends.getLimits(params.id, payload.types, payload.users)),
   );
   for (const deed of ['send', 'read'] as const) {
     app.post<OfPlayer<{ type: string; users: string[] }>>(
       `/users/:id/messages/${deed}`,
       { schema: { body: messages } },
-      async (request) => {
-        const { type, users } = request.body.payload;
-        await friends[deed](await ownId(request), type, users);
+      async ({ params, body: { payload } }) => {
+        await friends[deed](params.id, payload.type, payload.users);
         return answer(null);
       },
     );
@@ -51,8 +39,6 @@ export function friendRoutes(
   app.post<OfPlayer<{ ids: string[] }>>(
     '/users/:id/chart/friends',
     { schema: { body: chart } },
-    async (request) => {
-      return answer(await friends.getChart(await ownId(request), request.body.payload.ids));
-    },
+    async ({ params, body: { payload } }) => answer(await friends.getChart(params.id, payload.ids)),
   );
 }

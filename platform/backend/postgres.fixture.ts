@@ -1,7 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { chownSync, existsSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
-import { createServer } from 'node:net';
+import { connect, createServer, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
@@ -45,6 +45,59 @@ export async function startPostgres() {
       server.kill('SIGINT');
       await isOver;
       rmSync(folder, { recursive: true });
+    },
+  };
+}
+
+/** Leads to a server, and can fall silent: nothing gets through any more, and neither end hears of it. */
+export async function lineTo(url: string) {
+  const { hostname, port } = new URL(url);
+  const ends = new Set<Socket>();
+  const silent = new Set<Socket>();
+  let isSilent = false;
+  let lastWords = '';
+  const line = createServer((near) => {
+    const far = connect(Number(port), hostname);
+    if (isSilent) silent.add(near);
+    near.on('data', (data) => {
+      if (silent.has(near)) return;
+      far.write(data);
+      if (!lastWords || !data.includes(lastWords)) return;
+      lastWords = '';
+      silent.add(near);
+    });
+    far.on('data', (data) => {
+      if (!silent.has(near)) near.write(data);
+    });
+    const hangUp = () => {
+      if (silent.has(near)) return;
+      near.destroy();
+      far.destroy();
+    };
+    for (const end of [near, far]) ends.add(end.on('error', () => {}).on('close', hangUp));
+  });
+  line.listen(0, '127.0.0.1');
+  await once(line, 'listening');
+  const own = new URL(url);
+  own.port = String((line.address() as { port: number }).port);
+  return {
+    url: own.href,
+    fallSilent() {
+      isSilent = true;
+      for (const end of ends) silent.add(end);
+    },
+    /** For new connections. */
+    mend() {
+      isSilent = false;
+    },
+    /** To the next statement with these words, which itself gets through. */
+    loseAnswerTo(words: string) {
+      lastWords = words;
+    },
+    async close() {
+      for (const end of ends) end.destroy();
+      line.close();
+      await once(line, 'close');
     },
   };
 }

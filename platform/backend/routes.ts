@@ -41,6 +41,35 @@ export async function signedIn(
   return token.signIn;
 }
 
+declare module 'fastify' {
+  interface FastifyContextConfig {
+    /** It finds out by itself whose record it is, in one step with its work. */
+    checksOwner?: boolean;
+  }
+  interface FastifyRequest {
+    /** Below a player's id. */
+    signIn: SignIn;
+  }
+}
+
+/** Whatever lies below a player's id is his alone, in all routes that are added afterwards. */
+export function askOwners(
+  app: FastifyInstance,
+  services: Pick<Services, 'signIns' | 'players' | 'traffic'>,
+): void {
+  app.decorateRequest('signIn');
+  app.addHook('onRoute', (route) => {
+    if (!route.url.includes('/users/:')) return;
+    const work = route.handler;
+    route.handler = async (request, reply) => {
+      request.signIn = await signedIn(services, request);
+      const { id } = request.params as ById;
+      if (!route.config?.checksOwner) await services.players.checkOwner(request.signIn, id);
+      return work.call(app, request, reply);
+    };
+  });
+}
+
 const isSameAccount = (a: Account, b: Account): boolean => a.type === b.type && a.userId === b.userId;
 
 /**
@@ -118,28 +147,31 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     },
   );
 
-  app.put<{ Params: ById; Body: Json }>('/:id/save', { schema: { body: bodies.record } }, async (request) => {
-    await players.save(await signedIn(services, request), request.params.id, request.body);
-    return answer(null);
-  });
+  const itself = { checksOwner: true };
+  app.put<{ Params: ById; Body: Json }>(
+    '/:id/save',
+    { schema: { body: bodies.record }, config: itself },
+    async ({ signIn, params, body }) => {
+      await players.save(signIn, params.id, body);
+      return answer(null);
+    },
+  );
 
   app.post<{ Params: ById; Body: { action: string; authData: Account } }>(
     '/:id/bind',
-    { schema: { body: bodies.object({ action: {}, authData: bodies.account }) } },
-    async (request) => {
-      const signIn = await signedIn(services, request);
-      const { action } = request.body;
-      const [account] = await proveAccounts([request.body.authData]);
-      if (action === 'bind') await players.bind(signIn, request.params.id, account!);
-      else if (action === 'unbind') await players.unbind(signIn, request.params.id, account!);
+    { schema: { body: bodies.object({ action: {}, authData: bodies.account }) }, config: itself },
+    async ({ signIn, params, body: { action, authData } }) => {
+      const [account] = await proveAccounts([authData]);
+      if (action === 'bind') await players.bind(signIn, params.id, account!);
+      else if (action === 'unbind') await players.unbind(signIn, params.id, account!);
       else refuse(INVALID_USER_BIND_ACTION_ERROR_CODE);
       const others = signIn.accounts.filter((one) => !isSameAccount(one, account!));
       return answer(null, await show(signIn, [...others, account!].slice(-bodies.accounts.maxItems), []));
     },
   );
 
-  app.post<{ Params: ById }>('/:id/delete', async (request) => {
-    await players.delete(await signedIn(services, request), request.params.id);
+  app.post<{ Params: ById }>('/:id/delete', async ({ params }) => {
+    await players.delete(params.id);
     return answer(null);
   });
 }
@@ -160,19 +192,15 @@ export function olderRoutes(app: FastifyInstance, services: Services): void {
     },
   );
 
-  app.get<{ Params: ById }>('/users/:id/support-messages', async (request) => {
-    const { id } = request.params;
-    await players.checkOwner(await signedIn(services, request), id);
-    return answer(await support.getMessages(id));
-  });
+  app.get<{ Params: ById }>('/users/:id/support-messages', async ({ params }) =>
+    answer(await support.getMessages(params.id)),
+  );
 
   app.post<{ Params: ById & { messageId: string } }>(
     '/users/:id/support-messages/:messageId/process',
     { schema: { params: bodies.object({ messageId: bodies.name(200) }) } },
-    async (request) => {
-      const { id, messageId } = request.params;
-      await players.checkOwner(await signedIn(services, request), id);
-      await support.process(id, messageId);
+    async ({ params }) => {
+      await support.process(params.id, params.messageId);
       return answer(null);
     },
   );

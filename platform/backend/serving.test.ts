@@ -1,17 +1,21 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { chmodSync, mkdirSync, mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { connect } from 'node:net';
+import { mkdirSync, mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { connect, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import { Worker } from 'node:worker_threads';
 import { brotliCompressSync } from 'node:zlib';
 import fastify from 'fastify';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import packages from '../../package.json';
+import { newAccount } from './backend.fixture';
 import { holdsPanic } from './holdsPanic.mjs';
-import { readSecret } from './SignIns';
+import { Players } from './Players';
+import { newSignIn, readSecret } from './SignIns';
 import { servePage } from './servePage';
-import { startBackend } from './startBackend';
+import { type RunningBackend, startBackend } from './startBackend';
 
 let folder: string;
 
@@ -66,21 +70,74 @@ test('backends that share a database share a secret, which nobody can guess', as
   await expect(startBackend({ folder, databaseUrl, secret: 'short' })).rejects.toThrow('too short');
 });
 
-test("the players' records are closed to other users of the machine, and half a request is given up", async () => {
-  const records = join(folder, 'database');
-  mkdirSync(records);
-  chmodSync(records, 0o755);
-  const { address, database, close } = await startBackend({ folder, patience: 200, log: () => {} });
-  await database.open();
-  expect(statSync(records).mode & 0o777).toBe(0o700);
+describe('a running backend', () => {
+  const PATIENCE = 1000;
+  const LARGE = 32_000_000;
+  let home: string;
+  let backend: RunningBackend;
 
-  const { hostname, port } = new URL(address);
-  const half = connect(Number(port), hostname);
-  half.write('POST /api/v2/users/load HTTP/1.1\r\nHost: x\r\nContent-Length: 100\r\n\r\n[');
-  half.resume();
-  await once(half, 'close');
-  await close();
-}, 120_000);
+  beforeAll(async () => {
+    home = mkdtempSync(join(tmpdir(), 'backend-'));
+    mkdirSync(join(home, 'database'), { mode: 0o755 });
+    writeFileSync(join(home, 'index.html'), '');
+    writeFileSync(join(home, 'large.bin'), Buffer.alloc(LARGE));
+    backend = await startBackend({ folder: home, page: home, patience: PATIENCE, log: () => {} });
+    await backend.database.open();
+  });
+  afterAll(async () => {
+    await backend.close();
+    rmSync(home, { recursive: true });
+  });
+
+  function call(request: string): Socket {
+    const { hostname, port } = new URL(backend.address);
+    const line = connect(Number(port), hostname).on('error', () => {});
+    line.write(request);
+    return line;
+  }
+
+  /** Reads some megabytes a second. Resolves with the number of bytes that came. */
+  async function readSlowly(line: Socket): Promise<number> {
+    line.on('data', () => {
+      line.pause();
+      setTimeout(() => line.resume(), 5);
+    });
+    await once(line, 'close');
+    return line.bytesRead;
+  }
+
+  test("closes the players' records to other users of the machine", () => {
+    expect(statSync(join(home, 'database')).mode & 0o777).toBe(0o700);
+  });
+
+  test('gives up half a request', async () => {
+    const half = call('POST /api/v2/users/load HTTP/1.1\r\nHost: x\r\nContent-Length: 100\r\n\r\n[');
+    half.resume();
+    await once(half, 'close');
+  });
+
+  test('keeps no answers for those who leave them lying', async () => {
+    const account = newAccount();
+    const players = new Players(backend.database);
+    const rooms = 'x'.repeat(1_000_000);
+    for (const createdAt of [1, 2, 3, 4, 5])
+      await players.create(newSignIn(), [account], { createdAt, rooms });
+    const body = JSON.stringify([account]);
+    const head = `Host: x\r\nContent-Type: application/json\r\nContent-Length: ${body.length}`;
+    const load = `POST /api/v2/users/load HTTP/1.1\r\n${head}\r\n\r\n${body}`;
+    const file = 'GET /large.bin HTTP/1.1\r\nHost: x\r\nConnection: close\r\n\r\n';
+
+    const forgotten = call(file);
+    const [ofFile, ofRecords] = await Promise.all([
+      readSlowly(call(file)),
+      readSlowly(call(load.repeat(8))),
+      pause(3 * PATIENCE),
+    ]);
+    expect(ofFile).toBeGreaterThan(LARGE);
+    expect(ofRecords).toBeLessThan(8 * 5 * rooms.length);
+    expect(await readSlowly(forgotten)).toBeLessThan(LARGE);
+  });
+});
 
 test('the backend starts where no development packages are', () => {
   const [program] = packages.scripts.backend.split(' ');
@@ -99,4 +156,17 @@ test.each([
   ['a fault that names him', [message('E', 'SERROR\0VERROR\0MNo VPANIC\0VPANIC\0\0')], false],
 ])('%s', (_what, messages, isPanic) => {
   expect(holdsPanic(Buffer.concat(messages))).toBe(isPanic);
+});
+
+test('the built-in database forgets its answers', async () => {
+  const program = new URL('builtInDatabase.worker.mjs', import.meta.url);
+  const resourceLimits = { maxOldGenerationSizeMb: 100 };
+  const database = new Worker(program, { workerData: folder, resourceLimits });
+  await once(database, 'message');
+  for (let answers = 0; answers < 50; answers++) {
+    database.postMessage(message('Q', "SELECT repeat('x', 5000000)\0"));
+    expect((await once(database, 'message'))[0].length).toBeGreaterThan(5_000_000);
+  }
+  database.postMessage(message('X', ''));
+  await once(database, 'exit');
 });

@@ -12,7 +12,7 @@ import { isDeeper } from './json';
 import { Payments } from './Payments';
 import { Players } from './Players';
 import { Refusal, refuse } from './Refusal';
-import { championshipRoutes, olderRoutes, type Services, userRoutes } from './routes';
+import { askOwners, championshipRoutes, olderRoutes, type Services, userRoutes } from './routes';
 import { readSecret, SignIns } from './SignIns';
 import { Support } from './Support';
 import { servePage } from './servePage';
@@ -33,7 +33,7 @@ export interface BackendOptions {
   page?: string;
   /** Addresses of the proxies that stand before it; those on this machine are known. They tell who asks. */
   proxies?: readonly string[];
-  /** Milliseconds in which a request has to arrive whole. */
+  /** Milliseconds in which a request has to arrive whole, and its answer, too. */
   patience?: number;
   /** Gets a line for each refusal, each slow request and each answer that didn't arrive. */
   log?: (line: string) => void;
@@ -66,7 +66,12 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   const { port = 0, host = '127.0.0.1', folder, databaseUrl, secret, page } = options;
   const { proxies = [], patience = PATIENCE, log = console.log } = options;
   if (databaseUrl && !secret) throw new Error('DATABASE_URL needs BACKEND_SECRET: 32 characters or more');
-  const database = new Database({ url: databaseUrl, folder: join(folder, 'database') });
+  // The game is told of a silent server while it still listens.
+  const database = new Database({
+    url: databaseUrl,
+    folder: join(folder, 'database'),
+    patience: patience / 3,
+  });
   const services: Services = {
     signIns: new SignIns(readSecret(folder, secret)),
     players: new Players(database),
@@ -85,15 +90,21 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false, allowUnionTypes: true } },
   });
   app.addHook('onClose', () => database.close());
+  // Whoever stops reading. A slow line may take as long as it needs for a large file.
+  app.addHook('onSend', async (_request, { raw }) => {
+    raw.setTimeout(patience);
+  });
   // The game packs nothing, and a few bytes can hide gigabytes.
   await app.register(compress, { globalDecompression: false });
   if (page) await servePage(app, page);
   await app.register(
     async (api) => {
-      await prepareApi(api, log);
+      await prepareApi(api, patience, log);
+      // Inside of the other, as it costs a question to the database.
+      askOwners(api, services);
       services.traffic.watch(api);
       const friends = new Friends(database);
-      await api.register(async (scope) => friendRoutes(scope, services, friends), { prefix: '/v1' });
+      await api.register(async (scope) => friendRoutes(scope, friends), { prefix: '/v1' });
       await api.register(async (scope) => userRoutes(scope, services), { prefix: '/v2/users' });
       await api.register(async (scope) => olderRoutes(scope, services), { prefix: '/v1' });
       await api.register(async (scope) => championshipRoutes(scope, services), { prefix: '/championship' });
@@ -107,7 +118,11 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   return { address, url: `${address}/api/v1/`, database, close: () => app.close() };
 }
 
-async function prepareApi(api: FastifyInstance, log: (line: string) => void): Promise<void> {
+async function prepareApi(
+  api: FastifyInstance,
+  patience: number,
+  log: (line: string) => void,
+): Promise<void> {
   api.addHook('onRequest', async ({ method, url, ip }, { raw }) => {
     const start = performance.now();
     raw.once('close', () => {
@@ -117,6 +132,11 @@ async function prepareApi(api: FastifyInstance, log: (line: string) => void): Pr
       if (isRefused || end || duration > SLOW)
         log(`${ip} ${method} ${url.slice(0, 200)} ${raw.statusCode} ${duration} ms${end}`);
     });
+  });
+  // These answers lie in memory until they are read. By now the game waits for them no more.
+  api.addHook('onSend', async ({ socket }, { raw }) => {
+    const end = setTimeout(() => socket.destroy(), patience).unref();
+    raw.once('close', () => clearTimeout(end));
   });
   // Pages of the development server have another port; those of other hosts get no answer to read.
   await api.register(cors, { origin: /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/, maxAge: 600 });

@@ -1,0 +1,1 @@
+export function lockFolder(folder: string, patience?: number): Promise<{ close(): unknown }>;

@@ -1,0 +1,58 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { readdirSync, realpathSync, rmSync, statSync } from 'node:fs';
+import { connect, createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+
+const PATIENCE = 10_000;
+const MINUTE = 60_000;
+
+/**
+ * Two processes in one folder would destroy it. The system lets go of a socket with its process, unlike a file.
+ * Held until the result is closed.
+ */
+export async function lockFolder(folder, patience = PATIENCE) {
+  const name = `hearthmoor-${createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16)}`;
+  const take = process.platform === 'win32' ? takePipe : takeSocket;
+  // Those who have met go different ways.
+  for (const until = Date.now() + patience; Date.now() < until; await pause(500 * Math.random())) {
+    const held = await take(name);
+    if (held) return held;
+  }
+  throw new Error(`Another process uses the database in ${folder}`);
+}
+
+/** Only one process can have a pipe of that name. */
+const takePipe = (name) => listen(`\\\\.\\pipe\\${name}`).catch(() => null);
+
+/** Each shows a socket of its own before it looks for others: of two that come together, one sees the other. */
+async function takeSocket(name) {
+  const own = `${name}-${randomBytes(4).toString('hex')}`;
+  const held = await listen(join(tmpdir(), own));
+  const all = readdirSync(tmpdir()).filter((one) => one.startsWith(name));
+  const others = all.filter((one) => one !== own).map((one) => join(tmpdir(), one));
+  const isFree = all.includes(own) && !(await Promise.all(others.map(isHeld))).includes(true);
+  if (isFree) return held;
+  held.close();
+  return null;
+}
+
+function listen(path) {
+  const server = createServer((socket) => socket.destroy());
+  return new Promise((resolve, reject) => {
+    server.once('error', reject).listen(path, () => resolve(server));
+  });
+}
+
+async function isHeld(path) {
+  const since = statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
+  const failure = await new Promise((done) => {
+    const socket = connect(path, () => done(null)).once('error', ({ code }) => done(code));
+    socket.once('connect', () => socket.destroy());
+  });
+  const isLeft = failure === 'ECONNREFUSED' || failure === 'ENOENT';
+  // A new one may be about to answer. It looks for others only then.
+  if (isLeft && Date.now() - since > MINUTE) rmSync(path, { force: true });
+  return !isLeft;
+}

@@ -1,0 +1,132 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import pg from 'pg';
+import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { newAccount } from './backend.fixture';
+import { Database } from './Database';
+import { neighbours } from './neighbours';
+import { lineTo, startPostgres } from './postgres.fixture';
+import { type RunningBackend, startBackend } from './startBackend';
+
+const server = await startPostgres();
+afterAll(() => server?.close());
+
+/** Of the backend with its database. */
+const PATIENCE = 1000;
+
+describe.skipIf(!server)('behind a line that can fall silent', () => {
+  let folder: string;
+  let line: Awaited<ReturnType<typeof lineTo>>;
+  let backend: RunningBackend;
+  /** Past the line. */
+  let direct: pg.Client;
+
+  beforeAll(async () => {
+    folder = mkdtempSync(join(tmpdir(), 'backend-'));
+    direct = new pg.Client(server!.url);
+    await direct.connect();
+    line = await lineTo(server!.url);
+    const secret = 'known to nobody but this one test';
+    const options = { databaseUrl: line.url, secret, patience: 3 * PATIENCE, log: () => {} };
+    backend = await startBackend({ folder, ...options });
+  });
+  afterAll(async () => {
+    await backend.close();
+    await line.close();
+    await direct.end();
+    rmSync(folder, { recursive: true });
+  });
+  beforeEach(() => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+  });
+
+  function somebody() {
+    const account = newAccount();
+    let token = '';
+    const post = async (path: string, body: unknown) => {
+      const headers = { 'content-type': 'application/json', authorization: `Bearer ${token}` };
+      const url = new URL(`/api/${path}`, backend.address);
+      // As long as a game waits.
+      const signal = AbortSignal.timeout(30_000);
+      const reply = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body), signal });
+      const answer = await reply.json();
+      token = answer.token ?? token;
+      return { status: reply.status, payload: answer.payload };
+    };
+    /** As games do after a fault that may pass. */
+    const insist = async (path: string, body: unknown) => {
+      for (;;) {
+        const reply = await post(path, body);
+        if (reply.status < 500) return reply;
+      }
+    };
+    const game = { authData: [account], userData: { createdAt: 1 } };
+    return {
+      post,
+      insist,
+      account,
+      game,
+      join: async () => (await insist('v2/users/create', game)).payload._id as string,
+    };
+  }
+
+  const count = async (table: string, player: string) =>
+    (await direct.query(`SELECT FROM ${table} WHERE player = $1`, [player])).rowCount;
+
+  test('everybody is told of it, and all is well as soon as the line is', async () => {
+    const anna = somebody();
+    await anna.join();
+    line.fallSilent();
+    const asked = Array.from({ length: 30 }, () => anna.post('v2/users/load', [anna.account]));
+    const joining = Array.from({ length: 50 }, () => somebody()).map((one) =>
+      one.post('v2/users/create', one.game),
+    );
+    const answers = await Promise.all([...asked, ...joining]);
+    expect(new Set(answers.map(({ status }) => status))).toEqual(new Set([500]));
+    line.mend();
+    expect((await anna.insist('v2/users/load', [anna.account])).payload).toHaveLength(1);
+    await somebody().join();
+  });
+
+  test('whoever tries again as the answer was lost neither joins, pays nor sends twice', async () => {
+    const anna = somebody();
+    line.loseAnswerTo('COMMIT');
+    expect((await anna.post('v2/users/create', anna.game)).status).toBe(500);
+    const id = await anna.join();
+    expect((await anna.insist('v2/users/load', [anna.account])).payload).toHaveLength(1);
+
+    const payload = { userId: id, productId: 'hardcurrencyoffer1', transactionId: id };
+    line.loseAnswerTo('INSERT INTO payments');
+    expect((await anna.post('v1/payments/google-play/confirm', { payload })).status).toBe(500);
+    expect(await count('payments', id)).toBe(1);
+    expect((await anna.insist('v1/payments/google-play/confirm', { payload })).status).toBe(200);
+    expect(await count('payments', id)).toBe(1);
+
+    const letter = { payload: { type: 'sendEnergy', users: [neighbours[0]!.id] } };
+    line.loseAnswerTo('COMMIT');
+    expect((await anna.post(`v1/users/${id}/messages/send`, letter)).status).toBe(500);
+    await anna.insist(`v1/users/${id}/messages/send`, letter);
+    expect(await count('neighbourly', id)).toBe(1);
+  });
+
+  test('a change of the schema may take longer', async () => {
+    const url = new URL(server!.url);
+    await direct.query('CREATE DATABASE fresh');
+    url.pathname = '/fresh';
+    const other = new pg.Client(url.href);
+    await other.connect();
+    // As if another process were at it.
+    await other.query('SELECT pg_advisory_lock(1)');
+    const database = new Database({ url: url.href, folder, patience: 2 * PATIENCE });
+    const opening = database.open();
+    const waiting = "SELECT FROM pg_locks WHERE locktype = 'advisory' AND NOT granted";
+    await vi.waitUntil(async () => (await other.query(waiting)).rowCount, { timeout: 60_000 });
+    await pause(2.5 * PATIENCE);
+    await other.end();
+    await opening;
+    expect(await database.query('SELECT FROM players')).toEqual([]);
+    await database.close();
+  });
+});
