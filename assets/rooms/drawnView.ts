@@ -1,6 +1,7 @@
 import { definePrefab, make, type Node, node, type Prefab, Sprite, SpriteFrame } from '@quorvane/stage';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import type { Sample } from './pairs';
 import { frameAt, visible } from './pieces';
 
 /** A thing of a designed room: the middle of its picture lies where it stands. */
@@ -16,8 +17,8 @@ export interface DrawnPlace {
   foot: number;
   /** A whole side of the room, such as a ceiling. */
   isSide?: boolean;
-  /** The share of its picture that is seen on a card. */
-  sample?: number;
+  /** What of its picture is seen on a card. */
+  sample?: Sample;
   /** Each one finds a place for itself, such as the toys on a tree. */
   isOneOfMany?: boolean;
   /** What belongs to it besides its picture, by look. */
@@ -30,13 +31,15 @@ const CARD = 150;
 /** So many times as wide as high: all of it would be a thin line on its card. */
 const LONG = 4;
 
-/** The middle of a ceiling; one of a pair; the left end of a garland, where there is something for sure. */
+/** The middle of a ceiling; one of a pair; else the left end, where there is something for sure. */
 function sampleOf(frame: SpriteFrame | null, { isSide, sample }: DrawnPlace): SpriteFrame | null {
   if (!frame || frame.rotated) return frame;
   const { texture, rect } = frame;
   if (!isSide && !sample && rect.width < LONG * rect.height) return frame;
-  const width = sample ? sample * rect.width : Math.min(rect.width, (isSide ? 1.1 : 1.5) * rect.height);
-  const x = isSide ? rect.x + (rect.width - width) / 2 : rect.x;
+  const isMiddle = isSide || (typeof sample === 'object' && 'middle' in sample);
+  const share = typeof sample === 'object' ? Object.values(sample)[0] : sample;
+  const width = share ? share * rect.width : Math.min(rect.width, (isSide ? 1.1 : 1.5) * rect.height);
+  const x = isMiddle ? rect.x + (rect.width - width) / 2 : rect.x;
   return new SpriteFrame(texture, { rect: { ...rect, x, width } });
 }
 

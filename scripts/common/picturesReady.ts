@@ -4,13 +4,17 @@ import { pause } from './waits';
 /** Milliseconds. On a bad line the player rather sees a thing without its pictures than nothing at all. */
 const PATIENCE = 4000;
 
-/** Until these can be drawn at once. */
-export async function sheetsReady(textures: Iterable<Texture | null | undefined>): Promise<void> {
+type Textures = Iterable<Texture | null | undefined>;
+
+/** Until these can be drawn at once, however long that takes. */
+export async function sheetsComplete(textures: Textures): Promise<void> {
   const sheets = new Set([...textures].filter((texture) => texture instanceof Sheet));
-  if (sheets.size === 0) return;
-  const all = [...sheets].map((sheet) => bringQuietly([sheet]));
-  await Promise.race([Promise.all(all), pause(PATIENCE)]);
+  await Promise.all([...sheets].map((sheet) => bringQuietly([sheet])));
 }
+
+/** Until these can be drawn at once, or the line is too slow. */
+export const sheetsReady = (textures: Textures): Promise<void> =>
+  Promise.race([sheetsComplete(textures), pause(PATIENCE)]);
 
 /** Until everything in the node can be drawn at once. */
 export const picturesReady = (node: Node): Promise<void> =>

@@ -1,3 +1,4 @@
+import { Label, make, node } from '@quorvane/stage';
 import { describe, expect, test } from 'vitest';
 import { languages } from '#scripts/configs/general/languages';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
@@ -8,7 +9,7 @@ import { composed } from './composed';
 import { filled } from './filled';
 import { parseTexts, readTexts } from './locales';
 import { findMentions } from './mentions';
-import { readSheets, readTranslation } from './sheets';
+import { readSheets, readTranslation, translated } from './sheets';
 
 const offered = languages.availableLanguagesLocales;
 
@@ -49,6 +50,23 @@ test.each(offered)('items of a line have names of their own, but for closed boxe
     ([, ids]) => new Set(ids.map((id) => nameOf.get(id))).size < ids.length,
   );
   expect(doubled.map(([line]) => line)).toEqual(['box']);
+});
+
+test('Japanese lines end nowhere within a word that the browser cuts in two', async () => {
+  const whole = /ましょう|ごほうび|ました|ません/g;
+  const label = make(Label, { fontSize: 20, overflow: 'resizeHeight' });
+  node({ width: 160, components: [label] });
+  const texts = (await readSheets()).flatMap((sheet) => {
+    const translation = readTranslation(sheet, 'ja');
+    return sheet.texts.flatMap(({ at }) => translated(translation, at));
+  });
+  const torn = texts.filter((text) => {
+    label.string = text;
+    const shown = label.lines.map((line) => line.text).join('\n');
+    return shown.match(whole)?.length !== text.match(whole)?.length;
+  });
+  expect(texts.length).toBeGreaterThan(5000);
+  expect(torn).toEqual([]);
 });
 
 describe('the check', () => {

@@ -5,7 +5,7 @@ export const things: ThingsArt = {
   Ceiling: [
     { shape: 'ceiling', kind: 'cracked', paint: 'drab' },
     { shape: 'ceiling', kind: 'beams', paint: 'cream', accent: 'oak' },
-    { shape: 'ceiling', kind: 'coffers', paint: 'white', accent: 'birch' },
+    { shape: 'ceiling', kind: 'coffers', paint: 'blush', accent: 'white' },
     { shape: 'ceiling', kind: 'boards', paint: 'sky' },
   ],
   Floor: [

@@ -137,15 +137,15 @@ export function personal(
   return { length, ...(calm && { calm }), bones: briefly(moved), slots: shown, ...more };
 }
 
-/** Once in a pass the lids fall. */
+/** Once in a pass the lids fall, at once: half transparent they would turn the eyes grey. */
 export const blinks = (length: number): Record<string, SlotKeys> => ({
   lids: {
     opacity: [
       [0, 0],
       [length - 0.3, 0],
-      [length - 0.28, 255],
-      [length - 0.16, 255],
-      [length - 0.14, 0],
+      [length - 0.3, 255],
+      [length - 0.15, 255],
+      [length - 0.15, 0],
     ],
   },
 });

@@ -1,5 +1,7 @@
+import { eggs } from '#assets/merge/art/visits/spring';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
+import { drawLayer } from '../compose';
 import type { BundleRecipes, DrawnPicture } from '../recipe';
 import { roomPicture, sceneOf } from './previews';
 
@@ -18,6 +20,26 @@ const views: Partial<Record<FurnishedRoom, readonly [width: number, y: number]>>
 };
 const VIEW = [1000, 55] as const;
 
+/** Where painted eggs lie in the grass, which only Easter has. */
+const eggSpots = [
+  [-216, 40],
+  [-152, 58],
+  [-92, 38],
+  [30, 52],
+  [108, 56],
+] as const;
+
+const easterEggs = (): string =>
+  eggSpots
+    .map(([x, y], i) => {
+      const shade = '<ellipse cx="17" cy="28.5" rx="12" ry="3.5" fill="#2f6b34" opacity=".35"/>';
+      const egg = drawLayer({ ...eggs[i % eggs.length]!, turn: i % 2 ? 14 : -12 }, `egg${i}-`);
+      return `<g transform="translate(${x - 24} ${y - 44}) scale(1.5)">${shade}${egg}</g>`;
+    })
+    .join('');
+
+const decorations: Partial<Record<FurnishedRoom, () => string>> = { grannieGarden: easterEggs };
+
 /** With the upper corners of the frame that it stands in. */
 function framed(scene: string, width: number, height: number, y: number): string {
   const shape = `<rect x="${-width / 2}" y="${-y - height / 2}" width="${width}" height="${2 * height}" rx="${CORNER * width}"/>`;
@@ -31,7 +53,8 @@ export async function eventPlaceSets(sets: readonly BundleRecipes[]): Promise<Bu
     const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};
     const [width, y] = views[room] ?? VIEW;
     const height = width / SHAPE;
-    const scene = framed(await sceneOf(room, own), width, height, y);
+    const decoration = decorations[room]?.() ?? '';
+    const scene = framed((await sceneOf(room, own)) + decoration, width, height, y);
     pictures[`event-place/${room}`] ??= roomPicture(scene, { width, height, y, detail: DRAWN / width });
   }
   return [{ bundle: 'resources', pictures }];

@@ -42,6 +42,7 @@ test('cards of things that come in pairs show one of them, and all of it', () =>
   const cut: string[] = [];
   for (const [room, things] of Object.entries(pairs))
     for (const [thing, share] of Object.entries(things)) {
+      if (typeof share === 'object') continue;
       const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;
       const looks = Object.keys(pictures).filter((path) => path.startsWith(`things/${thing}-`));
       for (const look of looks.slice(1)) {

@@ -86,20 +86,16 @@ export const boxes: Record<string, Shape> = {
     shine('M12 7.3h7', 1, 0.4) +
     chestBody(paint, gold),
   'chest-open': (paint) => openLid(paint, gold) + moved(0.3, 2.2, 0.98, contents) + openBody(paint, gold),
-  /** On golden feet, with a crest. */
+  /** All of gold: the colour of its line is left for the bands and the jewel. */
   'chest-royal': (paint) =>
-    path(
-      'M9.5 5.2C11 3.6 12.4 3.8 13 5c.6-2.6 1.6-3.8 3-4.4 1.4.6 2.4 1.8 3 4.4.6-1.2 2-1.4 3.5.2L21 8H11z',
-      gold,
-    ) +
-    openLid(paint, gold, '#fff0b0') +
+    openLid(gold, paint, '#fff0b0') +
     times(5, (i) => line(`M16 17 ${5.6 + i * 5.2} ${[9, 5, 3.6, 5, 9][i]}`, gold, 0.9, 0.7)) +
     moved(0.8, 1.8, 0.95, contents) +
-    ball(5.6, 29, 2.2, gold) +
-    ball(26.4, 29, 2.2, gold) +
-    openBody(paint, gold) +
-    ball(16, 24.6, 3.2, gold) +
-    ball(16, 24.6, 1.9, pale(paint, 0.5)),
+    ball(5.6, 29, 2.2, paint) +
+    ball(26.4, 29, 2.2, paint) +
+    openBody(gold, paint) +
+    ball(16, 24, 4, cream) +
+    ball(16, 24, 2.9, paint),
   heartbox: (paint) =>
     path(heart, deep(paint, 0.12)) +
     moved(2.2, 1.4, 0.86, path(heart, pale(paint, 0.25))) +

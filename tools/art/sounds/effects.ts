@@ -48,8 +48,8 @@ export const effects: Readonly<Record<string, Effect>> = {
   ]),
   /** What is heard all the time stays soft. */
   select: effect(0.2, ['pop', 0, 0.05, 1, 620]),
-  drop: effect(0.26, ['thud', 0, 0.1, 1, 260]),
-  refuse: effect(0.34, ['thud', 0, 0.12, 1, 220], ['thud', 0.11, 0.16, 0.9, 185]),
+  drop: effect(0.26, ['thud', 0, 0.1, 1, 680]),
+  refuse: effect(0.34, ['thud', 0, 0.12, 1, 640], ['thud', 0.11, 0.16, 0.9, 520]),
   emitEntity: effect(0.4, ['pop', 0, 0.12, 1, 420], ['mallet', 0.02, 0.16, 0.4, 'g4']),
   popFromStorage: effect(0.42, ['pop', 0, 0.1, 0.8, 330], ['pop', 0.07, 0.12, 1, 495]),
   entitySold: effect(
@@ -112,14 +112,15 @@ export const effects: Readonly<Record<string, Effect>> = {
   addFuel: effect(
     0.42,
     ['thud', 0, 0.16, 0.8, 190],
-    ['pop', 0.05, 0.1, 0.6, 260],
-    ['pop', 0.12, 0.12, 0.7, 340],
+    ['pop', 0.05, 0.1, 0.6, 390],
+    ['pop', 0.12, 0.12, 0.7, 510],
   ),
   bombexplode: effect(
     0.5,
-    ['thud', 0, 0.4, 1, 130],
-    ['air', 0, 0.35, 0.5, 350],
-    ['rustle', 0.08, 0.3, 0.5, 1000],
+    ['thud', 0, 0.4, 0.7, 130],
+    ['thud', 0, 0.16, 0.8, 760],
+    ['air', 0, 0.35, 0.7, 700],
+    ['rustle', 0.02, 0.4, 1, 1000],
   ),
   openChest: effect(
     0.5,
@@ -165,10 +166,10 @@ export const effects: Readonly<Record<string, Effect>> = {
   // Rooms.
   truck: effect(
     0.4,
-    ['thud', 0, 0.12, 0.8, 90],
-    ['thud', 0.14, 0.12, 0.9, 95],
-    ['thud', 0.28, 0.12, 1, 100],
-    ['air', 0.1, 1.2, 0.5, 260],
+    ['thud', 0, 0.12, 0.8, 520],
+    ['thud', 0.14, 0.12, 0.9, 550],
+    ['thud', 0.28, 0.12, 1, 580],
+    ['air', 0.1, 1.2, 0.8, 480],
   ),
   lampBeforeFall: effect(
     0.34,
@@ -192,8 +193,9 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   placeFurniture: effect(
     0.48,
-    ['thud', 0, 0.2, 1, 150],
-    ['mallet', 0.02, 0.2, 0.4, 'c4'],
+    ['thud', 0, 0.2, 0.8, 150],
+    ['thud', 0, 0.12, 0.5, 720],
+    ['mallet', 0.02, 0.2, 0.6, 'g4'],
     ['bell', 0.12, 0.6, 0.3, 'g6'],
   ),
   furnitureSold: effect(
@@ -233,7 +235,7 @@ export const effects: Readonly<Record<string, Effect>> = {
     ['mallet', 0, 0.3, 0.6, 'g5'],
   ),
   beautyStarNew: effect(0.5, ...run('bell', 0, 0.09, 0.8, 'g5 c6 e6 g6'), ['air', 0.2, 0.6, 0.3, 2500]),
-  jumpSound: effect(0.36, ['pop', 0, 0.18, 1, 260]),
+  jumpSound: effect(0.36, ['pop', 0, 0.18, 1, 390]),
   // The dice board.
   dices: effect(
     0.44,
@@ -252,7 +254,7 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   rewardCell: effect(0.44, ...run('bell', 0, 0.07, 0.8, 'e6 a6'), ['mallet', 0, 0.3, 0.6, 'a5']),
   moveBack: effect(0.42, ...run('mallet', 0, 0.12, 0.7, 'g5 e5 c5'), ['pop', 0.3, 0.2, 0.6, 180]),
-  jump: effect(0.36, ['pop', 0, 0.16, 1, 300], ['thud', 0.18, 0.1, 0.5, 200]),
+  jump: effect(0.36, ['pop', 0, 0.16, 1, 420], ['thud', 0.18, 0.1, 0.5, 560]),
   fireworkSound: effect(
     0.42,
     ['air', 0, 0.45, 0.6, 900],

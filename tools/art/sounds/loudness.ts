@@ -19,6 +19,15 @@ function heard(sound: Float64Array, rate: number): Float64Array {
   return filter(raised, [1, -2, 1], [(2 * (f * f - 1)) / all, (1 - f / floor.q + f * f) / all]);
 }
 
+/** What the small loudspeaker of a phone leaves of a sound: nothing much below 400 Hz. */
+export function onPhone(sound: Float64Array, rate: number): Float64Array {
+  const k = Math.tan((Math.PI * 400) / rate);
+  return [0.5412, 1.3066].reduce((left, q) => {
+    const all = 1 + k / q + k * k;
+    return filter(left, [1 / all, -2 / all, 1 / all], [(2 * (k * k - 1)) / all, (1 - k / q + k * k) / all]);
+  }, sound);
+}
+
 function filter(sound: Float64Array, [b0, b1, b2]: [number, number, number], [a1, a2]: [number, number]) {
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
   return sound.map((x) => {

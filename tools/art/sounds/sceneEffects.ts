@@ -39,8 +39,8 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
   surferIslandSandCastleDestroyed: effect(
     0.42,
     ['rustle', 0, 0.9, 1, 900],
-    ['thud', 0.05, 0.16, 0.7, 130],
-    ['thud', 0.3, 0.2, 0.9, 100],
+    ['thud', 0.05, 0.16, 0.7, 620],
+    ['thud', 0.3, 0.2, 0.9, 540],
     ['rustle', 0.45, 0.8, 0.8, 600],
   ),
   surferIslandFire: {

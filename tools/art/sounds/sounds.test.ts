@@ -3,7 +3,7 @@ import { effectNames, tuneNames } from '#scripts/configs/general/sounds';
 import { soundSets } from '.';
 import { effects } from './effects';
 import { instruments } from './instruments';
-import { loudness as inLufs } from './loudness';
+import { loudness as inLufs, loudestMoment, onPhone } from './loudness';
 import { makeEffect } from './makeEffect';
 import { makeTune, tuneLength } from './music';
 import { sceneEffects } from './sceneEffects';
@@ -31,6 +31,15 @@ test.each(all.filter(([, { loop }]) => !loop))(
     expect(loudness(sound.subarray(-240))).toBeLessThan(0.002);
   },
 );
+
+test('every effect is heard on the small loudspeaker of a phone', () => {
+  const lost = all.map(([name, row]) => {
+    const { samples, rate } = makeEffect(row);
+    const share = loudestMoment(onPhone(samples, rate), rate) / loudestMoment(samples, rate);
+    return { name, decibels: -20 * Math.log10(share) };
+  });
+  expect(lost.filter(({ decibels }) => decibels > 6)).toEqual([]);
+});
 
 test.each(all.filter(([, { loop }]) => loop))('%s goes on without a jump', (_, row) => {
   const { samples: sound } = makeEffect(row);

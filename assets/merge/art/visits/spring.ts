@@ -1,7 +1,7 @@
 import { at, brimming, full, glinting, gold, heap, mark, own, type Row, red, tint, treasure } from '../brush';
 import { glowColours } from '../series';
 
-const eggs = [
+export const eggs = [
   own('egg', '#ff9fbf', own('stripes', '#ffffff')),
   own('egg', '#8fd0ff', own('spots', '#ffffff')),
   own('egg', '#ffe07a', own('stripes', '#ff8fb3')),

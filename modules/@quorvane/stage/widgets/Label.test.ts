@@ -115,6 +115,16 @@ test.each([
     ['ここがあの', '「森」だ。'],
   ],
   [
+    'breaks between phrases rather than between words',
+    '木を植えましょう、お客さまと。',
+    ['木を', '植えましょう、', 'お客さまと。'],
+  ],
+  [
+    'breaks a phrase that is longer than a line behind a particle',
+    'みんなのごほうびのいちご',
+    ['みんなの', 'ごほうびのいちご'],
+  ],
+  [
     'breaks a word that is longer than a line',
     'デザインスタジオコンテスト',
     ['デザインスタジオ', 'コンテスト'],

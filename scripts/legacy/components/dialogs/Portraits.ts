@@ -6,6 +6,7 @@ import {
   loadFace,
 } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 import type { DialogLine } from '../../../common/DialogEvents';
+import { sheetsComplete } from '../../../common/picturesReady';
 import { mathForAnimations } from '../view/mathForAnimations';
 
 /** How a character looks who speaks, or who listens. */
@@ -47,15 +48,27 @@ export const castOf = (lines: readonly DialogLine[]): string[] => {
   return [...new Set(names)].filter(Boolean);
 };
 
+/** What the bust of a row's side is made of. */
+function layersOf(side: string | undefined): [character: number, layer: string][] {
+  const [name, emotion] = readSide(side);
+  const character = characterId(name);
+  if (character === '' || !emotion) return [];
+  return ['body', emotion].map((layer) => [character, layer]);
+}
+
+/** Until whoever is seen in this line can be drawn. */
+export async function facesComplete({ Left, Right }: DialogLine): Promise<void> {
+  const layers = [Left, Right].flatMap(layersOf);
+  const pictures = await Promise.all(layers.map((layer) => loadFace(...layer)));
+  await sheetsComplete(pictures.map((picture) => picture?.texture));
+}
+
 /** In the order in which they are seen, so that whoever speaks later is there by then. */
 export async function fetchFaces(lines: readonly DialogLine[]): Promise<void> {
   for (const side of lines.flatMap(({ Left, Right }) => [Left, Right])) {
-    const [name, emotion] = readSide(side);
-    const character = characterId(name);
-    if (character === '' || !emotion) continue;
     try {
-      for (const layer of ['body', emotion]) {
-        const picture = await loadFace(character, layer);
+      for (const layer of layersOf(side)) {
+        const picture = await loadFace(...layer);
         if (picture?.texture instanceof Sheet) await picture.texture.fetch();
       }
     } catch {

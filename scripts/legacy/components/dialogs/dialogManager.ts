@@ -29,7 +29,7 @@ import type { languageTranslator } from '../language/languageTranslator';
 import { gameHelper } from '../services/gameHelper';
 import type { DialogCharacterEntry } from './DialogCharacterEntry';
 import { NamePlate } from './NamePlate';
-import { castOf, characterId, fetchFaces, Portraits, readSide } from './Portraits';
+import { castOf, characterId, facesComplete, fetchFaces, Portraits, readSide } from './Portraits';
 import { SpeechBubble } from './SpeechBubble';
 import { speechOf } from './speech';
 
@@ -59,6 +59,8 @@ export class dialogManager extends Component {
   colorOff: Readonly<Color> = color('#c6c0cc');
   scaleOn = 1;
   scaleOff = 0.9;
+  /** Seconds for which the first words wait for their speaker at most. */
+  longestFetch = 1.5;
   skipButton: Node | null = null;
   /** Shows that a tap anywhere leads on. */
   tapHint: Node | null = null;
@@ -83,6 +85,8 @@ export class dialogManager extends Component {
   #isPlaced = false;
   /** Seconds for which the talk may still wait for rewards. */
   #patience = 0;
+  /** Seconds for which it may still wait for the faces of its first line. */
+  #fetch = 0;
   #isSkipped = false;
   #takesTaps = false;
   /** Seconds until the caller is told of the end. */
@@ -194,7 +198,8 @@ export class dialogManager extends Component {
     globalEvents.emit(DialogEvents.SET_CAST, castOf(lines), this);
     if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
     this.#patience = LONGEST_FLIGHT;
-    this.awaitRewards(0);
+    this.awaitFaces(request, lines[0]!);
+    this.awaitEntrance(0);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'characterAppear');
     this.tell('started');
   }
@@ -205,17 +210,28 @@ export class dialogManager extends Component {
     this.#isPlaced = false;
   }
 
-  /** Whether there is still something in the air. The paper isn't seen before, either. */
-  private awaitRewards(dt: number): boolean {
+  private awaitFaces(request: DialogRequest, line: DialogLine): void {
+    this.#fetch = this.longestFetch;
+    const goOn = (): void => {
+      if (this.#request === request) this.#fetch = 0;
+    };
+    // What is missing is reported when somebody looks for it.
+    facesComplete(line).then(goOn, goOn);
+  }
+
+  /** Whether something is still in the air, or the speaker on the line. The paper isn't seen before, either. */
+  private awaitEntrance(dt: number): boolean {
     this.#patience -= dt;
+    this.#fetch -= dt;
     const isFlying = this.#patience > 0 && FLIGHTS.some((flag) => globals[flag]);
     if (!isFlying) this.#patience = 0;
-    if (this.dialogNode) this.dialogNode.opacity = isFlying || this.#request?.noDialog ? 0 : 255;
-    return isFlying;
+    const isAwaited = isFlying || this.#fetch > 0;
+    if (this.dialogNode) this.dialogNode.opacity = isAwaited || this.#request?.noDialog ? 0 : 255;
+    return isAwaited;
   }
 
   private enter(dt: number): void {
-    if (this.#patience > 0 && this.awaitRewards(dt)) return;
+    if (this.step === 0 && !this.#isPlaced && this.awaitEntrance(dt)) return;
     const backdrop = this.maskedBackgroundNode?.getComponent('MaskedBackground') as DialogBackdrop | null;
     if (backdrop && !backdrop.isReady) return;
     if (!this.#isPlaced) this.place(this.currentDialog![this.step]!);

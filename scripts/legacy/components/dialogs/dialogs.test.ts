@@ -10,12 +10,16 @@ import {
   type Node,
   node,
   Scene,
+  Sheet,
   Sprite,
+  SpriteFrame,
+  setSheetBringing,
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 import type { DialogRequest } from '../../../common/DialogEvents';
+import { pause } from '../../../common/waits';
 import { takesTaps } from '../interface/tapGate';
 import { languageHelper } from '../language/languageHelper';
 import { languageTranslator } from '../language/languageTranslator';
@@ -49,6 +53,7 @@ let stage: TestStage;
 let player: Node;
 let told: string[];
 let faces: Set<string>;
+let face: SpriteFrame | undefined;
 
 function portrait(name: string): Node {
   const sprite = make(Sprite);
@@ -79,6 +84,7 @@ function openCinema(fields: Partial<dialogManager> = {}): Node {
     dialogBubble,
     text: translator,
     lettersPerSecond: 30,
+    longestFetch: 0,
     nameLeft: plates[0],
     nameRight: plates[1],
     leftCharacter: busts[0],
@@ -106,6 +112,7 @@ beforeEach(() => {
   stage = createStage();
   told = [];
   faces = new Set();
+  face = undefined;
   globals.dialogRows = rows;
   vi.spyOn(languageHelper, 'get').mockImplementation(((key: string) => texts[key] ?? '') as never);
   const services: Record<string, unknown> = {
@@ -118,6 +125,7 @@ beforeEach(() => {
     AssetsManager: {
       async loadAsset({ options }: { options: { emotion: string } }) {
         faces.add(options.emotion);
+        return face;
       },
     },
   };
@@ -308,6 +316,29 @@ test('the interface takes no taps that lead through a talk, but one that the tal
 test('whoever talks later is fetched, with all the faces that he makes', async () => {
   ask('breakfast');
   await vi.waitFor(() => expect([...faces]).toEqual(['body', 'happy', 'calm', 'sad']));
+});
+
+test.each([
+  ['comes after a moment', true],
+  ['never comes', false],
+])('the first words wait for a speaker who %s', async (_, comes) => {
+  let arrive = () => {};
+  const way = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  setSheetBringing(() => way);
+  face = new SpriteFrame(new Sheet(8, 8, 'doravi.webp', 1, async () => new Blob()));
+  player.getComponent(dialogManager)!.longestFetch = 1.5;
+  ask('short');
+  await pause(0);
+  stage.advance(1);
+  const paper = player.getComponent(dialogManager)!.dialogNode!;
+  expect([words(), paper.opacity]).toEqual(['', 0]);
+  if (comes) arrive();
+  await pause(0);
+  stage.advance(comes ? 0.4 : 0.9);
+  expect([words(), paper.opacity]).toEqual([expect.stringMatching(/./), 255]);
+  setSheetBringing(async () => {});
 });
 
 test('a silent dialog only waits for the tap on its target', () => {

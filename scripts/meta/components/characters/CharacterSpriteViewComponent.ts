@@ -1,7 +1,7 @@
 import { Component, component, reportError, type Sprite, type SpriteFrame } from '@quorvane/stage';
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
-import { sheetsReady } from '../../../common/picturesReady';
+import { sheetsComplete } from '../../../common/picturesReady';
 import { service } from '../../../common/services';
 
 /** A character by their number; an empty text is nobody. */
@@ -80,8 +80,8 @@ export class CharacterSpriteViewComponent extends Component {
     const parts: (readonly [string, Sprite | null])[] = [[emotion, this._sprite], ...missing];
     try {
       const pictures = await Promise.all(parts.map(([name]) => loadFace(character, name)));
-      // Nobody is seen without a face.
-      await sheetsReady(pictures.map((picture) => picture?.texture));
+      // A rare mood lies on a sheet of its own, and nobody wants to see eyes without a head.
+      await sheetsComplete(pictures.map((picture) => picture?.texture));
       // Somebody else may have been asked for meanwhile.
       if (character !== this._character || emotion !== this._emotion) return;
       for (const [i, [, sprite]] of parts.entries()) {

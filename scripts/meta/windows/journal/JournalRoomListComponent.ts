@@ -35,7 +35,10 @@ export interface JournalRoomListContent {
   selectedRoomCardIndex: number;
 }
 
-/** The rooms of one chapter side by side; the one in the middle is large. */
+/** Between a card at the end of the list and the edge of the paper. */
+const MARGIN = 24;
+
+/** The rooms of one chapter side by side; the chosen one is large, and in the middle if others lie on both sides. */
 @component('JournalRoomListComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Journal/JournalRoomListComponent',
 })
@@ -51,15 +54,21 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
   #contents: readonly JournalRoomCardContent[] = [];
   readonly #cards: (JournalRoomCardComponent | undefined)[] = [];
   #selected: number | null = null;
+  /** The card that the strip lies, or comes to lie, for. */
+  #aim = 0;
   #isAnimating = false;
   #hasSwiped = false;
 
   override onEnable(): void {
     for (const [event, handler] of this.#touches) this._roomCardListTouchListener?.on(event, handler, this);
+    this._roomCardListTouchListener?.on(NodeEvent.SIZE_CHANGED, this.#follow, this);
+    this._roomCardList?.parent?.on(NodeEvent.SCALE_CHANGED, this.#follow, this);
   }
 
   override onDisable(): void {
     for (const [event, handler] of this.#touches) this._roomCardListTouchListener?.off(event, handler, this);
+    this._roomCardListTouchListener?.off(NodeEvent.SIZE_CHANGED, this.#follow, this);
+    this._roomCardList?.parent?.off(NodeEvent.SCALE_CHANGED, this.#follow, this);
   }
 
   override setContent({ roomCards, selectedRoomCardIndex }: JournalRoomListContent): void {
@@ -101,17 +110,15 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
 
   async #select(index: number, immediately: boolean): Promise<void> {
     const { EVENT_BEFORE_CARD_SELECT, EVENT_AFTER_CARD_SELECT } = JournalRoomListComponent;
-    const { lazyInstantiate, cardOffset, animations } = this.#list;
+    const { lazyInstantiate, animations } = this.#list;
     const before = this.#selected;
     const left = before === null ? undefined : this.#cards[before];
     const card = this.#addCard(index);
     card.beforeSelect();
     left?.beforeDeselect();
-    const { duration, easing } = animations.move;
-    const strip = this._roomCardList!;
-    const move = tween(strip).to(duration, { x: -index * cardOffset * strip.scaleX }, { easing });
+    this.#aim = index;
     const moves = [
-      move.start().finished,
+      this.#move(animations.move, immediately),
       this.#zoom(card, animations.zoomIn, immediately),
       left && this.#zoom(left, animations.zoomOut, immediately),
     ];
@@ -129,6 +136,28 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     if (!this.isValid) return;
     card.onSelect();
     await this.window?.events.emit(EVENT_AFTER_CARD_SELECT, immediately);
+  }
+
+  /** Where the strip has to lie for this card. */
+  #stripAt(index: number): number {
+    const strip = this._roomCardList!;
+    const middle = -index * this.#list.cardOffset * strip.scaleX;
+    const last = this.#contents.length - 1;
+    if (last === 0 || (index > 0 && index < last)) return middle;
+    const seen = (this._roomCardListTouchListener?.width ?? 0) / (strip.parent?.scaleX || 1);
+    const card = (this.#cards[index]?.node.width ?? 0) * this.#list.animations.zoomIn.scale * strip.scaleX;
+    const free = Math.max(0, (seen - card) / 2 - MARGIN);
+    return middle + (index === 0 ? -free : free);
+  }
+
+  #follow(): void {
+    if (this._roomCardList) this._roomCardList.x = this.#stripAt(this.#aim);
+  }
+
+  async #move({ duration, easing }: Motion, atOnce: boolean) {
+    const x = this.#stripAt(this.#aim);
+    if (atOnce) this._roomCardList!.x = x;
+    else await tween(this._roomCardList!).to(duration, { x }, { easing }).start().finished;
   }
 
   async #zoom({ node }: JournalRoomCardComponent, { duration, easing, scale }: Zoom, atOnce: boolean) {

@@ -37,6 +37,7 @@ export function flowText(request: FlowRequest): FlowLine[] {
     lines.push(line);
   };
 
+  const fits = (piece: string) => textWidth(piece, style) <= maxWidth;
   for (const run of request.runs) {
     if (run.kind === 'image') {
       const picture = pictureOf(run, request);
@@ -46,7 +47,7 @@ export function flowText(request: FlowRequest): FlowLine[] {
     }
     run.text.split(/\r?\n/).forEach((paragraph, i) => {
       if (i > 0) breakLine();
-      for (const word of breakable(paragraph)) {
+      for (const word of breakable(paragraph, fits)) {
         let rest = word;
         if (line.width + textWidth(rest.trimEnd(), style) > maxWidth) {
           if (line.pieces.length > 0) breakLine();

@@ -44,16 +44,17 @@ function block(
   request: TextRequest,
   size: number,
   maxWidth: number,
-): { block: TextBlock; splitWord: boolean } {
+): { block: TextBlock; splitWord: boolean; splitPhrase: boolean } {
   const style = { ...request.style, size };
   const widthOf = (text: string): number => textWidth(text, style);
-  const { lines, splitWord } = wrapText(request.text, maxWidth, widthOf);
+  const { lines, splitWord, splitPhrase } = wrapText(request.text, maxWidth, widthOf);
   const lineHeight = (request.lineHeight * size) / request.style.size || request.lineHeight;
   const measured = lines.map((text) => ({ text, width: widthOf(text) }));
   const width = measured.reduce((widest, line) => Math.max(widest, line.width), 0);
   return {
     block: { lines: measured, width, height: lines.length * lineHeight, fontSize: size, lineHeight },
     splitWord,
+    splitPhrase,
   };
 }
 
@@ -66,7 +67,8 @@ function evened(request: TextRequest, wide: TextBlock): TextBlock {
   while (high - low > wide.fontSize / 4) {
     const middle = (low + high) / 2;
     const tried = block(request, wide.fontSize, middle);
-    if (tried.splitWord || tried.block.lines.length > wide.lines.length) low = middle;
+    const isTorn = tried.splitWord || tried.splitPhrase;
+    if (isTorn || tried.block.lines.length > wide.lines.length) low = middle;
     else {
       high = middle;
       best = tried.block;

@@ -8,36 +8,75 @@ const PIECES = new RegExp(
   'g',
 );
 
-let japanese: Intl.Segmenter | undefined;
 const KANA = /[ぁ-ヿ]/;
-/** Endings and other little words, which are read together with the one before them. */
-const LITTLE = new RegExp(`^[ぁ-ゖ]{1,2}[${CLOSING}]*$`);
-const LONGEST = 6;
+const PAUSE = /[、。，．！？：；…⋯\s]$/;
+/** Whoever writes Japanese ends words in hiragana, but for お and ご, which belong to what follows them. */
+const ENDING = /[ぁ-ゖ」』）】〉》]$/;
+const POLITE = /[おご]$/;
+const BEGINNING = /^(?:[おご][\u4e00-\u9fff]|[^ぁ-ゖ])/;
+/** Letters up to which a phrase stays whole if it fits: longer ones would leave lines half empty. */
+const LONGEST = 8;
 
-/** Where a text may be broken. Joined again, the pieces give the text. */
-export function breakable(text: string): string[] {
-  const pieces = text.match(PIECES) ?? [];
-  // Old browsers know no Japanese words.
-  return KANA.test(text) && 'Segmenter' in Intl ? phrases(text, pieces) : pieces;
+/** Within a phrase: what may end a line, and what doesn't begin one, as it may be the end of a word. */
+const PARTICLE = /[はがをにのもてでく]$/;
+const SHORT_REST = /^[はがをにのもてでたちだすしせまねよわらりるれんなかじとやぞ]/;
+const LONG_REST = /^(?:しょ|ばい|か[くっ]|ま[しせ]|[いてたらんっ])/;
+const NOUN = /^(?:だれ|もの)/;
+/** Kanji behind a number or another kanji belong to the same word. */
+const KANJI_OR_NUMBER = /[\d\u4e00-\u9fff]$/;
+const KANJI = /^[\u4e00-\u9fff]/;
+
+let japanese: Intl.Segmenter | undefined;
+
+/** Where a text may be broken on lines of some width. Joined again, the pieces give the text. */
+export function breakable(text: string, fits: (piece: string) => boolean): string[] {
+  const letters = text.match(PIECES) ?? [];
+  if (!KANA.test(text)) return letters;
+  const isWhole = (phrase: string) => phrase.length <= LONGEST && fits(phrase.trim());
+  return phrases(letters, wordsOf(text)).flatMap((phrase) => (isWhole(phrase) ? phrase : words(phrase)));
 }
 
-function phrases(text: string, letters: readonly string[]): string[] {
+const phrases = (letters: readonly string[], startsWord: (at: number) => boolean) =>
+  join(
+    letters,
+    (before, after, at) =>
+      PAUSE.test(before) ||
+      (ENDING.test(before) && !POLITE.test(before) && BEGINNING.test(after) && startsWord(at)),
+  );
+
+/** For a long phrase: between nouns, behind a particle, and before a long word. */
+function words(phrase: string): string[] {
+  const startsWord = wordsOf(phrase);
+  const isLong = (at: number) => at + 3 <= phrase.length && !startsWord(at + 1) && !startsWord(at + 2);
+  return join(phrase.match(PIECES) ?? [], (before, after, at) => {
+    if (!startsWord(at) || POLITE.test(before)) return false;
+    if (BEGINNING.test(after)) return !(KANJI_OR_NUMBER.test(before) && KANJI.test(after));
+    if (NOUN.test(after) || (isLong(at) && !LONG_REST.test(after))) return true;
+    return PARTICLE.test(before) && !SHORT_REST.test(after);
+  });
+}
+
+/** The browser's list of words cuts many endings in two, so it only has a say where a break looks right. */
+function wordsOf(text: string): (at: number) => boolean {
+  // Old browsers know no Japanese words.
+  if (!('Segmenter' in Intl)) return () => true;
   japanese ??= new Intl.Segmenter('ja', { granularity: 'word' });
   const starts = new Set(Array.from(japanese.segment(text), ({ index }) => index));
-  const words: string[] = [];
-  let at = 0;
-  for (const letter of letters) {
-    if (at === 0 || starts.has(at)) words.push(letter);
-    else words[words.length - 1] += letter;
-    at += letter.length;
-  }
+  return (at) => starts.has(at);
+}
+
+function join(
+  letters: readonly string[],
+  mayBreak: (before: string, after: string, at: number) => boolean,
+): string[] {
   const joined: string[] = [];
-  for (const word of words) {
-    const last = joined.at(-1) ?? '';
-    const belongs = LITTLE.test(word) && last.length < LONGEST && /[^、。，！？…\s]$/.test(last);
-    if (belongs) joined[joined.length - 1] += word;
-    else joined.push(word);
-  }
+  let at = 0;
+  letters.forEach((letter, i) => {
+    const after = letter + (letters[i + 1] ?? '');
+    if (i === 0 || mayBreak(letters[i - 1]!, after, at)) joined.push(letter);
+    else joined[joined.length - 1] += letter;
+    at += letter.length;
+  });
   return joined;
 }
 
@@ -45,11 +84,13 @@ export interface Wrapped {
   lines: string[];
   /** A word was too long for a line of its own. */
   splitWord: boolean;
+  /** A Japanese phrase was, between its words. */
+  splitPhrase: boolean;
 }
 
 /** Breaks a text at its own line ends and, where a width is given, at blanks. */
 export function wrapText(text: string, maxWidth: number, widthOf: (text: string) => number): Wrapped {
-  const result: Wrapped = { lines: [], splitWord: false };
+  const result: Wrapped = { lines: [], splitWord: false, splitPhrase: false };
   for (const paragraph of text.split(/\r?\n/)) {
     if (maxWidth === Number.POSITIVE_INFINITY || widthOf(paragraph) <= maxWidth) result.lines.push(paragraph);
     else wrapParagraph(paragraph, maxWidth, widthOf, result);
@@ -64,7 +105,12 @@ function wrapParagraph(
   into: Wrapped,
 ): void {
   let line = '';
-  for (const piece of breakable(text)) {
+  const fits = (phrase: string): boolean => {
+    if (widthOf(phrase) <= maxWidth) return true;
+    into.splitPhrase = true;
+    return false;
+  };
+  for (const piece of breakable(text, fits)) {
     if (widthOf((line + piece).trimEnd()) <= maxWidth) {
       line += piece;
       continue;
