@@ -133,6 +133,9 @@ class TabRecord extends BaseUserAdapter {
     sessionStorage.setItem(this.key, JSON.stringify(data));
     return { conflict: false, data };
   }
+
+  /** There is nowhere else to go. */
+  async delivered() {}
 }
 
 /** Before the game starts: he takes the place of whoever has played here. */

@@ -100,7 +100,9 @@ function findShopManager(): shopManagerComponent {
 
 /** Notes purchases in the player's record: whichever phone it is on, the store's list can't bring the goods again. */
 export class RecordPurchaseLedger implements PurchaseLedger {
-  constructor(private readonly userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'saved'>) {}
+  constructor(
+    private readonly userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'saved' | 'delivered'>,
+  ) {}
 
   isGranted(purchase: Purchase): boolean {
     return this.granted.includes(purchaseKey(purchase));
@@ -113,6 +115,10 @@ export class RecordPurchaseLedger implements PurchaseLedger {
 
   stored(): Promise<void> {
     return this.userStorage.saved();
+  }
+
+  delivered(): Promise<void> {
+    return this.userStorage.delivered();
   }
 
   forget(purchase: Purchase): void {

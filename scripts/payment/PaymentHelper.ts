@@ -112,7 +112,8 @@ export class PaymentHelper extends EventEmitter {
 
   private async settle(): Promise<void> {
     if (!this.paymentService.isReady) await this.paymentService.init();
-    if (this._syncEnded && !this.isSettled && this.paymentService.isReady) await this.sync();
+    const { isReady, hasUnreleased } = this.paymentService;
+    if (this._syncEnded && isReady && (hasUnreleased || !this.isSettled)) await this.sync();
   }
 
   private async sync(): Promise<void> {

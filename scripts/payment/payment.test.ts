@@ -158,6 +158,20 @@ test('what was paid for while the line was lost comes as soon as it is back', as
   expect(shop.credited).toHaveLength(1);
 });
 
+test('a store that did not let go of a purchase is asked again when the line is back', async () => {
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
+  const { service, store, paymentHelper } = start();
+  paymentHelper.syncPurchasesOnce();
+  await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
+  const consume = vi.spyOn(store, 'consume').mockRejectedValueOnce(new Error('no network'));
+  await service.purchase(service.getProducts()[0]!);
+  await vi.waitFor(() => expect(consume).toHaveBeenCalledOnce());
+  expect(await store.getPurchases()).toHaveLength(1);
+  system.events.emit(SystemEvent.ONLINE);
+  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
+  expect(shop.credited).toHaveLength(1);
+});
+
 test('what was paid for comes also when the store is slow to say what it sells', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   let answer = (): void => {};

@@ -56,6 +56,10 @@ export class UserAdapter extends BaseUserAdapter {
     return { conflict, data: user.data };
   }
 
+  delivered(): Promise<void> {
+    return this.userManager.delivered();
+  }
+
   /** The player starts anew, and keeps what the live record says is his for good. */
   async reset(data?: SavedData): Promise<UserSaveResult> {
     const user = this.currentUser();

@@ -56,6 +56,8 @@ export class UserManager implements UserOperations {
   private accountWork: Promise<unknown> = Promise.resolve();
   private lastSaved?: UserData;
   private isDelivering = false;
+  /** Who wants to hear when the backend has what was saved until then. */
+  private listeners: (() => void)[] = [];
   private hasConflict = false;
   /** The backend has said what it holds. Nothing is sent before that: another device may have played on. */
   private hasMetBackend = false;
@@ -151,6 +153,14 @@ export class UserManager implements UserOperations {
     });
   }
 
+  /** Ends when the backend has all that was saved until now. Never, when no save will be taken any more. */
+  delivered(): Promise<void> {
+    return new Promise((resolve) => {
+      this.listeners.push(resolve);
+      void this.deliver();
+    });
+  }
+
   /** The record starts anew, as the hooks say. */
   async reset(record: UserData): Promise<UserData> {
     const all = this.authorizations();
@@ -210,16 +220,21 @@ export class UserManager implements UserOperations {
 
   /** Sends the backend what it lacks, in growing steps until it has taken it. */
   private async deliver(): Promise<void> {
-    if (this.isDelivering) return;
+    if (this.isDelivering || !this.lastSaved) return;
     this.isDelivering = true;
     const { savingDelay } = this.backendStorage;
     let wait = savingDelay;
-    while (this.lacksChanges(this.lastSaved!)) {
-      const isTaken = await this.send(this.lastSaved!);
+    while (this.lacksChanges(this.lastSaved)) {
+      // What is saved while this is on its way goes with the next one. So does what a new record was made without.
+      const listeners = this.lastSaved.id ? this.listeners.splice(0) : [];
+      const isTaken = await this.send(this.lastSaved);
+      if (isTaken) for (const tell of listeners) tell();
+      else this.listeners.push(...listeners);
       wait = isTaken ? savingDelay : Math.min(wait * 2, LONGEST_PAUSE);
       if (await pauseUntilOnline(wait)) wait = savingDelay;
     }
     this.isDelivering = false;
+    if (!this.isClosed(this.lastSaved)) for (const tell of this.listeners.splice(0)) tell();
   }
 
   private lacksChanges(record: UserData): boolean {

@@ -171,6 +171,28 @@ test('the last changes before the player leaves reach a slow backend too', async
   expect(backend.saved.map(({ resources }) => resources)).toEqual([{ 1: 1 }, { 1: 2 }]);
 });
 
+test('"delivered" waits for what was saved until then, and not for what is played meanwhile', async () => {
+  const { adapter, data } = await play();
+  backend.failure = 0;
+  setCoins(data, 1);
+  await adapter.save(data);
+  let isDelivered = false;
+  void adapter.delivered().then(() => {
+    isDelivered = true;
+  });
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([isDelivered, backend.saved]).toEqual([false, []]);
+  backend.failure = null;
+  for (let coins = 2; !isDelivered; coins++) {
+    setCoins(data, coins);
+    await adapter.save(data);
+    await vi.advanceTimersByTimeAsync(100);
+  }
+  expect(backend.saved).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(5000);
+  await adapter.delivered();
+});
+
 test('no two saves have the same count, however long the device takes for one', async () => {
   const { adapter, data } = await play();
   const save = vi.spyOn(UserLocalStorage.prototype, 'save');

@@ -45,6 +45,8 @@ class World {
   held: Purchase[] = [];
   /** Purchases that the player has paid for. */
   charged = 0;
+  /** The backend answers, but takes no record. */
+  isFull = false;
 
   post(route: string, text: string): BackendResponse<unknown> {
     const payload = (value: unknown): BackendResponse<unknown> => ({ success: true, payload: value });
@@ -58,6 +60,7 @@ class World {
   }
 
   put(route: string, text: string): BackendResponse<unknown> {
+    if (this.isFull) return backendFailure(1);
     const id = route.split('/')[1]!;
     const [stored, changes] = [this.records.get(id)!, JSON.parse(text)];
     if (changes._updateCount <= (stored._updateCount ?? 0)) return backendFailure(2);
@@ -305,4 +308,34 @@ test.each(BLOWS)('%s, at any write, request or payment: everything is there once
   expect(faults).toEqual([]);
   // The script goes through all three doors.
   expect(call).toBeGreaterThan(20);
+});
+
+test('goods come at once, and again when the phone is lost before the backend has heard of them', async () => {
+  const world = new World();
+  const crystalsOf = (record: UserStorage) => record.getResource(crystal);
+  const begin = async () => {
+    const life = live(new Doors(world));
+    await vi.advanceTimersByTimeAsync(10_000);
+    return life;
+  };
+  const { shop, payments, record } = await begin();
+  world.isFull = true;
+  const isOver = new Promise((resolve) => payments.events.once(PaymentService.EVENT_PAYMENT_END, resolve));
+  shop.purchase({ offerId: 'sale' });
+  await isOver;
+  expect([crystalsOf(record), world.held.length]).toEqual([1, 1]);
+  vi.clearAllTimers();
+
+  const restarted = await begin();
+  await restarted.payments.sync();
+  expect([crystalsOf(restarted.record), world.held.length]).toEqual([1, 1]);
+  vi.clearAllTimers();
+
+  world.phone = new MemoryBacking();
+  world.isFull = false;
+  const elsewhere = await begin();
+  expect(crystalsOf(elsewhere.record)).toBe(0);
+  await elsewhere.payments.sync();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([crystalsOf(elsewhere.record), world.held.length]).toEqual([1, 0]);
 });

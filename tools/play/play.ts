@@ -14,6 +14,7 @@ const [move] = positionals;
 
 /** A file, not a port: whatever else runs in a browser here must not get at it. */
 const DOOR = '.cache/play/door';
+const NOBODY_THERE = ['ENOENT', 'ECONNREFUSED'];
 /** What a move may call. */
 const MOVES = [
   'open',
@@ -91,4 +92,12 @@ function say(move: string): Promise<string> {
 }
 
 if (move === undefined) await serve();
-else console.log(await say(move));
+else
+  try {
+    console.log(await say(move));
+  } catch (error) {
+    const { code = '' } = error as NodeJS.ErrnoException;
+    if (!NOBODY_THERE.includes(code)) throw error;
+    console.error('The table is not ready yet. `npm run play` sets it, and says when it is.');
+    process.exitCode = 1;
+  }

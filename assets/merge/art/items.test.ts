@@ -49,15 +49,18 @@ test('each line belongs to a visit or is always there', () => {
   expect(homeless).toEqual([]);
 });
 
-test.each(Object.entries(visits))('no picture repeats on the board of %s', (_, visit) => {
-  const seen = new Map<string, string>();
-  const repeats: string[] = [];
-  for (const line of lines.filter((name) => always.includes(name) || visit.test(name)))
-    for (const [index, entry] of itemRows[line].entries()) {
-      const look = JSON.stringify(toLook(entry).layers);
-      const item = `${line} ${index + 1}`;
-      if (seen.has(look)) repeats.push(`${item} = ${seen.get(look)}`);
-      seen.set(look, item);
-    }
-  expect(repeats).toEqual([]);
+test('no picture repeats on any board', () => {
+  // What is always there meets itself in every visit, and is named once.
+  const repeats = new Set<string>();
+  for (const visit of Object.values(visits)) {
+    const seen = new Map<string, string>();
+    for (const line of lines.filter((name) => always.includes(name) || visit.test(name)))
+      for (const [index, entry] of itemRows[line].entries()) {
+        const look = JSON.stringify(toLook(entry).layers);
+        const item = `${line} ${index + 1}`;
+        if (seen.has(look)) repeats.add(`${item} = ${seen.get(look)}`);
+        seen.set(look, item);
+      }
+  }
+  expect([...repeats]).toEqual([]);
 });

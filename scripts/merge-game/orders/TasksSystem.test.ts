@@ -32,14 +32,15 @@ test('an order takes the board’s items first and the rest out of the inventory
 test('an item that was sold out of the inventory meanwhile is no part: nothing is taken or paid', async () => {
   const { board, userStorage, applyReward, collection, shown, handIn } = await playOrders(
     'money-1',
-    [[order('task-1', { 'money-1': 2 })]],
-    [stored('a', 'money-1')],
+    [[order('task-1', { 'money-1': 2, 'money-2': 1 })]],
+    [stored('a', 'money-1'), stored('b', 'money-2')],
   );
   const [task] = collection.availableTasks;
   expect(task.isActive).toBe(true);
   userStorage.deleteMergeItem('a');
   handIn();
   expect([board.text, shown(), applyReward.mock.calls]).toEqual(['money-1', ['task-1'], []]);
+  expect(Object.keys(userStorage.getMergeItems())).toEqual(['b']);
   // The card tells so from now on.
   expect([task.isActive, board.state(TasksSystem.STATE_UPDATE_TASKS)?.tasks]).toEqual([false, [task]]);
 });

@@ -6,6 +6,7 @@ import {
   Purchase,
   PurchaseHandler,
   RunPurchaseLedger,
+  StillHeldError,
 } from '.';
 
 /** Holds what is paid for until it is consumed, and can lose the line to the player. */
@@ -81,7 +82,7 @@ test('a purchase is paid, given and released, and can be made again', async () =
   ]);
   await service.purchase(gems);
   expect([store.sold, goods.given, results]).toEqual([2, ['gems', 'gems'], ['gems given', 'gems given']]);
-  expect(await store.getPurchases()).toEqual([]);
+  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
 });
 
 test('what was paid for and never received is given instead of sold again', async () => {
@@ -93,17 +94,29 @@ test('what was paid for and never received is given instead of sold again', asyn
 test('goods that the store did not let go of are given once, also after a restart', async () => {
   const store = new Store();
   store.isConsumingBroken = true;
-  await expect(open(store).purchase(gems)).rejects.toThrow('no network');
-  expect(heard.slice(-2)).toEqual(['consumeEnd', 'paymentEnd']);
+  const service = open(store);
+  await service.purchase(gems);
+  await expect(service.purchase(gems)).rejects.toThrow(StillHeldError);
+  expect([store.sold, goods.given, service.hasUnreleased]).toEqual([1, ['gems'], true]);
   store.isConsumingBroken = false;
   expect(await open(store).sync()).toEqual([gems]);
-  expect([goods.given, await store.getPurchases()]).toEqual([['gems'], []]);
+  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
+  expect(goods.given).toEqual(['gems']);
 
   store.isConsumingBroken = true;
-  await expect(open(store).purchase(gems)).rejects.toThrow('no network');
+  await open(store).purchase(gems);
   store.isConsumingBroken = false;
   await open(store).purchase(gems);
   expect([store.sold, goods.given]).toEqual([3, ['gems', 'gems', 'gems']]);
+});
+
+test('a purchase without a transaction is let go of before anybody can ask for it again', async () => {
+  const store = new Store([held('gems', '')]);
+  store.isConsumingBroken = true;
+  await expect(open(store).sync()).rejects.toThrow('no network');
+  store.isConsumingBroken = false;
+  await open(store).sync();
+  expect(await store.getPurchases()).toEqual([]);
 });
 
 test('the same purchase is given once when two ask for it, or the store lists it too long', async () => {

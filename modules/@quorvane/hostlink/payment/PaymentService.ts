@@ -1,4 +1,5 @@
 import { EventObject } from '@quorvane/corebits';
+import { inTime } from '../bridge/inTime';
 import type { PaymentProvider } from './PaymentProvider';
 import type { Product } from './Product';
 import {
@@ -9,10 +10,16 @@ import {
   RunPurchaseLedger,
 } from './Purchase';
 
+/** Seconds in which the store has to let go of the last purchase when the player wants the same once more. */
+const PATIENCE = 5;
+
+/** Nothing was paid: the store sells a product again only when it has let go of the last one. */
+export class StillHeldError extends Error {}
+
 /**
- * Sells products for real money: the store takes the money, the handler gives the goods, and then the store lets
- * go of the purchase. Until a purchase is paid for a failing listener stops it; afterwards nothing may stand
- * between the player and the goods.
+ * Sells products for real money: the store takes the money, the handler gives the goods, and then, without anybody
+ * waiting for it, the store lets go of the purchase. Until a purchase is paid for a failing listener stops it;
+ * afterwards nothing may stand between the player and the goods.
  */
 export class PaymentService extends EventObject {
   static readonly EVENT_INIT = 'init';
@@ -31,6 +38,8 @@ export class PaymentService extends EventObject {
   /** The store may go on listing a purchase for a while after it has let go of it. */
   private readonly finished = new Set<string>();
   private readonly running = new Map<string, Promise<void>>();
+  private readonly releases = new Map<string, Promise<void>>();
+  private readonly unreleased = new Set<string>();
 
   constructor(
     protected _products: Product[],
@@ -44,6 +53,11 @@ export class PaymentService extends EventObject {
   /** The store has said what it sells. */
   get isReady(): boolean {
     return this.isOpened;
+  }
+
+  /** The store still holds something whose goods the player has. */
+  get hasUnreleased(): boolean {
+    return this.unreleased.size > 0;
   }
 
   getProducts(): Product[] {
@@ -151,8 +165,12 @@ export class PaymentService extends EventObject {
     for (const purchase of await this.provider.getPurchases()) {
       if (purchase.productId !== product.id || this.finished.has(purchaseKey(purchase))) continue;
       if (!this.ledger.isGranted(purchase)) return purchase;
-      // The store sells it again only when it has let go of the last one.
-      await this.release(purchase);
+      await this.ledger.stored();
+      await inTime(this.release(purchase, product), PATIENCE, `the release of "${product.id}"`).catch(
+        (cause) => {
+          throw new StillHeldError(`The last "${product.id}" is still at the store`, { cause });
+        },
+      );
     }
     return undefined;
   }
@@ -164,22 +182,41 @@ export class PaymentService extends EventObject {
       if (!this.ledger.isGranted(purchase)) {
         result = await this.handler.handle(purchase, product);
       }
-      await this.release(purchase);
+      this.ledger.noteGranted(purchase);
+      // Until the goods are stored only the store knows that the player has paid.
+      await this.ledger.stored();
+      const release = this.release(purchase, product);
+      // Without a transaction there is no note, and whoever restarts meanwhile would get the goods again.
+      if (!purchase.transactionId) await release;
+      release.catch((error) => console.error(`The store still holds "${product.id}":`, error));
       await this.tell(PaymentService.EVENT_CONSUME_COMPLETE, product, purchase, result);
-      await this.handler.complete(purchase, product);
     } finally {
       await this.tell(PaymentService.EVENT_CONSUME_END);
     }
   }
 
-  private async release(purchase: Purchase): Promise<void> {
-    this.ledger.noteGranted(purchase);
-    // Until the goods are stored only the store knows that the player has paid.
-    await this.ledger.stored();
+  /** Whoever asks meanwhile gets the same one. */
+  private release(purchase: Purchase, product: Product): Promise<void> {
+    const id = purchaseKey(purchase);
+    const running = this.releases.get(id);
+    if (running) return running;
+    this.unreleased.add(id);
+    const release = this.letGo(purchase, product).finally(() => this.releases.delete(id));
+    this.releases.set(id, release);
+    return release;
+  }
+
+  private async letGo(purchase: Purchase, product: Product): Promise<void> {
+    const id = purchaseKey(purchase);
+    // Goods that only this phone has can be lost with it, and then the store brings them back.
+    if (purchase.transactionId) await this.ledger.delivered();
     await this.provider.consume(purchase);
-    if (!purchase.transactionId) return;
-    this.finished.add(purchaseKey(purchase));
-    this.ledger.forget(purchase);
+    this.unreleased.delete(id);
+    if (purchase.transactionId) {
+      this.finished.add(id);
+      this.ledger.forget(purchase);
+    }
+    await this.handler.complete(purchase, product);
   }
 
   private async tell(event: string, ...args: unknown[]): Promise<void> {

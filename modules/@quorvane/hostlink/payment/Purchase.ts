@@ -55,6 +55,8 @@ export interface PurchaseLedger {
   noteGranted(purchase: Purchase): void;
   /** Ends when goods and notes outlast the run. */
   stored(): Promise<void>;
+  /** Ends when they outlast the phone, too. That may take until there is a line, or for ever. */
+  delivered(): Promise<void>;
   /** The store has let go of it. */
   forget(purchase: Purchase): void;
 }
@@ -73,6 +75,7 @@ export class RunPurchaseLedger implements PurchaseLedger {
     if (purchase.transactionId) this.granted.add(purchaseKey(purchase));
   }
   async stored(): Promise<void> {}
+  async delivered(): Promise<void> {}
   forget(purchase: Purchase): void {
     this.granted.delete(purchaseKey(purchase));
   }

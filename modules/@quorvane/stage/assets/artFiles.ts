@@ -5,6 +5,7 @@ import { type DownloadPreset, download } from './downloads';
 import { Font } from './Font';
 import { AudioClip } from './media';
 import { Sheet } from './Sheet';
+import { SilenceWatch } from './SilenceWatch';
 import { Atlas, SpriteFrame } from './SpriteFrame';
 
 export type Fetch = (url: string, how?: RequestInit) => Promise<Response>;
@@ -67,10 +68,10 @@ const hasScreen = (): boolean => typeof document !== 'undefined';
 export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtIndex | null> {
   try {
     return await download(async () => {
-      const response = await get(fetch, `${folder}/index.json`);
+      const file = await get(fetch, `${folder}/index.json`);
       // Some servers answer with the start page for every address they don't know.
-      if (response.headers.get('content-type')?.includes('text/html')) throw new NotFoundError(folder);
-      return (await response.json()) as ArtIndex;
+      if (file.type.includes('text/html')) throw new NotFoundError(folder);
+      return JSON.parse(await file.text()) as ArtIndex;
     }, 'bundle');
   } catch (error) {
     if (error instanceof NotFoundError) return null;
@@ -159,20 +160,33 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
   }
 }
 
-/** Browsers ask a server for few things at once: what may be needed later lets everything else go first. */
-async function get(fetch: Fetch, url: string, preset?: DownloadPreset): Promise<Response> {
-  const response = await fetch(url, { priority: preset === 'preload' ? 'low' : 'auto' });
-  if (response.ok) return response;
+/**
+ * A whole file. Browsers ask a server for few things at once: what may be needed later lets
+ * everything else go first.
+ */
+async function get(fetch: Fetch, url: string, preset?: DownloadPreset): Promise<Blob> {
+  const isForLater = preset === 'preload';
+  const watch = new SilenceWatch(isForLater);
+  try {
+    const response = await fetch(url, { priority: isForLater ? 'low' : 'auto', signal: watch.signal });
+    if (response.ok) return await watch.readWhole(response);
+    throw refusal(url, response);
+  } finally {
+    watch.end();
+  }
+}
+
+function refusal(url: string, response: Response): Error {
   const text = `${url} was answered with ${response.status}`;
   const mayPass = response.status >= 500 || response.status === 408 || response.status === 429;
-  throw mayPass ? new Error(text) : new NotFoundError(text);
+  return mayPass ? new Error(text) : new NotFoundError(text);
 }
 
 /** The sheet is shared while any of its pictures is in use. */
 function sheetOf(fetch: Fetch, folder: string, { image, width, height, bytes }: ArtSheet): () => Sheet {
   const url = `${folder}/${image}`;
   let known: WeakRef<Sheet> | null = null;
-  const read = async (preset?: DownloadPreset): Promise<Blob> => (await get(fetch, url, preset)).blob();
+  const read = (preset?: DownloadPreset): Promise<Blob> => get(fetch, url, preset);
   return () => {
     let sheet = known?.deref();
     if (!sheet) {

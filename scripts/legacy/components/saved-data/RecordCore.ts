@@ -29,6 +29,8 @@ export interface RecordKeeper {
   load(copy: boolean, patience?: Patience): Promise<LoadResult>;
   /** Ends when the device has the record, as it was at the call. */
   save(data: SavedData): Promise<SaveResult>;
+  /** Ends when the backend has all that was saved until now. Never, when another copy of the game has taken over. */
+  delivered(): Promise<void>;
   reset(data: SavedData): Promise<SaveResult>;
   delete(): Promise<unknown>;
 }
@@ -86,6 +88,11 @@ export class RecordCore {
   async saved(): Promise<void> {
     this.checkLoaded();
     if (!(await this.queue.saved())) throw new Error('Another copy of the game has taken over the record');
+  }
+
+  /** Ends when the backend has all that was on the device at the call: later or never, without a line. */
+  delivered(): Promise<void> {
+    return this.keeper.delivered();
   }
 
   /**

@@ -18,6 +18,7 @@ export async function openRecord(stored: SavedData = {}, record = new UserStorag
       saved.push(copyOf(data));
       return { conflict: keeper.conflict, data };
     },
+    delivered: async () => {},
     reset: async () => ({ conflict: keeper.conflict, data: keeper.fresh }),
     delete: async () => {},
   };

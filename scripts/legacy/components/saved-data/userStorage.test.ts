@@ -17,6 +17,14 @@ test('a record without an id is told of, and played all the same', async () => {
   ]);
 });
 
+test('a room or house that is damaged is left out, and the others are as they were', async () => {
+  const yard = { uid: 'yard', configId: 0, houseConfigId: 1 };
+  const rooms = { lost: null, yard } as never;
+  const { record } = await openRecord({ id: 'anna', rooms, houses: { lost: null } as never });
+  expect([record.getRoomByConfigId(0), record.getRoomByConfigId(3)]).toEqual([yard, false]);
+  expect([record.data.rooms, record.data.houses]).toEqual([{ yard }, {}]);
+});
+
 test('records of events are only stored once set, also in old saves with a list', async () => {
   const { record, saved } = await openRecord({ id: 'anna', events: [] as never });
   const event = record.getEventGameData('easter');

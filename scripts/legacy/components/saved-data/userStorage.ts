@@ -160,6 +160,8 @@ export class UserStorage extends RecordCore {
 
   private take(data: SavedData): void {
     Object.assign(this.data, data);
+    leaveOutBroken(this.data.houses);
+    leaveOutBroken(this.data.rooms);
     if (!this.data.id) console.error('INVALID USER ID');
   }
 
@@ -302,6 +304,11 @@ export class UserStorage extends RecordCore {
   readonly getNeededMoneyToCompleteAllTasks = moneyNeeds.getNeededMoneyToCompleteAllTasks;
   readonly getMoneyRewardForAllMergeTask = moneyNeeds.getMoneyRewardForAllMergeTask;
   readonly getMergeTaskGroupByNeedMoney = moneyNeeds.getMergeTaskGroupByNeedMoney;
+}
+
+/** Whoever looks through them all would stumble over one that is damaged. */
+function leaveOutBroken(states: Record<string, unknown> = {}): void {
+  for (const [uid, state] of Object.entries(states)) if (!state) delete states[uid];
 }
 
 const errorKey = (...parts: unknown[]): string => hash(parts.map(String).join(''));

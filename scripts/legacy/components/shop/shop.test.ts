@@ -1,3 +1,4 @@
+import { StillHeldError } from '@quorvane/hostlink';
 import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
@@ -133,15 +134,21 @@ describe('real money', () => {
   });
 
   it.each([
-    ['tells the player when nobody can confirm it', { status: 0 }, ['showConnectionErrorWindow']],
+    ['tells the player when nobody can confirm it', { status: 0 }, ['paymentWaitsText']],
+    ['tells the player when the store still holds the last one', new StillHeldError(), ['storeAwayText']],
     ['is left without a word by a player who has thought again', new Error('cancelled'), []],
-  ])('%s', async (_, failure, windows) => {
+  ])('%s', async (_, failure, texts) => {
     game = await openShop(selling(paid));
     globals['_products'] = { pack: product(5) };
     game.payments.purchase.mockRejectedValue(failure);
     game.shop.purchase({ offerId: 'pack' });
     await settle();
-    expect(game.ran.map(([action]) => action)).toEqual(windows);
+    expect(game.ran).toMatchObject(
+      texts.map((text) => [
+        'showConnectionErrorWindow',
+        { window: { options: { layouts: { content: { text } } } } },
+      ]),
+    );
     expect(game.shop.purchase({ offerId: 'pack' })).toBe(true);
   });
 

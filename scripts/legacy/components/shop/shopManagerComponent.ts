@@ -1,4 +1,4 @@
-import type { PaymentService, Product } from '@quorvane/hostlink';
+import { type PaymentService, type Product, StillHeldError } from '@quorvane/hostlink';
 import { component, globalEvents, reportError } from '@quorvane/stage';
 import { isUnanswered } from '#scripts/backend/requester';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -210,6 +210,7 @@ export class shopManagerComponent extends ShopSales {
       // Most failures are players who have thought again.
       .catch((error: unknown) => {
         console.warn(`"${offerId}" was not bought:`, error);
+        if (error instanceof StillHeldError) return tellNoConnection('storeAwayText');
         // Whoever has paid must know that it isn't lost.
         return isUnanswered(error) ? tellNoConnection('paymentWaitsText') : undefined;
       })

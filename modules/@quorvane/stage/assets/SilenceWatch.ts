@@ -1,0 +1,51 @@
+/** Milliseconds without a byte after which a line counts as dead. Some never say that they are. */
+const LONGEST_SILENCE = 30_000;
+
+/** When bytes last came for what is wanted now, and for anything. */
+const heard = { now: 0, ever: 0 };
+
+/**
+ * Breaks off a download that has stalled, so that it can be tried again. However slow, it may go on, and it may wait
+ * while others have the line; but what is wanted now doesn't wait for what may be needed later.
+ */
+export class SilenceWatch {
+  private readonly stop = new AbortController();
+  private readonly since = performance.now();
+  private timer = this.lookIn(LONGEST_SILENCE);
+
+  constructor(private readonly isForLater: boolean) {}
+
+  get signal(): AbortSignal {
+    return this.stop.signal;
+  }
+
+  async readWhole(response: Response): Promise<Blob> {
+    const type = response.headers.get('content-type') ?? '';
+    if (!response.body) return response.blob();
+    const parts: Uint8Array<ArrayBuffer>[] = [];
+    const reader = response.body.getReader();
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      parts.push(part.value);
+      this.hear();
+    }
+    return new Blob(parts, { type });
+  }
+
+  end(): void {
+    clearTimeout(this.timer);
+  }
+
+  private hear(): void {
+    heard.ever = performance.now();
+    if (!this.isForLater) heard.now = heard.ever;
+  }
+
+  private lookIn(milliseconds: number): ReturnType<typeof setTimeout> {
+    return setTimeout(() => {
+      const last = Math.max(this.since, this.isForLater ? heard.ever : heard.now);
+      const left = last + LONGEST_SILENCE - performance.now();
+      if (left > 0) this.timer = this.lookIn(left);
+      else this.stop.abort(new Error('Nothing has come for too long'));
+    }, milliseconds);
+  }
+}
