@@ -52,12 +52,8 @@ export const room = decoratedRoom({
     { picture: 'sunbeam', x: 330, y: -250, scale: 2, over: 'backLayer5' },
   ],
   before: ['Ceiling', 'Walls', 'Floor', 'Curtains', 'Chandelier', 'Fireplace'],
+  untilReplaced: ['Shelves', 'Armchair', 'Aquarium', 'Tv', 'Plants'],
   junk: [
-    'Shelves',
-    'Armchair',
-    'Aquarium',
-    'Tv',
-    'Plants',
     { picture: 'mess/boxes', x: 640, y: -160, scale: 1.1 },
     { picture: 'mess/planks', x: -180, y: -450, scale: 1.2 },
     { picture: 'mess/carton', x: 540, y: -440, scale: 1.25 },

@@ -8,6 +8,7 @@ import {
   SkeletonData,
   Sprite,
 } from '@quorvane/stage';
+import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { itemHideOnEventMetaComponent } from '#scripts/legacy/components/meta/items/itemHideOnEventMetaComponent';
@@ -28,6 +29,7 @@ import { studioFrontYardTruckControllerMetaComponent } from '#scripts/legacy/com
 import { studioFrontYardTruckMetaComponent } from '#scripts/legacy/components/room-scene/rooms/studioFrontYardTruckMetaComponent';
 import { localText } from '../kit/localText';
 import { character } from '../rooms/characters';
+import { OldFurniture } from '../rooms/OldFurniture';
 import { frameAt, type Piece, piece } from '../rooms/pieces';
 import type { ThingPlace } from '../rooms/thingView';
 
@@ -43,7 +45,7 @@ export const places: Record<string, ThingPlace> = {
 const own = ({ picture, ...place }: Piece): Node => piece({ ...place, picture: `${BUNDLE}/${picture}` });
 
 /** What stands there until the player has chosen, as large as it looks from there. */
-const before: [thing: string, group: string, size: number][] = [
+const before: [thing: string, group: keyof typeof itemGroups, size: number][] = [
   ['FacadeFlowers', 'facadeFlowers', 0.6],
   ['Tree', 'gardenTree', 0.7],
   ['Mailbox', 'mailboxes', 1],
@@ -153,7 +155,10 @@ function oldThing([thing, itemGroup, scale]: (typeof before)[number]): Node {
   return node({
     x,
     y,
-    components: [make(itemHideOnEventMetaComponent, { itemGroup, rendererNode })],
+    components: [
+      make(itemHideOnEventMetaComponent, { itemGroup, rendererNode }),
+      make(OldFurniture, { successor: itemGroups[itemGroup] }),
+    ],
     children: [rendererNode],
   });
 }

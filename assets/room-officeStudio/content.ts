@@ -37,10 +37,8 @@ export const room = decoratedRoom({
     { picture: 'sunbeam', x: -10, y: -270, scale: 2, over: 'backLayer5' },
   ],
   before: ['Ceiling', 'Walls', 'Floor', 'Curtains'],
+  untilReplaced: ['Shelves', 'Sofa', 'Table'],
   junk: [
-    'Shelves',
-    'Sofa',
-    'Table',
     { picture: 'mess/boxes', x: -880, y: -230, scale: 1.1 },
     { picture: 'mess/planks', x: 300, y: -450, scale: 1.2 },
     { picture: 'mess/carton', x: -330, y: -420, scale: 1.2 },

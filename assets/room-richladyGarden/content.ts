@@ -26,11 +26,8 @@ export const room = decoratedRoom({
   ground: { top: -50, bottom: -520, width: 2300, depth: 1500 },
   scenery: [{ picture: 'garden', width: 2560, height: 1440 }],
   before: ['Facade', 'Windows', 'Doors', 'Path', 'Fountain'],
+  untilReplaced: ['Umbrella', 'Table', 'Chair', 'Tree'],
   junk: [
-    'Umbrella',
-    'Table',
-    'Chair',
-    'Tree',
     'FacadeFlowers',
     { picture: 'mess/tyres', x: 640, y: -330, scale: 1.15 },
     { picture: 'mess/barrel', x: -330, y: -140, scale: 1.05 },

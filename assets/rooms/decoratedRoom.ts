@@ -16,6 +16,7 @@ import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery'
 import { covering } from './coveringView';
 import { drawnThing } from './drawnView';
 import { thingOf } from './itemNames';
+import { OldFurniture } from './OldFurniture';
 import { frameAt, type Piece, piece } from './pieces';
 import type { Places } from './thingView';
 
@@ -50,8 +51,10 @@ export interface RoomPlan {
   measure?(): Component;
   places: Places;
   scenery: Part[];
-  /** Things that are seen as they were until the player has chosen. */
+  /** Things that are seen as they were until the player has chosen, and whenever nothing else is there. */
   before: string[];
+  /** These stay as long, and never come back. */
+  untilReplaced: string[];
   /** What the first cleaning carries away: pictures, or things as they were. */
   junk: (Part | string)[];
   /** In the order in which it is cleaned. */
@@ -118,13 +121,17 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   function former(thing: string): Node {
     const { layer: usual, group, features } = firstOf(plan.room, thing);
     const place = places[thing];
-    const layer = typeof place === 'object' && 'layer' in place ? place.layer : usual;
-    const zIndex = 1000 * layer - 1;
+    const { layer = usual, y = 0, foot = 0 } = typeof place === 'object' && 'layer' in place ? place : {};
+    // Below the dirt; the nearer ones last.
+    const zIndex = 1000 * layer - 45 - (y + foot) / 10;
     const itemGroup = String(config.meta.itemGroups[group]);
     const rendererNode = formerThing(thing, zIndex, features.includes(itemFeatures.movable));
     return node({
       zIndex,
-      components: [make(itemHideOnEventMetaComponent, { itemGroup, rendererNode })],
+      components: [
+        make(itemHideOnEventMetaComponent, { itemGroup, rendererNode }),
+        ...(plan.untilReplaced.includes(thing) ? [make(OldFurniture, { successor: group })] : []),
+      ],
       children: [rendererNode],
     });
   }
@@ -191,7 +198,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       name: 'items',
       children: [
         ...scenery,
-        ...plan.before.map(former),
+        ...[...plan.before, ...plan.untilReplaced].map(former),
         oldFurniture,
         ...firstCleanSteps,
         ...plan.people(),

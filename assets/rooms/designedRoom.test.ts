@@ -17,6 +17,8 @@ import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scen
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
 import { TREE } from '../room-christmasCourtyard/art/design';
 import { JunkyardRibbon } from '../room-junkyard/content';
+import { firstOf } from './decoratedRoom';
+import { OldFurniture } from './OldFurniture';
 import { furnished } from './roomModules';
 
 const open = async (key: FurnishedRoom): Promise<Node> => instantiate((await furnished[key]!()).room);
@@ -28,9 +30,11 @@ async function seen(key: FurnishedRoom, ...done: number[]): Promise<Node[]> {
   const cleaner = room.getComponent(cleanerRoomMetaComponent)!;
   Object.assign(cleaner, { room: { uid: '1', configId: rooms[key], tasks } });
   await cleaner.checkTaskCompletion();
-  return cleaner.taskFurnitureItems.flatMap(({ taskItemNodes }) =>
-    taskItemNodes.filter(({ active }) => active),
-  );
+  const parts = cleaner.taskFurnitureItems.flatMap(({ taskItemNodes }) => taskItemNodes);
+  // What comes and goes lies in a node of its own.
+  const isHolder = ({ children }: Node) => children.some((child) => parts.includes(child));
+  const isHeld = ({ parent }: Node) => parent !== null && parts.includes(parent) && !parent.active;
+  return parts.filter((part) => part.active && !isHolder(part) && !isHeld(part));
 }
 
 /** There the player dresses one person, and nobody else is in sight. */
@@ -61,6 +65,37 @@ test('a hall without a first cleaning becomes clean by its work, task by task', 
   // The cobweb, the statue, the old vase and the armour wait for tasks of their own.
   expect(cleaned).toBe(4);
   expect((await seen('castleHall', 1, 2, 3, 4, 10, 15, 16, 26)).length).toBe(0);
+});
+
+test.each<
+  [what: string, done: number[], events: ('FITTING_START' | 'ITEM_APPLIED' | 'FITTING_CANCEL')[], boolean]
+>([
+  ['is there before its task', [], [], true],
+  ['makes room for one on trial', [], ['FITTING_START'], false],
+  ['comes back when nothing was bought', [], ['FITTING_START', 'FITTING_CANCEL'], true],
+  [
+    'never comes back when the new one is put into storage',
+    [],
+    ['FITTING_START', 'ITEM_APPLIED', 'FITTING_CANCEL'],
+    false,
+  ],
+  ['is gone at the next visit, although the new one is in storage', [6], [], false],
+])('an old bed %s', async (_, done, events, isSeen) => {
+  const stage = createStage();
+  const tasks = Object.fromEntries(done.map((id) => [id, { completed: true }]));
+  globals.currentRoom = { uid: '1', configId: rooms.sheikhRoom, tasks };
+  const { group } = firstOf('sheikhRoom', 'Bed');
+  const old = (await open('sheikhRoom')).getComponentsInChildren(OldFurniture);
+  const bed = old.find(({ successor }) => successor === group)!.node;
+  bed.removeFromParent();
+  stage.canvas.addChild(bed);
+  for (const event of events) {
+    globalEvents.emit(RoomEvents[event], { config: { group } } as baseItemMetaComponent);
+    await stage.play(1);
+  }
+  expect(bed.children[0]!.activeInHierarchy).toBe(isSeen);
+  stage.destroy();
+  globals.currentRoom = undefined;
 });
 
 test('the cake is in the oven from the task that puts it there to the one that takes it out', async () => {

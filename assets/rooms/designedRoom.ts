@@ -12,6 +12,7 @@ import {
   type Fixed,
   footOf,
   isArea,
+  isReplaced,
   layerOf,
   PERSON_HEIGHT,
   type Person,
@@ -141,6 +142,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     .sort(([, a], [, b]) => footOf(b) - footOf(a));
   const namesOf = (rows: typeof former) => rows.map(([name]) => name);
   const work = cleaningTasks(room);
+  const staying = former.filter(([, row]) => staysWhenCleaned(row));
   const junk = former.filter(([, row]) => !staysWhenCleaned(row));
   const dirt = (design.ruin === 'lived' ? [] : [1, 2, 3]).map(
     (i): Part => ({ picture: `dirt-${i}`, scale: 1 / DETAIL.rough }),
@@ -175,7 +177,8 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
           ? [{ picture: 'darkness', scale: 2, zIndex: 8800, ...(darkness.from && { from: darkness.from }) }]
           : []),
       ],
-      before: namesOf(former.filter(([, row]) => staysWhenCleaned(row))),
+      before: namesOf(staying.filter(([, row]) => !isReplaced(row))),
+      untilReplaced: namesOf(staying.filter(([, row]) => isReplaced(row))),
       junk: emptying ? [] : namesOf(junk),
       dirt: work.length > 0 ? [] : dirt.map((part) => [part]),
       cleaningSpots: [

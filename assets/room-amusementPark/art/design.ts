@@ -95,6 +95,13 @@ export const design: RoomDesign = {
     Signpost: on([456, -100], { ...fresh, size: 0.9 }, ['arrows', 'bigHand', 'wheelSign']),
   },
   fixed: {
+    boxesToCome: { ...stands(-282, -205, [build('site/boxes', 'honey', 'white')]), from: 3, until: 22 },
+    cratesToCome: {
+      ...stands(226, -205, [build('site/crates', 'birch', 'oak', 'teal')]),
+      from: 3,
+      until: 27,
+    },
+    paints: { ...stands(10, -200, [build('site/paints', 'teal', 'coral', 'mustard')]), from: 3, until: 12 },
     coaster: stands(0, 44, [build('own/coaster', 'plum')], { detail: 1.2 }),
     trash: { ...stands(40, -190, [build('own/trash', 'drab')]), until: 1 },
     moreTrash: { ...stands(-300, -160, [build('own/trash', 'drab')]), until: 1 },

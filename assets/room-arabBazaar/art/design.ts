@@ -158,6 +158,13 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
+    boxesToCome: { ...stands(404, -92, [build('site/boxes', 'honey', 'white')]), from: 5, until: 18 },
+    cratesToCome: {
+      ...stands(-58, -200, [build('site/crates', 'birch', 'oak', 'navy')]),
+      from: 5,
+      until: 29,
+    },
+    ladder: { ...stands(-214, -60, [build('site/ladder', 'birch', 'oak', 'coral')]), from: 5, until: 23 },
     sails: {
       ...onThing(space.vanish, space.floor, 0, [build('own/sails', 'mustard', 'cream', 'navy')], {
         detail: 1,

@@ -87,16 +87,26 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
-    Table: stands(-400, -150, [
-      build('table/box', 'white', 'lilac'),
-      build('table/round', 'teal', 'copper'),
-      build('table/cloth', 'oak', 'white', 'lilac'),
-    ]),
-    Chair: stands(-305, -165, [
-      build('chair/wooden', 'white', 'white', 'coral'),
-      build('chair/iron', 'teal', 'copper', 'coral'),
-      build('chair/round', 'lilac', 'white'),
-    ]),
+    Table: stands(
+      -400,
+      -150,
+      [
+        build('table/box', 'white', 'lilac'),
+        build('table/round', 'teal', 'copper'),
+        build('table/cloth', 'oak', 'white', 'lilac'),
+      ],
+      { stays: false },
+    ),
+    Chair: stands(
+      -305,
+      -165,
+      [
+        build('chair/wooden', 'white', 'white', 'coral'),
+        build('chair/iron', 'teal', 'copper', 'coral'),
+        build('chair/round', 'lilac', 'white'),
+      ],
+      { stays: false },
+    ),
     GardenFigure: stands(215, -95, [
       build('statue/bust', 'white', 'steel', 'green'),
       build('statue/palette', 'copper', 'peach'),
@@ -112,11 +122,16 @@ export const design: RoomDesign = {
       ],
       { before: 'nothing' },
     ),
-    Lanterns: stands(-130, -60, [
-      build('lantern/street', 'plum', 'white'),
-      build('lantern/jars', 'walnut', 'oak', 'teal'),
-      build('lantern/paper', 'white', 'plum', 'blush'),
-    ]),
+    Lanterns: stands(
+      -130,
+      -60,
+      [
+        build('lantern/street', 'plum', 'white'),
+        build('lantern/jars', 'walnut', 'oak', 'teal'),
+        build('lantern/paper', 'white', 'plum', 'blush'),
+      ],
+      { stays: false },
+    ),
     OutdoorPlants: stands(110, -20, [
       build('planter/boxes', 'copper', 'white', 'coral'),
       build('planter/lavender', 'white', 'oak', 'teal'),

@@ -83,21 +83,31 @@ export const design: RoomDesign = {
       build('floorLamp/lighthouse', 'wine', 'gold', 'cream'),
       build('floorLamp/globe', 'white', 'coral', 'mustard'),
     ]),
-    Installation: stands(320, -150, [
-      build('own/frameTower', 'oak', 'coral', 'white'),
-      build('own/birdTree', 'gold', 'walnut', 'wine'),
-      build('own/soupTins', 'coral', 'white', 'sky'),
-    ]),
+    Installation: stands(
+      320,
+      -150,
+      [
+        build('own/frameTower', 'oak', 'coral', 'white'),
+        build('own/birdTree', 'gold', 'walnut', 'wine'),
+        build('own/soupTins', 'coral', 'white', 'sky'),
+      ],
+      { stays: false },
+    ),
     Carpet: lies(0, -165, [
       build('carpet/striped', 'coral', 'white', 'white'),
       build('carpet/framed', 'wine', 'gold', 'brick'),
       build('carpet/star', 'sky', 'white', 'coral'),
     ]),
-    TableDecor: stands(-448, -222, [
-      build('own/brushes', 'oak', 'white', 'coral'),
-      build('own/stillLife', 'walnut', 'gold', 'wine'),
-      build('own/sprayCans', 'sky', 'coral', 'mustard'),
-    ]),
+    TableDecor: stands(
+      -448,
+      -222,
+      [
+        build('own/brushes', 'oak', 'white', 'coral'),
+        build('own/stillLife', 'walnut', 'gold', 'wine'),
+        build('own/sprayCans', 'sky', 'coral', 'mustard'),
+      ],
+      { stays: false },
+    ),
     Armchair: stands(
       455,
       -210,
@@ -108,11 +118,16 @@ export const design: RoomDesign = {
       ],
       { faces: 'left' },
     ),
-    Pillows: stands(300, -238, [
-      build('pillows/round', 'coral', 'oak', 'white'),
-      build('pillows/rolls', 'wine', 'gold', 'gold'),
-      build('pillows/three', 'mustard', 'sky', 'coral'),
-    ]),
+    Pillows: stands(
+      300,
+      -238,
+      [
+        build('pillows/round', 'coral', 'oak', 'white'),
+        build('pillows/rolls', 'wine', 'gold', 'gold'),
+        build('pillows/three', 'mustard', 'sky', 'coral'),
+      ],
+      { stays: false },
+    ),
   },
   fixed: {
     partition: { ...stands(255, -49, [build('own/partition', 'brick', 'stone', 'cream')]), until: 2 },

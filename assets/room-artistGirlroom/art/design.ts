@@ -39,13 +39,18 @@ export const design: RoomDesign = {
         build('desk/cabinet', 'blush', 'gold', 'rose'),
         build('desk/trestle', 'oak', 'blue', 'white'),
       ],
-      { faces: 'left' },
+      { faces: 'left', stays: false },
     ),
-    WorkChair: stands(150, -110, [
-      build('workChair/swivel', 'mustard', 'white'),
-      build('workChair/star', 'rose', 'gold', 'blush'),
-      build('workChair/wooden', 'oak', 'blue', 'white'),
-    ]),
+    WorkChair: stands(
+      150,
+      -110,
+      [
+        build('workChair/swivel', 'mustard', 'white'),
+        build('workChair/star', 'rose', 'gold', 'blush'),
+        build('workChair/wooden', 'oak', 'blue', 'white'),
+      ],
+      { stays: false },
+    ),
     Chandelier: hangs(0, -100, [
       build('chandelier/balloon', 'rose', 'white', 'mustard'),
       build('chandelier/clouds', 'white', 'gold', 'blush'),
@@ -56,16 +61,26 @@ export const design: RoomDesign = {
       build('carpet/round', 'blush', 'white', 'rose'),
       build('carpet/striped', 'white', 'navy', 'blue'),
     ]),
-    CoffeeTable: stands(40, -205, [
-      build('coffeeTable/round', 'white', 'oak'),
-      build('pouf/mushroom', 'rose', 'white'),
-      build('coffeeTable/chest', 'oak', 'gold'),
-    ]),
-    Shelves: stands(-130, -45, [
-      build('shelves/cubes', 'white', 'mustard', 'mustard'),
-      build('shelves/bookcase', 'blush', 'white', 'rose'),
-      build('shelves/ladder', 'oak', 'blue', 'white'),
-    ]),
+    CoffeeTable: stands(
+      40,
+      -205,
+      [
+        build('coffeeTable/round', 'white', 'oak'),
+        build('pouf/mushroom', 'rose', 'white'),
+        build('coffeeTable/chest', 'oak', 'gold'),
+      ],
+      { stays: false },
+    ),
+    Shelves: stands(
+      -130,
+      -45,
+      [
+        build('shelves/cubes', 'white', 'mustard', 'mustard'),
+        build('shelves/bookcase', 'blush', 'white', 'rose'),
+        build('shelves/ladder', 'oak', 'blue', 'white'),
+      ],
+      { stays: false },
+    ),
     Cabinet: stands(
       -30,
       -40,
@@ -74,13 +89,18 @@ export const design: RoomDesign = {
         build('cabinet/house', 'white', 'rose', 'blush'),
         build('cabinet/doors', 'birch', 'blue'),
       ],
-      { size: 0.9 },
+      { size: 0.9, stays: false },
     ),
-    Bed: stands(-300, -130, [
-      build('bed/wooden', 'rose', 'white', 'mustard'),
-      build('bed/canopy', 'sky', 'white', 'blush'),
-      build('bed/boat', 'white', 'blue', 'coral'),
-    ]),
+    Bed: stands(
+      -300,
+      -130,
+      [
+        build('bed/wooden', 'rose', 'white', 'mustard'),
+        build('bed/canopy', 'sky', 'white', 'blush'),
+        build('bed/boat', 'white', 'blue', 'coral'),
+      ],
+      { stays: false },
+    ),
     Toys: stands(310, -190, [
       build('toys/space', 'mustard'),
       build('toys/castle', 'blush', 'rose', 'rose'),
@@ -93,6 +113,10 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
+    boxesToCome: { ...stands(-330, -130, [build('site/boxes', 'honey', 'white')]), from: 2, until: 7 },
+    moreBoxes: { ...stands(400, -128, [build('site/boxes', 'honey', 'white')]), from: 2, until: 14 },
+    paints: { ...stands(60, -205, [build('site/paints', 'rose', 'sky', 'mustard')]), from: 2, until: 5 },
+    ladder: { ...stands(300, -72, [build('site/ladder', 'birch', 'oak', 'sky')]), from: 2, until: 5 },
     // Her own picture of the rabbit, hung up with the last task.
     gift: { ...onWall(255, 130, [build('easel/gift', 'gold', 'white', 'white')]), from: 17 },
     kite: onWall(-235, 165, [build('prop/kite', 'mustard')], { size: 1.5 }),

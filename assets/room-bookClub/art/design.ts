@@ -160,7 +160,7 @@ export const design: RoomDesign = {
         build('own/palaceCarpet', 'coral', 'gold', 'teal'),
         build('own/gardenCarpet', 'green', 'gold', 'wine'),
       ],
-      { detail: 1.2 },
+      { detail: 1.2, stays: false },
     ),
     Cushions: stands(
       8,

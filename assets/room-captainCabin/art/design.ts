@@ -166,11 +166,16 @@ export const design: RoomDesign = {
       build('own/sailCup', 'gold', 'white', 'sky'),
       build('own/octopus', 'wine', 'dark', 'gold'),
     ]),
-    Trophy2: stands(440, -150, [
-      build('own/bottleShip', 'walnut', 'gold', 'sky'),
-      build('own/goldShell', 'white', 'honey', 'gold'),
-      build('own/parrot', 'dark', 'sand', 'wine'),
-    ]),
+    Trophy2: stands(
+      440,
+      -150,
+      [
+        build('own/bottleShip', 'walnut', 'gold', 'sky'),
+        build('own/goldShell', 'white', 'honey', 'gold'),
+        build('own/parrot', 'dark', 'sand', 'wine'),
+      ],
+      { stays: false },
+    ),
     Trophy3: stands(-300, -70, [
       build('own/shipWheel', 'walnut', 'gold', 'teal'),
       build('own/anchorStand', 'white', 'coral', 'sky'),
@@ -189,7 +194,7 @@ export const design: RoomDesign = {
         build('armchair/square', 'sky', 'honey', 'white'),
         build('armchair/round', 'wine', 'dark', 'mustard'),
       ],
-      { faces: 'left', size: 0.85 },
+      { faces: 'left', size: 0.85, stays: false },
     ),
     Telescope: stands(-430, -228, [
       build('own/telescope', 'gold', 'walnut', 'teal'),

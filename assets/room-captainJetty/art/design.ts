@@ -35,21 +35,31 @@ export const design: RoomDesign = {
       build('sofa/carved', 'navy', 'walnut', 'gold'),
       build('bench/garden', 'teal', 'honey'),
     ]),
-    Armchair: stands(95, -85, [
-      build('armchair/square', 'navy', 'white', 'mustard'),
-      build('armchair/carved', 'white', 'walnut', 'gold'),
-      build('armchair/round', 'teal', 'honey', 'cream'),
-    ]),
+    Armchair: stands(
+      95,
+      -85,
+      [
+        build('armchair/square', 'navy', 'white', 'mustard'),
+        build('armchair/carved', 'white', 'walnut', 'gold'),
+        build('armchair/round', 'teal', 'honey', 'cream'),
+      ],
+      { stays: false },
+    ),
     Carpet: lies(10, -165, [
       build('carpet/striped', 'coral', 'white', 'white'),
       build('carpet/framed', 'navy', 'gold', 'cream'),
       build('carpet/round', 'honey', 'teal', 'cream'),
     ]),
-    Table: stands(15, -130, [
-      build('coffeeTable/box', 'white', 'coral', 'coral'),
-      build('coffeeTable/chest', 'walnut', 'gold'),
-      build('coffeeTable/round', 'honey', 'oak'),
-    ]),
+    Table: stands(
+      15,
+      -130,
+      [
+        build('coffeeTable/box', 'white', 'coral', 'coral'),
+        build('coffeeTable/chest', 'walnut', 'gold'),
+        build('coffeeTable/round', 'honey', 'oak'),
+      ],
+      { stays: false },
+    ),
     Sunbed: stands(330, -165, [
       build('sunbed/slats', 'coral', 'white', 'white'),
       build('sunbed/hammock', 'navy', 'walnut', 'gold'),
@@ -70,11 +80,16 @@ export const design: RoomDesign = {
       build('shrub/lavender', 'lilac', 'walnut', 'plum'),
       build('houseplant/monstera', 'honey', 'teal'),
     ]),
-    FloorLamp: stands(-165, -60, [
-      build('floorLamp/lighthouse', 'coral', 'dark', 'white'),
-      build('lantern/street', 'walnut'),
-      build('lantern/paper', 'honey', 'oak', 'teal'),
-    ]),
+    FloorLamp: stands(
+      -165,
+      -60,
+      [
+        build('floorLamp/lighthouse', 'coral', 'dark', 'white'),
+        build('lantern/street', 'walnut'),
+        build('lantern/paper', 'honey', 'oak', 'teal'),
+      ],
+      { stays: false },
+    ),
     Decor: stands(
       -420,
       -190,

@@ -88,21 +88,36 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Tree: stands(-345, -92, [
-      build('own/fir', 'green', 'walnut', 'wine'),
-      build('own/fir', 'mint', 'white', 'sky'),
-      build('tree/round', 'green', 'walnut', 'gold'),
-    ]),
-    Plant: stands(-215, -150, [
-      build('planter/boxes', 'wine', 'wine', 'wine'),
-      build('own/iceBush', 'sky', 'white'),
-      build('planter/pots', 'walnut', 'gold', 'gold'),
-    ]),
-    Bench: stands(285, -150, [
-      build('bench/garden', 'wine', 'dark'),
-      build('bench/garden', 'white', 'sky'),
-      build('bench/garden', 'green', 'gold'),
-    ]),
+    Tree: stands(
+      -345,
+      -92,
+      [
+        build('own/fir', 'green', 'walnut', 'wine'),
+        build('own/fir', 'mint', 'white', 'sky'),
+        build('tree/round', 'green', 'walnut', 'gold'),
+      ],
+      { stays: false },
+    ),
+    Plant: stands(
+      -215,
+      -150,
+      [
+        build('planter/boxes', 'wine', 'wine', 'wine'),
+        build('own/iceBush', 'sky', 'white'),
+        build('planter/pots', 'walnut', 'gold', 'gold'),
+      ],
+      { stays: false },
+    ),
+    Bench: stands(
+      285,
+      -150,
+      [
+        build('bench/garden', 'wine', 'dark'),
+        build('bench/garden', 'white', 'sky'),
+        build('bench/garden', 'green', 'gold'),
+      ],
+      { stays: false },
+    ),
     Mailbox: stands(432, -110, [
       build('own/mailbox', 'wine', 'dark', 'gold'),
       build('own/mailbox', 'blue', 'white', 'steel'),

@@ -253,6 +253,13 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    boxesToCome: { ...stands(-396, -110, [build('site/boxes', 'honey', 'white')]), from: 2, until: 22 },
+    cratesToCome: {
+      ...stands(206, -128, [build('site/crates', 'birch', 'oak', 'teal')]),
+      from: 2,
+      until: 20,
+    },
+    paints: { ...stands(-30, -200, [build('site/paints', 'teal', 'copper', 'mustard')]), from: 2, until: 5 },
     broken: { ...onWall(0, 90, [build('own/broken', 'steel')]), until: 4 },
     ivy: { ...onWall(0, 40, [build('own/ivy', 'teal')]), until: 2 },
     oldTree: stands(-20, 34, [build('own/oldTree', 'walnut')], { size: 1.06 }),

@@ -80,11 +80,16 @@ export const design: RoomDesign = {
       ],
       { size: 0.8 },
     ),
-    Carpet: lies(0, -175, [
-      build('carpet/framed', 'wine', 'gold', 'mustard'),
-      build('carpet/round', 'sky', 'white', 'blue'),
-      build('carpet/striped', 'green', 'gold', 'cream'),
-    ]),
+    Carpet: lies(
+      0,
+      -175,
+      [
+        build('carpet/framed', 'wine', 'gold', 'mustard'),
+        build('carpet/round', 'sky', 'white', 'blue'),
+        build('carpet/striped', 'green', 'gold', 'cream'),
+      ],
+      { stays: false },
+    ),
     Carpet2: lies(
       380,
       -185,
@@ -164,11 +169,16 @@ export const design: RoomDesign = {
       build('piano/grand', 'white', 'gold', 'sky'),
       build('piano/painted', 'green', 'walnut', 'gold'),
     ]),
-    Chairs: stands(-440, -190, [
-      build('chair/wooden', 'walnut', 'gold', 'wine'),
-      build('chair/iron', 'gold', 'white', 'sky'),
-      build('chair/round', 'green', 'walnut'),
-    ]),
+    Chairs: stands(
+      -440,
+      -190,
+      [
+        build('chair/wooden', 'walnut', 'gold', 'wine'),
+        build('chair/iron', 'gold', 'white', 'sky'),
+        build('chair/round', 'green', 'walnut'),
+      ],
+      { stays: false },
+    ),
     Chandelier: hangs(0, -60, [
       build('chandelier/iron', 'dark', 'gold', 'cream'),
       build('chandelier/candles', 'gold', 'gold', 'white'),

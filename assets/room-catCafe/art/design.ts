@@ -104,11 +104,15 @@ export const design: RoomDesign = {
       ],
       { size: 1.12 },
     ),
-    Counter: stands(...COUNTER, [
-      build('own/catCounter', 'sky', 'white', 'gold'),
-      build('own/teaCounter', 'walnut', 'green', 'cream'),
-      build('own/boatCounter', 'blue', 'white', 'coral'),
-    ]),
+    Counter: stands(
+      ...COUNTER,
+      [
+        build('own/catCounter', 'sky', 'white', 'gold'),
+        build('own/teaCounter', 'walnut', 'green', 'cream'),
+        build('own/boatCounter', 'blue', 'white', 'coral'),
+      ],
+      { stays: false },
+    ),
     CoffeeMachine: onThing(
       COUNTER[0] - 58,
       COUNTER[1] - 2,
@@ -172,11 +176,16 @@ export const design: RoomDesign = {
       build('carpet/framed', 'green', 'walnut', 'sand'),
       build('own/fishRug', 'blue', 'white', 'coral'),
     ]),
-    Chairs: stands(TABLE[0], TABLE[1] + 2, [
-      build('own/earChairs', 'white', 'sky', 'rose'),
-      build('own/bambooChairs', 'honey', 'walnut', 'green'),
-      build('own/deckChairs', 'white', 'blue', 'coral'),
-    ]),
+    Chairs: stands(
+      TABLE[0],
+      TABLE[1] + 2,
+      [
+        build('own/earChairs', 'white', 'sky', 'rose'),
+        build('own/bambooChairs', 'honey', 'walnut', 'green'),
+        build('own/deckChairs', 'white', 'blue', 'coral'),
+      ],
+      { stays: false },
+    ),
     Cushions: onThing(
       TABLE[0],
       TABLE[1] + 1,
@@ -188,11 +197,15 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Tables: stands(...TABLE, [
-      build('own/pawTable', 'white', 'sky', 'blush'),
-      build('own/trunkTable', 'oak', 'walnut', 'green'),
-      build('own/wheelTable', 'honey', 'blue', 'white'),
-    ]),
+    Tables: stands(
+      ...TABLE,
+      [
+        build('own/pawTable', 'white', 'sky', 'blush'),
+        build('own/trunkTable', 'oak', 'walnut', 'green'),
+        build('own/wheelTable', 'honey', 'blue', 'white'),
+      ],
+      { stays: false },
+    ),
     Toys: stands(
       334,
       -226,

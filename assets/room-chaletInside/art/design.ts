@@ -117,11 +117,16 @@ export const design: RoomDesign = {
       build('own/antlerLamp', 'cream', 'walnut'),
       build('chandelier/clouds', 'white', 'birch', 'gold'),
     ]),
-    Carpet: lies(0, -178, [
-      build('carpet/patches', 'coral', 'walnut', 'cream'),
-      build('own/fur', 'cream', 'walnut'),
-      build('carpet/star', 'white', 'blue'),
-    ]),
+    Carpet: lies(
+      0,
+      -178,
+      [
+        build('carpet/patches', 'coral', 'walnut', 'cream'),
+        build('own/fur', 'cream', 'walnut'),
+        build('carpet/star', 'white', 'blue'),
+      ],
+      { before: 'nothing' },
+    ),
     Chairs: stands(TABLE[0], TABLE[1] + 20, [
       build('own/chairs', 'honey', 'walnut', 'coral'),
       build('own/chairs', 'walnut', 'oak', 'green'),
@@ -140,7 +145,7 @@ export const design: RoomDesign = {
         build('sofa/carved', 'green', 'walnut', 'gold'),
         build('sofa/round', 'white', 'birch', 'sky'),
       ],
-      { faces: 'left' },
+      { faces: 'left', before: 'nothing' },
     ),
     SideTable: stands(
       240,
@@ -174,6 +179,16 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    oldCarpet: {
+      ...lies(0, -178, [{ ...build('carpet/patches', 'coral', 'walnut', 'cream'), isOld: true }]),
+      until: 8,
+    },
+    oldSofa: {
+      ...stands(362, -172, [{ ...build('sofa/square', 'blue', 'walnut', 'coral'), isOld: true }], {
+        faces: 'left',
+      }),
+      until: 20,
+    },
     oddThings: { ...stands(-60, -150, [build('own/oddThings', 'plum', 'drab', 'teal')]), until: 2 },
     oldShelf: { ...stands(-255, -120, [build('shelves/ladder', 'shabby', 'drab', 'faded')]), until: 3 },
     bookPiles: { ...stands(110, -165, [build('own/bookPiles', 'wine', 'green', 'navy')]), until: 4 },

@@ -73,11 +73,16 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Mailbox: stands(168, -62, [
-      build('own/mailbox', 'coral', 'walnut', 'gold'),
-      build('own/mailbox', 'mustard', 'dark', 'steel'),
-      build('own/mailbox', 'blue', 'white', 'blush'),
-    ]),
+    Mailbox: stands(
+      168,
+      -62,
+      [
+        build('own/mailbox', 'coral', 'walnut', 'gold'),
+        build('own/mailbox', 'mustard', 'dark', 'steel'),
+        build('own/mailbox', 'blue', 'white', 'blush'),
+      ],
+      { stays: false },
+    ),
     Birdfeeder: stands(
       238,
       -50,

@@ -86,11 +86,15 @@ export const design: RoomDesign = {
       build('own/teaSets', 'coral', 'gold', 'cream'),
       build('own/vases', 'white', 'blue', 'sky'),
     ]),
-    Closet2: stands(...RIGHT_CASE, [
-      build('own/case', 'walnut', 'gold'),
-      build('own/case', 'dark', 'gold', 'wine'),
-      build('own/case', 'white', 'navy', 'sky'),
-    ]),
+    Closet2: stands(
+      ...RIGHT_CASE,
+      [
+        build('own/case', 'walnut', 'gold'),
+        build('own/case', 'dark', 'gold', 'wine'),
+        build('own/case', 'white', 'navy', 'sky'),
+      ],
+      { stays: false },
+    ),
     ShelfItems2: on(RIGHT_CASE, 0, [
       build('own/scrolls', 'cream', 'gold'),
       build('own/scrolls', 'coral', 'gold', 'wine'),
@@ -106,11 +110,15 @@ export const design: RoomDesign = {
       build('own/armour', 'green', 'gold', 'dark'),
       build('own/armour', 'navy', 'steel', 'white'),
     ]),
-    Console: stands(...CONSOLE, [
-      build('own/console', 'walnut', 'gold'),
-      build('own/console', 'wine', 'gold', 'dark'),
-      build('own/console', 'white', 'navy', 'sky'),
-    ]),
+    Console: stands(
+      ...CONSOLE,
+      [
+        build('own/console', 'walnut', 'gold'),
+        build('own/console', 'wine', 'gold', 'dark'),
+        build('own/console', 'white', 'navy', 'sky'),
+      ],
+      { stays: false },
+    ),
     TableItems2: on(CONSOLE, 78, [
       build('own/gong', 'gold', 'walnut'),
       build('own/music', 'wine', 'gold'),

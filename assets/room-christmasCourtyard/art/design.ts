@@ -145,6 +145,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    boxesToCome: { ...stands(352, -6, [build('site/boxes', 'honey', 'white')]), from: 1, until: 4 },
     evening: lies(0, 61, [build('own/evening', 'navy')]),
     town: stands(0, 60, [build('own/town', 'white')]),
     clockTower: stands(-166, 54, [build('own/clockTower', 'stone', 'gold', 'wine')]),
@@ -154,8 +155,8 @@ export const design: RoomDesign = {
     secondDrift: drift(60, -40),
     thirdDrift: drift(390, -60),
     fourthDrift: drift(-90, -170),
-    crates: { ...stands(190, -150, [build('own/crates', 'drab', 'shabby')]), until: 1 },
-    sled: { ...stands(-210, -130, [build('prop/sled', 'coral')]), until: 1 },
+    crates: { ...stands(190, -150, [build('own/crates', 'drab', 'shabby')]), until: 17 },
+    sled: { ...stands(-210, -130, [build('prop/sled', 'coral')]), until: 12 },
     lights: { ...onThing(0, 30, 330, [build('own/lights', 'gold')]), from: 23 },
     firs: { ...stands(-566, -330, [build('own/firs', 'teal')]), isInFront: true },
   },

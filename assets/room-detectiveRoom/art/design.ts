@@ -58,11 +58,15 @@ export const design: RoomDesign = {
       build('own/oldMap', 'sand', 'gold', 'wine'),
       build('own/filmMap', 'mustard', 'white', 'coral'),
     ]),
-    FilingCabinet: stands(...SHELF, [
-      build('own/caseShelf', 'walnut', 'gold', 'teal'),
-      build('own/archShelf', 'copper', 'gold', 'wine'),
-      build('own/tubeShelf', 'white', 'mustard', 'coral'),
-    ]),
+    FilingCabinet: stands(
+      ...SHELF,
+      [
+        build('own/caseShelf', 'walnut', 'gold', 'teal'),
+        build('own/archShelf', 'copper', 'gold', 'wine'),
+        build('own/tubeShelf', 'white', 'mustard', 'coral'),
+      ],
+      { stays: false },
+    ),
     ShelfItems: onThing(
       SHELF[0],
       SHELF[1] - 2,
@@ -105,16 +109,25 @@ export const design: RoomDesign = {
       build('own/tigerRug', 'mustard', 'dark', 'cream'),
       build('own/swirlRug', 'coral', 'mustard', 'white'),
     ]),
-    Armchair: stands(DESK[0], -96, [
-      build('armchair/square', 'teal', 'walnut', 'gold'),
-      build('own/wingChair', 'wine', 'gold', 'copper'),
-      build('own/eggChair', 'coral', 'white', 'mustard'),
-    ]),
-    Table: stands(...DESK, [
-      build('own/partnerDesk', 'walnut', 'gold', 'teal'),
-      build('own/clawDesk', 'copper', 'gold', 'wine'),
-      build('own/swingDesk', 'white', 'steel', 'mustard'),
-    ]),
+    Armchair: stands(
+      DESK[0],
+      -96,
+      [
+        build('armchair/square', 'teal', 'walnut', 'gold'),
+        build('own/wingChair', 'wine', 'gold', 'copper'),
+        build('own/eggChair', 'coral', 'white', 'mustard'),
+      ],
+      { stays: false },
+    ),
+    Table: stands(
+      ...DESK,
+      [
+        build('own/partnerDesk', 'walnut', 'gold', 'teal'),
+        build('own/clawDesk', 'copper', 'gold', 'wine'),
+        build('own/swingDesk', 'white', 'steel', 'mustard'),
+      ],
+      { stays: false },
+    ),
     Typewriter: onThing(
       DESK[0] + 8,
       DESK[1] - 2,
@@ -139,13 +152,18 @@ export const design: RoomDesign = {
         build('armchair/carved', 'wine', 'gold', 'copper'),
         build('own/eggChair', 'brick', 'white', 'mustard'),
       ],
-      { faces: 'left' },
+      { faces: 'left', stays: false },
     ),
-    Decor: stands(-262, -200, [
-      build('own/globe', 'teal', 'gold', 'walnut'),
-      build('own/phonograph', 'gold', 'copper', 'wine'),
-      build('own/projector', 'green', 'mustard', 'white'),
-    ]),
+    Decor: stands(
+      -262,
+      -200,
+      [
+        build('own/globe', 'teal', 'gold', 'walnut'),
+        build('own/phonograph', 'gold', 'copper', 'wine'),
+        build('own/projector', 'green', 'mustard', 'white'),
+      ],
+      { stays: false },
+    ),
     Decor2: stands(336, -216, [
       build('own/safe', 'dark', 'gold', 'teal'),
       build('own/chessTable', 'copper', 'gold', 'wine'),

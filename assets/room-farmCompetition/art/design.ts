@@ -168,6 +168,13 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    boxesToCome: { ...stands(300, -188, [build('site/boxes', 'honey', 'white')]), from: 4, until: 20 },
+    cratesToCome: {
+      ...stands(-352, -168, [build('site/crates', 'birch', 'oak', 'navy')]),
+      from: 4,
+      until: 22,
+    },
+    paints: { ...stands(84, -205, [build('site/paints', 'navy', 'coral', 'mustard')]), from: 4, until: 7 },
     rustyGate: { ...stands(...GATE, [build('own/rustyHorseshoe', 'drab', 'shabby')]), until: 2 },
     gate: { ...stands(...GATE, [build('own/horseshoe', 'gold', 'stone')]), from: 2 },
     junk: { ...stands(-330, -150, [build('own/junk', 'shabby', 'drab')]), until: 1 },

@@ -221,6 +221,15 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    cratesToCome: {
+      ...stands(-18, -200, [build('site/crates', 'birch', 'oak', 'coral')]),
+      from: 8,
+      until: 20,
+    },
+    moreBoxes: { ...stands(452, -112, [build('site/boxes', 'honey', 'white')]), from: 10, until: 23 },
+    boxesToCome: { ...stands(-440, -124, [build('site/boxes', 'honey', 'white')]), from: 6, until: 22 },
+    paints: { ...stands(-18, -205, [build('site/paints', 'grass', 'coral', 'mustard')]), from: 6, until: 8 },
+    ladder: { ...stands(458, -112, [build('site/ladder', 'birch', 'oak', 'coral')]), from: 6, until: 10 },
     platform: stands(0, -64, [build('own/platform', 'stone', 'dark', 'mustard')], { detail: 1.25 }),
     steps: stands(-48, -102, [build('own/steps', 'stone', 'mustard')]),
     barbell: hangs(0, -96, [build('own/barbell', 'dark', 'grass', 'steel')]),

@@ -166,6 +166,9 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    boxesToCome: { ...stands(-392, -60, [build('site/boxes', 'honey', 'white')]), until: 16 },
+    cratesToCome: { ...stands(-338, -172, [build('site/crates', 'birch', 'oak', 'rose')]), until: 9 },
+    ladder: { ...stands(158, -20, [build('site/ladder', 'birch', 'oak', 'plum')]), until: 6 },
     manor: stands(...HOUSE, [build('own/manor', 'peach')]),
     bough: hangs(-40, -60, [build('own/bough', 'green')], { up: 44 }),
     fireflies: { ...onThing(0, -60, 20, [build('own/fireflies', 'gold')]), from: 12 },

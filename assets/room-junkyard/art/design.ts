@@ -221,6 +221,9 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    boxesToCome: { ...stands(312, -200, [build('site/boxes', 'honey', 'white')]), from: 9, until: 23 },
+    cratesToCome: { ...stands(-72, -205, [build('site/crates', 'birch', 'oak', 'sky')]), from: 9, until: 25 },
+    paints: { ...stands(274, -66, [build('site/paints', 'sky', 'coral', 'mustard')]), from: 9, until: 12 },
     lawn: { ...covers('floor', [surface('lawn', 'grass', 'green')]), from: 9 },
     ruts: { ...lies(0, -130, [build('own/ruts', 'drab')]), until: 6 },
     tin: { ...stands(0, 26, [old(build('own/tin', 'copper', 'steel'))]), until: 8 },

@@ -71,11 +71,16 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    House: stands(352, -92, [
-      build('own/cottage', 'coral', 'white', 'sky'),
-      build('own/circusTent', 'white', 'cream', 'gold'),
-      build('own/rocket', 'white', 'lilac', 'gold'),
-    ]),
+    House: stands(
+      352,
+      -92,
+      [
+        build('own/cottage', 'coral', 'white', 'sky'),
+        build('own/circusTent', 'white', 'cream', 'gold'),
+        build('own/rocket', 'white', 'lilac', 'gold'),
+      ],
+      { stays: false },
+    ),
     Lockers: stands(
       ...LOCKERS,
       [
@@ -101,26 +106,40 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    PlayMat: lies(-122, -212, [
-      build('own/meadowMat', 'grass', 'mustard', 'white'),
-      build('own/ringMat', 'coral', 'cream', 'sky'),
-      build('own/moonMat', 'navy', 'gold', 'lilac'),
-    ]),
+    PlayMat: lies(
+      -122,
+      -212,
+      [
+        build('own/meadowMat', 'grass', 'mustard', 'white'),
+        build('own/ringMat', 'coral', 'cream', 'sky'),
+        build('own/moonMat', 'navy', 'gold', 'lilac'),
+      ],
+      { stays: false },
+    ),
     Carpet: lies(110, -142, [
       build('carpet/striped', 'sky', 'white', 'white'),
       build('carpet/round', 'cream', 'coral', 'gold'),
       build('carpet/star', 'gold', 'lilac', 'white'),
     ]),
-    Chairs: stands(TABLE[0], TABLE[1] + 3, [
-      build('own/mushrooms', 'coral', 'white', 'grass'),
-      build('own/drumStools', 'coral', 'gold', 'cream'),
-      build('own/starStools', 'lilac', 'white', 'gold'),
-    ]),
-    Tables: stands(...TABLE, [
-      build('own/leafTable', 'grass', 'honey', 'white'),
-      build('own/ringTable', 'cream', 'coral', 'gold'),
-      build('own/cloudTable', 'white', 'lilac', 'gold'),
-    ]),
+    Chairs: stands(
+      TABLE[0],
+      TABLE[1] + 3,
+      [
+        build('own/mushrooms', 'coral', 'white', 'grass'),
+        build('own/drumStools', 'coral', 'gold', 'cream'),
+        build('own/starStools', 'lilac', 'white', 'gold'),
+      ],
+      { stays: false },
+    ),
+    Tables: stands(
+      ...TABLE,
+      [
+        build('own/leafTable', 'grass', 'honey', 'white'),
+        build('own/ringTable', 'cream', 'coral', 'gold'),
+        build('own/cloudTable', 'white', 'lilac', 'gold'),
+      ],
+      { stays: false },
+    ),
     TableItems: onThing(
       TABLE[0],
       TABLE[1] - 2,
@@ -132,11 +151,16 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Decor: stands(243, -64, [
-      build('own/easel', 'honey', 'white', 'grass'),
-      build('own/blackboard', 'green', 'coral', 'gold'),
-      build('own/telescope', 'lilac', 'white', 'gold'),
-    ]),
+    Decor: stands(
+      243,
+      -64,
+      [
+        build('own/easel', 'honey', 'white', 'grass'),
+        build('own/blackboard', 'green', 'coral', 'gold'),
+        build('own/telescope', 'lilac', 'white', 'gold'),
+      ],
+      { stays: false },
+    ),
     Decor2: stands(304, -222, [
       build('own/rockingHorse', 'honey', 'coral', 'white'),
       build('own/rockingLion', 'mustard', 'coral', 'sky'),

@@ -180,6 +180,12 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    ladder: { ...stands(-410, -84, [build('site/ladder', 'birch', 'oak', 'rose')]), from: 5, until: 11 },
+    cratesToCome: {
+      ...stands(388, -100, [build('site/crates', 'birch', 'oak', 'plum')]),
+      from: 5,
+      until: 16,
+    },
     palm: onWall(52, 152, [build('own/palm', 'plum', 'gold', 'rose')]),
     chimney: onWall(250, 118, [build('own/chimney', 'dark', 'gold', 'teal')]),
     soot: { ...onWall(250, 118, [build('own/soot', 'dark')]), until: 14 },

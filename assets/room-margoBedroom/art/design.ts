@@ -109,11 +109,15 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    DressingTable: stands(...VANITY, [
-      build('own/skirtVanity', 'teal', 'gold', 'blush'),
-      build('own/decoVanity', 'white', 'dark', 'gold'),
-      build('own/painted', 'white', 'mint', 'blush'),
-    ]),
+    DressingTable: stands(
+      ...VANITY,
+      [
+        build('own/skirtVanity', 'teal', 'gold', 'blush'),
+        build('own/decoVanity', 'white', 'dark', 'gold'),
+        build('own/painted', 'white', 'mint', 'blush'),
+      ],
+      { stays: false },
+    ),
     Mirror: onWall(
       VANITY[0],
       92,
@@ -202,11 +206,16 @@ export const design: RoomDesign = {
       [build('own/suppers', 'gold'), build('own/popcorn', 'gold'), build('own/teaTime', 'gold')],
       fresh,
     ),
-    Carpet: lies(-10, -178, [
-      build('carpet/framed', 'rose', 'gold', 'white'),
-      build('carpet/star', 'dark', 'gold'),
-      build('carpet/round', 'mint', 'white', 'blush'),
-    ]),
+    Carpet: lies(
+      -10,
+      -178,
+      [
+        build('carpet/framed', 'rose', 'gold', 'white'),
+        build('carpet/star', 'dark', 'gold'),
+        build('carpet/round', 'mint', 'white', 'blush'),
+      ],
+      { stays: false },
+    ),
     FlowerVase: onThing(
       BEDSIDE[0],
       BEDSIDE[1] - 1,

@@ -77,11 +77,15 @@ export const design: RoomDesign = {
       build('own/domeShelf', 'gold', 'teal', 'wine'),
       build('own/boxShelf', 'white', 'coral', 'dark'),
     ]),
-    Platform: stands(...PLATFORM, [
-      build('own/steps', 'white', 'teal', 'gold'),
-      build('own/cushionStage', 'wine', 'gold', 'teal'),
-      build('own/disc', 'coral', 'white', 'dark'),
-    ]),
+    Platform: stands(
+      ...PLATFORM,
+      [
+        build('own/steps', 'white', 'teal', 'gold'),
+        build('own/cushionStage', 'wine', 'gold', 'teal'),
+        build('own/disc', 'coral', 'white', 'dark'),
+      ],
+      { stays: false },
+    ),
     Skeleton: onThing(
       PLATFORM[0],
       PLATFORM[1] - 1,
@@ -131,11 +135,15 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Showcase2: stands(...CASE2, [
-      build('own/goldenCase', 'white', 'gold', 'teal'),
-      build('own/stoneCase', 'teal', 'gold', 'wine'),
-      build('own/roundCase', 'coral', 'white', 'dark'),
-    ]),
+    Showcase2: stands(
+      ...CASE2,
+      [
+        build('own/goldenCase', 'white', 'gold', 'teal'),
+        build('own/stoneCase', 'teal', 'gold', 'wine'),
+        build('own/roundCase', 'coral', 'white', 'dark'),
+      ],
+      { stays: false },
+    ),
     Exhibits2: onThing(
       CASE2[0],
       CASE2[1] - 1,
@@ -174,11 +182,16 @@ export const design: RoomDesign = {
       build('own/orientRunner', 'mint', 'gold', 'teal'),
       build('own/footsteps', 'white', 'coral', 'mustard'),
     ]),
-    Ropes: stands(PLATFORM[0] + 10, -206, [
-      build('own/velvetRopes', 'gold', 'wine'),
-      build('own/tasselRopes', 'gold', 'wine', 'teal'),
-      build('own/beltRopes', 'dark', 'coral', 'white'),
-    ]),
+    Ropes: stands(
+      PLATFORM[0] + 10,
+      -206,
+      [
+        build('own/velvetRopes', 'gold', 'wine'),
+        build('own/tasselRopes', 'gold', 'wine', 'teal'),
+        build('own/beltRopes', 'dark', 'coral', 'white'),
+      ],
+      { stays: false },
+    ),
     Decor: stands(118, -226, [
       build('own/stoneBench', 'white', 'teal', 'wine'),
       build('own/divan', 'wine', 'gold', 'teal'),
@@ -186,6 +199,7 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
+    boxesToCome: { ...stands(-318, -136, [build('site/boxes', 'honey', 'white')]), from: 13, until: 24 },
     whale: hangs(64, -90, [build('own/whale', 'white', 'stone')]),
     leftCrack: { ...onWall(-430, 90, [build('own/crack', 'drab')]), until: 4 },
     rightCrack: { ...onWall(424, 130, [build('own/crack', 'drab')]), until: 5 },

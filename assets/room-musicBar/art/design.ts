@@ -235,7 +235,10 @@ export const design: RoomDesign = {
     ]),
     Table: stands(...CORNER, looks(['recordTable', 'caskTable', 'surfTable'])),
     Tablecloth: onThing(...CORNER, 50, looks(['starCloth', 'checkCloth', 'leafCloth']), fresh),
-    Tables: stands(...TABLES, looks(['footTables', 'barrelTables', 'drumTables']), { size: SMALL }),
+    Tables: stands(...TABLES, looks(['footTables', 'barrelTables', 'drumTables']), {
+      size: SMALL,
+      stays: false,
+    }),
     Linen: onThing(
       ...TABLES,
       72 * SMALL,
@@ -260,10 +263,12 @@ export const design: RoomDesign = {
           ['birch', 'sand', 'coral'],
         ],
       ),
-      { size: SMALL },
+      { size: SMALL, stays: false },
     ),
   },
   fixed: {
+    boxesToCome: { ...stands(24, -205, [build('site/boxes', 'honey', 'white')]), from: 2, until: 24 },
+    paints: { ...stands(220, -190, [build('site/paints', 'coral', 'navy', 'mustard')]), from: 2, until: 4 },
     arch: onThing(STAGE[0], -9, STEP - 6, [build('own/arch', 'walnut', 'gold', 'coral')], { detail: 1.25 }),
     door: onWall(334, 0, [build('own/door', 'wine', 'gold', 'mustard')]),
     lit: { ...onThing(STAGE[0], -10, STEP - 6, [build('own/lit', 'mustard')], { detail: 1 }), from: 25 },

@@ -22,9 +22,9 @@ export const design: RoomDesign = {
   fixed: {
     boxes: {
       ...stands(300, -120, [build('own/boxes', 'oak', 'honey', 'coral')], { size: 1.1 }),
-      until: 1,
+      until: 7,
     },
-    moreBoxes: { ...stands(-330, -150, [build('own/boxes', 'birch', 'oak', 'sky')]), until: 1 },
+    moreBoxes: { ...stands(-330, -150, [build('own/boxes', 'birch', 'oak', 'sky')]), until: 6 },
     walls: { ...covers('walls', [surface('damask/panel', 'navy', 'blue', 'walnut')]), from: 2 },
     floor: { ...covers('floor', [surface('herringbone', 'oak', 'honey')]), from: 3 },
     ceiling: { ...covers('ceiling', [surface('plain', 'navy', 'gold', 'gold')]), from: 3 },

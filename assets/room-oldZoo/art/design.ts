@@ -72,11 +72,16 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Tree: stands(AVIARY[0], -6, [
-      build('own/fig', 'green', 'walnut', 'coral'),
-      build('own/blossomTree', 'blush', 'walnut', 'rose'),
-      build('own/palm', 'grass', 'oak'),
-    ]),
+    Tree: stands(
+      AVIARY[0],
+      -6,
+      [
+        build('own/fig', 'green', 'walnut', 'coral'),
+        build('own/blossomTree', 'blush', 'walnut', 'rose'),
+        build('own/palm', 'grass', 'oak'),
+      ],
+      { stays: false },
+    ),
     TicketBooth: stands(
       256,
       -34,
@@ -136,11 +141,16 @@ export const design: RoomDesign = {
       build('own/starBowl', 'sky', 'gold', 'white'),
       build('own/logBowl', 'honey', 'walnut'),
     ]),
-    Bowl3: stands(326, -136, [
-      build('own/stoneBowl', 'stone', 'drab', 'copper'),
-      build('own/starBowl', 'white', 'gold', 'coral'),
-      build('own/logBowl', 'walnut', 'honey'),
-    ]),
+    Bowl3: stands(
+      326,
+      -136,
+      [
+        build('own/stoneBowl', 'stone', 'drab', 'copper'),
+        build('own/starBowl', 'white', 'gold', 'coral'),
+        build('own/logBowl', 'walnut', 'honey'),
+      ],
+      { stays: false },
+    ),
     Spotlights: stands(
       6,
       -116,

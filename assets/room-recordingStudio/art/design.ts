@@ -106,7 +106,7 @@ export const design: RoomDesign = {
         build('sofa/square', 'copper', 'walnut', 'cream'),
         build('sofa/round', 'teal', 'dark', 'rose'),
       ],
-      { faces: 'left' },
+      { faces: 'left', stays: false },
     ),
     SofaPillows: onThing(
       SOFA[0] - 6,
@@ -119,11 +119,16 @@ export const design: RoomDesign = {
       ],
       { ...fresh, faces: 'left' },
     ),
-    Carpet: lies(30, -150, [
-      build('own/recordRug', 'wine', 'gold', 'mustard'),
-      build('carpet/framed', 'brick', 'copper', 'mustard'),
-      build('own/keyRug', 'white', 'dark', 'teal'),
-    ]),
+    Carpet: lies(
+      30,
+      -150,
+      [
+        build('own/recordRug', 'wine', 'gold', 'mustard'),
+        build('carpet/framed', 'brick', 'copper', 'mustard'),
+        build('own/keyRug', 'white', 'dark', 'teal'),
+      ],
+      { stays: false },
+    ),
     Amplifiers: stands(-446, -132, [
       build('own/stack', 'mustard', 'gold', 'lilac'),
       build('own/valveAmp', 'copper', 'walnut', 'cream'),
@@ -148,7 +153,7 @@ export const design: RoomDesign = {
         build('own/leatherChair', 'brick', 'walnut', 'copper'),
         build('own/shellChair', 'rose', 'white', 'teal'),
       ],
-      { faces: 'left' },
+      { faces: 'left', stays: false },
     ),
     Synthesizer: stands(308, -214, [
       build('own/pianoSynth', 'mustard', 'gold', 'white'),

@@ -88,7 +88,7 @@ export const design: RoomDesign = {
         build('own/paintedWardrobe', 'green', 'walnut', 'cream'),
         build('own/lockerWardrobe', 'white', 'steel', 'coral'),
       ],
-      near,
+      { ...near, stays: false },
     ),
     Cabinet: stands(
       ...CHEST,
@@ -136,7 +136,7 @@ export const design: RoomDesign = {
         build('own/logBed', 'oak', 'honey', 'brick'),
         build('own/capsuleBed', 'white', 'mustard', 'coral'),
       ],
-      { before: build('own/mattress', 'faded', 'sky', 'drab') },
+      { before: build('own/mattress', 'faded', 'sky', 'drab'), stays: false },
     ),
     BedsideTable: stands(
       16,
@@ -199,11 +199,15 @@ export const design: RoomDesign = {
       ],
       { ...fresh, faces: 'left' },
     ),
-    Table: stands(...DESK, [
-      build('own/trestleDesk', 'honey', 'white', 'blue'),
-      build('own/benchDesk', 'walnut', 'oak', 'green'),
-      build('own/wingDesk', 'white', 'steel', 'coral'),
-    ]),
+    Table: stands(
+      ...DESK,
+      [
+        build('own/trestleDesk', 'honey', 'white', 'blue'),
+        build('own/benchDesk', 'walnut', 'oak', 'green'),
+        build('own/wingDesk', 'white', 'steel', 'coral'),
+      ],
+      { stays: false },
+    ),
     Computer: onThing(
       DESK[0] - 16,
       DESK[1] - 2,
@@ -263,6 +267,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    cratesToCome: { ...stands(378, -120, [build('site/crates', 'birch', 'oak', 'sky')]), from: 9, until: 25 },
     stove: stands(-74, -34, [build('own/stove', 'dark', 'copper', 'copper')]),
     bucket: stands(-18, -106, [build('own/bucket', 'steel', 'steel')]),
     oldWardrobe: {

@@ -99,11 +99,16 @@ export const design: RoomDesign = {
       build('own/records', 'dark', 'copper', 'wine'),
       build('own/kites', 'coral', 'mint', 'mustard'),
     ]),
-    Mascot: stands(190, -70, [
-      build('own/cupMascot', 'coral', 'teal', 'gold'),
-      build('own/catMascot', 'dark', 'copper', 'wine'),
-      build('own/bearMascot', 'honey', 'mustard', 'green'),
-    ]),
+    Mascot: stands(
+      190,
+      -70,
+      [
+        build('own/cupMascot', 'coral', 'teal', 'gold'),
+        build('own/catMascot', 'dark', 'copper', 'wine'),
+        build('own/bearMascot', 'honey', 'mustard', 'green'),
+      ],
+      { stays: false },
+    ),
     Chandelier: hangs(0, -92, [
       build('own/cupLamps', 'teal', 'gold', 'white'),
       build('chandelier/iron', 'dark', 'copper', 'mustard'),
@@ -119,11 +124,15 @@ export const design: RoomDesign = {
       ],
       { faces: 'right' },
     ),
-    SideTable: stands(...SIDE, [
-      build('own/smallTable', 'white', 'gold', 'teal'),
-      build('own/smallTable', 'walnut', 'dark', 'copper'),
-      build('own/smallTable', 'mustard', 'honey', 'green'),
-    ]),
+    SideTable: stands(
+      ...SIDE,
+      [
+        build('own/smallTable', 'white', 'gold', 'teal'),
+        build('own/smallTable', 'walnut', 'dark', 'copper'),
+        build('own/smallTable', 'mustard', 'honey', 'green'),
+      ],
+      { stays: false },
+    ),
     TableItems2: onThing(
       SIDE[0],
       SIDE[1] - 1,
@@ -140,11 +149,16 @@ export const design: RoomDesign = {
       build('carpet/framed', 'wine', 'copper', 'brick'),
       build('carpet/striped', 'mustard', 'white', 'mint'),
     ]),
-    Chairs: stands(TABLE[0], TABLE[1] + 2, [
-      build('own/chairs', 'teal', 'gold', 'white'),
-      build('own/chairs', 'copper', 'dark', 'walnut'),
-      build('own/chairs', 'green', 'honey', 'mustard'),
-    ]),
+    Chairs: stands(
+      TABLE[0],
+      TABLE[1] + 2,
+      [
+        build('own/chairs', 'teal', 'gold', 'white'),
+        build('own/chairs', 'copper', 'dark', 'walnut'),
+        build('own/chairs', 'green', 'honey', 'mustard'),
+      ],
+      { stays: false },
+    ),
     Table: stands(...TABLE, [
       build('own/cafeTable', 'white', 'gold', 'teal'),
       build('own/cafeTable', 'walnut', 'dark', 'copper'),

@@ -187,6 +187,13 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    paints: { ...stands(-60, -205, [build('site/paints', 'rose', 'sky', 'mustard')]), from: 8, until: 11 },
+    ladder: { ...stands(262, -150, [build('site/ladder', 'birch', 'oak', 'rose')]), from: 8, until: 12 },
+    cratesToCome: {
+      ...stands(-322, -185, [build('site/crates', 'birch', 'oak', 'rose')]),
+      from: 8,
+      until: 14,
+    },
     portal: stands(20, -14, [build('own/portal', 'white', 'stone')]),
     balcony: stands(0, -16, [build('own/balcony', 'white', 'rose')]),
     dirtyGlass: { ...onWall(20, 236, [build('own/dirtyGlass', 'drab')]), until: 2 },

@@ -97,26 +97,41 @@ export const design: RoomDesign = {
       build('coffeeTable/round', 'copper', 'brick'),
       build('coffeeTable/chest', 'walnut', 'gold'),
     ]),
-    Chair: stands(-462, -160, [
-      build('own/divan', 'coral', 'gold', 'gold'),
-      build('own/divan', 'wine', 'brick', 'coral'),
-      build('own/divan', 'blue', 'walnut', 'mustard'),
-    ]),
-    Decor: stands(255, -125, [
-      build('own/waterPipe', 'coral', 'gold', 'mint'),
-      build('own/jars', 'brick', 'cream', 'peach'),
-      build('own/sundial', 'sand', 'gold', 'blue'),
-    ]),
+    Chair: stands(
+      -462,
+      -160,
+      [
+        build('own/divan', 'coral', 'gold', 'gold'),
+        build('own/divan', 'wine', 'brick', 'coral'),
+        build('own/divan', 'blue', 'walnut', 'mustard'),
+      ],
+      { stays: false },
+    ),
+    Decor: stands(
+      255,
+      -125,
+      [
+        build('own/waterPipe', 'coral', 'gold', 'mint'),
+        build('own/jars', 'brick', 'cream', 'peach'),
+        build('own/sundial', 'sand', 'gold', 'blue'),
+      ],
+      { stays: false },
+    ),
     Flowers: stands(-160, -30, [
       build('planter/boxes', 'copper', 'gold', 'rose'),
       build('planter/pots', 'brick', 'copper', 'coral'),
       build('planter/lavender', 'sand', 'walnut', 'blue'),
     ]),
-    Lanterns: stands(-300, -70, [
-      build('own/brassLamps', 'gold', 'gold'),
-      build('own/bowlLamps', 'copper', 'dark'),
-      build('own/starLamps', 'blue', 'walnut', 'mustard'),
-    ]),
+    Lanterns: stands(
+      -300,
+      -70,
+      [
+        build('own/brassLamps', 'gold', 'gold'),
+        build('own/bowlLamps', 'copper', 'dark'),
+        build('own/starLamps', 'blue', 'walnut', 'mustard'),
+      ],
+      { stays: false },
+    ),
     BottomPlants: stands(455, -75, [
       build('houseplant/palm', 'coral', 'teal', 'gold'),
       build('houseplant/monstera', 'brick', 'cream', 'copper'),

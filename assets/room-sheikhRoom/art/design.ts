@@ -72,11 +72,16 @@ export const design: RoomDesign = {
       build('own/roundCabinet', 'white', 'copper', 'blush'),
       build('own/treasureChest', 'walnut', 'gold', 'teal'),
     ]),
-    Flowers: stands(-118, -64, [
-      build('vase/roses', 'teal', 'gold'),
-      build('vase/tulips', 'white', 'copper', 'copper'),
-      build('vase/sunflowers', 'blue', 'walnut', 'gold'),
-    ]),
+    Flowers: stands(
+      -118,
+      -64,
+      [
+        build('vase/roses', 'teal', 'gold'),
+        build('vase/tulips', 'white', 'copper', 'copper'),
+        build('vase/sunflowers', 'blue', 'walnut', 'gold'),
+      ],
+      { stays: false },
+    ),
     BottomPlants: stands(425, -62, [
       build('houseplant/palm', 'teal', 'navy', 'gold'),
       build('houseplant/ficus', 'white', 'copper', 'rose'),
@@ -98,11 +103,16 @@ export const design: RoomDesign = {
       [build('own/teaSet', 'gold'), build('own/sweets', 'copper'), build('own/oracle', 'gold')],
       { before: 'nothing' },
     ),
-    Armchair: stands(245, -195, [
-      build('own/pouf', 'teal', 'gold', 'gold'),
-      build('own/cushions', 'rose', 'blush', 'white'),
-      build('own/legStool', 'mustard', 'walnut', 'gold'),
-    ]),
+    Armchair: stands(
+      245,
+      -195,
+      [
+        build('own/pouf', 'teal', 'gold', 'gold'),
+        build('own/cushions', 'rose', 'blush', 'white'),
+        build('own/legStool', 'mustard', 'walnut', 'gold'),
+      ],
+      { stays: false },
+    ),
     Pet: stands(
       -262,
       -222,

@@ -80,11 +80,15 @@ export const design: RoomDesign = {
       build('own/travels', 'coral'),
       build('own/lights', 'teal'),
     ]),
-    Bed: stands(...BED, [
-      build('own/woodenBed', 'oak', 'white'),
-      build('own/roundBed', 'honey', 'coral'),
-      build('own/boatBed', 'navy', 'white'),
-    ]),
+    Bed: stands(
+      ...BED,
+      [
+        build('own/woodenBed', 'oak', 'white'),
+        build('own/roundBed', 'honey', 'coral'),
+        build('own/boatBed', 'navy', 'white'),
+      ],
+      { stays: false },
+    ),
     Bedding: on(BED, 30, [
       build('own/mattress', 'white', 'white', 'white'),
       build('own/mattress', 'coral', 'honey', 'cream'),
@@ -150,11 +154,16 @@ export const design: RoomDesign = {
       ],
       { faces: 'right' },
     ),
-    Carpet: lies(-20, -168, [
-      build('carpet/striped', 'coral', 'white', 'white'),
-      build('carpet/round', 'sky', 'peach'),
-      build('carpet/star', 'mint', 'gold'),
-    ]),
+    Carpet: lies(
+      -20,
+      -168,
+      [
+        build('carpet/striped', 'coral', 'white', 'white'),
+        build('carpet/round', 'sky', 'peach'),
+        build('carpet/star', 'mint', 'gold'),
+      ],
+      { stays: false },
+    ),
     Gift: stands(
       -240,
       -92,

@@ -107,11 +107,16 @@ export const design: RoomDesign = {
       build('own/sailBoat', 'white', 'teal', 'mustard'),
       build('own/motorBoat', 'white', 'coral', 'coral'),
     ]),
-    Plant: stands(-455, 64, [
-      build('own/coconutPalm', 'green', 'oak'),
-      build('own/bananas', 'honey', 'oak'),
-      build('own/hibiscusTree', 'green', 'oak', 'rose'),
-    ]),
+    Plant: stands(
+      -455,
+      64,
+      [
+        build('own/coconutPalm', 'green', 'oak'),
+        build('own/bananas', 'honey', 'oak'),
+        build('own/hibiscusTree', 'green', 'oak', 'rose'),
+      ],
+      { stays: false },
+    ),
     SurfboardStand: stands(
       205,
       30,

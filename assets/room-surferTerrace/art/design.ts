@@ -67,11 +67,15 @@ export const design: RoomDesign = {
       build('houseplant/monstera', 'coral', 'walnut', 'sand'),
       build('own/lemonTree', 'white', 'walnut', 'mustard'),
     ]),
-    Pool: lies(...POOL, [
-      build('own/roundPool', 'white', 'sky', 'teal'),
-      build('own/woodPool', 'oak', 'honey', 'sky'),
-      build('own/tiledPool', 'mustard', 'white', 'mint'),
-    ]),
+    Pool: lies(
+      ...POOL,
+      [
+        build('own/roundPool', 'white', 'sky', 'teal'),
+        build('own/woodPool', 'oak', 'honey', 'sky'),
+        build('own/tiledPool', 'mustard', 'white', 'mint'),
+      ],
+      { stays: false },
+    ),
     AirMattress: onThing(
       POOL[0] + 60,
       POOL[1] - 8,

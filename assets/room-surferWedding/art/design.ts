@@ -240,6 +240,14 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    boxesToCome: { ...stands(-370, -140, [build('site/boxes', 'honey', 'white')]), from: 6, until: 9 },
+    cratesToCome: {
+      ...stands(215, -145, [build('site/crates', 'birch', 'oak', 'coral')]),
+      from: 6,
+      until: 13,
+    },
+    paints: { ...stands(-40, -205, [build('site/paints', 'coral', 'teal', 'mustard')]), from: 6, until: 10 },
+    ladder: { ...stands(0, -20, [build('site/ladder', 'birch', 'oak', 'teal')]), from: 6, until: 7 },
     overgrowth: { ...stands(-330, -120, [build('own/overgrowth', 'green', 'walnut')]), until: 1 },
     boulders: { ...stands(200, -130, [build('own/boulders', 'stone', 'drab')]), until: 2 },
     palm: { ...stands(-60, -80, [build('own/fallenPalm', 'walnut', 'green')]), until: 3 },

@@ -112,11 +112,16 @@ export const design: RoomDesign = {
       build('houseplant/ficus', 'lilac', 'white', 'blush'),
       build('houseplant/palm', 'teal', 'birch', 'coral'),
     ]),
-    Flowers: stands(-275, -200, [
-      build('planter/pots', 'coral', 'walnut', 'mustard'),
-      build('planter/lavender', 'white', 'oak', 'lilac'),
-      build('planter/boxes', 'teal', 'oak', 'coral'),
-    ]),
+    Flowers: stands(
+      -275,
+      -200,
+      [
+        build('planter/pots', 'coral', 'walnut', 'mustard'),
+        build('planter/lavender', 'white', 'oak', 'lilac'),
+        build('planter/boxes', 'teal', 'oak', 'coral'),
+      ],
+      { stays: false },
+    ),
     SideTable: stands(290, -165, [
       build('coffeeTable/chest', 'oak', 'mustard'),
       build('pouf/mushroom', 'rose', 'white'),

@@ -88,16 +88,26 @@ export const design: RoomDesign = {
       build('own/wineRack', 'walnut', 'oak', 'coral'),
       build('own/lemonCart', 'mustard', 'white', 'teal'),
     ]),
-    DiningTables2: stands(-222, -80, [
-      build('own/roundTables', 'white', 'navy', 'gold'),
-      build('own/barrelTables', 'oak', 'walnut', 'coral'),
-      build('own/clothTables', 'mustard', 'white', 'teal'),
-    ]),
-    Chairs2: stands(-222, -78, [
-      build('own/woodenPairs', 'mustard', 'white', 'gold'),
-      build('own/stoolPairs', 'coral', 'walnut', 'oak'),
-      build('own/ironPairs', 'teal', 'white', 'mustard'),
-    ]),
+    DiningTables2: stands(
+      -222,
+      -80,
+      [
+        build('own/roundTables', 'white', 'navy', 'gold'),
+        build('own/barrelTables', 'oak', 'walnut', 'coral'),
+        build('own/clothTables', 'mustard', 'white', 'teal'),
+      ],
+      { stays: false },
+    ),
+    Chairs2: stands(
+      -222,
+      -78,
+      [
+        build('own/woodenPairs', 'mustard', 'white', 'gold'),
+        build('own/stoolPairs', 'coral', 'walnut', 'oak'),
+        build('own/ironPairs', 'teal', 'white', 'mustard'),
+      ],
+      { stays: false },
+    ),
     Table: stands(...CORNER, [
       build('own/cornerTable', 'white', 'navy', 'gold'),
       build('own/cornerBarrel', 'oak', 'walnut', 'coral'),
@@ -125,16 +135,25 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Awning: stands(COUNTER[0], -6, [
-      build('own/stripedAwning', 'mustard', 'white', 'gold'),
-      build('own/sailAwning', 'sand', 'walnut', 'coral'),
-      build('own/wavyAwning', 'navy', 'teal', 'white'),
-    ]),
-    Counter: stands(...COUNTER, [
-      build('own/glassCounter', 'white', 'navy', 'gold'),
-      build('own/boatCounter', 'coral', 'oak', 'sand'),
-      build('own/tiledCounter', 'teal', 'mustard', 'white'),
-    ]),
+    Awning: stands(
+      COUNTER[0],
+      -6,
+      [
+        build('own/stripedAwning', 'mustard', 'white', 'gold'),
+        build('own/sailAwning', 'sand', 'walnut', 'coral'),
+        build('own/wavyAwning', 'navy', 'teal', 'white'),
+      ],
+      { stays: false },
+    ),
+    Counter: stands(
+      ...COUNTER,
+      [
+        build('own/glassCounter', 'white', 'navy', 'gold'),
+        build('own/boatCounter', 'coral', 'oak', 'sand'),
+        build('own/tiledCounter', 'teal', 'mustard', 'white'),
+      ],
+      { stays: false },
+    ),
     SeafoodDisplay: onThing(
       COUNTER[0] - 24,
       COUNTER[1] - 1,
@@ -177,16 +196,26 @@ export const design: RoomDesign = {
       build('own/anchorStand', 'walnut', 'coral', 'sand'),
       build('own/diver', 'gold', 'teal', 'white'),
     ]),
-    Chairs: stands(212, -182, [
-      build('own/ironSet', 'mustard', 'white', 'gold'),
-      build('own/woodenSet', 'oak', 'walnut', 'coral'),
-      build('own/roundSet', 'teal', 'white', 'mustard'),
-    ]),
-    DiningTables: stands(212, -184, [
-      build('own/longTable', 'white', 'navy', 'gold'),
-      build('own/plankTable', 'oak', 'walnut', 'coral'),
-      build('own/ovalTable', 'mustard', 'teal', 'white'),
-    ]),
+    Chairs: stands(
+      212,
+      -182,
+      [
+        build('own/ironSet', 'mustard', 'white', 'gold'),
+        build('own/woodenSet', 'oak', 'walnut', 'coral'),
+        build('own/roundSet', 'teal', 'white', 'mustard'),
+      ],
+      { stays: false },
+    ),
+    DiningTables: stands(
+      212,
+      -184,
+      [
+        build('own/longTable', 'white', 'navy', 'gold'),
+        build('own/plankTable', 'oak', 'walnut', 'coral'),
+        build('own/ovalTable', 'mustard', 'teal', 'white'),
+      ],
+      { stays: false },
+    ),
   },
   fixed: {
     lighthouse: { ...stands(96, 55, [build('own/lighthouse', 'white', 'coral', 'gold')]) },

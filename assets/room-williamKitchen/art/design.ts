@@ -70,11 +70,16 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Fridge: stands(462, -74, [
-      build('fridge/round', 'coral', 'gold'),
-      build('fridge/wooden', 'oak', 'walnut', 'sand'),
-      build('fridge/double', 'mustard', 'steel', 'white'),
-    ]),
+    Fridge: stands(
+      462,
+      -74,
+      [
+        build('fridge/round', 'coral', 'gold'),
+        build('fridge/wooden', 'oak', 'walnut', 'sand'),
+        build('fridge/double', 'mustard', 'steel', 'white'),
+      ],
+      { stays: false },
+    ),
     SpiceRack: onWall(162, 142, [
       build('own/barRack', 'blue', 'gold'),
       build('own/crateRack', 'walnut', 'oak'),
@@ -102,13 +107,17 @@ export const design: RoomDesign = {
         build('own/brickOven', 'brick', 'sand', 'walnut'),
         build('own/whaleOven', 'teal', 'white', 'mustard'),
       ],
-      { before: build('own/rustyOven', 'drab', 'shabby', 'faded') },
+      { before: build('own/rustyOven', 'drab', 'shabby', 'faded'), stays: false },
     ),
-    WorkDesk: stands(...DESK, [
-      build('own/galleyDesk', 'white', 'blue', 'gold'),
-      build('own/butcherDesk', 'walnut', 'oak', 'brick'),
-      build('own/marketDesk', 'steel', 'teal', 'mustard'),
-    ]),
+    WorkDesk: stands(
+      ...DESK,
+      [
+        build('own/galleyDesk', 'white', 'blue', 'gold'),
+        build('own/butcherDesk', 'walnut', 'oak', 'brick'),
+        build('own/marketDesk', 'steel', 'teal', 'mustard'),
+      ],
+      { stays: false },
+    ),
     Cookware: onThing(
       DESK[0] + 92,
       DESK[1] - 2,
@@ -148,6 +157,12 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
+    boxesToCome: { ...stands(-385, -122, [build('site/boxes', 'honey', 'white')]), from: 7, until: 19 },
+    cratesToCome: {
+      ...stands(232, -205, [build('site/crates', 'birch', 'oak', 'coral')]),
+      from: 13,
+      until: 21,
+    },
     wheelWindow: onWall(-168, 172, [build('own/wheelWindow', 'walnut', 'gold')]),
     firstPan: { ...onWall(74, 180, [build('own/firstPan', 'dark', 'gold')]), from: 15 },
     dishes: { ...stands(300, -190, [build('own/dishes', 'faded', 'drab')]), until: 4 },

@@ -74,7 +74,7 @@ export interface Row {
   isUnseen?: true;
   /** Pixels a unit, where it is large and soft, and far from the viewer. */
   detail?: number;
-  /** The first cleaning leaves it where it is, until the player has chosen. */
+  /** Whether the first cleaning leaves it where it is, until the player has chosen. */
   stays?: boolean;
   /** Number of its first look, where the items count an only one, too. */
   first?: 1;
@@ -233,7 +233,11 @@ export const variantOf = ({ looks, first }: Row, index: number): number =>
   looks.length === 1 && !first ? 0 : index + 1;
 
 export const staysWhenCleaned = ({ how, stays }: Row): boolean =>
-  stays ?? (how === 'covers' || how === 'onWall');
+  stays ?? (how !== 'hangs' && how !== 'onThing');
+
+/** Furniture makes room for good; without its walls or its bath a room would have a hole. */
+export const isReplaced = ({ how, stays }: Row): boolean =>
+  stays === undefined && (how === 'stands' || how === 'lies');
 
 /** Layers of the room's items; what stands is sorted among itself, by its foot. */
 const layers: Record<How, number> = { covers: 2, onWall: 9, lies: 12, stands: 16, onThing: 16, hangs: 17 };

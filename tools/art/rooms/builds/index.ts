@@ -12,6 +12,7 @@ import { ornaments } from './ornaments';
 import { outdoors } from './outdoors';
 import { party } from './party';
 import { seats } from './seats';
+import { site } from './site';
 import { storage } from './storage';
 import { tables } from './tables';
 import { textiles } from './textiles';
@@ -27,6 +28,7 @@ const solid = {
   ...outdoors,
   ...party,
   ...seats,
+  ...site,
   ...storage,
   ...tables,
   ...textiles,

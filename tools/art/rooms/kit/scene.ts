@@ -2,6 +2,7 @@ import {
   DETAIL,
   type DesignLook,
   detailOf,
+  type Fixed,
   footOf,
   formerLook,
   isArea,
@@ -46,6 +47,15 @@ function inside({ svg, width, height, at: [x, y], detail }: Piece, index: number
   return `<g transform="translate(${x} ${-y}) scale(${1 / detail}) translate(${-width / 2} ${-height / 2})">${own}</g>`;
 }
 
+/** Boxes and paints that come with the cleaning; later ones may take their places. */
+function workThatWaits({ fixed }: RoomDesign): Fixed[] {
+  const rows = Object.values(fixed).filter(
+    ({ looks: [look] }) => look && 'build' in look && look.build.startsWith('site/'),
+  );
+  const first = Math.min(...rows.map(({ from = 0 }) => from));
+  return rows.filter(({ from = 0 }) => from === first);
+}
+
 /** The whole room as one drawing around its middle: what the game puts together from nodes. */
 export function roomScene(
   design: RoomDesign,
@@ -65,8 +75,10 @@ export function roomScene(
   };
   add('scene/shell', 0, 0, [0, 0], shellDetail(design));
   add('scene/windows', 5.9, 0, [0, 0], DETAIL.thing);
+  const waiting = workThatWaits(design);
   for (const [name, row] of Object.entries(design.fixed)) {
-    const isThere = state === 'found' ? !row.from : !row.until;
+    const isThere =
+      state === 'found' ? !row.from : !row.until || (state === 'clean' && waiting.includes(row));
     if (isThere) put(`scene/${name}`, row, row.looks[0], row.isInFront ? 26 : layerOf(row) - 0.1);
   }
   for (const [name, row] of Object.entries(design.things)) {

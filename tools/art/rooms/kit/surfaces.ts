@@ -195,7 +195,7 @@ const herringbone: Pattern = (kit) => {
   const [light, base, deep] = main;
   const { from, to } = face;
   const [wide, long] = [34, 30];
-  const tones = [mix(base, light, 0.55), base, mix(base, deep, 0.3)];
+  const tones = [mix(base, light, 0.3), base, mix(base, deep, 0.15)];
   const shapes: string[] = ['', '', ''];
   for (let column = 0; column * wide < to[0] - from[0]; column++)
     for (let row = -1; row * long < to[1] - from[1]; row++) {

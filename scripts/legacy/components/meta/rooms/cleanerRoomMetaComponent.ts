@@ -190,7 +190,9 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     await wait(this.node, 300);
     await Promise.all([
       ask(RoomEvents.START_CLEANING, (onEnd) => [{ onEnd }]),
-      ...[...this.firstCleanSteps, this.firstDirty].map((dirt, step) => this.wipe(dirt, step)),
+      ...this.firstCleanSteps.map((dirt, step) => this.wipe(dirt, step)),
+      // With the last layer.
+      this.wipe(this.firstDirty, Math.max(this.firstCleanSteps.length - 1, 0)),
     ]);
     this.isCleaning = false;
     this.#haste.end();

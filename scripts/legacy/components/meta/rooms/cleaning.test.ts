@@ -72,6 +72,18 @@ test('the first cleaning takes the furniture, then the dirt, and lets the player
   expect(blocks.at(-1)).toBe(false);
 });
 
+test('the dust goes with the last layer of dirt, not after it', async () => {
+  const firstDirty = stage.canvas.addChild(node({}));
+  const { dirt } = enter({ oldFurnitureRemoved: true }, { firstDirty });
+  globalEvents.emit(ActionTasks.FIRST_CLEANING, { taskId: 2 });
+  const last = dirt.at(-1)!;
+  while (last.opacity === 255) await stage.play(0.05);
+  while (last.opacity > 0) {
+    expect(firstDirty.opacity).toBe(last.opacity);
+    await stage.play(0.2);
+  }
+});
+
 test.each<[string, Partial<RoomState>, boolean, boolean]>([
   ['left in the middle, everything is back', { oldFurnitureItemsRemoved: [true, true] }, true, true],
   [
