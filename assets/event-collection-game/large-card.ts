@@ -2,7 +2,6 @@ import { Button, definePrefab, make, node } from '@quorvane/stage';
 import { CollectionGameCardInfoLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCardInfoLayoutComponent';
 import { CollectionGameCardsWindowAnimationController } from '#scripts/meta/windows/collection/CollectionGameCardsWindowAnimationController';
 import { onColour } from '../kit/album/parts';
-import { callOnTap } from '../kit/merge/callOnTap';
 import { picture } from '../kit/pictures';
 import { filling } from '../kit/place';
 
@@ -12,15 +11,15 @@ export default definePrefab(() => {
   const card = node({ name: 'card', y: 40, scale: 2.1 });
   const hint = onColour({ name: 'hint', key: 'tapToClose', y: -446, width: 900, height: 80, size: 46 });
   const controller = make(CollectionGameCardsWindowAnimationController);
+  const button = make(Button);
   const layout = make(CollectionGameCardInfoLayoutComponent, {
+    _background: button,
     _cardRoot: card,
     _animationController: controller,
   });
-  const content = node({
+  return node({
     name: 'content',
-    components: [filling(), make(Button), controller, layout],
+    components: [filling(), button, controller, layout],
     children: [rays, card, hint.node],
   });
-  callOnTap(content, layout, 'onClick');
-  return content;
 });

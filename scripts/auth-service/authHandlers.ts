@@ -81,6 +81,14 @@ export class WebReloadGamePayloadHandler extends BaseSingleAuthHandler {
   }
 }
 
+export class EmptyAuthPayloadsError extends Error {
+  override readonly name = 'EmptyAuthPayloadsError';
+
+  constructor(message = 'there is not one provider') {
+    super(message);
+  }
+}
+
 /** The user manager asks the sign-in service itself when it needs the sign-ins, so nothing is left to do here. */
 export class UserManagerAuthHandler {
   async onSignIn(_authorizations: readonly Authorization[]): Promise<void> {}

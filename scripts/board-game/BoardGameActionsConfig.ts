@@ -1,5 +1,5 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
-import { flagsOfChecks } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -37,12 +37,12 @@ const end = (pass: EventName): InstanceBuilderDI =>
   endOfPass(
     pass,
     { window: WINDOWS.BOARD_GAME_BATTLE_PASS_END, emptyWindow: WINDOWS.BOARD_GAME_END },
-    { ignoreBlockingGameFlags: flagsOfChecks },
+    opensDuring.checks,
   );
 
 /** Throws, or the premium piece; the packs stand in the shop under the event's name. */
 const sell = (window: string, event: EventName): InstanceBuilderDI =>
-  packs(window, `eventPacks-${event}`, event, { ignoreBlockingGameFlags: flagsOfChecks });
+  packs(window, `eventPacks-${event}`, event, opensDuring.checks);
 
 const A = ACTIONS;
 const E = EventNames;
@@ -59,9 +59,7 @@ export const BoardGameActionsConfig = {
   [A.SHOW_BOARD_GAME_INFO_WINDOW]: show(W.BOARD_GAME_INFO),
   [A.SHOW_BOARD_GAME_START_WINDOW]: show(W.BOARD_GAME_START_WINDOW),
   [A.SHOW_BOARD_GAME_NOT_FIRST_START_WINDOW]: show(W.BOARD_GAME_NOT_FIRST_START_WINDOW),
-  [A.SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW]: show(W.BOARD_GAME_END, {
-    ignoreBlockingGameFlags: flagsOfChecks,
-  }),
+  [A.SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW]: show(W.BOARD_GAME_END, opensDuring.checks),
   [A.SHOW_BOARD_GAME_END_WINDOW]: end(E.BOARD_GAME_BATTLE_PASS),
   [A.SHOW_SPRING_BOARD_GAME_END_WINDOW]: end(E.SPRING_BOARD_GAME_BATTLE_PASS),
   [A.SHOW_SUMMER_BOARD_GAME_END_WINDOW]: end(E.SUMMER_BOARD_GAME_BATTLE_PASS),

@@ -24,6 +24,8 @@ export const DialogEvents = {
   HIDE_NODES: 'tutorial:hideNodes',
   /** A `PointerRequest`. */
   SHOW_POINTER: 'showDialogPointer',
+  /** The player has seen how furniture is moved. */
+  HIDE_MOVING_HINT: 'hideMoveFurnitureHint',
 } as const;
 
 export interface DialogRequest {

@@ -30,10 +30,3 @@ export const GameFlags = {
 } as const;
 
 export type GameFlag = (typeof GameFlags)[keyof typeof GameFlags];
-
-/** The checks of a scene set them while they run: no reason to refuse a window that a check opens. */
-export const flagsOfChecks: readonly GameFlag[] = [
-  GameFlags.UPDATING_ROOM_STATE,
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.CONTROL_PANEL_SHOWING,
-];

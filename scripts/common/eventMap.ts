@@ -157,6 +157,7 @@ declare module '@quorvane/stage' {
     [DialogEvents.CLOSE_MASK]: [];
     [DialogEvents.HIDE_NODES]: [];
     [DialogEvents.SHOW_POINTER]: [request: PointerRequest];
+    [DialogEvents.HIDE_MOVING_HINT]: [];
 
     [ShopEvents.OFFER_PURCHASE_CANCEL]: [offerId: string];
     [ShopEvents.TAKE_ADVERTISING]: [offerId: string, watched: number];

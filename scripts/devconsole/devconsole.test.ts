@@ -1,4 +1,5 @@
 import type { DevConsoleComponent } from '@quorvane/playrig/devconsole';
+import { storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -10,7 +11,10 @@ import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventState
 import { readDice } from './commands/board-game/BoardGameMoveDevConsoleAction';
 import { CollectionGameDevConsoleUtils } from './commands/collection/parseCardIds';
 import { EndEventDevConsoleCommand, ResetEventDevConsoleCommand } from './commands/events';
-import type { InputDevConsoleCommand } from './commands/InputDevConsoleCommand';
+import {
+  EventGameGetterDevConsoleCommand,
+  type InputDevConsoleCommand,
+} from './commands/InputDevConsoleCommand';
 import { InputAddMergeItemDevConsoleCommand } from './commands/mergeItems';
 import {
   InputAddUserStorageParamDevConsoleCommand,
@@ -19,6 +23,7 @@ import {
 } from './commands/resources';
 import { LoadProgressDevConsoleCommand } from './commands/saves';
 import { sizeText } from './diagnosticMenus';
+import { saveMenu } from './playerMenus';
 
 let player: Awaited<ReturnType<typeof openPlayer>>;
 beforeEach(async () => {
@@ -134,6 +139,23 @@ test('an event that is reset has never begun, and the scene looks again', async 
     params: {},
   });
   expect(actions.run).toHaveBeenCalledWith('updateSceneManager', undefined);
+});
+
+test('a command for an event takes the one that is there when it is made', () => {
+  const { event } = openEvent();
+  class Name extends EventGameGetterDevConsoleCommand {
+    name = this._eventGame.eventName;
+  }
+  expect(new Name({ eventGameGetter: { get: () => [event] } }).name).toBe('fair');
+  expect(() => new Name({ eventGameGetter: { get: () => [] } })).toThrow('No event game');
+});
+
+test('the menu notes by how much the clock is off, as it was typed', async () => {
+  const { clock } = saveMenu() as Record<string, { command: InputDevConsoleCommand }>;
+  await type(clock!.command, ' -300 ');
+  expect(storage.get('__date_offset')).toBe('-300');
+  await expect(type(clock!.command, 'soon')).rejects.toThrow();
+  expect(storage.get('__date_offset')).toBe('-300');
 });
 
 test('a loaded game belongs to who plays; what is no game is refused', async () => {

@@ -8,7 +8,7 @@ import {
 import { config } from '#scripts/configs/config';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { ResetTimersDevConsoleCommand } from './commands/clock';
+import { InputChangeOffsetTime, ResetTimersDevConsoleCommand } from './commands/clock';
 import {
   GiveResourceDevConsoleCommand,
   InputAddUserStorageParamDevConsoleCommand,
@@ -80,6 +80,10 @@ export const saveMenu = (): DevConsoleMenu => ({
     title: 'See all timers end, then start again',
     command: new ResetTimersDevConsoleCommand({ userStorage }),
     closeBefore: true,
+  },
+  clock: {
+    title: 'Note by how much the clock is off',
+    command: new InputChangeOffsetTime({ userStorage, placeholder: 'By how much?' }),
   },
 });
 

@@ -1,8 +1,8 @@
 import type { ScenarioStep } from '@quorvane/playrig';
 import { Button, type RenderGroup } from '@quorvane/stage';
 import { LAYER_DEFAULT } from '@quorvane/tesselix/engine';
-import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import {
   endTalk,
@@ -178,7 +178,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               {
                 type: 'action',
                 key: ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW,
-                options: { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] },
+                options: opensDuring.roomUpdate,
               },
             ],
           ],

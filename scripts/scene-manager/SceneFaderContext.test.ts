@@ -1,6 +1,6 @@
 import { errorHook } from '@quorvane/stage';
 import { expect, test } from 'vitest';
-import { SceneFaderContext } from './SceneFaderContext';
+import { ConcurrentSceneChangeError, SceneFaderContext } from './SceneFaderContext';
 
 test('the end of a change reaches everybody once, whoever fails', () => {
   const faults: unknown[] = [];
@@ -18,4 +18,10 @@ test('the end of a change reaches everybody once, whoever fails', () => {
   context.finishSceneChange();
   unhook();
   expect([faults, heard, context.getChangingSceneName()]).toEqual([['broken'], ['changing: false'], null]);
+});
+
+test('a refused change names both scenes', () => {
+  expect(String(new ConcurrentSceneChangeError('main', 'merge'))).toBe(
+    'ConcurrentSceneChangeError: Trying to change scene to "merge" while scene is changing to "main"',
+  );
 });

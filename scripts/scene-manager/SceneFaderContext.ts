@@ -1,5 +1,14 @@
 import { reportError } from '@quorvane/stage';
 
+/** For those who refuse a second change while one is on its way. */
+export class ConcurrentSceneChangeError extends Error {
+  override readonly name = 'ConcurrentSceneChangeError';
+
+  constructor(changingTo: string, requested: string) {
+    super(`Trying to change scene to "${requested}" while scene is changing to "${changingTo}"`);
+  }
+}
+
 /** Tells whether a scene is being changed, and whom to call when it is done. */
 export class SceneFaderContext {
   private sceneName: string | null = null;

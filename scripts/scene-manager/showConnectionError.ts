@@ -1,10 +1,7 @@
 import type { ActionManager } from '@quorvane/playrig';
-import { GameFlags } from '../common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { ACTIONS } from '../configs/constants/ActionConstants';
 import type { Sdks } from '../sdks/sdks';
-
-/** Without this window the game would be stuck, so it opens whatever the game is busy with. */
-const ignoreBlockingGameFlags = Object.values(GameFlags);
 
 interface ClosingOptions {
   /** Called when the window is closed. */
@@ -21,5 +18,5 @@ export async function showConnectionError(
 ): Promise<void> {
   // The platform's own loading screen would lie over the window.
   if (!platform.hasLoadingProgress()) await platform.completeLoading();
-  await actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, { ignoreBlockingGameFlags, ...options });
+  await actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, { ...opensDuring.anything, ...options });
 }

@@ -89,7 +89,14 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   await opens(hand, 'album/collections/page', 'collectionGameCards');
   let found = 0;
   for (const _page of cardSets.travel2025.collections) {
-    for (let place = 0; place < 8; place++) if (await hand.find(`book/card${place}/card/plate`)) found++;
+    for (let place = 0; place < 8; place++) {
+      const card = `book/card${place}/card`;
+      if ((await hand.find(`${card}/plate`)) && found++ === 0) {
+        await opens(hand, card, 'collectionGameCard');
+        await hand.tap('Tap to close');
+        await hand.waitFor(`game.window() === "collectionGameCards" && game.placeOf("${BOOK}/forward")`);
+      }
+    }
     await hand.tap(`${BOOK}/forward`);
     await hand.run(2);
   }

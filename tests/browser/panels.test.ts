@@ -27,9 +27,9 @@ test.each([
   await open.page.evaluate(() => window.panels.say('pop-up-field-full', 'inventory'));
   await shoot('all');
 
-  await tap('items/design-tool-6/picture');
+  await tap('items/design-tool-6/row/picture');
   await expect.poll(asked).toEqual(['showMergeItemLineWindow']);
-  await tap('items/design-tool-6/actions/sale');
+  await tap('items/design-tool-6/row/actions/sale');
   await tap('column/view/content/orders/order');
   await tap('column/view/content/top/storage/bag');
   await expect.poll(asked).toEqual(['showMergeItemLineWindow', 'sale', 'task-3', 'storage']);

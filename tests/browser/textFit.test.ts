@@ -168,7 +168,8 @@ const crowds: Readonly<Record<string, (language: string) => Promise<Readonly<Rec
   async 'names of items'(language) {
     const page = await visit('panels', language);
     return page.evaluate(
-      (types) => window.shownTexts.inPlace('Canvas/items/design-tool-6/words/heading/title', 'item', types),
+      (types) =>
+        window.shownTexts.inPlace('Canvas/items/design-tool-6/row/words/heading/title', 'item', types),
       Object.keys(mergeItemsEnum),
     );
   },

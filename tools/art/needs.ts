@@ -18,7 +18,7 @@ const moments: Readonly<Record<string, string>> = {
     'ui/board/cell-hint ui/board/inventory-slot-active ui/orders/card-ready ui/orders/portrait-frame-ready ' +
     'ui/orders/part-present ui/orders/pin ui/orders/rest ui/particles/',
   board:
-    'ui/board/ ui/orders/ ui/decorators/web ui/buttons/round-orange ui/icons/back ' +
+    'ui/board/ ui/orders/ ui/decorators/web ui/buttons/round-orange ui/icons/back ui/icons/question ' +
     'merge/sprites/box/ merge/sprites/design-box/ merge/sprites/design-tool/ ' +
     'characters/Doravi/icons/',
   tasks: 'meta/taskIcons/',

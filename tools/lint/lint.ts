@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { findOddMembers } from './findOddMembers';
+import { findRefusedWindows } from './findRefusedWindows';
 import { findUpwardImports } from './findUpwardImports';
 
 const list = ['ls-files', '--cached', '--others', '--exclude-standard', '--deduplicate', '*.ts'];
@@ -17,6 +18,10 @@ function read(file: string): string {
 
 const rules = [
   { says: 'Imports only go down the floors of tools/lint/floors.ts', find: findUpwardImports },
+  {
+    says: 'A busy game refuses this window: take `opensDuring`, and `showWindow` in the hooks of events',
+    find: findRefusedWindows,
+  },
   { says: 'Members are named as ARCHITECTURE.md has it ("Habits")', find: findOddMembers },
 ];
 for (const { says, find } of rules) {

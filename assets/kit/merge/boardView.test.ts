@@ -1,4 +1,4 @@
-import { NodeEvent, node } from '@quorvane/stage';
+import { bundles, memorySource, NodeEvent, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { boardView } from './boardView';
@@ -19,4 +19,20 @@ test('what slides below the frame of the board can be touched beside it, and not
   tapAt(frame.width / 2 + 5);
   expect(taps).toBe(1);
   stage.destroy();
+});
+
+test('each board has its own ground, which reaches a little beyond the cells', async () => {
+  const [wood, snow] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(1, 1))];
+  bundles.setSource(memorySource({ resources: { 'ui/board/tray': wood, 'ui/board/tray-snow': snow } }));
+  await bundles.load('resources').then((resources) => resources.loadFolder('ui'));
+  const { ground, grid } = boardView();
+  const shown = ['main', 'newYear', 'nobody’s'].map((board) => {
+    ground.setStyle(board);
+    return ground.getComponent(Sprite)?.spriteFrame;
+  });
+  grid.node.setSize(300, 200);
+  grid.setGridBackground(ground.node);
+  bundles.setSource(null);
+  expect(shown).toEqual([wood, snow, snow]);
+  expect(ground.node.size).toEqual({ width: 333, height: 233 });
 });

@@ -1,18 +1,30 @@
 import { BlockInput, make, type Node, node } from '@quorvane/stage';
 import { EventTrigger, SelectionViewComponent } from '@quorvane/tesselix/view';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { MergeGridViewComponent } from '#scripts/merge-game/panels/grid/MergeGridViewComponent';
+import {
+  BackgroundStyle,
+  MergeGameBackgroundComponent,
+} from '#scripts/merge-game/panels/layout/MergeGameBackgroundComponent';
 import { FitComponent } from '../FitComponent';
-import { picture, sheet } from '../pictures';
+import { frameOf, picture, sheet } from '../pictures';
 import { filling } from '../place';
 
-/** How far the tray, and the frame around it, reach beyond the cells. */
-const TRAY = 16;
+/** How far the frame reaches beyond the cells. */
 const FRAME = 52;
 const CELL = 128;
 const [ROWS, COLUMNS] = [7, 10];
 
+interface BoardView {
+  node: Node;
+  grid: MergeGridViewComponent;
+  selection: SelectionViewComponent;
+  /** Below the cells; the board gives it its size. */
+  ground: MergeGameBackgroundComponent;
+}
+
 /** The board in its frame, as large as there is room for it. */
-export function boardView(): { node: Node; grid: MergeGridViewComponent; selection: SelectionViewComponent } {
+export function boardView(): BoardView {
   const cells = node({ name: 'cells' });
   const entities = node({ name: 'entities' });
   const target = node({ name: 'marker', components: [picture('board/selection')] });
@@ -24,6 +36,12 @@ export function boardView(): { node: Node; grid: MergeGridViewComponent; selecti
     draggable: true,
     holding: true,
   });
+  const ground = make(MergeGameBackgroundComponent, {
+    _styles: [
+      new BackgroundStyle(MergeGameKey.Main, frameOf('board/tray')),
+      new BackgroundStyle(MergeGameKey.NewYear, frameOf('board/tray-snow')),
+    ],
+  });
   const board = node({
     name: 'board',
     components: [grid],
@@ -33,7 +51,7 @@ export function boardView(): { node: Node; grid: MergeGridViewComponent; selecti
         name: 'frame',
         components: [sheet('board/tray-frame'), filling(-FRAME), make(BlockInput)],
       }),
-      node({ name: 'tray', components: [sheet('board/tray'), filling(-TRAY)] }),
+      node({ name: 'tray', components: [sheet('board/tray'), ground] }),
       cells,
       node({ name: 'selection', components: [selection], children: [target] }),
       entities,
@@ -46,5 +64,5 @@ export function boardView(): { node: Node; grid: MergeGridViewComponent; selecti
     components: [make(FitComponent)],
     children: [board],
   });
-  return { node: root, grid, selection };
+  return { node: root, grid, selection, ground };
 }

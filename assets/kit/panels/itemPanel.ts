@@ -10,11 +10,15 @@ import { itemActions } from './itemActions';
 const HEIGHT = 148;
 const PICTURE = 108;
 const TITLE = 48;
+/** On the panel's left edge; the sign is smaller than what a finger needs. */
+const HELP = { touch: 122, sign: 0.56, inwards: 8 };
+const BUBBLE = { width: 640, height: 170 };
 
 /** The selected item: what it is, what it is good for, and what can be done with it. */
 export function itemPanel(width: number): Node {
   const item = itemPicture();
   const actions = itemActions();
+  const help = itemHelp(-width / 2);
   const line = { align: 'left', overflow: 'shrink' } as const;
   const title = localText('body', {
     name: 'title',
@@ -48,19 +52,61 @@ export function itemPanel(width: number): Node {
     _title: title.label,
     _description: description.label,
     ...item.fields,
+    ...help.fields,
     ...actions.fields,
   });
   const layout = make(Layout, { type: 'row', spacingX: 14, paddingLeft: 26, paddingRight: 24 });
+  const row = node({
+    name: 'row',
+    width,
+    height: HEIGHT,
+    components: [layout],
+    children: [item.node, words, actions.node],
+  });
   const root = node({
     name: 'itemPanel',
     width,
     height: HEIGHT,
-    components: [sheet('panels/card'), layout, panel],
-    children: [item.node, words, actions.node],
+    components: [sheet('panels/card'), panel],
+    children: [row, help.button, help.bubble],
   });
+  callOnTap(help.button, panel, 'showHelpBubble');
   callOnTap(item.node, panel, 'showMergeItemLineMetaWindow');
   for (const [button, handler] of actions.taps) callOnTap(button, panel, handler);
   return root;
+}
+
+/** Beside the panel: below it the board begins, and a booster may be on its way there. */
+function itemHelp(edge: number) {
+  const sign = node({
+    name: 'sign',
+    x: (HELP.touch - HELP.inwards) / 2,
+    scale: HELP.sign,
+    components: [picture('buttons/round-cream')],
+    children: [node({ name: 'icon', y: 5, scale: 0.6, components: [picture('icons/question')] })],
+  });
+  const button = node({
+    name: 'help',
+    x: edge + HELP.inwards - HELP.touch / 2,
+    width: HELP.touch,
+    height: HELP.touch,
+    components: [make(Button, { transition: 'scale' })],
+    children: [sign],
+  });
+  const text = localText('body', {
+    name: 'text',
+    width: BUBBLE.width - 130,
+    height: 100,
+    label: { fontSize: 40, overflow: 'shrink', even: true },
+  });
+  const bubble = node({
+    name: 'helpBubble',
+    x: edge - BUBBLE.width / 2 - 20,
+    ...BUBBLE,
+    active: false,
+    children: [node({ name: 'paper', ...BUBBLE, components: [sheet('bubbles/right')] }), text.node],
+  });
+  return { button, bubble, fields: { _helpButton: button, _helpBubble: bubble, _helpText: text.label } };
 }
 
 /** A tap on it tells of the whole line. */

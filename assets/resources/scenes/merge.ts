@@ -240,6 +240,7 @@ export default defineScene(() => {
   const game = make(MergeGameScene, {
     _holders: Object.entries(places).map(([key, place]) => new SceneHolder(key, place)),
     _gridView: board.grid,
+    _gridBackgroundComponent: board.ground,
     _selectionView: board.selection,
     _entityInfo: panel.getComponent(EntityInfoComponent)!,
     _taskCollectionView: column.orders,

@@ -5,6 +5,7 @@ import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WINDOWS } from '../../configs/constants/WindowConstants';
 import { type GameEvent, GameEvents } from '../GameEvents';
 import { GameFlags } from '../GameFlags';
+import { opensDuring } from '../opensDuring';
 import { SceneEvents } from '../SceneEvents';
 
 /** Moments at which the window would be refused or tear something apart; the next refused save will do. */
@@ -14,11 +15,6 @@ const NOT_NOW = [
   GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
   GameFlags.PLACING_ITEM,
   GameFlags.CHECKING_TUTORIAL,
-];
-const NEVERTHELESS = [
-  GameFlags.UPDATING_ROOM_STATE,
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.CONTROL_PANEL_SHOWING,
 ];
 
 const NO_ROOM = {
@@ -40,7 +36,7 @@ export class InitComponent extends Component {
 
   override onLoad(): void {
     this.warnOnce(GameEvents.CONFLICT, () =>
-      this.actionManager.run(ACTIONS.SHOW_MANY_TABS_WINDOW, { ignoreBlockingGameFlags: NEVERTHELESS }),
+      this.actionManager.run(ACTIONS.SHOW_MANY_TABS_WINDOW, opensDuring.checks),
     );
     this.warnOnce(GameEvents.DEVICE_IS_FULL, () =>
       this.actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {

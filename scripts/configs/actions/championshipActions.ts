@@ -1,6 +1,6 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { type ActionId, ConditionalAction, WaitCloseWindowsAction, WindowComponent } from '@quorvane/playrig';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '../../common/services';
 import { SetEventGameParamAction } from '../../meta/actions/events/eventRecord';
 import { BlockUserInputAction } from '../../meta/actions/interface/screen';
@@ -41,7 +41,7 @@ const eventGameResolver = resolve(CHAMPIONSHIP);
 const championshipModule = DI.cfg('ChampionshipModule');
 
 /** The flow runs within the room's checks, which have set the flag themselves. */
-const within = { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] };
+const within = opensDuring.roomUpdate;
 
 const when = (condition: InstanceBuilderDI, rows: readonly CallerRow[]) =>
   DI.instance(ConditionalAction, {

@@ -32,6 +32,8 @@ interface Links {
   previousOffer?: EventName;
   /** The pass that belongs to the event. */
   battlePass?: EventName;
+  /** After its introduction it goes on talking, step by step. */
+  hasDialogStep?: boolean;
 }
 
 /** Times without a zone are the device's own; durations are milliseconds. */

@@ -18,6 +18,7 @@ import { SceneName } from '#scripts/scene-manager/SceneName';
 import { config } from '../config';
 import type { TaskId } from '../constants/TaskIds';
 import { type ResourceId, resourcesEnum } from '../general/resourcesEnum';
+import type { MergeItemName } from '../merge/mergeItemsEnum';
 import { rooms } from '../meta/rooms';
 import type { GetDate } from './BaseEventGameConfig';
 import type { EventName } from './EventNames';
@@ -51,7 +52,7 @@ export const isFreeInRoom = (): Condition =>
 export const has = (resource: ResourceId | number, bounds: Bounds): Condition =>
   DI.instance(ResourceCondition, { resource, userStorage, ...bounds });
 export const hasLevel = (level: number): Condition => has(resourcesEnum.experienceLevel, { gte: level });
-export const hasItem = (mergeItemType: string): Condition =>
+export const hasItem = (mergeItemType: MergeItemName): Condition =>
   DI.instance(HasMergeItemCondition, { config: DI.raw(config), userStorage, mergeItemType });
 export const isNoPayer = (lastPaymentTimeout?: number): Condition =>
   DI.instance(UserIsNotPayerCondition, { userStorage, lastPaymentTimeout });

@@ -1,5 +1,5 @@
 import type { Getter } from '@quorvane/corebits';
-import { InputCallbackDevConsoleCommand } from '@quorvane/playrig/devconsole';
+import { DevConsoleCommand, InputCallbackDevConsoleCommand } from '@quorvane/playrig/devconsole';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 
 /** The most that can be given or set at once. */
@@ -38,7 +38,25 @@ export interface EventGameInputOptions<Event extends EventGame = EventGame> exte
   eventGameGetter: Getter<readonly Event[]>;
 }
 
-/** For the first event that the getter finds. */
+function firstOf<Event extends EventGame>(getter: Getter<readonly Event[]>): Event {
+  const [event] = getter.get();
+  if (!event) throw new Error('No event game');
+  return event;
+}
+
+/** For the first event that the getter finds when the command is made. */
+export abstract class EventGameGetterDevConsoleCommand<
+  Event extends EventGame = EventGame,
+> extends DevConsoleCommand {
+  protected readonly _eventGame: Event;
+
+  constructor({ eventGameGetter }: Pick<EventGameInputOptions<Event>, 'eventGameGetter'>) {
+    super();
+    this._eventGame = firstOf(eventGameGetter);
+  }
+}
+
+/** For the first event that the getter finds when the text has been typed. */
 export abstract class EventGameGetterInputDevConsoleCommand<
   Event extends EventGame = EventGame,
 > extends InputDevConsoleCommand {
@@ -50,8 +68,6 @@ export abstract class EventGameGetterInputDevConsoleCommand<
   }
 
   protected _getEventGame(): Event {
-    const [event] = this.eventGameGetter.get();
-    if (!event) throw new Error('No event game');
-    return event;
+    return firstOf(this.eventGameGetter);
   }
 }

@@ -2,6 +2,7 @@ import { Inject } from '@quorvane/corebits';
 import type { ActionId, ActionManager, WindowManager } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
+import { opensDuring } from '#scripts/common/opensDuring';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import { busy } from '../../common/busy';
@@ -20,12 +21,6 @@ const RETRY = 0.3;
 
 /** The player first sees where the experience has gone. In seconds. */
 const LEVEL_UP_DELAY = 1;
-const IGNORED_BY_LEVEL_WINDOW = [
-  GameFlags.UPDATING_ROOM_STATE,
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.CONTROL_PANEL_SHOWING,
-  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
-];
 
 const BUSY = [
   GameFlags.LOADING_SCENE,
@@ -203,9 +198,8 @@ export class mergeManagerMergeComponent extends Component {
     try {
       await new Promise<void>((resolve, reject) => {
         const cb = (): void => resolve();
-        const ignoreBlockingGameFlags = IGNORED_BY_LEVEL_WINDOW;
         this._actionManager
-          .run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel, ignoreBlockingGameFlags, onPaid, cb })
+          .run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel, ...opensDuring.levelUp, onPaid, cb })
           .then(() => this._windowManager.getCurrentWindow() ?? resolve(), reject);
       });
     } finally {

@@ -1,6 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { config } from '#scripts/configs/config';
 import { textKeys } from '#scripts/configs/textKeys';
 import type { UserData } from '../UserData';
@@ -53,8 +53,7 @@ export class MergeUserManagerHandler extends UserManagerHandler {
         { event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => resolve() },
       ];
       // Nobody can play before the choice, so nothing that goes on in the game may hold it back.
-      const ignoreBlockingGameFlags = Object.values(GameFlags);
-      actionManager.run(mergeAction, { mergeData, callbacks, ignoreBlockingGameFlags }).then(() => {
+      actionManager.run(mergeAction, { mergeData, callbacks, ...opensDuring.anything }).then(() => {
         if (!isOpen) resolve();
       }, reject);
     });

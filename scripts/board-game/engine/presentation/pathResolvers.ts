@@ -30,3 +30,14 @@ export class EntityTypeMapSpritePathResolver extends SpritePathResolver {
     return within(basePath, paths[type] ?? type);
   }
 }
+
+/** Everybody's picture bears the name of their type. */
+export class EntityTypeSpritePathResolver extends SpritePathResolver {
+  constructor(private readonly _options: Pick<MapOptions, 'basePath'> = {}) {
+    super();
+  }
+
+  override getSpritePath({ type }: Entity): string {
+    return within(this._options.basePath ?? '', type);
+  }
+}

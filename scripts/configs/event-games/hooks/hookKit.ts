@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/playrig';
 import { director, globals, reportError } from '@quorvane/stage';
-import { flagsOfChecks } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { untilSceneIsFree, untilTaken, untilWindow, withFreeHands } from '#scripts/common/waits';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
@@ -62,7 +62,7 @@ export async function showWindow(
     untilWindow(until, ({ callbacks }) =>
       actions.run(window, {
         ...options,
-        ignoreBlockingGameFlags: flagsOfChecks,
+        ...opensDuring.checks,
         callbacks: [see, ...callbacks],
       }),
     ),
@@ -83,7 +83,7 @@ export async function showGift(actions: Actions, window: ActionId, options: obje
   let isTaken = false;
   await withFreeHands(() =>
     untilTaken(
-      (waiting) => actions.run(window, { ...options, ignoreBlockingGameFlags: flagsOfChecks, ...waiting }),
+      (waiting) => actions.run(window, { ...options, ...opensDuring.checks, ...waiting }),
       () => {
         isTaken = true;
       },

@@ -1,8 +1,8 @@
 import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/playrig';
 import { director, globalEvents } from '@quorvane/stage';
 import { DialogEvents } from '#scripts/common/DialogEvents';
-import { flagsOfChecks } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { askScene, untilSceneIsFree, untilWindow, withFreeHands } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -23,7 +23,7 @@ const LESSON = 'start';
 async function watch(actionManager: Actions, action: ActionId, onShown?: () => void): Promise<void> {
   await untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
     actionManager.run(action, {
-      ignoreBlockingGameFlags: flagsOfChecks,
+      ...opensDuring.checks,
       callbacks: [...callbacks, { event: WindowComponent.EVENT_SHOW, once: true, callback: onShown }],
     }),
   );

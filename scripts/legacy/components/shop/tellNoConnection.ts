@@ -1,4 +1,4 @@
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -11,5 +11,5 @@ export const tellNoConnection = (text: 'paymentWaitsText' | 'storeAwayText'): Pr
       options: { layouts: { content: { text }, footer: { controls: { okay: { label: 'okay' } } } } },
     },
     disableDefaultCallback: true,
-    ignoreBlockingGameFlags: Object.values(GameFlags),
+    ...opensDuring.anything,
   });

@@ -2,4 +2,5 @@
 export * from './cues/acting';
 export * from './cues/cast';
 export * from './cues/course';
+export * from './cues/movingHint';
 export * from './cues/things';

@@ -1,7 +1,12 @@
+import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { itemViewMetaComponent } from '../meta/items/itemViewMetaComponent';
+import { userStorage } from '../saved-data/userStorage';
+import { showHintOfMovingFurniture } from './cues';
 import { launchers } from './launchers';
 import { openStory, type TestStory } from './story.fixture';
 import { taskScene } from './taskScene';
+import { tutorialMetaHelper } from './tutorialMetaHelper';
 
 let game: TestStory;
 afterEach(() => game.close());
@@ -49,4 +54,53 @@ test.each(casts)('%s ends once, with everybody in the room: %s', async (name, is
   await game.play(60);
   expect([onEnd.mock.calls.length, game.hud.isShown, block.mock.lastCall]).toEqual([1, true, [false]]);
   expect(game.told.length).toBe(new Set(game.told).size);
+});
+
+test.each([
+  [true, 1],
+  [false, undefined],
+])('an event introduces itself, with further steps: %s', async (hasDialogStep, step) => {
+  game = await openStory('artistGarret');
+  game.services['EventGameManager'] = { getEventByName: () => ({ config: { hasDialogStep } }) };
+  tutorialMetaHelper.launchingEvent = true;
+  const onEnd = vi.fn(() => expect(userStorage.getParam('fairEventIntroDone')).toBe(true));
+  void tutorialMetaHelper.launchEventIntroDialog('fair', onEnd);
+  await game.play(5);
+  expect([game.told, onEnd.mock.calls.length]).toEqual([['dialog_fair_intro_part_1'], 1]);
+  expect([userStorage.getParam('fairEventDialogStep'), tutorialMetaHelper.launchingEvent]).toEqual([
+    step,
+    false,
+  ]);
+  expect(game.hud.isShown).toBe(true);
+});
+
+test('a hand shows how furniture is moved, once for each scene', async () => {
+  game = await openStory('artistGarret');
+  const hand = node({ name: 'tutorialHandSofa', active: false });
+  const front = node({ name: 'tutorialFrontLayer', y: 40, children: [hand] });
+  const block = node({ name: 'DialogBlock', x: 100, scale: 2 });
+  const player = node({ name: 'dialogManager', children: [block] });
+  const image = node({ x: 300, y: 60, scaleX: -1, width: 80, height: 50 });
+  const sofa = { viewComponent: make(itemViewMetaComponent, { roomImage: image }) };
+  const scene = game.stage.canvas.parent!;
+  game.stage.canvas.addChild(image);
+  showHintOfMovingFurniture(sofa);
+  scene.addChild(node({ name: 'CinematicManager', children: [front, player] }));
+  const picture = image.toWorld({ x: 0, y: 0 }).x;
+  showHintOfMovingFurniture(sofa);
+  await game.play(0.1);
+  const copy = block.children[0]!.children[0]!;
+  expect(copy.worldMatrix().a).toBeCloseTo(image.worldMatrix().a);
+  expect(copy.toWorld({ x: 0, y: 0 }).x - picture).toBeLessThan(50);
+  const apart = () => hand.toWorld({ x: 0, y: 0 }).x - copy.toWorld({ x: 0, y: 0 }).x;
+  expect(apart()).toBeCloseTo(300);
+  await game.play(1.4);
+  expect(copy.toWorld({ x: 0, y: 0 }).x - picture).toBeGreaterThan(900);
+  expect(apart()).toBeCloseTo(300);
+  await game.play(1.6);
+  expect(hand.isValid).toBe(true);
+  game.emit('hideMoveFurnitureHint');
+  await game.play(1);
+  showHintOfMovingFurniture(sofa);
+  expect([hand.isValid, block.children]).toEqual([false, []]);
 });

@@ -1,3 +1,5 @@
+import { service } from '#scripts/common/services';
+import { userStorage } from '../saved-data/userStorage';
 import { act, aside, enter } from './cues';
 import { collectionLessons } from './lessons/collectionLessons';
 import { passLessons } from './lessons/passLessons';
@@ -14,7 +16,8 @@ import { bathroomScenes } from './scenes/richladyBathroom';
 import { sheikhScenes } from './scenes/sheikh';
 import { islandScenes } from './scenes/surferIsland';
 import { weddingScenes } from './scenes/surferWedding';
-import { taskScene } from './taskScene';
+import { talk } from './talk';
+import { clearStage, quickTaskScene, taskScene } from './taskScene';
 
 /** What the tasks of the rooms start by name. */
 export const launchers = {
@@ -35,7 +38,19 @@ export const launchers = {
   launchHeartToHeartMetaTaskDialog: taskScene(enter('Kiana'), 'dialog_surfer_treehouse_heart_to_heart'),
 };
 
+/** The first words of an event. What follows them counts its steps from 1, if the event has any. */
+function launchEventIntroDialog(eventKey: string, onEnd?: () => void): Promise<void> {
+  const note = (): void => {
+    const { hasDialogStep } = service('EventGameManager').getEventByName(eventKey)?.config ?? {};
+    userStorage.setParam(`${eventKey}EventIntroDone`, true);
+    if (hasDialogStep) userStorage.setParam(`${eventKey}EventDialogStep`, 1);
+    service('tutorialMetaHelper').launchingEvent = false;
+  };
+  const words = talk(`dialog_${eventKey}_intro_part_1`, { isUnskippable: true });
+  return quickTaskScene(clearStage, words, note)(onEnd);
+}
+
 /** What an event explains when it begins. */
-export const lessons = { ...passLessons, ...collectionLessons };
+export const lessons = { ...passLessons, ...collectionLessons, launchEventIntroDialog };
 
 export type Launchers = typeof launchers & typeof lessons;

@@ -1,6 +1,6 @@
 import type { ActionId, WindowManager } from '@quorvane/playrig';
 import { director, globalEvents } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -90,14 +90,10 @@ export const leadInTasks =
     await awaitTap(dialogName, target, shown);
   };
 
-export const whileTelling = {
-  ignoreBlockingGameFlags: [GameFlags.CHECKING_TUTORIAL, GameFlags.UPDATING_ROOM_STATE],
-};
-
 const openWindow =
   (action: ActionId): Cue =>
   () =>
-    attempt(() => runAction(action, whileTelling));
+    attempt(() => runAction(action, opensDuring.story));
 
 export const openTasks = openWindow(ACTIONS.SHOW_META_TASKS_WINDOW);
 export const openJournal = openWindow(ACTIONS.SHOW_JOURNAL_WINDOW);

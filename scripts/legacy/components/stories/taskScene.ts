@@ -1,6 +1,6 @@
 import type { ActionId } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -45,15 +45,6 @@ export const clearStage: Cue = () => {
   return hideHud();
 };
 
-const duringTask = {
-  ignoreBlockingGameFlags: [
-    GameFlags.CHECKING_TUTORIAL,
-    GameFlags.UPDATING_ROOM_STATE,
-    GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-    GameFlags.CONTROL_PANEL_SHOWING,
-  ],
-};
-
 /** The player may touch the window; the scene goes on when none is left, or none has come. */
 const withWindow =
   (open: () => Promise<unknown>): Cue =>
@@ -70,10 +61,12 @@ const withWindow =
   };
 
 export const throughWindow = (action: ActionId, options: object = {}): Cue =>
-  withWindow(() => service('ActionManager').run(action, { ...duringTask, ...options }));
+  withWindow(() => service('ActionManager').run(action, { ...opensDuring.taskScene, ...options }));
 
 /** A window in which there is something to take. */
 export const throughGift = (action: ActionId, options: () => object): Cue =>
   withWindow(() =>
-    untilTaken((shown) => service('ActionManager').run(action, { ...duringTask, ...options(), ...shown })),
+    untilTaken((shown) =>
+      service('ActionManager').run(action, { ...opensDuring.taskScene, ...options(), ...shown }),
+    ),
   );

@@ -15,6 +15,8 @@ import { currentStory } from './stories';
 /** The story of the rooms, as the other parts of the game know it. */
 class TutorialMetaHelper {
   itemsManager: itemsManagerMetaComponent | null = null;
+  /** Whoever lets an event introduce itself sets it; it ends with the introduction. */
+  launchingEvent = false;
   private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
   /** The room stands. Whoever speaks in it first comes while the curtain still opens. */

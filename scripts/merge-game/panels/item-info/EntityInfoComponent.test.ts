@@ -1,4 +1,4 @@
-import { CLICK, make, Sprite } from '@quorvane/stage';
+import { CLICK, make, node, Sprite } from '@quorvane/stage';
 import {
   type Entity,
   Input,
@@ -283,4 +283,25 @@ test('the panel follows touches, and leaves out what is no touch', async () => {
   expect(panel.getCurrentEntity()).toBe(null);
   await play(Input.TYPE_DRAG_START, 2, 0);
   expect(panel.getCurrentEntity()).toBe(item);
+});
+
+test('the help closes with the next selection, but stays as long as a booster is dragged', () => {
+  const { panel, show } = select('design-tool-2');
+  const bubble = node({ active: false });
+  const words = label();
+  Object.assign(panel, { _helpBubble: bubble, _helpText: words });
+  const isOpenAfter = (...acts: (() => void)[]) => {
+    for (const act of acts) act();
+    return bubble.active;
+  };
+  const toggle = () => panel.showHelpBubble();
+  expect([isOpenAfter(show, toggle), isOpenAfter(toggle), isOpenAfter(toggle, show)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  const usual = words.key;
+  expect(isOpenAfter(() => panel.pinHelpBubble(true), show)).toBe(true);
+  expect(words.key).not.toBe(usual);
+  expect(isOpenAfter(() => panel.pinHelpBubble(false))).toBe(false);
 });

@@ -121,14 +121,20 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._rewardsIndicator?.showIndicator(isGrown && Object.keys(rewards).length > 0);
   }
 
+  /** While something is dragged that only some items take. */
   pinHelpBubble(isPinned: boolean): void {
     this._isHelpPinned = isPinned;
+    if (isPinned) this._helpText?.setString('merge-info-help-drop');
     toggle(isPinned, this._helpBubble);
   }
 
   showHelpBubble(): void {
-    if (this._helpBubble?.active) this.hideHelpBubble();
-    else toggle(true, this._helpBubble);
+    if (this._helpBubble?.active) {
+      this.hideHelpBubble();
+      return;
+    }
+    this._helpText?.setString('merge-info-help');
+    toggle(true, this._helpBubble);
   }
 
   hideHelpBubble(): void {

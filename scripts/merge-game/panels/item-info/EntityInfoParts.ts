@@ -18,6 +18,7 @@ export abstract class EntityInfoParts extends Component {
   _rewardsIndicator: BaseAttentionIndicator | null = null;
   _helpButton: Node | null = null;
   _helpBubble: Node | null = null;
+  _helpText: LocalisedLabel | null = null;
 
   _saleButton: Button | null = null;
   _saleButtonMainContent: Node | null = null;

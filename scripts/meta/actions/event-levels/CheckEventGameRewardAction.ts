@@ -1,6 +1,6 @@
 import { Action, type ActionManager, type ActionOptions, WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
@@ -22,8 +22,6 @@ export interface CheckEventGameRewardActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getResource'>;
   rewardManager: Pick<RewardManager, 'get'>;
 }
-
-const { UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING } = GameFlags;
 
 /** Lets the player take what the levels of an event pay: entry k of the table when he reaches level k + 1. */
 export class CheckEventGameRewardAction extends Action {
@@ -56,9 +54,8 @@ export class CheckEventGameRewardAction extends Action {
     const { actionManager, rewardManager } = this.options;
     const { eventName, config } = eventGame;
     const reward = rewardManager.get({ type: Rewards.Raw, reward: levelsConfig[rewardLevel - 1]!.reward });
-    const ignoreBlockingGameFlags = [UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING];
     const onPaid = (): void => setPaid(eventGame, rewardLevel, true);
-    const options = { eventGame, rewardLevel, reward, onPaid, ignoreBlockingGameFlags };
+    const options = { eventGame, rewardLevel, reward, onPaid, ...opensDuring.checks };
     return withFreeHands(async () => {
       await untilTaken(
         (waiting) => actionManager.run(config.showNewLevelWindowAction, { ...options, ...waiting }),
@@ -73,7 +70,7 @@ export class CheckEventGameRewardAction extends Action {
   private showEvent({ showEventWindowAction }: LevelledEvent['config']): Promise<void> {
     return untilWindow(WindowComponent.EVENT_HIDDEN, (waiting) =>
       this.options.actionManager.run(showEventWindowAction, {
-        ignoreBlockingGameFlags: [UPDATING_ROOM_STATE],
+        ...opensDuring.roomUpdate,
         eventOptions: { isLevelUp: true },
         ...waiting,
       }),

@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { director, reportError } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
@@ -106,11 +106,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
       paintingImage: eventGame.getCurrentPaintingConfig()?.image,
       save: true,
       onPaid: () => eventGame.consumeReward(stage),
-      ignoreBlockingGameFlags: [
-        GameFlags.UPDATING_ROOM_STATE,
-        GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-        GameFlags.CONTROL_PANEL_SHOWING,
-      ],
+      ...opensDuring.checks,
     };
     await untilTaken((waiting) => caller.run(slot, { ...options, ...waiting }));
   }

@@ -1,6 +1,6 @@
 import { Action, type ActionManager, type ActionOptions, WindowComponent } from '@quorvane/playrig';
 import { globals } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import '#scripts/legacy/components/meta/roomNotes';
 import '#scripts/common/sceneNotes';
@@ -103,7 +103,7 @@ export class TryShowEventOfferAction extends Action {
     const note = { event: WindowComponent.EVENT_SHOW, once: true, callback: () => (isShown = true) };
     await untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
       this.options.actionManager.run(action, {
-        ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE, GameFlags.CONTROL_PANEL_SHOWING],
+        ...opensDuring.eventOffer,
         callbacks: [...callbacks, note],
       }),
     );
@@ -127,10 +127,11 @@ function isPossible(event: EventGame): boolean {
 }
 
 function skip(event: EventGame, visits: Visits, isAllowed: boolean): void {
-  const { skipShowOfferOnStart, showOfferOnMetaByCounter, showOfferOnMetaCounterResetValue } = event.config;
+  const { skipShowOfferOnStart, showOfferOnMetaByCounter } = event.config;
+  const { showOfferOnMetaCounterResetValue: most = Number.POSITIVE_INFINITY } = event.config;
   if (skipShowOfferOnStart && event.getParam(SKIPPED) !== true) event.setParam(SKIPPED, true);
   if (!showOfferOnMetaByCounter || visits.countChangedOnThisScene) return;
-  const beginsAnew = !isAllowed || visits.count === showOfferOnMetaCounterResetValue;
+  const beginsAnew = !isAllowed || visits.count >= most;
   visits.count = beginsAnew ? 0 : visits.count + 1;
   visits.countChangedOnThisScene = true;
 }

@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { findShop } from '#scripts/common/findShop';
-import { GameFlags } from '#scripts/common/GameFlags';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import { opensDuring } from '#scripts/common/opensDuring';
 import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import type { config } from '#scripts/configs/config';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -46,8 +46,7 @@ export class TryShowStarterOfferAction extends Action {
     const offerId = this.choose();
     if (!offerId) return;
     const { OPEN_OFFER_1, OPEN_OFFER_2 } = TryShowStarterOfferAction;
-    const ignoreBlockingGameFlags = [GameFlags.UPDATING_ROOM_STATE];
-    await this.caller?.run(offerId === FIRST ? OPEN_OFFER_1 : OPEN_OFFER_2, { ignoreBlockingGameFlags });
+    await this.caller?.run(offerId === FIRST ? OPEN_OFFER_1 : OPEN_OFFER_2, opensDuring.roomUpdate);
     userSessionStorage.setParam(`${offerId}ShownThisSession`, true);
     userSessionStorage.setParam(SHOWN, true);
   }

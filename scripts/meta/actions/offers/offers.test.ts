@@ -81,6 +81,17 @@ describe('the packs of an event', () => {
     expect(shown.flatMap((isShown, index) => (isShown ? index + 1 : []))).toEqual([1, 5, 9]);
   });
 
+  test('come again, also when the start of the game has shown more of them than are counted', async () => {
+    const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 1 });
+    const shown: boolean[] = [];
+    for (let day = 1; day <= 4; day++) {
+      globals.currentEventOfferShownOnStart = day > 2;
+      shown.push(await visit());
+      await visit('merge');
+    }
+    expect(shown).toEqual([true, true, false, true]);
+  });
+
   test.each([
     ['once after the start of the game', {}, {}, false, true],
     ['not when the time is over', {}, { timeLeftForEnd: 0 }, false, false],

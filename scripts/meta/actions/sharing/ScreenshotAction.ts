@@ -1,6 +1,6 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { type Camera, findNode, type Size, type Texture } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import type { metaSceneComponent } from '#scripts/legacy/components/room-scene/metaSceneComponent';
 
 export interface ScreenshotActionOptions extends ActionOptions {
@@ -23,8 +23,7 @@ export class ScreenshotAction extends Action {
   override async run(): Promise<void> {
     const screenshot = this.takePhoto();
     // The photo may be of the very moment in which the room rewards the player.
-    const ignoreBlockingGameFlags = [GameFlags.UPDATING_ROOM_STATE, GameFlags.AWAIT_RECEIVED_TASKS_AWARD];
-    await this.caller?.run(ScreenshotAction.CALLER_ON_SUCCESS, { screenshot, ignoreBlockingGameFlags });
+    await this.caller?.run(ScreenshotAction.CALLER_ON_SUCCESS, { screenshot, ...opensDuring.roomReward });
   }
 
   private takePhoto(): Texture {

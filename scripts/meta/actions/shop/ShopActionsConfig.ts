@@ -1,6 +1,6 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { type ActionId, ConditionalAction } from '@quorvane/playrig';
-import { flagsOfChecks, GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { type CallerRow, caller, currentWindowAction, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -149,9 +149,9 @@ const MERGE_GROUPS = [
 ];
 const toRuby = {
   scrollToGroup: 'hardCurrencyPacks',
-  ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE],
+  ...opensDuring.roomUpdate,
 };
-const force = { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] };
+const force = opensDuring.roomUpdate;
 /** Nobody shall buy with a tap that was meant for the board. */
 const locked = { purchaseEnabledDelay: 1 };
 
@@ -233,7 +233,7 @@ export const ShopActionsConfig = {
     { roomPacks: shopGroups.roomPacks },
     {
       window: { key: WINDOWS.ROOM_PACK, options: shopLooks.roomPack },
-      ignoreBlockingGameFlags: flagsOfChecks,
+      ...opensDuring.checks,
     },
   ),
   [ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW]: DI.instance(ConditionalAction, {

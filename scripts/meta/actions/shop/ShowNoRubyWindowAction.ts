@@ -1,6 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { getLocation } from '#scripts/legacy/components/services/interfaceItems';
 import { isStoreThere } from '#scripts/legacy/components/shop/products';
@@ -69,8 +69,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
     if (this.hasBought || !mergeOrMainSceneCondition?.check() || this.isInEvent()) return;
     const slot = this.chooseOffer();
     if (!slot) return;
-    const options = { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] };
-    this.caller?.run(slot, options).catch(reportError);
+    this.caller?.run(slot, opensDuring.roomUpdate).catch(reportError);
   }
 
   private chooseOffer(): symbol | null {

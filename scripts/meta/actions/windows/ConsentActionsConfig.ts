@@ -1,5 +1,5 @@
 import { DI } from '@quorvane/corebits';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -93,7 +93,7 @@ export const ConsentActionsConfig = {
     windowAction({
       window: WINDOWS.TERMS_WINDOW,
       // The room's own checks ask for it.
-      ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE, GameFlags.AWAIT_RECEIVED_TASKS_AWARD],
+      ...opensDuring.roomReward,
       caller: caller([
         [ShowTermsWindowAction.CALLER_OPEN_LINK, ACTIONS.OPEN_LINK_ACTION],
         [ShowTermsWindowAction.CALLER_FIXATE_CONFIRMATION, ACTIONS.TERMS_FIXATE_CONFIRMATION],

@@ -4,7 +4,7 @@ import {
   ActivationInputHandler,
   UpdateSelectableEntityProbabilityInputHandler,
 } from '@quorvane/tesselix/engine';
-import { flagsOfChecks, GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -65,7 +65,7 @@ export const RoomWindowActionsConfig = {
         [
           ShowNewRoomAvailableWindowAction.CALLER_SHOW_TASKS_WINDOW,
           ACTIONS.SHOW_META_TASKS_WINDOW,
-          { ignoreBlockingGameFlags: flagsOfChecks },
+          opensDuring.checks,
         ],
       ]),
     }),
@@ -78,7 +78,7 @@ export const RoomWindowActionsConfig = {
       userStorage,
       adService: DI.cfg('AdService'),
       // The item that the player wants is on trial in the room.
-      ignoreBlockingGameFlags: [GameFlags.PLACING_ITEM, GameFlags.CONTROL_PANEL_SHOWING],
+      ...opensDuring.placing,
       caller: caller([[UnlockRoomItemWindowAction.CALLER_NO_RESOURCE, ACTIONS.SHOW_NO_RESOURCE_WINDOW]]),
     }),
   ),

@@ -1,7 +1,7 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { type Node, reportError } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import { opensDuring } from '#scripts/common/opensDuring';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { config } from '#scripts/configs/config';
 import type { EffectName } from '#scripts/configs/general/sounds';
@@ -118,8 +118,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
 
   private async share(window: WindowComponent): Promise<void> {
     await this._collectReward(window);
-    const ignoreBlockingGameFlags = [GameFlags.UPDATING_ROOM_STATE, GameFlags.AWAIT_RECEIVED_TASKS_AWARD];
-    await this.caller?.run(ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE, { ignoreBlockingGameFlags });
+    await this.caller?.run(ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE, opensDuring.roomReward);
     await this.caller?.run(ShowAwardsWindowAction.CALLER_WAIT_WINDOW);
     this.awards.cb?.();
   }

@@ -1,5 +1,6 @@
 import { DI, type OptionsOf } from '@quorvane/corebits';
 import { ConditionalAction } from '@quorvane/playrig';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -60,7 +61,7 @@ const earnMore = (window: string) =>
     BaseWindowAction,
     windowAction({
       window,
-      ignoreBlockingGameFlags: ['checkingTutorial'],
+      ...opensDuring.lesson,
       actions: [{ event: 'play', caller: 'play', once: true }],
       caller: caller([['play', ACTIONS.CLOSE_ALL_WINDOWS_AND_PLAY_MERGE]]),
     }),

@@ -1,5 +1,6 @@
-import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import type { LayoutOptions } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
+import { InfoLayoutComponent } from '../events/InfoLayoutComponent';
 import type { CardContent } from './CollectionGameCardLayoutComponent';
 import type { CollectionGameCardsWindowAnimationController } from './CollectionGameCardsWindowAnimationController';
 
@@ -7,9 +8,9 @@ interface Options extends LayoutOptions {
   card?: LayoutOptions;
 }
 
-/** One card, large. A tap anywhere puts it back. */
+/** One card, large. */
 @component('CollectionGameCardInfoLayoutComponent')
-export class CollectionGameCardInfoLayoutComponent extends WindowLayoutComponent {
+export class CollectionGameCardInfoLayoutComponent extends InfoLayoutComponent {
   _cardRoot: Node | null = null;
   _animationController: CollectionGameCardsWindowAnimationController | null = null;
 
@@ -20,10 +21,5 @@ export class CollectionGameCardInfoLayoutComponent extends WindowLayoutComponent
 
   show(): void {
     if (this._cardRoot) this._animationController?.animateShow(this._cardRoot, 0.3, 0.25);
-  }
-
-  /** The button calls it by name. */
-  async onClick(): Promise<void> {
-    await this.window?.emitEventClose();
   }
 }

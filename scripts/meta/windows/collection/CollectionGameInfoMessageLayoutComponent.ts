@@ -1,8 +1,8 @@
 import { type ActionId, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, delay, fadeIn, fadeOut, type Node, run, sequence, stopAllActions } from '@quorvane/stage';
 import type { CollectionEventGamePack } from '#scripts/card-collection/album';
-import { GameFlags } from '#scripts/common/GameFlags';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 
 interface PackInfo {
@@ -50,8 +50,7 @@ export class CollectionGameInfoMessageLayoutComponent extends WindowLayoutCompon
 
   /** The bubble's button calls it by name. */
   showInfoWindow(): void {
-    const options = { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] };
-    if (this.#infoAction) void runAction(this.#infoAction, options);
+    if (this.#infoAction) void runAction(this.#infoAction, opensDuring.roomUpdate);
     void this.hide();
   }
 

@@ -1,8 +1,8 @@
 import { type Button, Component, component, globalEvents, type Node } from '@quorvane/stage';
 import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 import { untilTaken } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
@@ -127,11 +127,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     const options = {
       onPaid: () => event.setParam(INTRO_RECEIVED, true),
       reward: event.config.introReward,
-      ignoreBlockingGameFlags: [
-        GameFlags.UPDATING_ROOM_STATE,
-        GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-        GameFlags.CONTROL_PANEL_SHOWING,
-      ],
+      ...opensDuring.checks,
       rewardPrioritized: true,
       save: true,
     };

@@ -1,6 +1,6 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { eventById } from '#scripts/common/eventById';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
@@ -61,7 +61,7 @@ export class toyShopEventOpenButtonMetaComponent extends Component {
     if (globals.controlPanelOpen) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
     await runAction(ACTIONS.SHOW_TOY_SHOP_WINDOW, {
       eventGameName: event.eventName,
-      ignoreBlockingGameFlags: [GameFlags.CHECKING_TUTORIAL],
+      ...opensDuring.lesson,
     });
   }
 

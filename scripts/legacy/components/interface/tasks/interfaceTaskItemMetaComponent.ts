@@ -2,7 +2,8 @@ import { component, type Node } from '@quorvane/stage';
 import { localisedLabelOn, showRaw } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { priceOf } from '#scripts/meta/modules/meta-tasks/TaskList';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { itemsOf } from '#scripts/meta/modules/meta-tasks/TaskList';
 import { taskTitle } from '#scripts/meta/modules/meta-tasks/taskTitle';
 import type { resourceMetaComponent } from '../../room-scene/widgets/resourceMetaComponent';
 import type { RoomTaskState } from '../../saved-data/SavedData';
@@ -21,6 +22,27 @@ const MAKEOVER_ICON = { width: 107.1, height: 108.375 };
 const REWARD_ICON = { width: 70, height: 70 };
 const REWARD_SCALE = 0.7;
 const PRICE_SCALE = 0.65;
+
+interface RowPrice {
+  /** Resource number. */
+  type: number;
+  /** None: there is no such piece. */
+  amount?: number;
+  /** Otherwise it is enough to have it. */
+  isTaken: boolean;
+}
+
+/** The task's own, otherwise that of the cheapest piece that does it. */
+function priceOf(room: RoomRecord, task: RowTask): RowPrice {
+  const { resource = resourcesEnum.money, price } = task;
+  if (price !== undefined) return { type: resource, amount: price, isTaken: !task.notSpending };
+  const [cheapest] = itemsOf(room, task).sort((a, b) => a.cost - b.cost);
+  return {
+    type: cheapest?.resource ?? resource,
+    amount: cheapest?.cost,
+    isTaken: !cheapest?.notSpending,
+  };
+}
 
 /** The row of a task that the player can start. */
 @component('interfaceTaskItemMetaComponent', {
@@ -50,9 +72,9 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
     for (const reward of task.rewards) void this.#addReward(reward);
     if (this.rewardsNode) this.rewardsNode.active = task.rewards.length > 0;
     const price = priceOf(room, task);
-    this.taskCost = price?.amount;
-    this.taskSpends = !task.notSpending;
-    this.taskCostResource = price?.type ?? resourcesEnum.money;
+    this.taskCost = price.amount;
+    this.taskSpends = price.isTaken;
+    this.taskCostResource = price.type;
     this.updateState();
   }
 

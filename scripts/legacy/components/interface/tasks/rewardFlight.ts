@@ -44,6 +44,8 @@ const SPACING = 150;
 /** Seconds between two icons, and what they wait for each other. */
 const TURN = 0.2;
 const COPIES = 3;
+/** Seconds by which copies go ahead. */
+const LEAD = 0.3;
 const SPIN = -300;
 
 interface Manner {
@@ -76,8 +78,9 @@ async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count:
   if (!node.isValid) return;
   const fly = (spin: number): Action => flight(node.position, end, plan.limits, { ...manner, spin });
   for (let copy = 0; copy < manner.copies; copy++) sendCopy(node, copy, fly(manner.spin));
-  if (plan.trail) sendTrail(node, plan.trail, fly(0));
-  await run(node, sequence(delay(0.3), fly(manner.spin)));
+  const lead = delay(manner.copies > 0 ? LEAD : 0);
+  if (plan.trail) sendTrail(node, plan.trail, sequence(lead, fly(0)));
+  await run(node, sequence(lead, fly(manner.spin)));
   node.destroy();
 }
 
@@ -156,7 +159,7 @@ async function sendTrail(node: Node, prefab: Prefab, fly: Action): Promise<void>
   node.parent?.addChild(trail, node.zIndex - 1);
   const particles = trail.getComponentInChildren(ParticleSystem);
   particles?.restart();
-  await run(trail, sequence(delay(0.3), fly));
+  await run(trail, fly);
   if (!trail.isValid) return;
   if (particles) particles.emissionRate = 0;
   void run(trail, sequence(delay(particles?.lifetime ?? 0), removeSelf(true)));

@@ -1,16 +1,19 @@
 import { Button, definePrefab, globalEvents, globals, make, node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { label } from '#scripts/meta/components/helpers/kit.fixture';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import { done } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
+import { metaHelper } from '../../services/metaHelper';
 import { InterfaceTasksMetaComponent } from './InterfaceTasksMetaComponent';
 import { interfaceTaskItemMetaComponent } from './interfaceTaskItemMetaComponent';
+import { flyRewards } from './rewardFlight';
 import { openTasksRoom } from './tasks.fixture';
 
-const { money, gardenPartyLevel, snowflake } = resourcesEnum;
+const { money, experiencePoint, gardenPartyLevel, snowflake } = resourcesEnum;
 const HEIGHT = 160;
 const entry = () => ({ completed: false, rewarded: false });
 
@@ -121,6 +124,25 @@ test('furniture of an event costs what the event pays with', async () => {
   expect([row().taskCostResource, row().taskCost]).toEqual([snowflake, 245]);
 });
 
+test.each([
+  ['the cheapest piece', {}, { amount: 70, isTaken: true }],
+  ['what only has to be there', { notSpending: true }, { amount: 70, isTaken: false }],
+  ['the task itself', { price: 90 }, { amount: 90, isTaken: true }],
+] as const)('the price is set by %s', async (_, change, { amount, isTaken }) => {
+  const { price, ...piece } = { price: undefined, ...change };
+  const { row } = await open('christmasCourtyard', { tasks: { 2: entry() } });
+  const { taskConfig, taskData } = row();
+  const group = taskConfig!.itemsGroups[0]!;
+  const { itemsConfig } = config.meta.roomsConfig[room.room.configId];
+  const before = { ...itemsConfig };
+  const [first, last] = Object.values(itemsConfig!).filter((item) => item.group === group);
+  itemsConfig![first!.configId] = { ...first!, cost: 80 };
+  itemsConfig![last!.configId] = { ...last!, cost: 70, ...piece };
+  row().setData(taskData!, { ...taskConfig!, price });
+  Object.assign(itemsConfig!, before);
+  expect([row().taskCost, row().taskSpends]).toEqual([amount, isTaken]);
+});
+
 test('the next task comes when the room is at rest and the last one is paid', async () => {
   const { panel, row, isIn } = await open(...yard(50));
   const before = row();
@@ -156,6 +178,25 @@ test('a price has one icon, however often it is looked at', async () => {
   panel.updateState();
   await room.play(0.3);
   expect(row().buttonCostResource!.children).toHaveLength(1);
+});
+
+test('only what flies with copies lets them go ahead', async () => {
+  await open(...yard(0));
+  vi.spyOn(metaHelper, 'getResourceEndPoint').mockImplementation((_resource, _icon, tell) =>
+    tell({ x: 500, y: 0 }),
+  );
+  const plan = { from: { x: 0, y: 0 }, entrance: 'grow', limits: [1, 1], jump: 0, trail: null } as const;
+  const icons = [money, experiencePoint].map((resource) => {
+    const icon = { resource, node: node() };
+    room.stage.canvas.addChild(icon.node);
+    const start = icon.node.parent!.toLocal(plan.from).x;
+    void flyRewards([icon], plan);
+    return () => icon.node.x > start;
+  });
+  await room.play(0.4);
+  expect(icons.map((hasLeft) => hasLeft())).toEqual([true, false]);
+  await room.play(0.3);
+  expect(icons.map((hasLeft) => hasLeft())).toEqual([true, true]);
 });
 
 test('rewards are paid together with the note that they are', async () => {

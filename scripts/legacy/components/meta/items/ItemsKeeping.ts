@@ -1,8 +1,8 @@
 import { globalEvents, globals, type Node, reportError } from '@quorvane/stage';
 import { finished, report } from '#scripts/common/ask';
-import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
@@ -22,14 +22,6 @@ import type { RemovalOptions, StorageOptions } from './PlacementOptions';
 import type { RoomItemRecord } from './RoomItemRecord';
 
 type Item = baseItemMetaComponent;
-
-/** The item goes back, and the room looks what is due: neither may keep the window from opening. */
-const BUSY_AFTER_REFUSAL = [
-  GameFlags.PLACING_ITEM,
-  GameFlags.CONTROL_PANEL_SHOWING,
-  GameFlags.UPDATING_ROOM_STATE,
-  GameFlags.CHECKING_TUTORIAL,
-];
 
 /** What happens to items that are in the room: they are bought, put away, removed. */
 export abstract class ItemsKeeping extends ItemPlaces {
@@ -155,8 +147,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
       (item.config && taskMetaHelper.getTaskConfigForItem({ config: item.config }, true)) || {};
     const source = { source: 'taskInRoom', taskId, tasksGroupId };
     if (price > 0 && !userStorage.takeResource(resource, price, source, false)) {
-      const options = { resource, price, ignoreBlockingGameFlags: BUSY_AFTER_REFUSAL };
-      void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options);
+      void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price, ...opensDuring.puttingBack });
       return false;
     }
     if (price > 0) {

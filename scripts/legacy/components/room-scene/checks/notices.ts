@@ -1,5 +1,6 @@
 import { globals } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
@@ -7,7 +8,7 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import type { roomCharactersAnimationsMetaComponent } from '../characters/roomCharactersAnimationsMetaComponent';
 import '../sceneNotes';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
-import { checkAfterwards, OWN_FLAGS, runUnblocked } from './windows';
+import { checkAfterwards, runUnblocked } from './windows';
 
 /** Seconds. */
 const GREETING_LIMIT = 10;
@@ -64,9 +65,7 @@ export async function checkSupportMessages(room: roomManagerMetaComponent): Prom
 }
 
 export const checkWelcomeBackWindow = (): Promise<void> =>
-  service('ActionManager').run(ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW, {
-    ignoreBlockingGameFlags: OWN_FLAGS,
-  });
+  service('ActionManager').run(ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW, opensDuring.levelUp);
 
 export async function checkShowMetaTask(room: roomManagerMetaComponent): Promise<void> {
   const isAskedFor = globals.needAutoShowMetaTaskWindow;

@@ -1,23 +1,14 @@
 import { type ActionId, WindowComponent } from '@quorvane/playrig';
 import { globals } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { pauseWith, untilTaken } from '#scripts/common/waits';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 
-const { UPDATING_ROOM_STATE } = GameFlags;
-
-/** The checks themselves have set these, so they don't keep their windows from opening. */
-export const OWN_FLAGS = [
-  UPDATING_ROOM_STATE,
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.CONTROL_PANEL_SHOWING,
-  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
-];
-
 /** The checks go on when the window has been closed. */
 export const checkAfterwards = (room: roomManagerMetaComponent): object => ({
-  ignoreBlockingGameFlags: [UPDATING_ROOM_STATE],
+  ...opensDuring.roomUpdate,
   callbacks: [{ event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => room.updateState() }],
 });
 
@@ -58,8 +49,7 @@ export async function showReward(
   room.setBlocked(false);
   try {
     await untilTaken(
-      (heard) =>
-        service('ActionManager').run(action, { ...options, ...heard, ignoreBlockingGameFlags: OWN_FLAGS }),
+      (heard) => service('ActionManager').run(action, { ...options, ...heard, ...opensDuring.levelUp }),
       onTaken,
     );
   } finally {

@@ -3,12 +3,13 @@ import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents, type Node, reportError } from '@quorvane/stage';
 import { DialogEvents } from '#scripts/common/DialogEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { untilWindow, withFreeHands } from '#scripts/common/waits';
 import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
 import { perform, wait } from '../cues';
 import { returnHud } from '../hud';
-import { pointAt, whileTelling } from '../lead';
+import { pointAt } from '../lead';
 import type { Beat, Cue } from '../Story';
 import { type TalkOptions, talk } from '../talk';
 
@@ -32,7 +33,7 @@ export const openWindow =
   (action: ActionId, options: object): Cue =>
   () =>
     untilWindow(WindowComponent.EVENT_SHOWN, (shown) =>
-      service('ActionManager').run(action, { ...whileTelling, ...options, ...shown }),
+      service('ActionManager').run(action, { ...opensDuring.story, ...options, ...shown }),
     );
 
 /** One line that nobody can skip. */

@@ -1,6 +1,6 @@
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { findShop } from '#scripts/common/findShop';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import type { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
 import type { WindowCallback } from '../BaseWindowAction';
@@ -25,7 +25,7 @@ export class ShowBattlePassOfferAction extends Action {
     if (!showEventOfferAction) return;
     const { actionManager, callbacks } = this.options;
     await actionManager.run(showEventOfferAction, {
-      ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE],
+      ...opensDuring.roomUpdate,
       ...(callbacks && { callbacks }),
     });
   }

@@ -1,6 +1,6 @@
 import { DI, InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { CollectionGameConvertResourcesAction } from '#scripts/card-collection/CollectionGameConvertResourcesAction';
-import { flagsOfChecks } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import {
   type CollectionGameAction,
@@ -54,9 +54,7 @@ const show = <Action extends WindowClass>(
     .args(windowAction({ window, caller: caller(rows), ...(options as object) }));
 
 /** Opened by the event itself, while a scene looks what comes next. */
-const duringChecks = {
-  ignoreBlockingGameFlags: flagsOfChecks,
-};
+const duringChecks = opensDuring.checks;
 /** Only taking the reward closes it. */
 const untilTaken = { ...duringChecks, handleEventClose: false };
 

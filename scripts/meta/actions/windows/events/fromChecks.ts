@@ -1,4 +1,4 @@
-import { flagsOfChecks } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 
 /** For windows that the checks of a scene ask for. */
-export const fromChecks = { ignoreBlockingGameFlags: flagsOfChecks };
+export const fromChecks = opensDuring.checks;

@@ -1,6 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../../../actions/windows/BaseWindowAction';
@@ -57,9 +57,7 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
       this.windowIsHidden = true;
     });
     const { CALLER_EVENT_INFO } = ShowChampionshipLeaderboardWindowAction;
-    events.on(CALLER_EVENT_INFO, () =>
-      this.caller?.run(CALLER_EVENT_INFO, { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] }),
-    );
+    events.on(CALLER_EVENT_INFO, () => this.caller?.run(CALLER_EVENT_INFO, opensDuring.roomUpdate));
     this.show(layout, []);
     const load = (): void => {
       this.load(layout).catch(reportError);
@@ -116,7 +114,7 @@ export class ShowChampionshipRewardWindowAction extends BaseWindowAction {
         this.eventGame.putOffFinish();
         await this.closeWindow(window);
         await this._actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
-          ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE],
+          ...opensDuring.roomUpdate,
           disableDefaultCallback: true,
         });
         return;

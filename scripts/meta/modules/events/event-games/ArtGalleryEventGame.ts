@@ -1,6 +1,6 @@
 import type { ActionId } from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
-import { flagsOfChecks } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
@@ -170,9 +170,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     blockInput(false);
     try {
       if (showEventFailWindowAction)
-        await this.actionManager.run(showEventFailWindowAction, {
-          ignoreBlockingGameFlags: flagsOfChecks,
-        });
+        await this.actionManager.run(showEventFailWindowAction, opensDuring.checks);
       this.setFailWindowShowed();
       await this.actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
     } finally {

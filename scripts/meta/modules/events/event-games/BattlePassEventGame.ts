@@ -1,5 +1,5 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { RewardHelper } from '#scripts/common/RewardHelper';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
@@ -167,7 +167,7 @@ export class BattlePassEventGame<
     if (!this.hasAvailableRewards() || this.pass.windowAutoShowCondition?.check() === false) return;
     await this.actionManager.run(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, {
       eventGameName: this.eventName,
-      ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE],
+      ...opensDuring.roomUpdate,
       // Closing all windows at once tells nobody that one was closed.
       callbacks: [{ event: WindowComponent.EVENT_DESTROY, once: true, callback: onClose }],
     });

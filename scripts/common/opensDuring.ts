@@ -1,0 +1,47 @@
+import { type GameFlag, GameFlags } from './GameFlags';
+
+const {
+  AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  AWAIT_RECEIVED_TASKS_AWARD,
+  CHECKING_TUTORIAL,
+  CONTROL_PANEL_SHOWING,
+  PLACING_ITEM,
+  UPDATING_ROOM_STATE,
+} = GameFlags;
+
+const inSpiteOf = (...ignoreBlockingGameFlags: readonly GameFlag[]) => ({ ignoreBlockingGameFlags });
+
+/**
+ * A busy game refuses windows, and only the log tells of it. What opens one while the game is busy with that very
+ * thing adds one of these to the window's options.
+ */
+export const opensDuring = {
+  /** Of any scene, with all that they hand out. Events begin, pay and end in them. */
+  checks: inSpiteOf(UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING),
+  /** As `checks`, when the player's new level waits for its reward, too. */
+  levelUp: inSpiteOf(
+    UPDATING_ROOM_STATE,
+    AWAIT_RECEIVED_TASKS_AWARD,
+    CONTROL_PANEL_SHOWING,
+    AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  ),
+  /** The checks of a room, but not while it hands out anything. */
+  roomUpdate: inSpiteOf(UPDATING_ROOM_STATE),
+  eventOffer: inSpiteOf(UPDATING_ROOM_STATE, CONTROL_PANEL_SHOWING),
+  roomReward: inSpiteOf(UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD),
+  lesson: inSpiteOf(CHECKING_TUTORIAL),
+  story: inSpiteOf(CHECKING_TUTORIAL, UPDATING_ROOM_STATE),
+  /** The scene of a room task. */
+  taskScene: inSpiteOf(
+    CHECKING_TUTORIAL,
+    UPDATING_ROOM_STATE,
+    AWAIT_RECEIVED_TASKS_AWARD,
+    CONTROL_PANEL_SHOWING,
+  ),
+  /** Furniture is on trial. */
+  placing: inSpiteOf(PLACING_ITEM, CONTROL_PANEL_SHOWING),
+  /** It goes back, and the room looks what is due. */
+  puttingBack: inSpiteOf(PLACING_ITEM, CONTROL_PANEL_SHOWING, UPDATING_ROOM_STATE, CHECKING_TUTORIAL),
+  /** Without such a window nobody could play on. */
+  anything: inSpiteOf(...Object.values(GameFlags)),
+};

@@ -1,0 +1,79 @@
+// How furniture is moved, shown by a hand.
+
+import {
+  call,
+  cloneNode,
+  director,
+  ease,
+  fadeOut,
+  globalEvents,
+  moveTo,
+  node,
+  removeSelf,
+  run,
+  Skeleton,
+  sequence,
+  stopAllActions,
+} from '@quorvane/stage';
+import { DialogEvents } from '../../../../common/DialogEvents';
+import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
+
+/** The hand keeps beside the middle of the picture. */
+const GRIP = 150;
+const WAY = 500;
+const SECONDS = 1.6;
+const PALE = 150;
+
+function tapOnce(hand: Skeleton | null, done: () => void): void {
+  if (!hand?.setAnimation(0, 'tap')) {
+    done();
+    return;
+  }
+  hand.onComplete = () => {
+    hand.onComplete = null;
+    hand.setAnimation(0, 'stat', true);
+    done();
+  };
+}
+
+/** A hand pulls a pale copy of the furniture aside, over and over, until it is told to stop. Once for each scene. */
+export function showHintOfMovingFurniture({
+  viewComponent,
+}: Pick<baseItemMetaComponent, 'viewComponent'>): void {
+  const stage = director.scene?.child('CinematicManager');
+  const hand = stage?.find('tutorialFrontLayer/tutorialHandSofa');
+  const talk = stage?.find('dialogManager/DialogBlock');
+  const image = viewComponent?.roomImage;
+  if (!hand?.parent || !talk || !image || hand.active) return;
+  const layer = hand.parent;
+  const scale = image.worldMatrix().a / talk.worldMatrix().a;
+  const copy = Object.assign(cloneNode(image), { x: 0, y: 0, scaleX: scale, scaleY: Math.abs(scale) });
+  copy.opacity = PALE;
+  const ghost = node({ name: 'movedFurniture', zIndex: -1, children: [copy] });
+  talk.addChild(ghost);
+
+  const { x, y } = talk.toLocal(image.toWorld({ x: 0, y: 0 }));
+  const handAt = (way: number) => layer.toLocal(talk.toWorld({ x: x + GRIP + way, y }));
+  const pull = (end: { x: number; y: number }) => ease(moveTo(SECONDS, end), 'sineInOut');
+  const show = (): void => {
+    ghost.position = { x, y };
+    hand.position = handAt(0);
+    tapOnce(hand.getComponent(Skeleton), () => {
+      void run(hand, pull(handAt(WAY)));
+      void run(ghost, sequence(pull({ x: x + WAY, y }), call(show)));
+    });
+  };
+  hand.active = true;
+  show();
+
+  globalEvents.once(
+    DialogEvents.HIDE_MOVING_HINT,
+    () => {
+      stopAllActions(ghost);
+      void run(ghost, sequence(fadeOut(0.3), removeSelf(true)));
+      hand.destroy();
+    },
+    hand,
+  );
+  hand.whenDestroyed(() => globalEvents.offOwner(hand));
+}
