@@ -1,5 +1,5 @@
 import { type DI, EventEmitter } from '@quorvane/corebits';
-import type { PaymentService } from '@quorvane/hostlink';
+import { inTime, type PaymentService } from '@quorvane/hostlink';
 import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents, reportError, SystemEvent, system } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
@@ -12,6 +12,8 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 /** Milliseconds for which goods wait for a quiet moment. */
 const WINDOW_LIMIT = 10_000;
 const STORE_LIMIT = 2000;
+/** Seconds. A store that forgets to answer must not keep events from beginning, nor the shop from selling. */
+const LONGEST_SYNC = 60;
 
 /**
  * Hands over, once a run, what was paid for in an earlier run and never received. The player shall see it, so the
@@ -117,13 +119,8 @@ export class PaymentHelper extends EventEmitter {
   }
 
   private async sync(): Promise<void> {
-    const { paymentService } = this;
     try {
-      // What the store still holds can't be told before it has said what it sells.
-      if (!paymentService.isReady) await paymentService.init();
-      const { isReady } = paymentService;
-      await paymentService.sync();
-      this.isSettled = isReady;
+      await inTime(this.handOver(), LONGEST_SYNC, 'what the store still holds');
     } finally {
       this._syncEnded = true;
       try {
@@ -132,6 +129,15 @@ export class PaymentHelper extends EventEmitter {
         updateScenes();
       }
     }
+  }
+
+  private async handOver(): Promise<void> {
+    const { paymentService } = this;
+    // What the store still holds can't be told before it has said what it sells.
+    if (!paymentService.isReady) await paymentService.init();
+    const { isReady } = paymentService;
+    await paymentService.sync();
+    this.isSettled = isReady;
   }
 
   private service<K extends keyof Services>(key: K): Services[K] {

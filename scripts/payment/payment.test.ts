@@ -19,7 +19,7 @@ import {
   system,
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { requester } from '#scripts/backend/requester';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -185,6 +185,18 @@ test('what was paid for comes also when the store is slow to say what it sells',
   answer();
   await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
   expect([shop.credited.length, await store.getPurchases()]).toEqual([1, []]);
+});
+
+test('a store that never answers does not keep the game waiting for ever', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { store, paymentHelper } = start();
+  vi.spyOn(store, 'getPurchases').mockReturnValue(new Promise(() => {}));
+  paymentHelper.syncPurchasesOnce();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(paymentHelper.purchasesSyncInProcess).toBe(true);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(paymentHelper.purchasesSyncInProcess).toBe(false);
 });
 
 test('pending purchases are confirmed and handed over in the shop, each on its own', async () => {

@@ -1,4 +1,5 @@
 import type { TextKey } from '#assets/locales/TextKey';
+
 /** The ticket of a pass, and the words that go with it. */
 export interface PassLook {
   ticket: string;

@@ -40,9 +40,6 @@ const { CALLER_TRUE, CALLER_FALSE } = ConditionalAction;
 const eventGameResolver = resolve(CHAMPIONSHIP);
 const championshipModule = DI.cfg('ChampionshipModule');
 
-/** The flow runs within the room's checks, which have set the flag themselves. */
-const within = opensDuring.roomUpdate;
-
 const when = (condition: InstanceBuilderDI, rows: readonly CallerRow[]) =>
   DI.instance(ConditionalAction, {
     condition: DI.instance(MetaToActionConditionAdapter, condition),
@@ -57,7 +54,7 @@ const input = (block: boolean) => DI.instance(BlockUserInputAction, { block });
 const wait = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
 /** A window that was refused is shown by the next check. */
 const noted = (param: string) => ({
-  ...within,
+  ...opensDuring.roomUpdate,
   callbacks: [
     {
       event: WindowComponent.EVENT_SHOW,
@@ -115,7 +112,7 @@ export const championshipActions = {
   ),
   [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_SEQUENCE]: sequence(
     input(false),
-    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW, within),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW, opensDuring.roomUpdate),
     wait(),
     input(true),
     proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOWS),
@@ -124,7 +121,7 @@ export const championshipActions = {
     input(false),
     proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW, noted(PARAM_START_WINDOWS_SHOWED)),
     wait(),
-    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW, within),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW, opensDuring.roomUpdate),
     wait(),
     input(true),
   ),
@@ -165,14 +162,14 @@ export const championshipActions = {
   ),
   [ACTIONS.SHOW_CHAMPIONSHIP_REWARD_WINDOW]: sequence(
     input(false),
-    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW, within),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW, opensDuring.roomUpdate),
     wait(),
     DI.instance(
       ShowChampionshipRewardWindowAction,
       windowAction({
         window: WINDOWS.CHAMPIONSHIP_REWARD,
         handleEventClose: false,
-        ...within,
+        ...opensDuring.roomUpdate,
         eventGameResolver,
         caller: caller([
           [ShowChampionshipRewardWindowAction.CALLER_RECEIVE, ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD],

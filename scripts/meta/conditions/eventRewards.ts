@@ -83,6 +83,9 @@ export class CollectionGameRewardReceivedCondition extends MetaCondition {
   }
 }
 
+const galleryOf = ({ di, eventName }: NamedEventOptions): ArtGalleryEventGame | null =>
+  di.create<EventGameManager>('EventGameManager').getEventByName<ArtGalleryEventGame>(eventName);
+
 /** The last picture is finished and paid. */
 export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
   constructor(private readonly options: NamedEventOptions) {
@@ -90,10 +93,7 @@ export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
   }
 
   override check(): boolean {
-    const { di, eventName } = this.options;
-    const gallery = di
-      .create<EventGameManager>('EventGameManager')
-      .getEventByName<ArtGalleryEventGame>(eventName);
+    const gallery = galleryOf(this.options);
     const stages = gallery?.getRewardsState();
     return Boolean(stages) && gallery!.isLastPainting() && Object.values(stages!).every(Boolean);
   }
@@ -106,10 +106,7 @@ export class ArtGalleryStagesPaidCondition extends MetaCondition {
   }
 
   override check(): boolean {
-    const { di, eventName } = this.options;
-    const gallery = di
-      .create<EventGameManager>('EventGameManager')
-      .getEventByName<ArtGalleryEventGame>(eventName);
+    const gallery = galleryOf(this.options);
     const { progress = 0 } = gallery?.getComputedValues() ?? {};
     return gallery?.getRewardIndexToConsume(progress) === undefined;
   }

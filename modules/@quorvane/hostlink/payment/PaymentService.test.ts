@@ -110,6 +110,24 @@ test('goods that the store did not let go of are given once, also after a restar
   expect([store.sold, goods.given]).toEqual([3, ['gems', 'gems', 'gems']]);
 });
 
+test('a purchase that the store lets go of while somebody asks for it again is given and released once', async () => {
+  const store = new Store();
+  const service = open(store);
+  let letGo = () => {};
+  const consume = vi.spyOn(store, 'consume').mockReturnValueOnce(
+    new Promise((resolve) => {
+      letGo = () => resolve(undefined);
+    }),
+  );
+  await service.purchase(gems);
+  service.events.on('consumeBegin', async () => {
+    letGo();
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+  await service.sync();
+  expect([goods.given, consume.mock.calls.length, service.hasUnreleased]).toEqual([['gems'], 1, false]);
+});
+
 test('a purchase without a transaction is let go of before anybody can ask for it again', async () => {
   const store = new Store([held('gems', '')]);
   store.isConsumingBroken = true;

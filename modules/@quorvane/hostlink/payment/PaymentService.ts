@@ -178,6 +178,8 @@ export class PaymentService extends EventObject {
   private async handOver(purchase: Purchase, product: Product): Promise<void> {
     try {
       await this.tell(PaymentService.EVENT_CONSUME_BEGIN, product, purchase);
+      // The store may have let go of it meanwhile, and with that the note went, too.
+      if (this.finished.has(purchaseKey(purchase))) return;
       let result: unknown;
       if (!this.ledger.isGranted(purchase)) {
         result = await this.handler.handle(purchase, product);
@@ -195,9 +197,10 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** Whoever asks meanwhile gets the same one. */
-  private release(purchase: Purchase, product: Product): Promise<void> {
+  /** Once: stores go by the product, so a second time they would let go of the next purchase. */
+  private async release(purchase: Purchase, product: Product): Promise<void> {
     const id = purchaseKey(purchase);
+    if (this.finished.has(id)) return;
     const running = this.releases.get(id);
     if (running) return running;
     this.unreleased.add(id);

@@ -1,8 +1,8 @@
 import { DI } from '@quorvane/corebits';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { packs } from '#scripts/meta/actions/shop/packWindows';
 import { fail, gift, plain, win } from '#scripts/meta/actions/windows/events/eventRows';
 import { ShowMergeItemEventProgressWindowAction } from '#scripts/meta/actions/windows/events/eventWindowActions';
-import { fromChecks } from '#scripts/meta/actions/windows/events/fromChecks';
 import { caller, windowAction } from '../../ConfigShortcuts';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { eventFollowUps } from '../../constants/eventFollowUps';
@@ -80,7 +80,7 @@ export const easter = {
     [ACTIONS.SHOW_EASTER_INTRO_WINDOW]: gift('EASTER_INTRO'),
     [ACTIONS.SHOW_EASTER_WIN_WINDOW]: win('EASTER_WIN'),
     [ACTIONS.SHOW_EASTER_FAIL_WINDOW]: fail('EASTER_FAIL'),
-    [eventFollowUps.SHOW_EASTER_INFO]: plain('EASTER_INFO', fromChecks),
+    [eventFollowUps.SHOW_EASTER_INFO]: plain('EASTER_INFO', opensDuring.checks),
     [eventFollowUps.SHOW_EASTER_PROGRESS]: DI.instance(
       ShowMergeItemEventProgressWindowAction,
       windowAction({

@@ -2,10 +2,10 @@ import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { HudEvents } from '#scripts/common/HudEvents';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { packs } from '#scripts/meta/actions/shop/packWindows';
 import { gift, plain } from '#scripts/meta/actions/windows/events/eventRows';
-import { fromChecks } from '#scripts/meta/actions/windows/events/fromChecks';
 import { CompleteMergeTutorialCondition } from '#scripts/meta/conditions/board';
 import { IsRewardReceivedCondition } from '#scripts/meta/conditions/eventRewards';
 import { SceneName } from '#scripts/scene-manager/SceneName';
@@ -157,7 +157,7 @@ export const catOrder = {
   }),
   actions: {
     [ACTIONS.SHOW_LONG_ORDER_INTRO_WINDOW]: gift('LONG_ORDER_INTRO'),
-    [ACTIONS.SHOW_LONG_ORDER_COMPLETE_WINDOW]: plain('LONG_ORDER_COMPLETE', fromChecks),
+    [ACTIONS.SHOW_LONG_ORDER_COMPLETE_WINDOW]: plain('LONG_ORDER_COMPLETE', opensDuring.checks),
     [ACTIONS.SHOW_LONG_ORDER_END_WINDOW]: gift('LONG_ORDER_EVENT_END'),
   },
 } satisfies EventPage;
@@ -181,7 +181,7 @@ export const rudurOrder = {
   }),
   actions: {
     [ACTIONS.SHOW_RUDUR_LONG_ORDER_INTRO_WINDOW]: gift('RUDUR_LONG_ORDER_INTRO'),
-    [ACTIONS.SHOW_RUDUR_LONG_ORDER_COMPLETE_WINDOW]: plain('RUDUR_LONG_ORDER_COMPLETE', fromChecks),
+    [ACTIONS.SHOW_RUDUR_LONG_ORDER_COMPLETE_WINDOW]: plain('RUDUR_LONG_ORDER_COMPLETE', opensDuring.checks),
     [ACTIONS.SHOW_RUDUR_LONG_ORDER_END_WINDOW]: gift('RUDUR_LONG_ORDER_EVENT_END'),
   },
 } satisfies EventPage;
@@ -205,7 +205,7 @@ export const evaOrder = {
   }),
   actions: {
     [ACTIONS.SHOW_EVA_LONG_ORDER_INTRO_WINDOW]: gift('EVA_LONG_ORDER_INTRO'),
-    [ACTIONS.SHOW_EVA_LONG_ORDER_COMPLETE_WINDOW]: plain('EVA_LONG_ORDER_COMPLETE', fromChecks),
+    [ACTIONS.SHOW_EVA_LONG_ORDER_COMPLETE_WINDOW]: plain('EVA_LONG_ORDER_COMPLETE', opensDuring.checks),
     [ACTIONS.SHOW_EVA_LONG_ORDER_END_WINDOW]: gift('EVA_LONG_ORDER_EVENT_END'),
   },
 } satisfies EventPage;

@@ -1,4 +1,5 @@
 import { DI } from '@quorvane/corebits';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { packs } from '#scripts/meta/actions/shop/packWindows';
 import {
   eventGameManager,
@@ -8,7 +9,6 @@ import {
   plain,
   win,
 } from '#scripts/meta/actions/windows/events/eventRows';
-import { fromChecks } from '#scripts/meta/actions/windows/events/fromChecks';
 import { IntroWindowAction } from '#scripts/meta/actions/windows/events/IntroWindowAction';
 import { caller, windowAction } from '../../ConfigShortcuts';
 import { ACTIONS } from '../../constants/ActionConstants';
@@ -108,7 +108,7 @@ export const officePartyNew = {
       windowAction({
         window: WINDOWS.OFFICE_PARTY_NEW_INTRO,
         handleEventClose: false,
-        ...fromChecks,
+        ...opensDuring.checks,
         eventGameManager,
         eventName: OFFICE_PARTY_NEW,
         caller: caller([[IntroWindowAction.GIVE_REWARD, ACTIONS.GIVE_REWARD]]),

@@ -1,8 +1,8 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { sale } from '#scripts/meta/actions/shop/saleWindow';
 import { eventOffers } from '#scripts/meta/actions/shop/shopGroups';
-import { fromChecks } from '#scripts/meta/actions/windows/events/fromChecks';
 import { EventExtensionLimitMetCondition } from '#scripts/meta/conditions/eventRecords';
 import { EventExtensionRejectedCondition } from '#scripts/meta/conditions/liveEvents';
 import type { EventHook, EventHooks } from '#scripts/meta/modules/events/EventGame';
@@ -61,7 +61,7 @@ export const extensionWindow = (eventName: EventName): InstanceBuilderDI =>
       }),
     },
     {
-      ...fromChecks,
+      ...opensDuring.checks,
       handleEventClose: false,
       actions: [{ event: WindowComponent.EVENT_CLOSE, caller: 'reject' }],
       caller: caller([['reject', eventFollowUps.ASK_BEFORE_END, { eventName }]]),

@@ -1,4 +1,5 @@
 import { DI } from '@quorvane/corebits';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { eventFollowUps } from '#scripts/configs/constants/eventFollowUps';
@@ -9,7 +10,6 @@ import { CheckEventGameRewardAction } from '../event-levels/CheckEventGameReward
 import { CheckBattlePassTasksAction } from '../tasks/CheckBattlePassTasksAction';
 import { eventGameManager, gift, plain, userStorage } from '../windows/events/eventRows';
 import { ShowEventTeaserWindowAction } from '../windows/events/eventWindowActions';
-import { fromChecks } from '../windows/events/fromChecks';
 import { ShowEventExtensionRejectConfirmationWindowAction } from '../windows/events/ShowEventExtensionRejectConfirmationWindowAction';
 import { RejectEventExtensionAction } from './eventRecord';
 
@@ -21,7 +21,7 @@ export const EventActionsConfig = {
     ShowEventTeaserWindowAction,
     windowAction({ window: WINDOWS.EVENT_TEASER_WINDOW, eventGameManager }),
   ),
-  [ACTIONS.SHOW_EARN_RUBIES_WINDOW]: plain('EARN_RUBIES', fromChecks),
+  [ACTIONS.SHOW_EARN_RUBIES_WINDOW]: plain('EARN_RUBIES', opensDuring.checks),
   [ACTIONS.CHECK_BATTLE_PASS_TASKS]: DI.instance(CheckBattlePassTasksAction, {
     userStorage,
     actionManager: DI.cfg('ActionManager'),
@@ -37,7 +37,7 @@ export const EventActionsConfig = {
     ShowEventExtensionRejectConfirmationWindowAction,
     windowAction({
       window: WINDOWS.EVENT_EXTENSION_REJECT_CONFIRMATION,
-      ...fromChecks,
+      ...opensDuring.checks,
       // Back to the offer that lies below.
       actions: [
         {
@@ -60,9 +60,9 @@ export const EventActionsConfig = {
 
   // A chapter of the story is finished.
   [ACTIONS.SHOW_CAPTAIN_JETTY_CHAPTER_COMPLETE_WINDOW]: gift('CAPTAIN_JETTY_CHAPTER_COMPLETE'),
-  [ACTIONS.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW]: plain('CAPTAIN_JETTY_CHAPTER_NEXT', fromChecks),
+  [ACTIONS.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW]: plain('CAPTAIN_JETTY_CHAPTER_NEXT', opensDuring.checks),
   [ACTIONS.SHOW_SURFER_WEDDING_CHAPTER_COMPLETE_WINDOW]: gift('SURFER_WEDDING_CHAPTER_COMPLETE'),
-  [ACTIONS.SHOW_SURFER_WEDDING_KISS_WINDOW]: plain('SURFER_WEDDING_KISS', fromChecks),
+  [ACTIONS.SHOW_SURFER_WEDDING_KISS_WINDOW]: plain('SURFER_WEDDING_KISS', opensDuring.checks),
   [ACTIONS.SHOW_RUDUR_GALLERY_CHAPTER_COMPLETE_WINDOW]: gift('RUDUR_GALLERY_CHAPTER_COMPLETE'),
   [ACTIONS.SHOW_OLD_THEATRE_CHAPTER_COMPLETE_WINDOW]: gift('OLD_THEATRE_CHAPTER_COMPLETE'),
   [ACTIONS.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW]: gift('MUSIC_BAR_CHAPTER_COMPLETE'),

@@ -1,5 +1,6 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { eventFollowUps } from '#scripts/configs/constants/eventFollowUps';
@@ -18,7 +19,6 @@ import {
   plain,
   userStorage,
 } from '../windows/events/eventRows';
-import { fromChecks } from '../windows/events/fromChecks';
 import { ShowEventAnnouncementSkipWindowAction } from '../windows/events/ShowEventAnnouncementSkipWindowAction';
 import { ShowMakeoverStatusWindowAction } from '../windows/events/ShowMakeoverStatusWindowAction';
 
@@ -57,7 +57,7 @@ const seriesDone = (window: WindowKey): InstanceBuilderDI =>
       [ShowMakeoverStatusWindowAction.CALLER_REWARD, ACTIONS.GIVE_REWARD],
       [ShowMakeoverStatusWindowAction.CALLER_BACK_TO_LAST_ROOM, ACTIONS.BACK_TO_LAST_ROOM],
     ],
-    { handleEventClose: false, ...fromChecks },
+    { handleEventClose: false, ...opensDuring.checks },
   );
 
 const { MAKEOVER_1, MAKEOVER_2, MAKEOVER_3 } = EventNames;

@@ -1,7 +1,7 @@
-import type { TextKey } from '#assets/locales/TextKey';
 // The bar that tells the player what goes on.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { TextKey } from '#assets/locales/TextKey';
 import type { StatusBarComponent } from '../../components/interface/StatusBarComponent';
 
 export interface StatusBarActionOptions extends ActionOptions {

@@ -151,7 +151,6 @@ const toRuby = {
   scrollToGroup: 'hardCurrencyPacks',
   ...opensDuring.roomUpdate,
 };
-const force = opensDuring.roomUpdate;
 /** Nobody shall buy with a tap that was meant for the board. */
 const locked = { purchaseEnabledDelay: 1 };
 
@@ -173,7 +172,7 @@ const hasRoomPack = (checkOnEventRooms: boolean) =>
 /** Joins the game's table of actions. */
 export const ShopActionsConfig = {
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW]: mainShop(),
-  [ACTIONS.SHOW_MAIN_SHOP_WINDOW_FORCE]: mainShop(force),
+  [ACTIONS.SHOW_MAIN_SHOP_WINDOW_FORCE]: mainShop(opensDuring.roomUpdate),
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT]: mainShop({
     scrollToGroup: 'eventPacksArtGalleryPoints',
   }),
@@ -183,7 +182,7 @@ export const ShopActionsConfig = {
   [ACTIONS.SHOW_MAIN_MERGE_SHOP_WINDOW]: mainShop({ prioritizedGroups: MERGE_GROUPS }),
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_RUBY]: mainShop(toRuby),
   [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW]: newYearShop(),
-  [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_FORCE]: newYearShop(force),
+  [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_FORCE]: newYearShop(opensDuring.roomUpdate),
   [ACTIONS.SHOW_NEW_YEAR_MERGE_SHOP_WINDOW]: newYearShop(),
   [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_AND_SCROLL_TO_RUBY]: newYearShop(toRuby),
   [ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW]: sale(WINDOWS.ENERGY_SHOP, { energyPacks: shopGroups.energy }),
@@ -272,7 +271,7 @@ export const ShopActionsConfig = {
       ...shopServices,
       ...closing,
       ...locked,
-      ...force,
+      ...opensDuring.roomUpdate,
       contentProvider: content({ hardCurrencyPacks: shopGroups.neededCrystals }),
       mergeOrMainSceneCondition: DI.instance(AnyCondition, {
         conditions: {

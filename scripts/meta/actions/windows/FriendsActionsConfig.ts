@@ -6,10 +6,10 @@ import { IMAGES } from '#scripts/configs/constants/ImageConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { HasTextCondition } from '../../conditions/device';
 import { SupportMessageViewType } from '../../modules/support/supportMessageServices';
+import type { RewardTexts } from './events/rewardTexts';
 import { ShowFriendsWindowAction } from './friends/ShowFriendsWindowAction';
 import { ShowGroupSubscribeWindowAction } from './friends/ShowGroupSubscribeWindowAction';
 import { ShowInviteWindowAction } from './friends/ShowInviteWindowAction';
-import type { RewardTexts } from './support/payRewards';
 import { ShowCompensationMessageWindowAction } from './support/ShowCompensationMessageWindowAction';
 import { ShowSupportMessageWindowAction } from './support/ShowSupportMessageWindowAction';
 

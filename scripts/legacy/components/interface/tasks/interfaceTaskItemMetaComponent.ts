@@ -33,7 +33,7 @@ interface RowPrice {
 }
 
 /** The task's own, otherwise that of the cheapest piece that does it. */
-function priceOf(room: RoomRecord, task: RowTask): RowPrice {
+function rowPriceOf(room: RoomRecord, task: RowTask): RowPrice {
   const { resource = resourcesEnum.money, price } = task;
   if (price !== undefined) return { type: resource, amount: price, isTaken: !task.notSpending };
   const [cheapest] = itemsOf(room, task).sort((a, b) => a.cost - b.cost);
@@ -71,7 +71,7 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
     }
     for (const reward of task.rewards) void this.#addReward(reward);
     if (this.rewardsNode) this.rewardsNode.active = task.rewards.length > 0;
-    const price = priceOf(room, task);
+    const price = rowPriceOf(room, task);
     this.taskCost = price.amount;
     this.taskSpends = price.isTaken;
     this.taskCostResource = price.type;

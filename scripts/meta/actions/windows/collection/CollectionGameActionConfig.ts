@@ -53,10 +53,8 @@ const show = <Action extends WindowClass>(
     .ctor(Action)
     .args(windowAction({ window, caller: caller(rows), ...(options as object) }));
 
-/** Opened by the event itself, while a scene looks what comes next. */
-const duringChecks = opensDuring.checks;
 /** Only taking the reward closes it. */
-const untilTaken = { ...duringChecks, handleEventClose: false };
+const untilTaken = { ...opensDuring.checks, handleEventClose: false };
 
 /** The winter has frames of its own; what opens from there is wintry, too. */
 const album = (
@@ -130,8 +128,8 @@ export const CollectionGameActionConfig: Readonly<Record<CollectionGameAction, I
   [A.ShowCardsWindow]: page(W.Cards, A.ShowCardWindow),
   [A.ShowCardWindow]: show(ShowCollectionGameCardWindowAction, W.Card),
   [A.ShowStarStoreWindow]: starStore(W.StarStore),
-  [A.ShowEventStartWindow]: show(ShowCollectionGameEventInfo, W.EventStart, duringChecks),
-  [A.ShowEventEndWindow]: show(ShowCollectionGameEventInfo, W.EventEnd, duringChecks),
+  [A.ShowEventStartWindow]: show(ShowCollectionGameEventInfo, W.EventStart, opensDuring.checks),
+  [A.ShowEventEndWindow]: show(ShowCollectionGameEventInfo, W.EventEnd, opensDuring.checks),
 
   [A.ShowCollectionsWinterWindow]: album(W.CollectionsWinter, {
     cards: A.ShowCardsWinterWindow,
@@ -140,11 +138,11 @@ export const CollectionGameActionConfig: Readonly<Record<CollectionGameAction, I
   [A.ShowCardsWinterWindow]: page(W.CardsWinter, A.ShowCardWinterWindow),
   [A.ShowCardWinterWindow]: show(ShowCollectionGameCardWindowAction, W.CardWinter),
   [A.ShowStarStoreWinterWindow]: starStore(W.StarStoreWinter),
-  [A.ShowEventStartWinterWindow]: show(ShowCollectionGameEventInfo, W.EventStartWinter, duringChecks),
-  [A.ShowEventEndWinterWindow]: show(ShowCollectionGameEventInfo, W.EventEndWinter, duringChecks),
+  [A.ShowEventStartWinterWindow]: show(ShowCollectionGameEventInfo, W.EventStartWinter, opensDuring.checks),
+  [A.ShowEventEndWinterWindow]: show(ShowCollectionGameEventInfo, W.EventEndWinter, opensDuring.checks),
 
   [A.ShowHowToPlayWindow]: show(BaseWindowAction, W.HowToPlay),
-  [A.ShowPackOpenWindow]: show(ShowCollectionGameOpenPackWindowAction, W.PackOpen, duringChecks, [
+  [A.ShowPackOpenWindow]: show(ShowCollectionGameOpenPackWindowAction, W.PackOpen, opensDuring.checks, [
     [ShowCollectionGameOpenPackWindowAction.CALLER_GIVE_REWARD, ACTIONS.GIVE_REWARD],
     [ShowCollectionGameOpenPackWindowAction.CALLER_UPDATE_EVENT_GAME, ACTIONS.UPDATE_SCENE_MANAGER],
   ]),
@@ -166,7 +164,7 @@ export const CollectionGameActionConfig: Readonly<Record<CollectionGameAction, I
   [A.ShowEventAcceptPrestigeWindow]: show(
     ShowCollectionGameAcceptPrestigeWindowAction,
     W.PrestigeAccept,
-    duringChecks,
+    opensDuring.checks,
     [
       [ShowCollectionGameAcceptPrestigeWindowAction.CALLER_ACCEPT_PRESTIGE, A.AcceptPrestige],
       [ShowCollectionGameAcceptPrestigeWindowAction.CALLER_CLOSE_ALL_WINDOWS, ACTIONS.CLOSE_ALL_WINDOWS],

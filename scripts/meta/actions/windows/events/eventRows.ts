@@ -1,5 +1,6 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS, type WindowKey } from '#scripts/configs/constants/WindowConstants';
@@ -10,7 +11,6 @@ import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManage
 import { OpenEventRoom } from '../../rooms/OpenEventRoom';
 import { BaseWindowAction } from '../BaseWindowAction';
 import { CompletionWindowAction } from './CompletionWindowAction';
-import { fromChecks } from './fromChecks';
 import { ProgressWindowAction } from './ProgressWindowAction';
 
 export const userStorage = DI.cfg('userStorage');
@@ -37,7 +37,7 @@ export const completion = (
       window: WINDOWS[window],
       handleEventClose: false,
       caller: caller(followUps),
-      ...fromChecks,
+      ...opensDuring.checks,
       ...options,
     }),
   );

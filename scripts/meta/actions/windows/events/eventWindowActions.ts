@@ -1,6 +1,7 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { opensDuring } from '#scripts/common/opensDuring';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
 import { SceneName } from '#scripts/scene-manager/SceneName';
@@ -11,7 +12,6 @@ import { EventTeaserWindowLayoutComponent } from '../../../windows/events/EventT
 import { EventStartWithTimerLayoutComponent } from '../../../windows/events/EventWordsLayoutComponent';
 import { MergeItemEventProgressWindowLayoutComponent } from '../../../windows/events/MergeItemEventProgressWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
-import { fromChecks } from './fromChecks';
 
 export interface EventWindowActionOptions extends BaseWindowActionOptions {
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
@@ -53,7 +53,7 @@ export class DefaultEventWindowAction extends EventWindowAction {
     const { CALLER_EVENT_INFO, CALLER_EVENT_PLAY } = DefaultEventWindowAction;
     window.getLayout('content', DefaultEventLayoutComponent)?.setContent(this.eventGame, this.eventOptions);
     window.events.on(DefaultEventLayoutComponent.EVENT_INFO, () =>
-      this.caller?.run(CALLER_EVENT_INFO, fromChecks),
+      this.caller?.run(CALLER_EVENT_INFO, opensDuring.checks),
     );
     window.events.on(DefaultEventLayoutComponent.PLAY_MERGE, async () => {
       await this.closeWindow(window);
@@ -100,7 +100,7 @@ export class ShowMergeItemEventProgressWindowAction extends EventWindowAction {
     layout?.setReward(this.rewardManager.get({ type: Rewards.Raw, reward }));
     window.events.on(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO, async () => {
       await this.closeWindow(window);
-      await this.caller?.run(ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, fromChecks);
+      await this.caller?.run(ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, opensDuring.checks);
     });
   }
 }

@@ -4,7 +4,7 @@ import { service } from '#scripts/common/services';
 import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 
-/** Locale keys. */
+/** What a window with rewards says. */
 export interface RewardTexts {
   /** Without one the window keeps its own. */
   header?: TextKey;

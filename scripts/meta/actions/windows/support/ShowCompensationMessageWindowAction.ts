@@ -5,9 +5,10 @@ import type { LanguageHelper } from '#scripts/legacy/components/language/languag
 import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import type { RewardTexts } from '../events/rewardTexts';
 import { withIcons } from '../events/takingRewards';
 import { onePress } from '../onePress';
-import { payRewards, type RewardTexts } from './payRewards';
+import { payRewards } from './payRewards';
 
 export interface ShowCompensationMessageWindowActionOptions extends BaseWindowActionOptions {
   languageHelper: Pick<LanguageHelper, 'get'>;
@@ -44,7 +45,8 @@ export class ShowCompensationMessageWindowAction extends BaseWindowAction {
     content.setReward(reward);
     content.setMessage(languageHelper.get(textsConfig.message));
     content.setRewardsLabel(languageHelper.get(textsConfig.rewardsLabel));
-    window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(textsConfig.header);
+    if (textsConfig.header)
+      window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(textsConfig.header);
     blockInput(false);
     window.events.on(
       RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK,

@@ -11,9 +11,10 @@ import {
 import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import type { RewardTexts } from '../events/rewardTexts';
 import { withIcons } from '../events/takingRewards';
 import { onePress } from '../onePress';
-import { payRewards, type RewardTexts } from './payRewards';
+import { payRewards } from './payRewards';
 
 const { Compensation, Reward } = SupportMessageViewType;
 
@@ -46,7 +47,7 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
     content.setReward(rewards);
     content.setMessage((type === Reward && message) || languageHelper.get(texts.message));
     content.setRewardsLabel(languageHelper.get(texts.rewardsLabel));
-    window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(texts.header);
+    if (texts.header) window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(texts.header);
     window.events.on(
       RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK,
       onePress(() => this.receive(window, content, rewards)),

@@ -1,15 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import type { ActionCaller } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
-import type { TextKey } from '#assets/locales/TextKey';
 import type { GiveRewardActionOptions } from '../../rewards/GiveRewardAction';
-
-/** What a message with rewards says. */
-export interface RewardTexts {
-  header: TextKey;
-  message: TextKey;
-  rewardsLabel: TextKey;
-}
 
 /** Fails only when nothing was paid: who sees the window again must not be paid twice. */
 export async function payRewards(

@@ -3,8 +3,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { SupportMessage } from '../../../modules/support/supportMessageServices';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
+import type { RewardTexts } from '../events/rewardTexts';
 import { openWindows } from '../windows.fixture';
-import type { RewardTexts } from './payRewards';
 import { ShowCompensationMessageWindowAction } from './ShowCompensationMessageWindowAction';
 import { ShowSupportMessageWindowAction } from './ShowSupportMessageWindowAction';
 
