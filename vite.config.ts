@@ -1,6 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { defineConfig, type Plugin, type Rolldown } from 'vite';
+import { pageTextKeys } from './platform/page/pageTexts.ts';
+import { languages } from './scripts/configs/general/languages.ts';
 
 const rooms = readdirSync('assets').filter((name) => name.startsWith('room-'));
 /** What they import is there before the first room stands. */
@@ -56,6 +58,27 @@ const firstSight: Plugin = {
         /%firstSight:(\w+)%/g,
         (_, name) => `data:image/webp;base64,${readFileSync(`public/art/${name}.webp`, 'base64')}`,
       ),
+  },
+};
+
+/** What the page has to say when nothing else comes stands in it. */
+const pageTexts: Plugin = {
+  name: 'page-texts',
+  transformIndexHtml: {
+    order: 'pre',
+    handler(page) {
+      const textsOf = (locale: string) => {
+        const texts = JSON.parse(readFileSync(`assets/locales/common/${locale}.json`, 'utf8'));
+        return Object.fromEntries(pageTextKeys.map((key) => [key, texts[key]]));
+      };
+      const all = Object.fromEntries(
+        languages.availableLanguagesLocales.map((locale) => [locale, textsOf(locale)]),
+      );
+      const script = `
+        const pageTexts = ${JSON.stringify(all)};
+        const pageText = (key) => (pageTexts[document.documentElement.lang] ?? pageTexts.en)[key];`;
+      return page.replace('<meta charset="utf-8" />', (charset) => `${charset}<script>${script}</script>`);
+    },
   },
 };
 
@@ -119,7 +142,7 @@ const compileEarly: Plugin = {
 
 export default defineConfig(({ command }) => ({
   // Nothing but this command may decide it: what stands behind it would let players cheat.
-  plugins: [firstSight, fetchGameEarly, askAgain, compileEarly],
+  plugins: [firstSight, pageTexts, fetchGameEarly, askAgain, compileEarly],
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',

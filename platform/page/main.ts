@@ -1,6 +1,6 @@
 import { bundles, gameSource, setDefaultFont } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
-import { NO_CONNECTION, notice } from './notice';
+import { notice } from './notice';
 import { openScreen } from './screens';
 import { startStage } from './startStage';
 
@@ -30,11 +30,11 @@ async function isServed(): Promise<boolean> {
 async function deal(error: unknown): Promise<void> {
   console.error('The game could not start:', error);
   if (!/module|preload/i.test(String(error))) {
-    notice('Hearthmoor could not start. Please load the page again.');
+    notice('startFailed');
     return;
   }
   // Some browsers never ask again for code that has once not come, unless the page begins anew.
-  notice(NO_CONNECTION);
+  notice('noConnectionYet');
   do await new Promise((resolve) => setTimeout(resolve, PAUSE));
   while (!(await isServed()));
   location.reload();

@@ -14,7 +14,7 @@ import { languageHelper } from '#scripts/legacy/components/language/languageHelp
 import { launchScene } from '#scripts/scene-manager/launchScene';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { sdks } from '#scripts/sdks/sdks';
-import { NO_CONNECTION, notice } from './notice';
+import { notice } from './notice';
 
 /** Milliseconds until the player is told why nothing happens. */
 const PATIENCE = 5000;
@@ -48,12 +48,12 @@ function uncover(): void {
 
 /** Until the first scene is there, nothing in the game could tell of a lost connection and try again. */
 async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
-  const hint = setTimeout(() => notice(NO_CONNECTION), PATIENCE);
+  const hint = setTimeout(() => notice('noConnectionYet'), PATIENCE);
   for (;;) {
     try {
       await launch();
       clearTimeout(hint);
-      notice('');
+      notice();
       uncover();
       return;
     } catch (error) {

@@ -6,6 +6,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { readTexts } from '#tools/texts/locales';
 import { closeBrowser, openPage } from './page';
 import { wakeDatabase } from './wakeDatabase';
 
@@ -64,5 +65,22 @@ test('a page whose first code does not come says so, and goes on by itself', asy
   await expect.poll(() => page.getByRole('alert').textContent()).toContain('no connection');
   await page.unroute('**/assets/*.js');
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
+  await close();
+});
+
+test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speaks %s', async (locale) => {
+  const { turnPhone, noConnectionYet } = readTexts('common', locale.slice(0, 2)).texts;
+  const { page, close } = await openPage(`${address}/icon.svg`, { locale, width: 390, height: 844 });
+  await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
+  await page.goto(address);
+  const said = async () => [
+    await page.locator('#turn').innerText(),
+    await page.getByRole('alert').innerText(),
+  ];
+  expect(await said()).toEqual([turnPhone, noConnectionYet]);
+  // What was chosen in the game counts more.
+  await page.evaluate(() => localStorage.setItem('language', 'de'));
+  await page.reload();
+  expect(await said()).toEqual(['Dreh dein Handy', readTexts('common', 'de').texts['noConnectionYet']]);
   await close();
 });

@@ -38,6 +38,7 @@ export const filled: Readonly<Partial<Record<TextKey, string>>> = {
 
   decorateRoom: 'room',
   roomUnfinished: 'room',
+  goToNewRoom: 'room nextRoom',
   journalCompleteEpisode: 'room',
   journalGoOn: 'room',
   Chapter: 'number',

@@ -36,6 +36,7 @@ const WIDGETS = {
   artGallery2025Info: 'artGallery2025',
   photoGalleryInfo: 'photoGallery',
   springBattlePassEventInfo: 'springBattlePass',
+  summerBattlePassEventInfo: 'summerBattlePass',
   autumnBattlePassEventInfo: 'autumnBattlePass',
   winterBattlePassEventInfo: 'winterBattlePass',
   midSeasonBattlePassEventInfo: 'midSeasonBattlePass',

@@ -36,6 +36,9 @@ const coinBag: Thing = own('sack', '#d9824a', at('coin', 0.5, 0.64, 0.52));
 const brimmingChest = (paint: string, thing: Thing) => [brimming('chest-open', paint, thing, thing, thing)];
 const bolt = own('bolt', '#ffc21f');
 const blueBolt = own('bolt', '#2f9bff');
+/** On a ball: a bare bolt is energy itself. */
+const spark = own('ball', '#4f8de0', at(bolt, 0.5, 0.5, 0.74));
+const festiveSpark = own('ball', '#ffb6cf', at(blueBolt, 0.5, 0.5, 0.74));
 /** A little brighter than drawn: it stands for progress everywhere. */
 const star: Thing = { name: 'star', light: 1.14 };
 const bigStar: Thing = { name: 'glowing-star', light: 1.14 };
@@ -122,9 +125,9 @@ export const everyday = {
     treasure([at(bigStar, 0.5, 0.56, 0.86), at('crown', 0.5, 0.17, 0.44)]),
   ],
   energy: [
-    sized(bolt, 0.76),
-    heap(bolt, bolt),
-    heap(bolt, bolt, bolt),
+    sized(spark, 0.84),
+    heap(spark, spark),
+    heap(spark, spark, spark),
     mark('battery', bolt, 0.56, 0.5),
     treasure([{ ...own('jar', '#ff8a3d', at(bolt, 0.5, 0.6, 0.74)) }]),
   ],
@@ -219,9 +222,9 @@ export const everyday = {
   'tools-pack': [brimming('bag', red, 'hammer', 'wrench')],
   'shopping-pack': [brimming('bag', orange, 'label', 'shopping-bags')],
   'event-energy': [
-    sized(blueBolt, 0.76),
-    heap(blueBolt, blueBolt),
-    heap(blueBolt, blueBolt, blueBolt),
+    sized(festiveSpark, 0.84),
+    heap(festiveSpark, festiveSpark),
+    heap(festiveSpark, festiveSpark, festiveSpark),
     mark(hue('battery', 110), blueBolt, 0.56, 0.5),
     treasure(own('jar', '#8a6cf0', at(blueBolt, 0.5, 0.6, 0.74)), '#a9dcff'),
   ],

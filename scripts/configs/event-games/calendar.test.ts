@@ -6,9 +6,11 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import AppDI, { appRegistry } from '#scripts/AppDI';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
+import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { STARTER_PACK_SHOWN } from '#scripts/meta/actions/offers/TryShowStarterOfferAction';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
@@ -332,6 +334,21 @@ test.each<[portal: string, type: string, status: number, asks: number]>([
   await tasks.check();
   platform.mockRestore();
   expect(shown.filter((window) => window === 'showAccountConnectWithRewardWindow')).toHaveLength(asks);
+});
+
+test('nobody is asked for stars right after a pack was offered to him', async () => {
+  const half = { tasksHalfAwardReceived: true };
+  const studio = { uid: 'studio', configId: rooms.officeStudio, ...half };
+  await playOn('2026-12-27T12:00:00', 3, { rooms: { studio } });
+  const session: UserSessionStorage = AppDI.create('UserSessionStorage');
+  session.setParam(STARTER_PACK_SHOWN, true);
+  await tasks.check();
+  await tasks.check();
+  const isAsked = () => shown.includes(ACTIONS.SHOW_RATING_WINDOW);
+  expect(isAsked()).toBe(false);
+  session.removeParam(STARTER_PACK_SHOWN);
+  await tasks.check();
+  expect(isAsked()).toBe(true);
 });
 
 test('a scene that pays is played when it is due, and only once', async () => {

@@ -37,6 +37,13 @@ test('a tap beside a window closes none that must be answered', () => {
   expect(closable.filter(({ buttonClose }) => !buttonClose).map(({ id }) => id)).toEqual([]);
 });
 
+test.each(['LAST_CHANCE_REJECT', 'EVENT_EXTENSION_REJECT_CONFIRMATION'] as const)(
+  'whoever is asked "%s" answers it, or would be led round for ever',
+  (window) => {
+    expect(factory.getWindowConfig(WINDOWS[window])).toMatchObject({ buttonClose: false, outerClose: false });
+  },
+);
+
 test('the friends window opens on the mail tab and keeps the rest of its content', () => {
   const run = { layouts: { content: { defaultActiveTab: FRIENDS_TABS.MAIL } } };
   const { layouts } = factory.getWindowConfig(WINDOWS.FRIENDS, run);

@@ -5,6 +5,7 @@ import { eventPage, lastRewards, notice, over, start } from './families';
 import type { GameWindow } from './GameWindow';
 import { button, controls, layout, seasonFrame, type WindowRows } from './parts';
 import { offerGroup, sale, saleInColour } from './shopParts';
+import { mustBeAnswered } from './templates';
 
 const icon = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
 const rewardIcons = {
@@ -107,11 +108,14 @@ export const battlePassWindows = {
   ...season('WINTER', 'winterBattlePass'),
   ...season('MID_SEASON', 'midSeasonBattlePass'),
   /** Asks before the last chance to buy the pass goes by. */
-  LAST_CHANCE_REJECT: notice(
-    'lastChanceReject',
-    controls({ stay: button('stay'), leave: button('leave', 'confirmExit', { style: 'blue' }) }),
-    'hourglass',
-  ),
+  LAST_CHANCE_REJECT: {
+    ...notice(
+      'lastChanceReject',
+      controls({ stay: button('stay'), leave: button('leave', 'confirmExit', { style: 'blue' }) }),
+      'hourglass',
+    ),
+    ...mustBeAnswered,
+  },
 
   NEW_YEAR_BATTLE_PASS_MAIN: main('newYear', 'blue', false),
   NEW_YEAR_BATTLE_PASS_INFO: eventPage('newYear'),

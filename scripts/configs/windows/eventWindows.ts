@@ -153,6 +153,7 @@ export const eventWindows = {
   },
   EVENT_EXTENSION_REJECT_CONFIRMATION: {
     parent: 'woodSmall',
+    ...mustBeAnswered,
     layouts: { header: { title: 'eventExtensionTitle' }, content: layout('event/extension-reject') },
   },
   EVENT_TEASER_WINDOW: {

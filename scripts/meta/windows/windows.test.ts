@@ -51,8 +51,10 @@ test('a card of the bag serves one tap, and the others move up', () => {
   const cardPrefab = {
     prefab: definePrefab(() => node({ components: [make(InventoryCardComponent, { _button: null })] })),
   };
-  const _root = node();
-  const bag = page.show(make(InventoryWindowLayoutComponent, { _root }), { itemCard: cardPrefab });
+  const [_root, _emptyWords] = [node(), node()];
+  const bag = page.show(make(InventoryWindowLayoutComponent, { _root, _emptyWords }), {
+    itemCard: cardPrefab,
+  });
   const item = (itemUid: string): InventoryCard => ({
     mode: InventoryCardMode.Item,
     itemId: 7,
@@ -79,6 +81,9 @@ test('a card of the bag serves one tap, and the others move up', () => {
   bag.removeItem('lost', [empty]);
   bag.removeItem('pen', [empty, sale], true);
   expect(cards().map(({ itemUid }) => itemUid)).toEqual(['ink', '', '', '']);
+  expect(_emptyWords.active).toBe(false);
+  bag.removeItem('ink', [empty]);
+  expect(_emptyWords.active).toBe(true);
 });
 
 const buyButton = {

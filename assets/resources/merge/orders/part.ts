@@ -11,8 +11,16 @@ const mark = (name: string, x: number, y: number): Node =>
 /** One thing that a customer wants. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
-  const sale = mark('sale', -34, 32);
-  sale.active = false;
+  // Rubies can buy what it is made from.
+  const sale = node({
+    name: 'sale',
+    x: -32,
+    y: 30,
+    width: 48,
+    height: 48,
+    active: false,
+    components: [picture('resources/crystal')],
+  });
   const there = node({ name: 'there', ...SIZE, components: [picture('orders/part-present')] });
   const status = node({ name: 'status', children: [there, mark('ready', 34, -32)] });
   const button = make(Button, { transition: 'scale' });

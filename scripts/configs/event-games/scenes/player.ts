@@ -1,6 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { STARTER_PACK_SHOWN } from '#scripts/meta/actions/offers/TryShowStarterOfferAction';
 import { UserDataRequireValueCondition } from '#scripts/meta/conditions/player';
 import {
   AppRatedCondition,
@@ -65,6 +66,12 @@ export const rating = task(
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeStudio }),
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, isCurrentRoom: true }),
     DI.instance(LastRoomRatingWindowShownCondition, { userStorage }),
+    // Nobody likes to be asked for money and for stars in one breath.
+    not(
+      DI.instance(UserDataRequireValueCondition, DI.cfg('UserSessionStorage'), {
+        [STARTER_PACK_SHOWN]: true,
+      }),
+    ),
   ),
   before(async (actions) => {
     await showWindow(actions, ACTIONS.SHOW_RATING_WINDOW);

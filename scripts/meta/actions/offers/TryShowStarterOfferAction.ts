@@ -22,7 +22,8 @@ export interface TryShowStarterOfferActionOptions extends ActionOptions {
 
 const FIRST = 'starteroffer1';
 const BAG = 'starteroffer2';
-const SHOWN = 'starterPacksShownOnMainOnce';
+/** Kept for the session, until the player is back on the board. */
+export const STARTER_PACK_SHOWN = 'starterPacksShownOnMainOnce';
 
 /** Offers a starter pack, once between two visits to the board. */
 export class TryShowStarterOfferAction extends Action {
@@ -40,7 +41,7 @@ export class TryShowStarterOfferAction extends Action {
     const { metaHelper, userStorage, userSessionStorage } = this.options;
     const isElsewhere = userStorage.getCurrentMergeGameKey() !== MergeGameKey.Main;
     if (metaHelper.getLocation() === SceneName.Merge || isElsewhere) {
-      userSessionStorage.removeParam(SHOWN);
+      userSessionStorage.removeParam(STARTER_PACK_SHOWN);
       return;
     }
     const offerId = this.choose();
@@ -48,13 +49,13 @@ export class TryShowStarterOfferAction extends Action {
     const { OPEN_OFFER_1, OPEN_OFFER_2 } = TryShowStarterOfferAction;
     await this.caller?.run(offerId === FIRST ? OPEN_OFFER_1 : OPEN_OFFER_2, opensDuring.roomUpdate);
     userSessionStorage.setParam(`${offerId}ShownThisSession`, true);
-    userSessionStorage.setParam(SHOWN, true);
+    userSessionStorage.setParam(STARTER_PACK_SHOWN, true);
   }
 
   private choose(): string | undefined {
     const shop = findShop();
     const { userSessionStorage } = this.options;
-    if (!shop || userSessionStorage.hasParam(SHOWN)) return undefined;
+    if (!shop || userSessionStorage.hasParam(STARTER_PACK_SHOWN)) return undefined;
     const isNew = (id: string): boolean => !userSessionStorage.hasParam(`${id}ShownThisSession`);
     return Object.keys(shop.getShopState(false)['starterPacks']?.offers ?? {}).find(
       (id) =>

@@ -3,6 +3,9 @@ import { service } from '#scripts/common/services';
 import { BattlePassMainWindowLayoutComponent } from './BattlePassMainWindowLayoutComponent';
 import { BattlePassRewardsWindowLayoutComponent } from './BattlePassRewardsWindowLayoutComponent';
 
+/** In the player's record, once for all passes. */
+export const PASSES_EXPLAINED = 'battlePassTutorialFullyCompleted';
+
 const openWindow = () => service('WindowsHelper').getCurrentWindow();
 
 /** Parts of the pass that is open now, at which lessons point. */

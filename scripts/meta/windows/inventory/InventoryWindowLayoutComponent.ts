@@ -1,5 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, Layout, type Node, type ScrollView } from '@quorvane/stage';
+import { setShown } from '../../components/helpers/setShown';
 import type { InventoryCard } from './InventoryCard';
 import { InventoryCardComponent } from './InventoryCardComponent';
 
@@ -10,6 +11,8 @@ import { InventoryCardComponent } from './InventoryCardComponent';
 export class InventoryWindowLayoutComponent extends WindowLayoutComponent {
   _root: Node | null = null;
   _scrollView: ScrollView | null = null;
+  /** Tells how to fill it. */
+  _emptyWords: Node | null = null;
 
   override setContent({ items }: { items: readonly InventoryCard[] }): void {
     if (!this._root) return;
@@ -38,5 +41,7 @@ export class InventoryWindowLayoutComponent extends WindowLayoutComponent {
   #addCards(root: Node, cards: readonly InventoryCard[]): void {
     const { itemCard } = this.getOptions() as { itemCard?: LayoutOptions };
     if (itemCard) for (const card of cards) this._instantiateLayout(root, itemCard, card);
+    const shown = root.getComponentsInChildren(InventoryCardComponent);
+    setShown(!shown.some(({ itemUid }) => itemUid), this._emptyWords);
   }
 }

@@ -38,6 +38,7 @@ const ROWS_IN_SIGHT = 3;
 const WAY_IN = 'transition_icon';
 
 const iconOf = (name: string) => service('metaHelper').getMetaTaskIconView(name);
+const nameOf = (roomId: number) => languageHelper.get(textKeys.roomTitle(roomId));
 const widthOf = (share: number): number => BAR.empty + (BAR.full - BAR.empty) * share;
 
 /** The decoration tasks of a room, or the way into the next one. */
@@ -76,7 +77,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     showRaw(this._progressLabel, `${this.#progress.startPercent}%`);
     this.#showPrizes(content);
     this.#showRoom(content);
-    if (content.nextRoomId !== null) setShown(true, this._newRoomView);
+    if (content.nextRoomId !== null) this.#showNextRoom(content.roomConfig.configId, content.nextRoomId);
     else if (content.unfinishedRoomId !== undefined) this.#showUnfinishedRoom(content.unfinishedRoomId);
     else if (content.showComingSoon) this.#showComingSoon(content);
     else this.#addRows(content.tasks ?? []);
@@ -132,9 +133,14 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     this._roomOwner?.show(roomId, mood, thought).catch(reportError);
   }
 
+  /** The picture is already that of the next one, the full bar still that of this one. */
+  #showNextRoom(...roomIds: readonly [finished: number, next: number]): void {
+    this._goToNewRoomLabel?.setString('goToNewRoom', roomIds.map(nameOf));
+    setShown(true, this._newRoomView);
+  }
+
   #showUnfinishedRoom(roomId: number): void {
-    const name = languageHelper.get(textKeys.roomTitle(roomId));
-    this._goToNewRoomLabel?.setString('roomUnfinished', [name]);
+    this._goToNewRoomLabel?.setString('roomUnfinished', [nameOf(roomId)]);
     setShown(true, this._newRoomView);
   }
 

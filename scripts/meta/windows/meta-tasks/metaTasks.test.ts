@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
@@ -250,11 +251,18 @@ const [yard, party, courtyard] = [rooms.officeFrontYard, rooms.gardenParty, room
 const soon = { showComingSoon: true };
 const over = { showComingSoon: true, isEventComingSoon: true };
 test.each<[string, number, Partial<MetaTasksContent>, string[], number]>([
-  ['the next room', yard, { nextRoomId: 4 }, ['', ''], 4],
+  [
+    'the next room',
+    yard,
+    { nextRoomId: party },
+    ['goToNewRoom officeFrontYardFull gardenPartyFull', ''],
+    party,
+  ],
   ['that there is none yet', yard, soon, ['roomComingSoon', 'okay'], yard],
   ['that an event is over', party, over, ['roomComplete', 'okay'], party],
   ['what is said in the courtyard', courtyard, over, ['dialog_ny_complete_1', 'okay'], courtyard],
 ])('a finished room shows %s', (_, configId, changes, words, roomId) => {
+  vi.spyOn(languageHelper, 'get').mockImplementation((key: string) => key as never);
   const view = list();
   view.layout.setContent(contentOf({ ...changes, roomConfig: { configId } as unknown as RoomRecord }));
   const said = [view._goToNewRoomLabel, view._playNewRoomButtonLabel].map(({ text }) => text);

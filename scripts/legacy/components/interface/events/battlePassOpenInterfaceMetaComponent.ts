@@ -1,9 +1,13 @@
 import { component, type Node } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
+import { askScene } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import { PASSES_EXPLAINED } from '#scripts/meta/windows/battle-pass/openPass';
+import { ACTION_TASKS } from '../../meta/RoomEvents';
+import { userStorage } from '../../saved-data/userStorage';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
 /** Opens a battle pass, and tells when it has something to collect. */
@@ -29,7 +33,17 @@ export class battlePassOpenInterfaceMetaComponent extends eventWindowOpenInterfa
 
   override async onClick(): Promise<void> {
     if (!this.eventGame?.isAvailable || !this.canClick()) return;
-    const { eventName: eventGameName } = this.eventGame;
-    await runAction(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName });
+    const { eventName } = this.eventGame;
+    const teach = () =>
+      askScene(`${ACTION_TASKS}battlePassTutorial`, (onEnd: () => void) => [{ eventName, onEnd }]);
+    if (this.#isNewToPasses()) await this.alone(teach);
+    else await runAction(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName: eventName });
+  }
+
+  /** The lesson opens the pass itself. It begins with the tasks of the day, and ends with the first reward. */
+  #isNewToPasses(): boolean {
+    const pass = this.eventGame as BattlePassEventGame;
+    if (userStorage.getParam(PASSES_EXPLAINED) || !pass.config.tasksConfig) return false;
+    return pass.isRewardAvailable(0);
   }
 }

@@ -153,12 +153,16 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     return isShown;
   }
 
-  /** Further taps are none until the action is over. */
-  protected async runAlone(action: ActionId, options?: object): Promise<void> {
+  protected runAlone(action: ActionId, options?: object): Promise<void> {
+    return this.alone(() => runAction(action, options));
+  }
+
+  /** Further taps are none until the work is over. */
+  protected async alone(work: () => Promise<unknown>): Promise<void> {
     if (this.#isBlocked) return;
     this.setBlocked(true);
     try {
-      await runAction(action, options);
+      await work();
     } finally {
       this.setBlocked(false);
     }

@@ -334,6 +334,25 @@ test('a battle pass shows that something can be collected', async () => {
   expect([accentIcon.active, room.log]).toEqual([true, [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]]);
 });
 
+test('whoever opens his first pass is taught instead, while its first reward waits for him', async () => {
+  const lesson = vi.fn(({ onEnd }: { onEnd(): void }) => onEnd());
+  room.listen('actionTasks:battlePassTutorial', lesson);
+  const { part } = button(battlePassOpenInterfaceMetaComponent);
+  const isRewardAvailable = vi.fn(() => true);
+  Object.assign(config, { tasksConfig: {} });
+  Object.assign(party, { isRewardAvailable });
+  await Promise.all([part.onClick(), part.onClick()]);
+  expect([lesson.mock.calls.length, room.log]).toEqual([1, []]);
+  isRewardAvailable.mockReturnValue(false);
+  await part.onClick();
+  isRewardAvailable.mockReturnValue(true);
+  userStorage.setParam('battlePassTutorialFullyCompleted', true);
+  await part.onClick();
+  const { SHOW_BATTLE_PASS_MAIN_WINDOW } = ACTIONS;
+  expect(lesson).toHaveBeenCalledTimes(1);
+  expect(room.log).toEqual([SHOW_BATTLE_PASS_MAIN_WINDOW, SHOW_BATTLE_PASS_MAIN_WINDOW]);
+});
+
 test('a teaser counts down to the start and goes then', async () => {
   Object.assign(party, { isActive: false, timeLeftTillStart: HOUR });
   const { part, seen } = button(eventTeaserInterfaceMetaComponent);

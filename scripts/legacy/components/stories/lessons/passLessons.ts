@@ -2,15 +2,12 @@ import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { BattlePassTasksWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassTasksWindowLayoutComponent';
-import { openPass } from '#scripts/meta/windows/battle-pass/openPass';
+import { openPass, PASSES_EXPLAINED } from '#scripts/meta/windows/battle-pass/openPass';
 import { userStorage } from '../../saved-data/userStorage';
 import { wait } from '../cues';
 import { leadTo } from '../lead';
 import type { Beat, Cue } from '../Story';
 import { openWindow, say, sayAt, teach } from './lesson';
-
-/** Once for all passes. */
-const TOLD = 'battlePassTutorialFullyCompleted';
 
 const openWindowOf = () => service('WindowsHelper').getCurrentWindow();
 const tasks = () => openWindowOf()?.getLayout('tasksContent', BattlePassTasksWindowLayoutComponent);
@@ -24,7 +21,7 @@ const buyButton = (id: number) => ({ id, find: openPass.buyButton });
 async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () => void): Promise<void> {
   const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(eventGameName);
   if (pass?.isRewardAvailable(0)) {
-    const isTold = userStorage.getParam(TOLD) === true;
+    const isTold = userStorage.getParam(PASSES_EXPLAINED) === true;
     const tab = isTold ? 'rewards' : 'tasks';
     const first: readonly Beat[] = [
       sayAt('dialog_spring_battlepass_part_1', dailyTask),
@@ -39,7 +36,7 @@ async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () =
       ...(pass.hasBattlePass() ? [] : [sayAt('dialog_spring_battlepass_part_4', buyButton(1003))]),
       ...(pass.hasBattlePass() || isTold ? [] : [offer]),
     );
-    userStorage.setParam(TOLD, true);
+    userStorage.setParam(PASSES_EXPLAINED, true);
   } else await teach();
   onEnd?.();
 }

@@ -1,5 +1,6 @@
 import { definePrefab, make, node, ScrollView } from '@quorvane/stage';
 import { InventoryWindowLayoutComponent } from '#scripts/meta/windows/inventory/InventoryWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
 import { BagRowsComponent } from '../../../../../kit/windows/BagRowsComponent';
 import { ShortListComponent } from '../../../../../kit/windows/ShortListComponent';
@@ -16,9 +17,19 @@ export default definePrefab(() => {
   });
   const list = scrollArea({ name: 'slots', ...AREA, y: -20 }, cards);
   list.attach(make(ShortListComponent, { rows: cards }));
+  const words = localText('body', {
+    name: 'empty',
+    key: 'bagEmpty',
+    y: -374,
+    width: 1200,
+    height: 60,
+    active: false,
+    label: { fontSize: 46, overflow: 'shrink', wrap: false },
+  });
   const layout = make(InventoryWindowLayoutComponent, {
     _root: cards,
     _scrollView: list.getComponent(ScrollView),
+    _emptyWords: words.node,
   });
-  return node({ name: 'content', components: [filling(), layout], children: [list] });
+  return node({ name: 'content', components: [filling(), layout], children: [list, words.node] });
 });

@@ -18,7 +18,7 @@ export default definePrefab(() => {
   });
   const caption = localText('button', {
     name: 'caption',
-    key: 'enterRoom',
+    key: 'metaTasksTitle',
     y: 9,
     width: 360,
     height: 90,
