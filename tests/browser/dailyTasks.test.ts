@@ -17,8 +17,9 @@ const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/dailyTasks-${name}.png`);
 };
 
-test('the day’s tasks are paid, and the gift for all of them comes once', async () => {
-  const query = '?screen=room&room=officeStudio&calm';
+const query = '?screen=room&room=officeStudio&calm';
+
+async function finishDay(): Promise<void> {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
   player.resources![resourcesEnum.experienceLevel] = 4;
   hand = await openHand(query, { session: { [query]: JSON.stringify(player) } });
@@ -28,6 +29,10 @@ test('the day’s tasks are paid, and the gift for all of them comes once', asyn
     for (const task of tasks) task.isComplete = true;
   });
   await settle(hand);
+}
+
+test('the day’s tasks are paid, and the gift for all of them comes once', async () => {
+  await finishDay();
   await opens(hand, 'eventIcons/dailyTasks', 'dailyTasksMain');
   while (await hand.tapFirst('Collect')) await hand.run(10);
   await shoot('gift');
@@ -42,6 +47,20 @@ test('the day’s tasks are paid, and the gift for all of them comes once', asyn
   await hand.open(query);
   await settle(hand);
   expect([await things(), await hand.find('eventIcons/dailyTasks')]).toEqual([after, null]);
+  expect(hand.faults).toEqual([]);
+});
+
+test('who comes back on the next day has the prizes of the last one, new tasks, and all buttons', async () => {
+  await finishDay();
+  const rubies = () => hand.page.evaluate((id) => window.game.has(id), resourcesEnum.crystal);
+  const before = await rubies();
+  await hand.travelTo(new Date(Date.now() + 26 * 3_600_000).toISOString());
+  await hand.open(query);
+  await hand.waitFor('game.placeOfWords("0/3")');
+  await settle(hand);
+  expect(await rubies()).toBeGreaterThan(before);
+  for (const button of ['playMerge', 'counters/crystals', 'counters/energy'])
+    expect(await hand.find(`InterfaceComponent/${button}`)).not.toBeNull();
   expect(hand.faults).toEqual([]);
 });
 

@@ -72,13 +72,17 @@ function surroundings(time: Time, random: () => number, world?: World) {
 
 function reply(status: number, text = '') {
   const ok = status === 200;
+  const content = {
+    text: async () => text,
+    arrayBuffer: async () => new TextEncoder().encode(text).buffer,
+  };
   return {
+    ...content,
     ok,
     status,
     headers: new Map(),
-    text: async () => text,
     json: async () => JSON.parse(text),
-    arrayBuffer: async () => new TextEncoder().encode(text).buffer,
+    blob: async () => ({ ...content, type: '' }),
   };
 }
 

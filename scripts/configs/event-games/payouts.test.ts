@@ -32,6 +32,7 @@ type Prizes = readonly RewardRecord[];
 interface WindowOptions {
   callbacks?: readonly { event: unknown; callback?(): void }[];
   reward?: Prizes | RewardRecord;
+  onlyAnimation?: boolean;
   /** Crystals for each evening of a series. */
   rewards?: readonly number[];
   onPaid?(): void;
@@ -86,6 +87,7 @@ async function play(id: ActionId, options: WindowOptions = {}): Promise<void> {
     await run(id, options);
     return;
   }
+  if (options.onlyAnimation) return;
   if (
     id === ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD ||
     id === ACTIONS.CHECK_PHOTO_GALLERY_EVENT_GAME_REWARD

@@ -115,7 +115,13 @@ async function payWhatIsDue(actions: Actions, game: ChampionshipEventGame): Prom
     game.setParam(PARAM_DUE_REWARD, undefined, false);
     game.setParam(PARAM_FINISH_CONFIRMED, true);
   };
-  await actions.run(ACTIONS.GIVE_REWARD, { reward, rewardSource: 'championshipReward', onPaid });
+  await actions.run(ACTIONS.GIVE_REWARD, {
+    reward,
+    rewardSource: 'championshipReward',
+    // Nothing has hidden the room's buttons, and they stay.
+    hideInterface: false,
+    onPaid,
+  });
 }
 
 /** Keeps the scenes looking while the championship runs: its end comes from outside. */

@@ -3,13 +3,12 @@ import { globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { HudEvents } from '#scripts/common/HudEvents';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 import { payAndMark } from '../rewards/payAndMark';
 import type { DailyTask, DailyTasksEvent } from './DailyTask';
-import { rewardOfDay } from './dailyPrizes';
+import { rewardOfDay, withIcons } from './dailyPrizes';
 
 export interface CompleteDailyTasksActionOptions extends ActionOptions {
   actionManager: Pick<ActionManager, 'run'>;
@@ -28,7 +27,6 @@ export interface CompleteDailyTasksActionOptions extends ActionOptions {
 }
 
 const WIDGET = 'dailyTasks';
-const ICON_SCALE = 1.4;
 
 /** Pays what the player claims in the window of the daily tasks. */
 export class CompleteDailyTasksAction extends Action {
@@ -83,26 +81,12 @@ export class CompleteDailyTasksAction extends Action {
   /** With the icons that will fly. */
   private async show(claimed: readonly RewardRecord[]): Promise<GivenReward[]> {
     const { isFinalTask, rewardHolder, reward } = this.options;
-    if (isFinalTask && rewardHolder) return this.fill(rewardHolder, claimed);
+    if (isFinalTask && rewardHolder) {
+      if (rewardHolder.isValid) rewardHolder.destroyAllChildren();
+      return withIcons(claimed, rewardHolder, this.options.metaHelper);
+    }
     if (!reward) return claimed.map((record) => ({ ...record, isPrioritized: true }));
     const { type, amount, mergeItemId, animatedNode } = reward;
     return [{ type, amount, mergeItemId, animatedNode, isPrioritized: true }];
-  }
-
-  /** A reward whose icon can't be loaded is paid without one. */
-  private async fill(holder: Node, claimed: readonly RewardRecord[]): Promise<GivenReward[]> {
-    if (holder.isValid) holder.destroyAllChildren();
-    const icons = await Promise.all(
-      claimed.map(({ type, mergeItemId }) => this.options.metaHelper.getResourceAsync(type, { mergeItemId })),
-    );
-    return claimed.map((record, index) => {
-      const icon = icons[index] as resourceMetaComponent | false;
-      if (!icon || !holder.isValid) return { ...record, isPrioritized: true };
-      icon.node.scale = ICON_SCALE;
-      icon.node.active = true;
-      icon.setRewardConfig(record);
-      holder.addChild(icon.node);
-      return { ...record, animatedNode: icon.node, isPrioritized: true };
-    });
   }
 }

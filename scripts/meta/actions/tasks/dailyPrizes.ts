@@ -1,17 +1,49 @@
 import type { ActionManager } from '@quorvane/playrig';
+import type { Node } from '@quorvane/stage';
+import { director, reportError } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { EventNames } from '../../../configs/event-games/EventNames';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
+import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 import { payAndMark } from '../rewards/payAndMark';
 import type { DailyTask, DailyTasksEvent } from './DailyTask';
 
 type Events = Pick<EventGameManager, 'getEventByName'>;
+
+const ICON_SCALE = 1.4;
+const DISTANCE = 170;
+/** Seconds until the first reward flies, and between two of them. */
+const [LOOK, PAUSE] = [1, 0.2];
 
 /** For all tasks of a day. */
 export function rewardOfDay({ config }: DailyTasksEvent, events: Events): readonly RewardRecord[] {
   const { defaultCompletionReward = [], championshipCompletionReward = [] } = config;
   const championship = events.getEventByName(EventNames.CHAMPIONSHIP);
   return championship?.isActive ? championshipCompletionReward : defaultCompletionReward;
+}
+
+/** Their icons lie in the holder, ready to fly. A reward whose icon can't be loaded is paid without one. */
+export async function withIcons(
+  rewards: readonly RewardRecord[],
+  holder: Node,
+  metaHelper: Pick<MetaHelper, 'getResourceAsync'>,
+): Promise<GivenReward[]> {
+  const icons = await Promise.all(
+    rewards.map(({ type, mergeItemId }) => metaHelper.getResourceAsync(type, { mergeItemId })),
+  );
+  return rewards.map((record, index) => {
+    const icon = icons[index] as resourceMetaComponent | false;
+    if (!icon || !holder.isValid) return { ...record, isPrioritized: true };
+    icon.node.scale = ICON_SCALE;
+    icon.node.active = true;
+    icon.setRewardConfig(record);
+    holder.addChild(icon.node);
+    return { ...record, animatedNode: icon.node, isPrioritized: true };
+  });
 }
 
 /** Pays what the player has done and not claimed, before the tasks of a new day take its place. */
@@ -29,9 +61,27 @@ export async function payLastDay(
     ...(isWholeDay ? rewardOfDay(eventGame, events) : []),
   ];
   if (reward.length === 0) return;
-  await payAndMark(actions, { reward, rewardSource: eventGame.eventName }, (isPaid) => {
+  const rewardSource = eventGame.eventName;
+  // Nothing has hidden the room's buttons, and they stay.
+  await payAndMark(actions, { reward, rewardSource, hideInterface: false }, (isPaid) => {
     for (const task of unpaid) task.isRewarded = isPaid;
     if (isWholeDay) eventGame.setParam('isRewardsReceived', isPaid, false);
     eventGame.syncData();
   });
+  showPayment(actions, reward).catch(reportError);
+}
+
+/** The player sees them in the middle of the room, and then where they go. */
+async function showPayment(
+  actions: Pick<ActionManager, 'run'>,
+  rewards: readonly RewardRecord[],
+): Promise<void> {
+  const canvas = director.scene?.canvas;
+  if (!canvas) return;
+  const shown = await withIcons(rewards, canvas, service('metaHelper'));
+  const reward = shown.map((one, index) => {
+    if (one.animatedNode) one.animatedNode.x = (index - (shown.length - 1) / 2) * DISTANCE;
+    return { ...one, delay: LOOK + index * PAUSE };
+  });
+  await actions.run(ACTIONS.GIVE_REWARD, { reward, onlyAnimation: true, hideInterface: false });
 }

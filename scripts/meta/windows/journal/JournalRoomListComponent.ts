@@ -150,8 +150,9 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     return middle + (index === 0 ? -free : free);
   }
 
+  /** The window may find its size before the list has its cards. */
   #follow(): void {
-    if (this._roomCardList) this._roomCardList.x = this.#stripAt(this.#aim);
+    if (this._roomCardList && this.#contents.length > 0) this._roomCardList.x = this.#stripAt(this.#aim);
   }
 
   async #move({ duration, easing }: Motion, atOnce: boolean) {

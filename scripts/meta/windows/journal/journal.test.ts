@@ -1,7 +1,8 @@
-import { make } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { label, openKit } from '../../components/helpers/kit.fixture';
 import { JournalRoomCardComponent, type JournalRoomCardContent } from './JournalRoomCardComponent';
+import { JournalRoomListComponent } from './JournalRoomListComponent';
 
 let kit: ReturnType<typeof openKit>;
 afterEach(() => kit.close());
@@ -19,4 +20,14 @@ test.each([
   card.setContent(room as JournalRoomCardContent);
   card.beforeSelect();
   expect(lock.text).toContain(way);
+});
+
+test('the window may change its size before the rooms are there', () => {
+  kit = openKit();
+  const strip = node();
+  const page = node({ children: [strip] });
+  kit.add(make(JournalRoomListComponent, { _roomCardList: strip }), page);
+  expect(() => {
+    page.scale = 0.5;
+  }).not.toThrow();
 });

@@ -20,7 +20,7 @@ const ROCKING = 8;
 })
 export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfaceMetaComponent {
   accentIcon: Node | null = null;
-  /** All tasks are done: nothing changes until the scene is loaded again. */
+  /** All tasks are done: nothing changes until the next day's are there. */
   #isLocked = false;
   #isRocking = false;
   #isDayOver = false;
@@ -34,8 +34,15 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     this.listenToPauses();
   }
 
+  override updateVisibility(): void {
+    super.updateVisibility();
+    if (!this.#isLocked || this.#tasks.every(({ isComplete }) => isComplete)) return;
+    this.#isLocked = false;
+    this.setPaused(false);
+  }
+
   override updateProgress(force: boolean, done: () => void): void {
-    const tasks = (this.eventGame?.getParam('tasks') ?? []) as readonly DailyTask[];
+    const tasks = this.#tasks;
     if (tasks.length === 0) {
       done();
       return;
@@ -77,6 +84,10 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
 
   protected override setPaused(isPaused: boolean): void {
     if (!this.#isLocked) super.setPaused(isPaused);
+  }
+
+  get #tasks(): readonly DailyTask[] {
+    return this.eventGame?.getParam<readonly DailyTask[]>('tasks') ?? [];
   }
 
   #showAccent(isOn: boolean): void {

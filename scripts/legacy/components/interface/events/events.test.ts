@@ -12,6 +12,7 @@ import {
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BoardGamePassComponent } from '#scripts/board-game/BoardGamePassComponent';
 import { busy } from '#scripts/common/busy';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -174,6 +175,10 @@ test('daily tasks call for attention until they are paid, and rest when all are 
   globalEvents.emit('interface:resources:pauseUpdate', false);
   await room.play(1.5);
   expect(shown()[1]).toBe('3/3');
+  // The next day has begun.
+  globalEvents.emit(GameEvents.START_GAME_EVENT);
+  await room.play(1.5);
+  expect([shown()[1], part.accentIcon!.active]).toEqual(['2/3', true]);
   params['isRewardsReceived'] = true;
   globalEvents.emit('interface:dailyTasks:hide');
   await room.play(0.6);
