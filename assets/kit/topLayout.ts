@@ -1,6 +1,7 @@
 import { BackdropController } from '@quorvane/playrig';
-import { BlockInput, instantiateFrom, make, type Node, node } from '@quorvane/stage';
+import { BlockInput, instantiateFrom, make, type Node, node, Sprite } from '@quorvane/stage';
 import { TopNodeLayoutController } from '#scripts/window-manager/TopNodeLayoutController';
+import { frameOf } from './pictures';
 import { filling } from './place';
 
 /** The curtain is drawn with this group, too, but stands before the layout. */
@@ -11,6 +12,7 @@ export function topLayout(): Node {
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   const dims = backdrop.getComponent(BackdropController)!;
   dims._highlightGroup = GROUP;
+  backdrop.getComponent(Sprite)!.spriteFrame = frameOf('backdrop/veil');
   const root = node({ name: 'top', components: [filling()] });
   const blocker = make(BlockInput);
   const layout = make(TopNodeLayoutController, {

@@ -25,7 +25,7 @@ const preview = new Prefab(() => {
 
 /** The bag for things that are kept for later. What it offers stands on the side where there is room. */
 export function inventorySlot(name: string, side: 'left' | 'above' = 'left'): Node {
-  const x = side === 'left' ? -EDGE - BUBBLE.width / 2 : 0;
+  const x = side === 'left' ? -EDGE - BUBBLE.width / 2 : EDGE - BUBBLE.width / 2;
   const y = side === 'left' ? 0 : EDGE + BUBBLE.height / 2;
   const offers = node({ name: 'offers', x, y });
   const lock = node({ name: 'lock', components: [picture('marks/lock')] });

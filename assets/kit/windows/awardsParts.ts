@@ -16,7 +16,7 @@ const EDGE = 33;
 /** Its picture has tails at the sides, and shadows above and below. */
 const RIBBON = { width: 1095, height: 201, above: 10 };
 /** The middle of the gifts, from the lower edge. */
-const GIFTS = 392;
+const GIFTS = 360;
 /** So much room they have beside the host. */
 export const GIFTS_WIDTH = 1080;
 

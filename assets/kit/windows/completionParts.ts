@@ -15,7 +15,7 @@ export function saidByHost(key: TextKey | '' = '') {
   const message = localText('body', {
     name: 'message',
     key,
-    x: 504,
+    x: 490,
     width: 800,
     height: 140,
     label: { fontSize: 50, overflow: 'shrink' },
@@ -24,12 +24,12 @@ export function saidByHost(key: TextKey | '' = '') {
     name: 'bubble',
     x: 330,
     anchorX: 0,
-    width: 980,
-    height: 224,
+    width: 940,
+    height: 210,
     components: [sheet('bubbles/left')],
     children: [message.node],
   });
-  const place = node({ name: 'said', components: [besideGifts(630)], children: [bubble] });
+  const place = node({ name: 'said', components: [besideGifts(570)], children: [bubble] });
   return { place, label: message.label };
 }
 

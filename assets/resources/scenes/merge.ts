@@ -8,6 +8,7 @@ import {
   Mask,
   make,
   type Node,
+  NodeEvent,
   node,
   Prefab,
   Scene,
@@ -48,11 +49,13 @@ import { touchBlocker } from '../../kit/touchBlocker';
 const WIDTH = 1920;
 const TOP = 150;
 const MIDDLE = 930;
-const BOTTOM = 190;
+const BOTTOM = 170;
 const LEFT = 420;
 const RIGHT = 180;
 /** What stands beside the board keeps away from the edges of the screen. */
 const INWARDS = 16;
+/** The middle of the bag below the board, from that of the row. */
+const BAG = WIDTH / 2 - 100;
 /** How high one is. */
 const ORDER = 264;
 /** Stays free below the orders. */
@@ -148,6 +151,7 @@ export default defineScene(() => {
   const rightBlock = block('rightBlock', RIGHT, MIDDLE, [rightSlot, rightOffers]);
   const waysBack = node({ name: 'rooms', children: [mainTasks, newYearTasks] });
   rightSlot.setPosition(-INWARDS, -300);
+  bottomSlot.x = BAG;
   const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, rightBlock]);
   // Where the hand taps the first order.
   const _source = column.orders._taskHolder;
@@ -178,7 +182,12 @@ export default defineScene(() => {
   center.anchorY = 1;
   center.y = MIDDLE / 2;
   const middle = row('middle', { height: MIDDLE }, [leftBlock, gridBlock]);
-  middle.attach(at({ horizontalCenter: 0, top: TOP }));
+  const hanging = at({ horizontalCenter: 0, top: TOP });
+  middle.attach(hanging);
+  // On square screens the bar above is higher.
+  topBlock.on(NodeEvent.SIZE_CHANGED, () => {
+    hanging.top = topBlock.height;
+  });
   const bottomBlock = block('bottomBlock', WIDTH, BOTTOM, [bottomSlot, bottomOffers]);
   bottomBlock.attach(at({ horizontalCenter: 0, bottom: 0 }));
   const layout = node({
@@ -202,7 +211,7 @@ export default defineScene(() => {
     _storageView: column.storage.getComponent(StorageViewComponent),
     _rooms: waysBack,
     _rightRoomsPlace: { x: -INWARDS, y: 260 },
-    _bottomRoomsPlace: { x: WIDTH / 2 - 150, y: 30 },
+    _bottomRoomsPlace: { x: BAG - 190, y: 0 },
     _rightOffers: rightOffers.getComponent(OffersInitComponent),
     _bottomOffers: bottomOffers.getComponent(OffersInitComponent),
   });

@@ -5,7 +5,7 @@ import { mustBeAnswered } from './templates';
 /** Notices of the program itself. */
 export const systemWindows = {
   CONNECTION_ERROR: {
-    ...notice('connectionError', controls({ okay: button('tryAgain') })),
+    ...notice('connectionError', controls({ okay: button('tryAgain') }), 'worried'),
     ...mustBeAnswered,
   },
   MANY_TABS: {

@@ -134,22 +134,26 @@ const ROUND = { size: 144, margin: 100, radius: 70 };
 /** Everybody's head fills it, with hat and hair. */
 const HEAD_SIZE = 0.25;
 
-export function roundPortrait(person: Person, emotion: Emotion): Picture {
+export function roundPortrait(person: Person, emotion: Emotion, width = ROUND.size): Picture {
   const { size, margin, radius } = ROUND;
+  const zoom = width / size;
   const side = size + 2 * margin;
   const middle = side / 2;
   const { size: bustSize = 1, x = 0, y = 0 } = person;
   const scale = HEAD_SIZE / bustSize;
   const headY = y + 470 * (1 - bustSize) + 12 * bustSize;
   const place = `translate(${middle - x * scale} ${middle - headY * scale + 8}) scale(${scale})`;
-  const drawn = picture(side, side, (ink) => [
+  const drawn = picture(side * zoom, side * zoom, (ink) => [
     effects,
-    disc(middle, middle, radius, { fill: ink.down(...person.backdrop) }),
-    disc(middle, middle - 20, 52, { fill: ink.round('#fff/0.75', '#fff/0') }),
     group(
-      { clip: ink.clip(disc(middle, middle, radius, { fill: '#000' })) },
-      group({ move: place }, drawBust(ink, person, moodOf(person, emotion))),
+      { move: `scale(${zoom})` },
+      disc(middle, middle, radius, { fill: ink.down(...person.backdrop) }),
+      disc(middle, middle - 20, 52, { fill: ink.round('#fff/0.75', '#fff/0') }),
+      group(
+        { clip: ink.clip(disc(middle, middle, radius, { fill: '#000' })) },
+        group({ move: place }, drawBust(ink, person, moodOf(person, emotion))),
+      ),
     ),
   ]);
-  return { ...drawn, width: size, height: size, margin };
+  return { ...drawn, width, height: width, margin: margin * zoom };
 }

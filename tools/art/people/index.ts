@@ -9,6 +9,7 @@ import { horseFigure, horsePictures } from './horse';
 import { faceIn, knowsMotion, motions } from './motions';
 import { personal, restless } from './personal';
 import { rigOf } from './rig';
+import { stirs } from './stirs';
 
 /** Nobody moves what only others have. */
 function motionsOf(
@@ -28,6 +29,7 @@ function motionsOf(
         ]),
     ),
     idleAction: restless(dweller),
+    ...stirs(name, dweller),
   };
 }
 

@@ -3,6 +3,7 @@ import type { Face } from './figure';
 import { blinks } from './personal';
 import { sceneMotions } from './sceneMotions';
 import { soft } from './soft';
+import { BREATH } from './stirs';
 
 const breath = (length: number): Record<string, BoneKeys> => ({
   body: { scaleY: soft(length, 1, 1.018, 1) },
@@ -11,7 +12,7 @@ const breath = (length: number): Record<string, BoneKeys> => ({
   armRight: { angle: soft(length, 0, 2.5, 0) },
 });
 
-const resting: AnimationFile = { length: 2.6, calm: true, bones: breath(2.6), slots: blinks(2.6) };
+const resting: AnimationFile = { length: BREATH, calm: true, bones: breath(BREATH), slots: blinks(BREATH) };
 
 const STROKES = 3;
 

@@ -2,9 +2,16 @@ import type { Picture } from '../ui/draw';
 import { bustPictures, roundPortrait } from './bust';
 import { cast, castNames } from './cast';
 import type { Emotion } from './moods';
+import type { Person } from './Person';
 
 /** The moods of somebody's numbered round portraits, first to last. */
 const roundMoods: readonly Emotion[] = ['calm', 'happy', 'thinking'];
+
+/** Of what she holds, the edge would cut off all but a corner. */
+const emptyHanded = (person: Person): Person => ({
+  ...person,
+  draw: (ink, at) => ({ ...person.draw(ink, at), hand: '' }),
+});
 
 /** Round ones stand on order cards, busts in talks and beside windows. */
 export const portraitPictures = (): Record<string, Picture> => ({
@@ -16,5 +23,7 @@ export const portraitPictures = (): Record<string, Picture> => ({
       ]),
     ),
   ),
+  // It comes with the frames of the windows: when it is needed, nothing more can be fetched.
+  'ui/windows/worried': roundPortrait(emptyHanded(cast.Doravi), 'sad', 216),
   ...bustPictures(),
 });

@@ -201,7 +201,9 @@ export const barPictures = (): Record<string, Picture> => ({
   'fields/page-on': picture(36, 36, (ink) => plumpDisc(ink, 18, 17, 15, tones.orange, 3, 3)),
   'fields/page-off': picture(36, 36, () => disc(18, 18, 12, { fill: '#cf9f5c', opacity: 0.55 })),
   /** Without borders: where it is drawn small, they would let light in at the edge of the screen. */
-  'backdrop/shade': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#24103a', opacity: 0.83 })),
+  'backdrop/shade': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#301a46', opacity: 0.83 })),
+  /** Behind what lies above everything else: the scene below is dimmed already. */
+  'backdrop/veil': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#301a46', opacity: 0.3 })),
   /** Around those who talk. The middle of the scene keeps its light. */
   'backdrop/edge': picture(256, 128, (ink) =>
     oval(128, 64, 186, 93, {

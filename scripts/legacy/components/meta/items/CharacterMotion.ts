@@ -35,6 +35,13 @@ const BUSY = [...RESTLESS, 'point', 'pace', 'carry'];
 /** In a hundred passes, how often something else is played. */
 const VARIANT_CHANCE = 35;
 const GLAD_CAMEL_TASK = 12;
+/** Small things that somebody does while he rests. They lie over his breath and last as long. */
+const STIRS = ['stir1', 'stir2', 'stir3'];
+const STIR_TRACK = 1;
+const STIR_CHANCE = 0.4;
+
+/** Of all who rest, only one at a time does more than breathe. */
+let mover: CharacterMotion | null = null;
 
 /** What a character plays. */
 export abstract class CharacterMotion extends baseItemMetaComponent {
@@ -48,6 +55,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
   /** Something else than idling plays, perhaps in a loop. */
   _isAnimation = false;
   private nextDraw: Done | null = null;
+  private stirCount = 0;
 
   protected get locks(): LockedData {
     return this.data?.lockedData ?? {};
@@ -71,13 +79,16 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     const variants = idleVariants.length > 0 ? idleVariants : usual;
     const variant = variants[Math.floor(Math.random() * variants.length)];
     const draw = (): void => {
-      if (this._isAnimation || this.locks.isRandomAnimationLocked || !this.isValid) return;
-      if (Math.floor(Math.random() * 101) < VARIANT_CHANCE)
-        this.animateCustom(variant, false, () => this.animateIdle());
+      if (!this.mayMove()) return;
+      if (Math.floor(Math.random() * 101) >= VARIANT_CHANCE) return;
+      mover = this;
+      this.animateCustom(variant, false, () => this.animateIdle());
     };
     // However often it begins to idle, there is one chance at the end of the pass.
-    this.callbacks = [...this.callbacks.filter((callback) => callback !== this.nextDraw), draw];
+    const others = this.callbacks.filter((callback) => callback !== this.nextDraw && callback !== this.stir);
+    this.callbacks = [...others, draw, this.stir];
     this.nextDraw = draw;
+    characterSpine.clearTrack(STIR_TRACK);
     characterSpine.setAnimation(0, this.idleAnimation(), true);
   }
 
@@ -98,6 +109,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     }
     this._isAnimation = true;
     stopAllActions(characterSpine.node);
+    characterSpine.clearTrack(STIR_TRACK);
     if (loop) this.releaseAllCallbacks();
     this.callbacks.push(() => {
       if (!loop) this._isAnimation = false;
@@ -166,6 +178,31 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
 
   private async act(actions: readonly Action[]): Promise<void> {
     if (actions.length > 0) await run(this.node, sequence(...actions));
+  }
+
+  /** After each breath, until something else is played. Whoever has just stirred leaves the next turn to others. */
+  private readonly stir = (): void => {
+    const { characterSpine } = this;
+    if (!characterSpine || this._isAnimation || !this.isValid) return;
+    const hasStirred = characterSpine.getCurrent(STIR_TRACK) !== null;
+    characterSpine.clearTrack(STIR_TRACK);
+    this.callbacks.push(this.stir);
+    if (hasStirred) return;
+    const stirs = STIRS.filter((name) => characterSpine.hasAnimation(name));
+    if (stirs.length === 0 || !this.node.activeInHierarchy || !this.mayMove() || Math.random() >= STIR_CHANCE)
+      return;
+    mover = this;
+    characterSpine.setAnimation(STIR_TRACK, stirs[this.stirCount++ % stirs.length]!);
+  };
+
+  private get isMoving(): boolean {
+    const isHere = this.isValid && this.node.activeInHierarchy;
+    return isHere && (this._isAnimation || Boolean(this.characterSpine?.getCurrent(STIR_TRACK)));
+  }
+
+  private mayMove(): boolean {
+    if (this._isAnimation || this.locks.isRandomAnimationLocked || !this.isValid) return false;
+    return mover === this || !mover?.isMoving;
   }
 
   private animateOnce(name: string, onEnd?: Done): void {

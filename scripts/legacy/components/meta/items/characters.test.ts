@@ -124,6 +124,33 @@ test.each<[string, Partial<RoomState>]>([
   expect(person.getCurrentAnimationName()).toBe(mood);
 });
 
+test('of two who rest, one at a time does more than breathe, and the story ends it', () => {
+  const breathing = {
+    idle: { length: 1 },
+    wave: { length: 1 },
+    stir1: { length: 1.2 },
+    stir2: { length: 1.2 },
+  };
+  const pair = [enter({}), enter({})].map(({ person }) => {
+    person.characterSpine!.skeletonData = new SkeletonData({ animations: breathing });
+    person._isAnimation = false;
+    person.animateIdle();
+    return person;
+  });
+  const stirs = () => pair.map(({ characterSpine }) => characterSpine!.getCurrent(1)?.animationName ?? '');
+  // Too much for a larger motion, little enough for a small one.
+  vi.mocked(Math.random).mockReturnValue(0.38);
+  const seen = new Set<string>();
+  for (let breath = 0; breath < 8; breath++) {
+    stage.advance(1);
+    expect(stirs().filter(Boolean).length).toBeLessThan(2);
+    for (const name of stirs()) seen.add(name);
+  }
+  expect(seen).toEqual(new Set(['', 'stir1', 'stir2']));
+  for (const person of pair) person.animateWave();
+  expect(stirs()).toEqual(['', '']);
+});
+
 test('nobody waits for an animation in vain', () => {
   const { person } = enter({});
   const ended: string[] = [];

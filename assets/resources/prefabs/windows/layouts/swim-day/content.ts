@@ -16,9 +16,9 @@ import { tapButton } from '../../../../../kit/windows/tapButton';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
 const HEIGHT = 612;
-const BAR = 1180;
+/** It begins beside the host. */
+const BAR = { x: 140, y: -230, width: 920 };
 const LEVELS = 10;
-const BAR_Y = -230;
 const POOL = { x: 195, width: 1130 };
 
 const thing = (name: string, x: number, y: number, size: number): Node =>
@@ -26,8 +26,8 @@ const thing = (name: string, x: number, y: number, size: number): Node =>
 
 /** They swim from the beginning. */
 const floating = () => [
-  thing('ring', -150, 10, 190),
-  thing('duck', 110, -36, 150),
+  thing('ring', -36, 10, 190),
+  thing('duck', 150, -36, 150),
   thing('ball', 330, 30, 150),
   thing('boat', 600, -40, 180),
 ];
@@ -35,7 +35,7 @@ const floating = () => [
 /** What the party gets, by the level that brings it. */
 const DECORATIONS = [
   [6, 'sun', 262, 252, 150],
-  [2, 'palm', 670, 104, 280],
+  [2, 'palm', 672, 216, 196],
   [3, 'umbrella', 440, 184, 216],
   [4, 'bar', 90, 186, 204],
   [5, 'melon', 50, 188, 60],
@@ -48,11 +48,11 @@ const mood = (name: Mood): Node =>
   Object.assign(bust(eventScenes.swimDay.host, name, 520), { name, active: name === 'calm' });
 
 function stage(index: number): Node {
-  const size = { width: 84, height: 84 };
+  const size = { width: 78, height: 78 };
   return node({
     name: `stage${index}`,
-    x: (index / LEVELS - 0.5) * BAR,
-    y: BAR_Y + 4,
+    x: BAR.x + (index / LEVELS - 0.5) * BAR.width,
+    y: BAR.y + 4,
     children: [
       node({ name: 'giftIcon', ...size, components: [picture('icons/gift')] }),
       node({ name: 'done', ...size, active: false, components: [picture('marks/ready')] }),
@@ -96,7 +96,7 @@ export default definePrefab(() => {
   missing.node.color = color('#a52b32');
   const bubble = node({
     name: 'bubble',
-    x: -440,
+    x: -448,
     y: 264,
     width: 640,
     height: 256,
@@ -104,14 +104,14 @@ export default definePrefab(() => {
     children: [words.node, missing.node],
   });
 
-  const progress = bar('progress', 'teal', BAR);
-  progress.y = BAR_Y;
+  const progress = bar('progress', 'teal', BAR.width);
+  progress.setPosition(BAR.x, BAR.y);
   const stages = Array.from({ length: LEVELS }, (_, index) => stage(index + 1));
   const level = localText('amount', { name: 'level', y: -2, label: { fontSize: 52, wrap: false } });
   const medal = node({
     name: 'medal',
-    x: -BAR / 2 - 50,
-    y: BAR_Y,
+    x: BAR.x - BAR.width / 2 - 50,
+    y: BAR.y,
     width: 120,
     height: 120,
     components: [picture('counters/level')],
