@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import type { RoomKey } from '#scripts/configs/meta/rooms';
+import { config } from '#scripts/configs/config';
+import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { type Actor, idOf } from '#scripts/legacy/components/stories/actors';
 import { counterOf } from '#scripts/legacy/components/stories/counter';
@@ -10,11 +12,13 @@ import { visits } from './visits';
 
 const designs = import.meta.glob<{ design: RoomDesign }>('../room-*/art/design.ts', { eager: true });
 
+const roomOf = (path: string) => path.replace(/^.*room-(\w+).*$/, '$1') as FurnishedRoom;
+
 const designers = ['Doravi', 'Robin'];
 
 /** Plays the story and looks, before each step, who is there. */
-async function watch(room: RoomKey, actors: readonly Actor[], owners: readonly string[]) {
-  const story = stories[room]!;
+async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: readonly string[]) {
+  const story = stories[room];
   const game = await openStory(room, finished(room));
   game.invite();
   const here = new Map(actors.map((actor) => [idOf(actor), owners.includes(actor)]));
@@ -51,11 +55,38 @@ async function watch(room: RoomKey, actors: readonly Actor[], owners: readonly s
   );
 }
 
-test.each(Object.keys(visits) as (keyof typeof visits)[])(
+/** Here guests wait elsewhere while the room is decorated, or come as its `content.ts` has it. */
+const withoutVisits: readonly FurnishedRoom[] = [
+  'artistGarden',
+  'artistGirlroom',
+  'richladyKitchen',
+  'sheikhGarden',
+  'sheikhRoom',
+  'captainJetty',
+  'christmasCourtyard',
+  'chilloutXmas',
+  'gardenParty',
+  'officeParty',
+];
+
+const told = Object.entries(designs)
+  .map(([path, { design }]) => [roomOf(path), design] as const)
+  .filter(([room]) => !withoutVisits.includes(room));
+
+test.each(told)(
   '%s: whoever has come is there after a restart, and whoever has gone is not',
-  async (room) => {
-    const { people } = designs[`../room-${room}/art/design.ts`]!.design;
-    const actors = Object.keys(visits[room]!) as Actor[];
-    expect(await watch(room, actors, Object.keys(people))).toEqual(visits[room]);
+  async (room, { people, guests = {} }) => {
+    const owners = Object.keys(people);
+    const visitors = owners.filter((name) => !designers.includes(name));
+    const unseen = Object.fromEntries(Object.keys(guests).map((name) => [name, []]));
+    const expected = { ...unseen, ...visits[room] };
+    const actors = [...new Set([...Object.keys(expected), ...visitors])] as Actor[];
+    expect(await watch(room, actors, owners)).toEqual(expected);
   },
 );
+
+test.each(Object.entries(designs))('%s: whoever stands there is known in its profile', (path, { design }) => {
+  const { itemsConfig = {} } = config.meta.roomsConfig[rooms[roomOf(path)]];
+  const people = Object.keys({ ...design.people, ...design.guests }) as Actor[];
+  expect(people.filter((name) => !itemsConfig[idOf(name)])).toEqual([]);
+});

@@ -93,7 +93,10 @@ test('every room but one has a look of its own', () => {
   const without = Object.values(rooms).filter(
     (id) => !FaderManagerUIRoomConfig.some(({ conditions }) => conditions[0]?.value === id),
   );
-  expect([FaderManagerUIRoomConfig.length, without]).toEqual([78, [rooms.richladyBedroom]]);
+  expect([FaderManagerUIRoomConfig.length, without]).toEqual([
+    Object.keys(rooms).length - 1,
+    [rooms.richladyBedroom],
+  ]);
 });
 
 test('what is wished for before the curtain is there is shown once it comes', () => {

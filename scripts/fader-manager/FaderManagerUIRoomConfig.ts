@@ -1,101 +1,14 @@
-import { type RoomKey, rooms } from '../configs/meta/rooms';
+import { profiledRooms, roomProfiles } from '../configs/meta/roomProfiles';
+import { rooms } from '../configs/meta/rooms';
 import type { FaderConfigType } from './FaderConfigType';
 import { FaderManagerUIConfigUtils } from './FaderManagerUIConfigUtils';
 
-const BROWN = '#7C4D1E';
-const BLUE = '#00509A';
-const VIOLET = '#7128C4';
-const GREEN = '#2F6B12';
-const ROSE = '#9A2B57';
-
-/** By room: who stands before the curtain, its colour, and the edge of the letters. */
-const looks: Partial<Record<RoomKey, readonly [icon: string, color: string, edge: string]>> = {
-  officeFrontYard: ['rooms/1', '#FFD7BD', BROWN],
-  officeStudio: ['rooms/2', '#02BEEC', BLUE],
-  richladyGarden: ['rooms/3', '#3691EA', BLUE],
-  officeChillout: ['rooms/2', '#8FD36B', GREEN],
-  richladyBathroom: ['rooms/3', '#6C6AF2', VIOLET],
-  artistGarden: ['rooms/4', '#7CCB5A', GREEN],
-  artistGirlroom: ['rooms/4', '#FF9FC0', ROSE],
-  richladyKitchen: ['rooms/3', '#FFB765', BROWN],
-  sheikhGarden: ['rooms/5', '#F2B84B', BROWN],
-  christmasCourtyard: ['events/6', '#f2a539', BROWN],
-  sheikhRoom: ['rooms/5', '#B07BEA', VIOLET],
-  artistGarret: ['rooms/4', '#F7C873', BROWN],
-  officeParty: ['events/2', '#8C66F0', VIOLET],
-  captainJetty: ['rooms/6', '#35B4E4', BLUE],
-  officeTrophy: ['rooms/1', '#F4BE45', BROWN],
-  gardenParty: ['events/1', '#86CF62', GREEN],
-  surferIsland: ['rooms/7', '#22C3D6', BLUE],
-  captainCabin: ['rooms/6', '#D9A066', BROWN],
-  frontYardHalloween: ['events/7', '#0E6AC6', BLUE],
-  chilloutXmas: ['events/6', '#4F9BE8', BLUE],
-  treehouse: ['rooms/7', '#77C65B', GREEN],
-  desertHouse: ['rooms/8', '#F5B36B', BROWN],
-  chengPenthouse: ['rooms/9', '#5E8BF0', BLUE],
-  chengFamilyhouse: ['rooms/9', '#FF9A7A', BROWN],
-  makeoverRoom2: ['events/3', '#FF8FB8', ROSE],
-  makeoverRoom1: ['events/3', '#F79BD3', ROSE],
-  makeoverRoom3: ['events/3', '#C98BF2', VIOLET],
-  chengTrophyRoom: ['rooms/9', '#F0BF4C', BROWN],
-  rudurCafe: ['rooms/10', '#F7A95B', BROWN],
-  surferBedroom: ['rooms/7', '#58BDF0', BLUE],
-  surferTerrace: ['rooms/7', '#FFB25E', BROWN],
-  surferWedding: ['rooms/7', '#FFA9C6', ROSE],
-  chaletOutside: ['rooms/11', '#73B8F2', BLUE],
-  makeoverRudurRoom1: ['events/4', '#F58FB4', ROSE],
-  makeoverRudurRoom2: ['events/4', '#E59AE8', VIOLET],
-  makeoverRudurRoom3: ['events/4', '#FFA58C', BROWN],
-  chaletInside: ['rooms/11', '#E8A468', BROWN],
-  castleCourtyard: ['rooms/12', '#7FC26A', GREEN],
-  castleHall: ['rooms/12', '#C58BE8', VIOLET],
-  margoBedroom: ['rooms/12', '#F79AB9', ROSE],
-  castleBathroom: ['rooms/12', '#5FBCE6', BLUE],
-  castleGreenhouse: ['rooms/12', '#8CCF5F', GREEN],
-  castleKitchen: ['rooms/12', '#F3B05C', BROWN],
-  farmYard: ['rooms/13', '#93CE57', GREEN],
-  farmDoraviRoom: ['rooms/13', '#FFC27A', BROWN],
-  farmCompetition: ['rooms/13', '#56B9EC', BLUE],
-  rudurGallery: ['rooms/10', '#7C7CF0', VIOLET],
-  motorHome: ['rooms/13', '#4EC3C9', BLUE],
-  oldZoo: ['rooms/13', '#7DC65E', GREEN],
-  junkyard: ['rooms/13', '#E3A35E', BROWN],
-  ravaduTrophyRoom: ['rooms/2', '#F1BB47', BROWN],
-  rudurStudio: ['rooms/10', '#F58BA8', ROSE],
-  brooksGarden: ['rooms/4', '#79C96A', GREEN],
-  officePartyNew: ['events/2', '#5B86F2', BLUE],
-  brooksStudio: ['rooms/4', '#A98BF0', VIOLET],
-  amusementPark: ['rooms/14', '#FF9C6B', BROWN],
-  oldTheatre: ['rooms/14', '#B678E6', VIOLET],
-  williamKitchen: ['rooms/6', '#F6B462', BROWN],
-  williamCafe: ['rooms/6', '#63B9EC', BLUE],
-  kindergarten: ['rooms/14', '#6CCB7E', GREEN],
-  detectiveRoom: ['rooms/2', '#5C8FD9', BLUE],
-  recordingStudio: ['rooms/14', '#8A78F0', VIOLET],
-  museum: ['rooms/9', '#E9B35F', BROWN],
-  catCafe: ['rooms/14', '#FFA2B5', ROSE],
-  emberShop: ['rooms/14', '#F99A62', BROWN],
-  robinRoom: ['rooms/1', '#64BFEF', BLUE],
-  makeupRoom: ['events/3', '#F58CC4', ROSE],
-  musicBar: ['rooms/14', '#7E6BEF', VIOLET],
-  observatory: ['rooms/8', '#4C74DE', BLUE],
-  hotelLobby: ['rooms/5', '#EDB454', BROWN],
-  hotelRoom: ['rooms/5', '#5FC0D8', BLUE],
-  bookClub: ['rooms/3', '#D99B62', BROWN],
-  genderParty: ['rooms/7', '#F7A0CB', ROSE],
-  grannieGarden: ['rooms/9', '#88CC5F', GREEN],
-  fitnessRoom: ['rooms/1', '#3FBFE0', BLUE],
-  magicSalon: ['rooms/8', '#9A72EE', VIOLET],
-  arabBazaar: ['rooms/8', '#F4AE55', BROWN],
-  babiesRoom: ['rooms/7', '#8CC8F5', BLUE],
-};
-
-export const FaderManagerUIRoomConfig: readonly FaderConfigType[] = Object.entries(looks).map(
-  ([room, [icon, backgroundColor, labelOutlineColor]]) =>
-    FaderManagerUIConfigUtils.createRoomConfig({
-      roomId: rooms[room as RoomKey],
-      icon,
-      backgroundColor,
-      labelOutlineColor,
-    }),
-);
+export const FaderManagerUIRoomConfig: readonly FaderConfigType[] = profiledRooms.map((room) => {
+  const [icon, backgroundColor, labelOutlineColor] = roomProfiles[room].curtain;
+  return FaderManagerUIConfigUtils.createRoomConfig({
+    roomId: rooms[room],
+    icon,
+    backgroundColor,
+    labelOutlineColor,
+  });
+});

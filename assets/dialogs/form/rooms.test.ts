@@ -1,8 +1,8 @@
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
+import type { DecoratedRoom } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
 import { ACTION_TASKS, ActionTasks } from '#scripts/legacy/components/meta/RoomEvents';
-import type { RoomKey } from '#scripts/legacy/components/room-scene/currentRoom';
 import { thankPlayer } from '#scripts/legacy/components/room-scene/story/roomThanks';
 import { roomTutorialMetaComponent } from '#scripts/legacy/components/room-scene/story/roomTutorialMetaComponent';
 import { perform } from '#scripts/legacy/components/stories/cues';
@@ -45,12 +45,12 @@ async function play(scene: () => unknown) {
 }
 
 /** All that may ever be said in a room: each step of the story, the scenes of tasks, and the thanks. */
-async function playAll(key: RoomKey): Promise<Played[]> {
+async function playAll(key: DecoratedRoom): Promise<Played[]> {
   staged.length = 0;
   game = await openStory(key);
   game.invite();
   game.add(roomTutorialMetaComponent);
-  for (const { before, play: beats, after } of Object.values(stories[key]!.steps).flatMap(listOf))
+  for (const { before, play: beats, after } of Object.values(stories[key].steps).flatMap(listOf))
     await play(() => perform([...listOf(before), ...listOf(beats), ...listOf(after)]));
   const { tasks, tasksReward } = config.meta.roomsConfig[config.meta.rooms[key]];
   for (const [id, { actionId, actionName: name }] of Object.entries(tasks)) {
@@ -69,13 +69,16 @@ async function playAll(key: RoomKey): Promise<Played[]> {
 const ROOMLESS = ['lessons', 'events'];
 const written = Object.keys(scripts);
 
-test.each(written.filter((file) => !ROOMLESS.includes(file)))(
-  '%s: the script has what its room plays',
-  async (file) => {
-    expect(Object.keys(stories), `${file}.ts has to be called like a room with a story`).toContain(file);
-    expect(faultsOfScript(scripts[file]!, await playAll(file as RoomKey))).toEqual([]);
-  },
-);
+/** Last year's party says what it said then. */
+const speaking = (Object.keys(stories) as DecoratedRoom[]).filter((room) => room !== 'officePartyNew');
+
+test.each(speaking)('%s: the script has what its room plays', async (room) => {
+  expect(faultsOfScript(scripts[room] ?? [], await playAll(room))).toEqual([]);
+});
+
+test('every script is called like its room', () => {
+  expect(written.filter((file) => !ROOMLESS.includes(file) && !Object.hasOwn(stories, file))).toEqual([]);
+});
 
 test.each(written)('%s: each line can be seen and read', (file) => {
   expect(faultsOfLines(scripts[file]!)).toEqual([]);

@@ -1,278 +1,63 @@
-import { type DecoratedRoom, roomTaskLists } from '../roomTasksMetaConfigs/roomTaskLists';
+import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
+import { profiledRooms, roomProfiles } from './roomProfiles';
+
+/** They stand in saved games. */
+const ids = {
+  Character_Doravi: 1,
+  Character_Robin: 2,
+  Character_Rudur: 3,
+  Character_Ravadu: 4,
+  Character_Amber: 5,
+  Character_Annette: 6,
+  Character_Eve: 7,
+  Character_Tom: 8,
+  Character_Sheikh: 9,
+  Character_Karima: 10,
+  Character_William: 11,
+  Character_Surfer: 12,
+  Character_Kiana: 13,
+  Character_Hakim: 14,
+  Character_Cheng: 15,
+  Character_Grannie: 16,
+  Character_Diego: 17,
+  Character_Margo: 18,
+  Character_Vincent: 19,
+  Character_Joan: 20,
+  Character_Emily: 21,
+  Character_Lotty: 22,
+  Character_Cat: 23,
+  Character_Turtle: 24,
+  Character_Bird: 25,
+  Character_Camel: 26,
+  Character_Raccoon: 27,
+  Character_Chicken: 28,
+  Character_Party_Office_Doravi: 29,
+  Character_Party_Office_Robin: 30,
+  Character_Party_Office_Rudur: 31,
+  Character_Party_Garden_Amber: 32,
+  Farm_Competition_Horse_0: 101,
+};
+
+type CharacterItem = keyof typeof ids;
+
+/** "Rudur" for `Character_Rudur`. */
+export type PersonName<Item = CharacterItem> = Item extends `Character_${infer Name}` ? Name : Item;
 
 interface Character {
-  /** Stands in saved games. */
   id: number;
   rooms: DecoratedRoom[];
 }
 
 /** The two of the studio are at home wherever they work; the makeovers show only their client. */
-const everywhere = (Object.keys(roomTaskLists) as DecoratedRoom[]).filter(
-  (room) => !room.startsWith('makeover'),
-);
+const everywhere = profiledRooms.filter((room) => !room.startsWith('makeover'));
+
+function roomsOf(item: string): DecoratedRoom[] {
+  if (item === 'Character_Doravi' || item === 'Character_Robin') return everywhere;
+  const name = item.replace('Character_', '') as PersonName;
+  return profiledRooms.filter((room) => roomProfiles[room].people.includes(name));
+}
 
 /** Who can stand in which room. */
-export const characters = {
-  Character_Doravi: { id: 1, rooms: everywhere },
-  Character_Robin: { id: 2, rooms: everywhere },
-  Character_Rudur: {
-    id: 3,
-    rooms: [
-      'richladyGarden',
-      'officeChillout',
-      'richladyBathroom',
-      'christmasCourtyard',
-      'captainJetty',
-      'frontYardHalloween',
-      'chilloutXmas',
-      'rudurCafe',
-      'surferWedding',
-      'farmYard',
-      'rudurGallery',
-      'rudurStudio',
-      'brooksGarden',
-      'brooksStudio',
-      'amusementPark',
-      'catCafe',
-      'emberShop',
-      'hotelRoom',
-      'bookClub',
-      'genderParty',
-      'grannieGarden',
-      'fitnessRoom',
-    ],
-  },
-  Character_Ravadu: {
-    id: 4,
-    rooms: [
-      'officeStudio',
-      'richladyGarden',
-      'officeChillout',
-      'richladyBathroom',
-      'artistGarden',
-      'artistGirlroom',
-      'richladyKitchen',
-      'christmasCourtyard',
-      'oldZoo',
-      'junkyard',
-      'ravaduTrophyRoom',
-      'rudurStudio',
-      'brooksGarden',
-      'brooksStudio',
-      'amusementPark',
-      'robinRoom',
-      'makeupRoom',
-      'musicBar',
-      'observatory',
-      'hotelLobby',
-    ],
-  },
-  Character_Amber: {
-    id: 5,
-    rooms: [
-      'richladyGarden',
-      'officeChillout',
-      'richladyBathroom',
-      'artistGarden',
-      'artistGirlroom',
-      'richladyKitchen',
-      'castleBathroom',
-      'castleGreenhouse',
-      'castleKitchen',
-      'oldTheatre',
-      'recordingStudio',
-      'museum',
-      'catCafe',
-      'emberShop',
-      'robinRoom',
-      'makeupRoom',
-      'musicBar',
-    ],
-  },
-  Character_Annette: {
-    id: 6,
-    rooms: [
-      'artistGarden',
-      'artistGirlroom',
-      'richladyKitchen',
-      'castleGreenhouse',
-      'castleKitchen',
-      'farmDoraviRoom',
-      'farmCompetition',
-      'kindergarten',
-      'detectiveRoom',
-      'musicBar',
-    ],
-  },
-  Character_Eve: {
-    id: 7,
-    rooms: [
-      'artistGarden',
-      'artistGirlroom',
-      'richladyKitchen',
-      'sheikhGarden',
-      'sheikhRoom',
-      'artistGarret',
-      'farmDoraviRoom',
-      'farmCompetition',
-      'oldTheatre',
-      'kindergarten',
-      'detectiveRoom',
-    ],
-  },
-  Character_Tom: {
-    id: 8,
-    rooms: [
-      'artistGarden',
-      'artistGirlroom',
-      'richladyKitchen',
-      'sheikhGarden',
-      'sheikhRoom',
-      'artistGarret',
-      'rudurGallery',
-    ],
-  },
-  Character_Sheikh: {
-    id: 9,
-    rooms: [
-      'sheikhGarden',
-      'sheikhRoom',
-      'artistGarret',
-      'desertHouse',
-      'recordingStudio',
-      'museum',
-      'hotelRoom',
-      'bookClub',
-      'magicSalon',
-      'arabBazaar',
-    ],
-  },
-  Character_Karima: {
-    id: 10,
-    rooms: ['sheikhGarden', 'sheikhRoom', 'artistGarret', 'hotelRoom', 'bookClub'],
-  },
-  Character_William: {
-    id: 11,
-    rooms: [
-      'captainJetty',
-      'captainCabin',
-      'surferWedding',
-      'farmDoraviRoom',
-      'junkyard',
-      'ravaduTrophyRoom',
-      'williamKitchen',
-      'williamCafe',
-      'kindergarten',
-      'detectiveRoom',
-      'observatory',
-      'hotelLobby',
-      'hotelRoom',
-      'bookClub',
-      'genderParty',
-      'grannieGarden',
-      'fitnessRoom',
-      'babiesRoom',
-    ],
-  },
-  Character_Surfer: {
-    id: 12,
-    rooms: [
-      'captainJetty',
-      'surferIsland',
-      'surferBedroom',
-      'surferTerrace',
-      'surferWedding',
-      'farmDoraviRoom',
-      'motorHome',
-      'genderParty',
-      'grannieGarden',
-      'fitnessRoom',
-    ],
-  },
-  Character_Kiana: {
-    id: 13,
-    rooms: [
-      'surferIsland',
-      'captainCabin',
-      'treehouse',
-      'surferBedroom',
-      'surferTerrace',
-      'surferWedding',
-      'motorHome',
-      'genderParty',
-      'grannieGarden',
-      'fitnessRoom',
-      'magicSalon',
-      'arabBazaar',
-      'babiesRoom',
-    ],
-  },
-  Character_Hakim: {
-    id: 14,
-    rooms: ['desertHouse', 'junkyard', 'ravaduTrophyRoom', 'magicSalon', 'arabBazaar'],
-  },
-  Character_Cheng: {
-    id: 15,
-    rooms: [
-      'chengPenthouse',
-      'chengFamilyhouse',
-      'chengTrophyRoom',
-      'rudurCafe',
-      'brooksStudio',
-      'amusementPark',
-      'recordingStudio',
-      'museum',
-      'catCafe',
-      'emberShop',
-      'observatory',
-      'hotelLobby',
-    ],
-  },
-  Character_Grannie: {
-    id: 16,
-    rooms: [
-      'chengFamilyhouse',
-      'chengTrophyRoom',
-      'observatory',
-      'hotelLobby',
-      'grannieGarden',
-      'fitnessRoom',
-    ],
-  },
-  Character_Diego: {
-    id: 17,
-    rooms: ['chaletOutside', 'chaletInside', 'castleCourtyard', 'castleHall', 'oldTheatre'],
-  },
-  Character_Margo: {
-    id: 18,
-    rooms: [
-      'castleHall',
-      'margoBedroom',
-      'castleBathroom',
-      'castleGreenhouse',
-      'castleKitchen',
-      'oldTheatre',
-      'musicBar',
-      'magicSalon',
-      'arabBazaar',
-    ],
-  },
-  Character_Vincent: { id: 19, rooms: ['farmYard', 'farmDoraviRoom', 'farmCompetition'] },
-  Character_Joan: { id: 20, rooms: ['kindergarten', 'detectiveRoom'] },
-  Character_Emily: { id: 21, rooms: ['catCafe', 'emberShop', 'musicBar', 'grannieGarden', 'fitnessRoom'] },
-  Character_Lotty: { id: 22, rooms: ['artistGirlroom'] },
-  Character_Cat: {
-    id: 23,
-    rooms: ['richladyGarden', 'officeChillout', 'richladyBathroom', 'catCafe', 'emberShop'],
-  },
-  Character_Turtle: { id: 24, rooms: ['surferIsland', 'surferWedding'] },
-  Character_Bird: { id: 25, rooms: ['treehouse', 'surferWedding'] },
-  Character_Camel: { id: 26, rooms: ['desertHouse'] },
-  Character_Raccoon: { id: 27, rooms: ['castleHall'] },
-  Character_Chicken: { id: 28, rooms: ['farmYard'] },
-  Character_Party_Office_Doravi: { id: 29, rooms: ['officeParty', 'gardenParty', 'officePartyNew'] },
-  Character_Party_Office_Robin: { id: 30, rooms: ['officeParty', 'gardenParty', 'officePartyNew'] },
-  Character_Party_Office_Rudur: { id: 31, rooms: ['officeParty', 'gardenParty', 'officePartyNew'] },
-  Character_Party_Garden_Amber: { id: 32, rooms: ['officeParty', 'gardenParty', 'officePartyNew'] },
-  Farm_Competition_Horse_0: { id: 101, rooms: ['farmCompetition'] },
-} satisfies Record<string, Character>;
+export const characters = Object.fromEntries(
+  Object.entries(ids).map(([item, id]) => [item, { id, rooms: roomsOf(item) }]),
+) as Record<CharacterItem, Character>;

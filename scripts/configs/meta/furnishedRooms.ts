@@ -1,96 +1,12 @@
+import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
 import { eventRooms } from './eventRooms';
-import { type RoomKey, rooms } from './rooms';
+import { profiledRooms, profileOf } from './roomProfiles';
 
-/** The rooms that have a content to show. The story goes no further than these, whatever its tables plan. */
-export const furnishedRooms = [
-  'officeFrontYard',
-  'officeStudio',
-  'richladyGarden',
-  'officeChillout',
-  'richladyBathroom',
-  'artistGarden',
-  'artistGirlroom',
-  'richladyKitchen',
-  'sheikhGarden',
-  'sheikhRoom',
-  'artistGarret',
-  'captainJetty',
-  'surferIsland',
-  'captainCabin',
-  'treehouse',
-  'desertHouse',
-  'chengPenthouse',
-  'chengFamilyhouse',
-  'chengTrophyRoom',
-  'rudurCafe',
-  'surferBedroom',
-  'surferTerrace',
-  'surferWedding',
-  'chaletOutside',
-  'chaletInside',
-  'castleCourtyard',
-  'castleHall',
-  'margoBedroom',
-  'castleBathroom',
-  'castleGreenhouse',
-  'castleKitchen',
-  'farmYard',
-  'farmDoraviRoom',
-  'farmCompetition',
-  'rudurGallery',
-  'motorHome',
-  'oldZoo',
-  'junkyard',
-  'ravaduTrophyRoom',
-  'rudurStudio',
-  'brooksGarden',
-  'brooksStudio',
-  'amusementPark',
-  'oldTheatre',
-  'williamKitchen',
-  'williamCafe',
-  'kindergarten',
-  'detectiveRoom',
-  'recordingStudio',
-  'museum',
-  'catCafe',
-  'emberShop',
-  'robinRoom',
-  'makeupRoom',
-  'musicBar',
-  'observatory',
-  'hotelLobby',
-  'hotelRoom',
-  'bookClub',
-  'genderParty',
-  'grannieGarden',
-  'fitnessRoom',
-  'magicSalon',
-  'arabBazaar',
-  'babiesRoom',
-  'christmasCourtyard',
-  'officeParty',
-  'gardenParty',
-  'frontYardHalloween',
-  'chilloutXmas',
-  'makeoverRoom1',
-  'makeoverRoom2',
-  'makeoverRoom3',
-  'makeoverRudurRoom1',
-  'makeoverRudurRoom2',
-  'makeoverRudurRoom3',
-  'officeTrophy',
-] as const satisfies readonly RoomKey[];
+/** Rooms with a folder of their own. One event shows last year's room again. */
+export type FurnishedRoom = Exclude<DecoratedRoom, 'officePartyNew'>;
 
-export type FurnishedRoom = (typeof furnishedRooms)[number];
-
-const isShown = (room: RoomKey): boolean => (furnishedRooms as readonly RoomKey[]).includes(room);
-
-/** Some show what is in another room. */
-const lookalikes = Object.entries(eventRooms).filter(([, { looksLike }]) => looksLike && isShown(looksLike));
-
-const ids = new Set<number>(
-  [...furnishedRooms, ...lookalikes.map(([key]) => key as RoomKey)].map((key) => rooms[key]),
+export const furnishedRooms = profiledRooms.filter(
+  (room): room is FurnishedRoom => !eventRooms[room]?.looksLike,
 );
 
-export const isFurnished = (roomId: number | undefined): boolean => roomId !== undefined && ids.has(roomId);
+export const isFurnished = (roomId: number | undefined): boolean => profileOf(roomId) !== undefined;

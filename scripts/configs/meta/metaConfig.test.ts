@@ -5,6 +5,7 @@ import { itemFeatures, panelFeatures } from './itemVocabulary';
 import { metaConfig } from './metaConfig';
 import { metaItemsEnum } from './metaItemsEnum';
 import type { RoomItemDefinition, RoomRecord } from './roomRecord';
+import { chapters } from './storyRooms';
 
 const { rooms, roomsConfig, items, itemsConfig, itemGroups } = metaConfig;
 const records: RoomRecord[] = Object.values(roomsConfig);
@@ -94,8 +95,7 @@ test('the story leads from the first room to the last, each opened by the one be
     if (next) expect(next.needCompleteTasksInRoomsToOpen).toEqual([record.configId]);
     record = next;
   }
-  expect(visited).toHaveLength(65);
-  expect(visited.at(-1)).toBe('babiesRoom');
+  expect(visited).toEqual(chapters.flatMap((chapter) => Object.keys(chapter)));
 });
 
 test('rooms outside the story stand outside its order', () => {

@@ -1,7 +1,7 @@
 import { pay, payItem, type RewardRecord } from '../general/rewardRecord';
-import type { TuneName } from '../general/sounds';
 import { type DecoratedRoom, roomTaskLists } from '../roomTasksMetaConfigs/roomTaskLists';
 import { type EventRoom, eventRooms } from './eventRooms';
+import { roomProfiles } from './roomProfiles';
 import type { RoomRecord } from './roomRecord';
 import { type HouseKey, houses, rooms } from './rooms';
 import { chapters } from './storyRooms';
@@ -18,54 +18,6 @@ const story: StoryPlace[] = chapters.flatMap((chapter, index) =>
     house,
     chapter: index + 1,
   })),
-);
-
-/** Every other room has the music of an ordinary afternoon. */
-const roomsByMusic: Partial<Record<TuneName, readonly DecoratedRoom[]>> = {
-  musicArtistGarden: [
-    'richladyGarden',
-    'artistGarden',
-    'sheikhGarden',
-    'castleGreenhouse',
-    'farmYard',
-    'brooksGarden',
-    'grannieGarden',
-  ],
-  musicSea: [
-    'captainJetty',
-    'surferIsland',
-    'captainCabin',
-    'treehouse',
-    'surferBedroom',
-    'surferTerrace',
-    'genderParty',
-  ],
-  musicWedding: ['surferWedding'],
-  musicChaletInside: ['chaletInside'],
-  musicCastle: [
-    'chaletOutside',
-    'castleCourtyard',
-    'castleHall',
-    'margoBedroom',
-    'castleBathroom',
-    'castleKitchen',
-    'museum',
-    'observatory',
-  ],
-  musicCafe: [
-    'rudurCafe',
-    'amusementPark',
-    'oldTheatre',
-    'williamKitchen',
-    'williamCafe',
-    'recordingStudio',
-    'catCafe',
-    'musicBar',
-    'hotelLobby',
-  ],
-};
-const music: Partial<Record<DecoratedRoom, TuneName>> = Object.fromEntries(
-  Object.entries(roomsByMusic).flatMap(([tune, places]) => places.map((room) => [room, tune])),
 );
 
 /** Shown once more when the last room of these chapters is finished. */
@@ -89,7 +41,7 @@ function tasksOf(room: DecoratedRoom): Pick<RoomRecord, 'tasks' | 'openNewRoom'>
 
 function storyRoom({ room, house, chapter }: StoryPlace, index: number): RoomRecord {
   const next = story[index + 1];
-  const roomMusic = music[room];
+  const { music } = roomProfiles[room];
   const completionWindowReward = chapterRewards[room];
   return {
     configId: rooms[room],
@@ -104,7 +56,7 @@ function storyRoom({ room, house, chapter }: StoryPlace, index: number): RoomRec
     ...(completionWindowReward && { completionWindowReward }),
     mergeGame: 'main',
     mergeGameTasks: room,
-    ...(roomMusic && { sounds: { roomMusic } }),
+    ...(music && { sounds: { roomMusic: music } }),
   };
 }
 
@@ -115,7 +67,8 @@ function paidByEvent(tasks: RoomRecord['tasks']): number[] {
 }
 
 function eventRoom([room, options]: [DecoratedRoom, EventRoom]): RoomRecord {
-  const { house, orders, board = 'main', music: roomMusic, rewardsOf, looksLike } = options;
+  const { house, orders, board = 'main', rewardsOf, looksLike } = options;
+  const { music } = roomProfiles[room];
   const tasks = tasksOf(room);
   return {
     configId: rooms[room],
@@ -130,7 +83,7 @@ function eventRoom([room, options]: [DecoratedRoom, EventRoom]): RoomRecord {
     ...(looksLike && { useOtherRoomConfigId: rooms[looksLike] }),
     ...(rewardsOf && { relatedEventName: rewardsOf }),
     needFlyToCenterAnimationForTasks: true,
-    ...(roomMusic && { sounds: { roomMusic } }),
+    ...(music && { sounds: { roomMusic: music } }),
   };
 }
 

@@ -5,7 +5,7 @@ import type { HouseKey } from './rooms';
  * The chapters of the story: their rooms in the order in which they open, each with its house.
  * The task lists grow dearer along the same way.
  */
-export const chapters: readonly Partial<Record<DecoratedRoom, HouseKey>>[] = [
+export const chapters = [
   {
     officeFrontYard: 'office',
     officeStudio: 'office',
@@ -83,4 +83,8 @@ export const chapters: readonly Partial<Record<DecoratedRoom, HouseKey>>[] = [
     arabBazaar: 'desert',
     babiesRoom: 'surfer',
   },
-];
+] as const satisfies readonly Partial<Record<DecoratedRoom, HouseKey>>[];
+
+type KeyOf<Chapter> = Chapter extends unknown ? keyof Chapter : never;
+
+export type StoryRoom = KeyOf<(typeof chapters)[number]>;

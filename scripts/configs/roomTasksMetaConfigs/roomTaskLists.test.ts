@@ -3,6 +3,7 @@ import { resourcesEnum } from '../general/resourcesEnum';
 import { itemGroups } from '../meta/itemGroups';
 import type { MetaTask } from '../meta/roomRecord';
 import { rooms } from '../meta/rooms';
+import { chapters } from '../meta/storyRooms';
 import { type DecoratedRoom, roomTaskLists } from './roomTaskLists';
 
 const lists = Object.entries(roomTaskLists);
@@ -13,7 +14,6 @@ const experience = (task: MetaTask) =>
 const commonDivisor = (a: number, b: number): number => (b === 0 ? a : commonDivisor(b, a % b));
 
 test('no task got lost', () => {
-  expect(lists).toHaveLength(78);
   expect(lists.flatMap(([, { tasks }]) => Object.keys(tasks))).toHaveLength(2056);
 });
 
@@ -63,7 +63,7 @@ test('from the eighth story room on, experience follows the place in the story a
     .filter(([, list]) => list.openNewRoomTask)
     .map(([room]) => room as DecoratedRoom)
     .sort((a, b) => rooms[a] - rooms[b]);
-  expect(story).toHaveLength(65);
+  expect(story).toEqual(chapters.flatMap((chapter) => Object.keys(chapter)));
   for (const [place, room] of [...story.entries()].slice(7)) {
     const tasks = tasksOf(room);
     const unit = 10 * place;

@@ -1,10 +1,13 @@
 import type { EntityConfig } from '@quorvane/tesselix/engine';
 import type { TaskCollectionConfig } from '../orders/TaskCollectionManagerComponent';
 import { MergeProbabilityConfig } from './MergeProbabilityConfig';
+import { mainTasks } from './main/mainTasks';
 import { ChampionshipTasksConfig } from './main/tasks/ChampionshipTasksConfig';
-import { tasksKeys } from './tasksKeys';
 
 const SHOWN_ORDERS = 4;
+
+/** Saved games hold them. */
+const tasksKeys = [...Object.keys(mainTasks), 'christmasCourtyard'];
 
 const collections: Record<string, TaskCollectionConfig> = {
   ...Object.fromEntries(tasksKeys.map((key) => [key, { limit: SHOWN_ORDERS }])),

@@ -1,6 +1,6 @@
 import { globals } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
-import type { RoomKey } from '../room-scene/currentRoom';
+import type { DecoratedRoom } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
 import { amusementPark } from './rooms/amusementPark';
 import { arabBazaar } from './rooms/arabBazaar';
 import { artistGarden } from './rooms/artistGarden';
@@ -80,8 +80,7 @@ import { williamCafe } from './rooms/williamCafe';
 import { williamKitchen } from './rooms/williamKitchen';
 import type { Story } from './Story';
 
-/** Every room that has one. */
-export const stories: Partial<Record<RoomKey, Story>> = {
+export const stories: Readonly<Record<DecoratedRoom, Story>> = {
   officeFrontYard,
   officeStudio,
   richladyGarden,
@@ -164,4 +163,4 @@ export const stories: Partial<Record<RoomKey, Story>> = {
 
 /** Of the room in which the player is. */
 export const currentStory = (): Story | undefined =>
-  stories[String(config.meta.rooms[globals.currentRoom?.configId ?? -1]) as RoomKey];
+  stories[String(config.meta.rooms[globals.currentRoom?.configId ?? -1]) as DecoratedRoom];

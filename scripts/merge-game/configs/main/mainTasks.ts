@@ -1,3 +1,5 @@
+import type { DecoratedRoom } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
+import type { MergeOrderList } from '../../orders/MergeOrder';
 import { AmusementParkTasksConfig } from './tasks/AmusementParkTasksConfig';
 import { ArabBazaarTasksConfig } from './tasks/ArabBazaarTasksConfig';
 import { ArtistGardenTasksConfig } from './tasks/ArtistGardenTasksConfig';
@@ -65,6 +67,9 @@ import { SurferWeddingTasksConfig } from './tasks/SurferWeddingTasksConfig';
 import { TreehouseTasksConfig } from './tasks/TreehouseTasksConfig';
 import { WilliamCafeTasksConfig } from './tasks/WilliamCafeTasksConfig';
 import { WilliamKitchenTasksConfig } from './tasks/WilliamKitchenTasksConfig';
+
+/** They send the player to a board or a list of another room: `orders` in `eventRooms`. */
+type RoomWithoutOrders = 'christmasCourtyard' | 'chilloutXmas' | 'officePartyNew' | `makeover${string}`;
 
 /** Order lists by tasks key. Three rooms of events reuse the list of an ordinary room. */
 export const mainTasks = {
@@ -138,4 +143,4 @@ export const mainTasks = {
   magicSalon: MagicSalonTasksConfig,
   arabBazaar: ArabBazaarTasksConfig,
   babiesRoom: BabiesRoomTasksConfig,
-};
+} satisfies Record<'championship' | Exclude<DecoratedRoom, RoomWithoutOrders>, MergeOrderList>;

@@ -1,55 +1,9 @@
 import { config } from '#scripts/configs/config';
-import type { rooms } from '#scripts/configs/meta/rooms';
-
-type RoomKey = keyof typeof rooms;
-
-/** How much things grow from the back of a room to the front, by factor. */
-const factors: Record<string, RoomKey[]> = {
-  0.6: ['farmYard'],
-  0.63: ['richladyBathroom'],
-  0.7: ['castleKitchen', 'junkyard', 'brooksStudio'],
-  0.75: ['farmDoraviRoom', 'motorHome', 'oldZoo', 'oldTheatre'],
-  0.8: [
-    'officeFrontYard',
-    'frontYardHalloween',
-    'chengPenthouse',
-    'chengTrophyRoom',
-    'surferBedroom',
-    'chaletInside',
-    'castleCourtyard',
-    'castleHall',
-    'ravaduTrophyRoom',
-    'brooksGarden',
-    'amusementPark',
-  ],
-  0.85: ['williamKitchen', 'catCafe'],
-  0.87: ['margoBedroom'],
-  0.9: ['castleGreenhouse', 'rudurGallery', 'museum'],
-  0.95: ['musicBar', 'fitnessRoom'],
-  0.97: ['grannieGarden'],
-  1.05: ['rudurStudio', 'observatory', 'hotelLobby', 'bookClub', 'genderParty'],
-  1.1: [
-    'richladyGarden',
-    'desertHouse',
-    'surferTerrace',
-    'surferWedding',
-    'chaletOutside',
-    'castleBathroom',
-    'williamCafe',
-    'recordingStudio',
-    'makeupRoom',
-  ],
-  1.15: ['detectiveRoom', 'emberShop', 'robinRoom', 'arabBazaar'],
-  1.25: ['hotelRoom'],
-  1.4: ['babiesRoom'],
-  1.55: ['magicSalon'],
-};
-
-const factorOf = new Map(
-  Object.entries(factors).flatMap(([factor, keys]) => keys.map((key) => [key as string, Number(factor)])),
-);
+import { profileOf } from '#scripts/configs/meta/roomProfiles';
+import type { RoomKey } from '#scripts/configs/meta/rooms';
 
 const flat = {
+  /** How much things grow from the back of the room to the front. */
   factor: 1,
   /** Added to the size on each surface. */
   add: { top: 0, leftSide: 0, rightSide: 0, bottom: 0 },
@@ -79,6 +33,6 @@ const special: Partial<Record<RoomKey, Partial<RoomPerspective>>> = {
 };
 
 export function perspectiveOf(roomId: number | undefined): RoomPerspective {
-  const key = String(config.meta.rooms[roomId ?? -1]);
-  return { ...flat, factor: factorOf.get(key) ?? 1, ...special[key as RoomKey] };
+  const key = String(config.meta.rooms[roomId ?? -1]) as RoomKey;
+  return { ...flat, factor: profileOf(roomId)?.growth ?? 1, ...special[key] };
 }

@@ -18,25 +18,30 @@ export type RoomRewardKind = 'first' | 'second';
 const { items } = config.meta;
 const { Android, iOS } = config.general.platforms;
 
-/** Here everybody stays where the story has put them. */
-const untouched: readonly RoomKey[] = [
-  ...(['officeStudio', 'officeChillout', 'artistGarden', 'artistGirlroom', 'christmasCourtyard'] as const),
-  ...([
-    'captainJetty',
-    'treehouse',
-    'desertHouse',
-    'chengPenthouse',
-    'chengTrophyRoom',
-    'rudurCafe',
-  ] as const),
-  ...(['surferBedroom', 'surferTerrace', 'chaletOutside', 'chaletInside', 'castleCourtyard'] as const),
-  ...(['castleHall', 'margoBedroom', 'castleBathroom', 'castleGreenhouse', 'castleKitchen'] as const),
-  ...(['farmYard', 'farmDoraviRoom', 'farmCompetition', 'rudurGallery', 'motorHome', 'oldZoo'] as const),
-  ...(['junkyard', 'ravaduTrophyRoom', 'rudurStudio', 'brooksGarden', 'brooksStudio'] as const),
-  ...(['amusementPark', 'oldTheatre', 'williamKitchen', 'williamCafe', 'kindergarten'] as const),
-  ...(['detectiveRoom', 'recordingStudio', 'museum', 'catCafe', 'emberShop', 'robinRoom'] as const),
-  ...(['makeupRoom', 'musicBar', 'observatory', 'hotelLobby', 'hotelRoom', 'bookClub'] as const),
-  ...(['genderParty', 'grannieGarden', 'fitnessRoom', 'magicSalon', 'arabBazaar', 'babiesRoom'] as const),
+/** Here people come to their places for it. Elsewhere everybody stays where the story has put them. */
+const gathering: readonly RoomKey[] = [
+  'officeFrontYard',
+  'richladyGarden',
+  'richladyBathroom',
+  'richladyKitchen',
+  'sheikhGarden',
+  'sheikhRoom',
+  'artistGarret',
+  'captainCabin',
+  'chengFamilyhouse',
+  'surferWedding',
+  'officeTrophy',
+  'officeParty',
+  'officePartyNew',
+  'gardenParty',
+  'frontYardHalloween',
+  'chilloutXmas',
+  'makeoverRoom1',
+  'makeoverRoom2',
+  'makeoverRoom3',
+  'makeoverRudurRoom1',
+  'makeoverRudurRoom2',
+  'makeoverRudurRoom3',
 ];
 
 /** The characters thank the player. Ends when he has heard them out. */
@@ -69,10 +74,11 @@ export function goOnAfterThanks(kind: RoomRewardKind): void {
 }
 
 function gatherCharacters(kind: RoomRewardKind): void {
-  if (isInRoom(...untouched) || (isInRoom('surferIsland') && kind === 'first')) return;
+  const isComingBack = isInRoom('surferIsland') && kind === 'second';
+  if (!isInRoom(...gathering) && !isComingBack) return;
   const withoutAnimation = true;
   globalEvents.emit(RoomEvents.SHOW_CHARACTERS, true, { withoutAnimation });
-  if (isInRoom('surferIsland')) return;
+  if (isComingBack) return;
   const specificCharacters = [items.Character_Doravi, items.Character_Robin].map(Number);
   const onTheirSpots = { specificCharacters, isForced: true, isManual: true, withoutAnimation };
   globalEvents.emit(RoomEvents.SHOW_CHARACTERS, true, onTheirSpots);
