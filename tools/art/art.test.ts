@@ -58,7 +58,7 @@ describe('sheets', () => {
     const svg =
       '<svg xmlns="http://www.w3.org/2000/svg" width="40" height="30"><path d="M10 5h20v10H10z" fill="#c86432" fill-opacity=".5"/></svg>';
     const file = join(folder, 'picture');
-    writeFileSync(file, render(svg, false, []));
+    writeFileSync(file, render({ svg, stretches: false }, []));
     const trim = readTrim(file);
     expect(trim).toEqual({ width: 20, height: 10, left: 10, top: 5, wholeWidth: 40, wholeHeight: 30 });
     const sheet = await drawSheet({ width: 64, height: 64, frames: [{ ...trim, file, x: 7, y: 9 }] });
@@ -81,8 +81,8 @@ describe('sheets', () => {
 test('letters are drawn in the game’s own family', () => {
   const svg =
     '<svg xmlns="http://www.w3.org/2000/svg" width="90" height="40"><text y="30" font-size="30" font-weight="900" font-family="Nunito">12Яя</text></svg>';
-  expect(() => render(svg, false, [])).toThrow('nothing is to be seen');
-  expect(() => render(svg, false, fontFiles(folder))).not.toThrow();
+  expect(() => render({ svg, stretches: false }, [])).toThrow('nothing is to be seen');
+  expect(() => render({ svg, stretches: false }, fontFiles(folder))).not.toThrow();
 });
 
 test('a missing recipe and a doubled one are named by their address', () => {

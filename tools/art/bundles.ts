@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { albumSets } from './cards';
 import { curtainSets } from './curtain';
 import { diceSets } from './dice';
@@ -7,26 +6,14 @@ import { fairSets } from './fair';
 import { gallerySets } from './gallery';
 import { itemSets } from './items';
 import { peopleSets } from './people';
-import type { BundleRecipes } from './recipe';
 import { roomSets } from './rooms';
 import { boardPlaceSets } from './rooms/boardPlaces';
 import { eventPlaceSets } from './rooms/eventPlaces';
 import { previewSets } from './rooms/previews';
+import { soundSets } from './sounds';
 import { taskIconSets } from './taskIcons';
 import { titleSets } from './title';
 import { uiSets } from './ui';
-
-let sounds: Promise<BundleRecipes[]> | undefined;
-
-async function loadSounds(): Promise<BundleRecipes[]> {
-  const file = new URL('./sounds/index.ts', import.meta.url);
-  return existsSync(file) ? (await import(file.href)).soundSets : [];
-}
-
-export function soundSets() {
-  sounds ??= loadSounds();
-  return sounds;
-}
 
 /** Everything that is made, from all who make it. */
 export const bundleSets = async () => {
@@ -47,6 +34,6 @@ export const bundleSets = async () => {
     ...(await titleSets(roomsOnly)),
     ...peopleSets(),
     ...albumSets(),
-    ...(await soundSets()),
+    ...soundSets,
   ];
 };

@@ -1,11 +1,10 @@
 import { parentPort, workerData } from 'node:worker_threads';
-import { cutMargin } from './cutMargin';
 import { drawSheet, type SheetJob } from './drawSheet';
 import { writeWhole } from './files';
-import { render } from './render';
+import { type Drawing, render } from './render';
 
 export type Job =
-  | { kind: 'picture'; svg: string; stretches: boolean; margin?: number; file: string }
+  | ({ kind: 'picture'; file: string } & Drawing)
   | { kind: 'sheet'; sheet: SheetJob; file: string }
   | { kind: 'sound'; bundle: string; path: string; file: string };
 
@@ -15,8 +14,8 @@ const { fonts } = workerData as { fonts: string[] };
 
 /** A recipe's function cannot travel to a worker, so the worker looks the recipe up again. */
 async function makeSound(bundle: string, path: string) {
-  const { soundSets } = await import('./bundles');
-  const set = (await soundSets()).find((one) => one.bundle === bundle && one.sounds?.[path]);
+  const { soundSets } = await import('./sounds');
+  const set = soundSets.find((one) => one.bundle === bundle && one.sounds?.[path]);
   if (!set) throw new Error('its recipe is gone');
   return set.sounds![path]!.make();
 }
@@ -24,8 +23,7 @@ async function makeSound(bundle: string, path: string) {
 async function make(job: Job): Promise<Uint8Array> {
   if (job.kind === 'sheet') return drawSheet(job.sheet);
   if (job.kind === 'sound') return makeSound(job.bundle, job.path);
-  const svg = job.margin ? cutMargin(job.svg, job.margin) : job.svg;
-  return render(svg, job.stretches, fonts);
+  return render(job, fonts);
 }
 
 parentPort!.on('message', async (job: Job) => {

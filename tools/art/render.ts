@@ -57,21 +57,27 @@ function cut(data: Uint8Array, rowWidth: number, left: number, top: number, widt
   return part;
 }
 
-/**
- * The visible part of a drawing, headed by its trim. A picture that stretches keeps its empty borders: its insets
- * count from them.
- */
-export function render(svg: string, stretches: boolean, fonts: string[]): Buffer {
+export interface Drawing {
+  svg: string;
+  /** It keeps its empty borders: its insets count from them. */
+  stretches: boolean;
+  /** Drawn as well, and then cut off on all sides. */
+  margin?: number;
+}
+
+/** The visible part of a drawing, headed by its trim. */
+export function render({ svg, stretches, margin = 0 }: Drawing, fonts: string[]): Buffer {
   const font = { loadSystemFonts: false, fontFiles: svg.includes('<text') ? fonts : [] };
   const image = new Resvg(svg, { font }).render();
-  const data = image.pixels;
-  const whole = { left: 0, top: 0, width: image.width, height: image.height };
-  const box = stretches ? whole : visibleBox(data, image.width, image.height);
+  const [width, height] = [image.width - 2 * margin, image.height - 2 * margin];
+  const data = margin ? cut(image.pixels, image.width, margin, margin, width, height) : image.pixels;
+  const whole = { left: 0, top: 0, width, height };
+  const box = stretches ? whole : visibleBox(data, width, height);
   if (box.width <= 0) throw new Error('nothing is to be seen on it');
-  const part = cut(data, image.width, box.left, box.top, box.width, box.height);
+  const part = cut(data, width, box.left, box.top, box.width, box.height);
   unmultiply(part);
   const header = Buffer.alloc(headerSize);
-  const trim = [box.width, box.height, box.left, box.top, image.width, image.height];
+  const trim = [box.width, box.height, box.left, box.top, width, height];
   for (const [i, value] of trim.entries()) header.writeUInt32LE(value, i * 4);
   return Buffer.concat([header, deflateRawSync(part, { level: 1 })]);
 }

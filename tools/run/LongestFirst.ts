@@ -2,7 +2,7 @@ import { basename } from 'node:path';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
 /** Those for which all others would wait in the end. */
-const LONGEST = ['textFit', 'bench', 'newPlayer', 'firstHour', 'start'];
+const LONGEST = ['soak', 'bench', 'textFit', 'firstHour', 'start', 'stories', 'newPlayer'];
 
 const rank = ({ moduleId }: TestSpecification): number => {
   const place = LONGEST.indexOf(basename(moduleId, '.test.ts'));

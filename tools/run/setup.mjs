@@ -72,6 +72,8 @@ export function beginContent() {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
   });
+  // Whoever gives up doesn't leave it behind.
+  process.on('exit', () => drawing.kill());
   const all = new Promise((resolve) =>
     drawing.on('close', (code) => (code === 0 ? resolve() : fail(NO_PICTURES))),
   );

@@ -1,19 +1,19 @@
 import { spawn } from 'node:child_process';
 import { findChromium } from './chromium.mjs';
-import { bin, checkNode, install, makeContent, root } from './setup.mjs';
+import { beginContent, bin, checkNode, install, root } from './setup.mjs';
 
-/** Quick ones: they run side by side, and speak only when they fail. */
+/** They need no pictures, and run while these are drawn. Like the unit tests they speak only when they fail. */
 const checks = [
   { name: 'Types', tool: 'tsc', args: ['--noEmit'], again: 'npm run types' },
   { name: 'Lint', tool: 'biome', args: ['check', '--max-diagnostics=50', '.'], again: 'npm run lint' },
   { name: 'Floors', tool: 'tsx', args: ['tools/lint/lint.ts'], again: 'npm run lint' },
-  {
-    name: 'Unit tests',
-    tool: 'vitest',
-    args: ['run', '--project', 'unit', '--project', 'unit-alone', '--silent=passed-only'],
-    again: 'npm run unit -- <file>',
-  },
 ];
+const unit = {
+  name: 'Unit tests',
+  tool: 'vitest',
+  args: ['run', '--project', 'unit', '--project', 'unit-alone', '--silent=passed-only'],
+  again: 'npm run unit -- <file>',
+};
 const browser = {
   name: 'Browser tests',
   tool: 'vitest',
@@ -25,8 +25,7 @@ const browser = {
 /** Answers what went wrong, if anything did. */
 function run({ name, tool, args, again, speaks = false }) {
   const start = Date.now();
-  const env = { ...process.env, CHROMIUM: findChromium() };
-  const child = spawn(bin(tool), args, { cwd: root, env, stdio: speaks ? 'inherit' : 'pipe' });
+  const child = spawn(bin(tool), args, { cwd: root, stdio: speaks ? 'inherit' : 'pipe' });
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => output.push(part));
   return new Promise((resolve) => {
@@ -44,8 +43,21 @@ function run({ name, tool, args, again, speaks = false }) {
 
 checkNode();
 install();
-makeContent();
-const faults = (await Promise.all(checks.map(run))).flat();
+// Whoever looks for Chromium may have to wait until it is installed.
+const content = beginContent();
+process.env.CHROMIUM = findChromium();
+const { tsImport } = await import('tsx/esm/api');
+const { buildPlayedPage } = await tsImport('../play/playedPage.ts', import.meta.url);
+const steps = await Promise.all([
+  ...checks.map(run),
+  content.all.then(() => run(unit)),
+  // The browser tests find it ready, or say what is wrong with it.
+  content.all.then(buildPlayedPage).then(
+    () => [],
+    () => [],
+  ),
+]);
+const faults = steps.flat();
 // In the browser nothing goes right that is wrong already.
 if (faults.length === 0) faults.push(...(await run(browser)));
 if (faults.length > 0) {

@@ -25,8 +25,11 @@ export interface Ink {
   slant(...colours: string[]): string;
   /** From the middle outwards; "colour/opacity" fades. */
   round(...colours: string[]): string;
-  /** It reaches half of the shape's size beyond it, or so far around the middle of the drawing. */
-  blur(size: number, reach?: number): string;
+  /**
+   * It reaches half of the shape's size beyond it. Drawing takes as long as that area is large: where the corners of the
+   * shape are known, it ends where nothing is left to be seen.
+   */
+  blur(size: number, corners?: readonly (readonly [x: number, y: number])[]): string;
   /** A soft shadow below the shape. */
   shadow(drop: number, size: number, colour: string, opacity: number): string;
   /** Of all that is drawn only the edge is left, and a tint of what it encloses. */
@@ -96,6 +99,13 @@ function stops(colours: string[]) {
     .join('');
 }
 
+function fieldAround(corners: readonly (readonly [number, number])[], margin: number): string {
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+  const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
+  const [width, height] = [Math.max(...xs) + margin - left, Math.max(...ys) + margin - top];
+  return `filterUnits="userSpaceOnUse" x="${round(left)}" y="${round(top)}" width="${round(width)}" height="${round(height)}"`;
+}
+
 function openInk(): { ink: Ink; definitions: string[] } {
   const definitions: string[] = [];
   const define = (write: (id: string) => string) => {
@@ -115,10 +125,8 @@ function openInk(): { ink: Ink; definitions: string[] } {
         (id) => `<linearGradient id="${id}" x1="0" y1="0" x2="0.6" y2="1">${stops(colours)}</linearGradient>`,
       ),
     round: (...colours) => define((id) => `<radialGradient id="${id}">${stops(colours)}</radialGradient>`),
-    blur: (size, reach) => {
-      const field = reach
-        ? `filterUnits="userSpaceOnUse" x="${-reach}" y="${-reach}" width="${2 * reach}" height="${2 * reach}"`
-        : wide;
+    blur: (size, corners) => {
+      const field = corners ? fieldAround(corners, 3 * size + 1) : wide;
       return define((id) => `<filter id="${id}" ${field}><feGaussianBlur stdDeviation="${size}"/></filter>`);
     },
     shadow: (drop, size, colour, opacity) =>

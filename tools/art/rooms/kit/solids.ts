@@ -346,7 +346,7 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
     reach,
     draw(ink) {
       const pen: Pen = { ink, to, scale, eye: own, lit };
-      const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light, Math.max(reach.x, reach.y));
+      const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light);
       return (
         shade +
         inOrder(solids, own)
@@ -382,7 +382,6 @@ function shadowOf(
   { ink, to }: Pen,
   on: 'ground' | 'wall',
   light: 'left' | 'right',
-  reach: number,
 ): string {
   const away = light === 'left' ? 1 : -1;
   const touching = solids.filter(({ at, size, isDrawing }) =>
@@ -399,11 +398,11 @@ function shadowOf(
   return [shadows[on], shadows.foot]
     .map(({ by: [x, y], soft, opacity }) => {
       const shapes = feet.map(({ points, share }) =>
-        outline(points.map(([px, py]) => [px + away * x * share, py + y * share])),
+        points.map(([px, py]): Spot => [px + away * x * share, py + y * share]),
       );
       return group(
-        { opacity, filter: ink.blur(soft, reach) },
-        path(shapes.join(''), { fill: colours.shadow }),
+        { opacity, filter: ink.blur(soft, shapes.flat()) },
+        path(shapes.map(outline).join(''), { fill: colours.shadow }),
       );
     })
     .join('');
