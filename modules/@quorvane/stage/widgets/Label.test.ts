@@ -60,6 +60,18 @@ test('a shrunk label grows again with its box, but not beyond its own size', () 
   expect(text.actualFontSize).toBe(20);
 });
 
+test.each([
+  [200, 'One two. Three four five.', ['One two.', 'Three four five.']],
+  // Too far from even.
+  [200, 'Oh! One two three four.', ['Oh! One two', 'three four.']],
+  [120, '上へ。同じものが新しいものに！', ['上へ。同じものが', '新しいものに！']],
+  [120, '置いていった。同じものをふたつ！', ['置いていった。', '同じものをふたつ！']],
+])('even lines end with a sentence where that costs little: %i, %s', (width, string, lines) => {
+  const text = make(Label, { string, fontSize: 20, wrap: true, overflow: 'resizeHeight', even: true });
+  node({ width, components: [text] });
+  expect(text.lines.map((line) => line.text)).toEqual(lines);
+});
+
 test('clamp shows only what there is room for', () => {
   const text = label({ string: 'one two three', overflow: 'clamp' }, 40, 50);
   expect(text.lines.map((line) => line.text)).toEqual(['one', 'two']);

@@ -33,6 +33,7 @@ const texts: Record<string, string> = {
   tea: 'Tea is ready 🍵🍵',
   bye: 'Bye',
   hurry: 'Quick, %playerName%, run!',
+  hurryInJapanese: '逃げて！%playerName%、早く！',
   Doravi: 'Doravi',
   Rirov: 'Rirov',
 };
@@ -189,12 +190,12 @@ test('a dialog is typed, tapped through and told to its caller once it is over',
 });
 
 test.each([
-  [undefined, 'Quick, run!'],
-  ['Anna', 'Quick, Anna, run!'],
-])('the player is called %s', (playerName, line) => {
+  [undefined, 'Quick, run!', '逃げて！早く！'],
+  ['Anna', 'Quick, Anna, run!', '逃げて！Anna、早く！'],
+])('the player is called %s', (playerName, ...lines) => {
   const getParam = (key: string) => (key === 'playerName' ? playerName : undefined);
   Inject.setRegistry({ getInject: () => ({ getParam }) });
-  expect(speechOf('hurry')).toBe(line);
+  expect(['hurry', 'hurryInJapanese'].map(speechOf)).toEqual(lines);
 });
 
 test.each([

@@ -11,29 +11,12 @@ export function speechOf(key: string): string {
   const player = named('playerName');
   return languageHelper
     .get(key, '')
-    .replace(player ? '%playerName%' : /,? ?%playerName%/, () => player)
+    .replace(player ? '%playerName%' : /,? ?%playerName%、?/, () => player)
     .replace('%studioName%', () => named('studioName', languageHelper.get('officeHouse')));
 }
 
-/** Behind the end of a sentence. */
-const SENTENCE_END = /[.!?…]+["”’]?\s+|[。！？]+」?/g;
-/** Of the text, for the shorter line. */
-const LEAST_SHARE = 0.3;
-
 /** Letters a little smaller are better than a third line. */
 const SMALLER = 0.86;
-
-/** Two lines read best when none begins in the middle of a sentence. */
-function splitBySentence(label: Label): void {
-  const text = label.string;
-  const { actualFontSize } = label;
-  const middle = text.length / 2;
-  const ends = [...text.matchAll(SENTENCE_END)].map(({ index, 0: end }) => index + end.length);
-  const [best = 0] = ends.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle));
-  if (Math.min(best, text.length - best) < LEAST_SHARE * text.length) return;
-  label.string = `${text.slice(0, best).trimEnd()}\n${text.slice(best)}`;
-  if (label.lines.length > 2 || label.actualFontSize < actualFontSize) label.string = text;
-}
 
 /**
  * Makes the letters as small as the whole text needs, and ends its lines beforehand: neither may change while the
@@ -50,7 +33,6 @@ export function fitSpeech(translator: languageTranslator, text: string): string 
   if (label.lines.length > 2) label.fontSize = SMALLER * size;
   if (label.lines.length > 2) label.fontSize = size;
   const { actualFontSize } = label;
-  if (label.lines.length === 2) splitBySentence(label);
   const { lines } = label;
   label.overflow = 'clamp';
   label.fontSize = actualFontSize;

@@ -30,6 +30,7 @@ import {
   activeOf,
   cell,
   dim,
+  dimAfterOrder,
   endTalk,
   eventBar,
   first,
@@ -139,6 +140,7 @@ const moreFromCase: TutorialEntry = {
         notOnBoard({ type: 'design-box-4', enabledComponents: ['emitOnTap'] }),
       ),
       'tutorialMoreOrders',
+      dimAfterOrder,
     ),
   ),
 };

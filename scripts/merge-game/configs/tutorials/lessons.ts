@@ -1,3 +1,4 @@
+import type { ScenarioStep } from '@quorvane/playrig';
 import type { ConditionRecord } from '@quorvane/tesselix/engine';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
@@ -8,6 +9,7 @@ import {
   attach,
   change,
   dim,
+  dimAfterOrder,
   endTalk,
   first,
   free,
@@ -126,7 +128,7 @@ export const toTheRoom = (
   steps: steps({
     start: {
       play: inTurn(
-        dim,
+        dimAfterOrder,
         highlight(...BACK, 'cursor'),
         handTaps(activeOf(...BACK), { input: BACK }),
         say(text),
@@ -145,10 +147,15 @@ export const toTheTask = (roomConfigId: number, taskId: number, text: TextKey): 
   );
 
 /** The hand asks for a tap on this item, which stays where it is until then. */
-export const tapOn = (query: ItemQuery, done: ConditionRecord, text?: TextKey): Step => ({
+export const tapOn = (
+  query: ItemQuery,
+  done: ConditionRecord,
+  text?: TextKey,
+  begin: ScenarioStep = dim,
+): Step => ({
   start: {
     play: inTurn(
-      dim,
+      begin,
       // Marked, because the query may ask for what the item must do without for now.
       change(query, { addComponents: { tutorialTarget: {} } }),
       pin(TARGET),

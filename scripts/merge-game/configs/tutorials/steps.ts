@@ -48,6 +48,8 @@ export const free = (type: MergeItemName): ItemQuery => ({ type, enabledComponen
 export const webbed = (type: MergeItemName): ItemQuery => ({ type, disabledComponents: ['drag'] });
 
 export const dim: ScenarioStep = { type: 'backdrop', action: 'show' };
+/** Once the coins of an order have landed in the purse, for all to see. */
+export const dimAfterOrder: ScenarioStep = { ...dim, delay: 1.2 };
 export const light: ScenarioStep = { type: 'backdrop', action: 'hide' };
 export const highlight = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', targets });
 

@@ -5,15 +5,18 @@ import { BaseScenarioProducer } from './BaseScenarioProducer';
 
 export interface BackdropStep extends ScenarioStep {
   action?: 'show' | 'hide';
+  /** Seconds until then. */
+  delay?: number;
 }
 
 /** Dims the screen and lights it up again. */
 export class BackdropScenarioProducer extends BaseScenarioProducer {
-  override produce({ action }: BackdropStep): Scenario {
+  override produce({ action, delay }: BackdropStep): Scenario {
     const builder = new TutorialScenarioBuilder({
       backdropManager: this._backdropManager,
       holdings: this._holdings,
     });
+    if (delay) builder.addDelay(delay);
     if (action === 'show') builder.showBackdrop();
     if (action === 'hide') builder.hideBackdrop();
     return builder.build();

@@ -58,10 +58,32 @@ function block(
   };
 }
 
-/** The narrowest of those that have no more lines. */
+/** How much wider a text may be whose line ends where a sentence does. */
+const WIDEST_SENTENCE = 1.4;
+
+/** The narrowest of those that have no more lines, if possible with one that ends with its sentence. */
 function evened(request: TextRequest, wide: TextBlock): TextBlock {
   if (!request.even || !request.wrap || wide.lines.length < 2) return wide;
-  let best = wide;
+  const even = narrowest(request, wide, wide);
+  const apart = sentenceEnds(request.text).flatMap((at) => {
+    const text = `${request.text.slice(0, at).trimEnd()}\n${request.text.slice(at)}`;
+    const { block: tried, splitWord, splitPhrase } = block({ ...request, text }, wide.fontSize, wide.width);
+    const isGood = !splitWord && !splitPhrase && tried.lines.length === wide.lines.length;
+    return isGood ? narrowest({ ...request, text }, wide, tried) : [];
+  });
+  const [best] = apart.sort((a, b) => a.width - b.width);
+  return best && best.width <= even.width * WIDEST_SENTENCE ? best : even;
+}
+
+/** Behind each sentence but the last. */
+const sentenceEnds = (text: string): number[] =>
+  Array.from(
+    text.matchAll(/[.!?…]+["”’]? +(?=\S)|[。！？]+[」』）]?(?=[^。！？」』）\s])/g),
+    (end) => end.index + end[0].length,
+  );
+
+function narrowest(request: TextRequest, wide: TextBlock, first: TextBlock): TextBlock {
+  let best = first;
   let low = wide.width / 2;
   let high = wide.width;
   while (high - low > wide.fontSize / 4) {

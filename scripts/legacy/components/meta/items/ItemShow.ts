@@ -45,6 +45,8 @@ const PULSE = 0.65;
 const DROP = 60;
 /** The puff is drawn so far below its place. */
 const DUST = 78;
+/** The stars around a new floor, wall or ceiling: how much larger, and how far their middle is above their place. */
+const WIDE_STARS = { scale: 1.7, rise: 85 };
 
 const { ceilingCovering, facadeCovering, floorCovering, wallCovering } = config.meta.itemGroups;
 /** Nothing lies behind them that could be seen through them. */
@@ -58,7 +60,7 @@ export abstract class ItemShow extends ItemStanding {
 
   animateApply(callback?: Done): void {
     this.animateOpacity(false);
-    this.animateParticle({ onEnd: callback });
+    this.animateParticle({ ...(this.isCovering() && this.acrossSurface()), onEnd: callback });
   }
 
   animateRemove(callback?: Done): void {
@@ -114,10 +116,22 @@ export abstract class ItemShow extends ItemStanding {
     const { node } = this;
     stopAction(node, 'changeOpacity');
     // Another fade would hold it up on its way, and the old one is soon gone.
-    if (COVERINGS.includes(this.config?.group)) return;
+    if (this.isCovering()) return;
     const full = ease(fadeTo(PULSE, 255), 'sineIn');
     if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
     else void run(node, full);
+  }
+
+  private isCovering(): boolean {
+    return COVERINGS.includes(this.config?.group);
+  }
+
+  /** Its own place is the middle of the room, wherever it is seen. */
+  private acrossSurface(): ParticleOptions {
+    const { node, ownBoundaries: box } = this;
+    const { scale, rise } = WIDE_STARS;
+    const middle = (box.y + box.height / 2) / node.scaleY;
+    return { scaleX: node.scaleX * scale, scaleY: node.scaleY * scale, lift: middle - rise * scale };
   }
 
   /** Falls into its place, which it has already, and raises some dust. */

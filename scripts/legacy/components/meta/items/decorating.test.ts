@@ -130,6 +130,23 @@ test.each([
   expect(Math.abs(Math.min(...seen.slice(13)) - least)).toBeLessThan(15);
 });
 
+test('the stars for a new ceiling shine where it is, not in the middle of the room', async () => {
+  yard = await enterYard();
+  void yard.manager.placeItem(tree, { ...trial, animate: false });
+  await yard.stage.play(0.3);
+  const item = yard.manager.getItemInRoomByConfigId(tree) as baseItemMetaComponent;
+  item.viewComponent!.roomImageRect = node({ y: 480, width: 1800, height: 170 });
+  const places: number[] = [];
+  const listener = {};
+  globalEvents.on(RoomEvents.PLAY_PARTICLE, ({ pos }) => places.push(pos!.y), listener);
+  item.animateApply();
+  item.config = { ...item.config!, group: itemGroups.ceilingCovering };
+  item.animateApply();
+  globalEvents.offOwner(listener);
+  const [furniture, ceiling] = places;
+  expect(ceiling! - furniture!).toBeGreaterThan(250);
+});
+
 test('a new floor comes before the old one has gone, whenever the panel opens', async () => {
   yard = await enterYard();
   void yard.manager.placeItem(tree, { ...trial, animate: false });

@@ -10,6 +10,8 @@ import { scrollArea } from '../../../../../kit/windows/scrollArea';
 const LINE = { width: 958, height: 680 };
 const SIDE = { width: 430, height: 330 };
 const TITLE = 76;
+/** So much of a number is above its card. */
+const NUMBER = 24;
 
 /** Items of other lines under a heading; they run when there are many. */
 function section(name: string, key: TextKey): { node: Node; items: Node } {
@@ -46,9 +48,11 @@ function section(name: string, key: TextKey): { node: Node; items: Node } {
 export default definePrefab(() => {
   // All steps are in sight, as large as that allows: nobody has to look for the one that he came for.
   const steps = make(RowsComponent, { fills: true, spacing: 12, most: 1.7 });
-  const cards = node({ name: 'cards', y: -LINE.height / 2, components: [steps] });
+  const cards = node({ name: 'cards', components: [steps] });
   // Beside the last of a row there is room for its arrow.
-  const list = node({ name: 'list', width: LINE.width - 42, height: LINE.height, children: [cards] });
+  const width = LINE.width - 42;
+  const room = node({ width, height: LINE.height - 2 * NUMBER, y: -LINE.height / 2, children: [cards] });
+  const list = node({ name: 'list', width, height: LINE.height, children: [room] });
   const line = scrollArea({ name: 'line', ...LINE }, list);
   const drops = section('dropsFrom', 'mergeItemLineDropsFrom');
   const made = section('generates', 'mergeItemLineGenerates');
