@@ -2,6 +2,7 @@ import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import {
   Button,
   ClickHandler,
+  instantiate,
   Layout,
   Mask,
   make,
@@ -221,7 +222,8 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
     controls,
     miniShop,
     miniShopItems,
-    miniShopItemCard: miniShopCard,
+    // Made here, so that its pictures are loaded with the scene.
+    miniShopItemCard: instantiate(miniShopCard),
     miniShopApplyButton,
     miniShopUnlockButton,
     miniShopPrice,

@@ -36,6 +36,11 @@ function sampleOf(frame: SpriteFrame | null, { isSide, sample }: DrawnPlace): Sp
   if (!frame || frame.rotated) return frame;
   const { texture, rect } = frame;
   if (!isSide && !sample && rect.width < LONG * rect.height) return frame;
+  if (typeof sample === 'object' && 'core' in sample) {
+    const [width, height] = [sample.core * rect.width, sample.core * rect.height];
+    const [x, y] = [rect.x + (rect.width - width) / 2, rect.y + (rect.height - height) / 2];
+    return new SpriteFrame(texture, { rect: { x, y, width, height } });
+  }
   const isMiddle = isSide || (typeof sample === 'object' && 'middle' in sample);
   const share = typeof sample === 'object' ? Object.values(sample)[0] : sample;
   const width = share ? share * rect.width : Math.min(rect.width, (isSide ? 1.1 : 1.5) * rect.height);

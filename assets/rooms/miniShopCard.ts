@@ -14,7 +14,7 @@ const RISE = 16;
 export const miniShopCard = definePrefab(() => {
   const inside = { width: CARD.width - 2 * EDGE, height: CARD.height - 2 * EDGE };
   const itemParent = node({ name: 'picture', width: 300, height: 204, components: [make(FitPicture)] });
-  const paper = (name: string): Node => node({ name, ...inside, components: [sheet('panels/cream')] });
+  const paper = (name: string): Node => node({ name, ...inside, components: [sheet('panels/blue')] });
   const corner = { x: CARD.width / 2 - 34, y: CARD.height / 2 - 30 };
   const selected = node({
     name: 'selected',

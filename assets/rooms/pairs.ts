@@ -1,7 +1,10 @@
 import type { rooms } from '#scripts/configs/meta/rooms';
 
-/** The share of a picture that a card shows: of a pair the left one, of something long its left end or its middle. */
-export type Sample = number | { left: number } | { middle: number };
+/**
+ * The share of a picture that a card shows: of a pair the left one, of something long its left end or its middle, of
+ * a lamp what its glow surrounds.
+ */
+export type Sample = number | { left: number } | { middle: number } | { core: number };
 
 /**
  * Things that come in pairs, with half of the room between them: cards show only the left one. Of a row or a long thing
@@ -9,6 +12,7 @@ export type Sample = number | { left: number } | { middle: number };
  */
 export const pairs: Partial<Record<keyof typeof rooms, Readonly<Record<string, Sample>>>> = {
   amusementPark: { Decor4: 0.21 },
+  artistGirlroom: { Chandelier: { core: 0.6 } },
   babiesRoom: { Photos: 0.2, Ornaments: 0.13, Garland: 0.4, ShelfItems: 0.18, Carpet: { middle: 0.6 } },
   brooksGarden: { Shrubs: 0.31, Flowers: 0.41 },
   captainCabin: { Chairs: 0.22, Railing: { left: 0.2 }, PodiumDecor: { middle: 0.24 } },

@@ -8,7 +8,7 @@ const moments: Readonly<Record<string, string>> = {
     'ui/resources/experience',
   // Whatever is opened first has its frame, its heading, buttons and signs with one request.
   windows:
-    'ui/windows/ ui/shop/awning ui/shop/card ui/panels/parchment ui/panels/cream ui/panels/ready ui/panels/airy ' +
+    'ui/windows/ ui/shop/awning ui/shop/card ui/panels/parchment ui/panels/cream ui/panels/blue ui/panels/ready ui/panels/airy ' +
     'ui/ribbons/ ui/buttons/accent ui/buttons/green ui/buttons/yellow ' +
     'ui/buttons/blue ui/buttons/red-small ui/buttons/purple-small meta/taskIcons/cleaning meta/taskIcons/interaction ' +
     'meta/taskIcons/decor meta/taskIcons/garden meta/taskIcons/talk meta/taskIcons/transition',

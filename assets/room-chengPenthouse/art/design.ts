@@ -232,7 +232,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    boxes: { ...stands(60, -110, [build('own/boxes', 'oak', 'birch', 'sky')]), until: 1 },
+    boxes: { ...stands(-5, -110, [build('own/boxes', 'oak', 'birch', 'sky')]), until: 1 },
     oldCurtains: {
       ...onWall(-70, 26, [old('own/silkCurtains', 'plum', 'oak', 'mustard')], { detail: 1.25 }),
       until: 2,

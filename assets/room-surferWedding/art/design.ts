@@ -242,7 +242,7 @@ export const design: RoomDesign = {
   fixed: {
     boxesToCome: { ...stands(-370, -140, [build('site/boxes', 'honey', 'white')]), from: 6, until: 9 },
     cratesToCome: {
-      ...stands(215, -145, [build('site/crates', 'birch', 'oak', 'coral')]),
+      ...stands(272, -160, [build('site/crates', 'birch', 'oak', 'coral')]),
       from: 6,
       until: 13,
     },
@@ -251,7 +251,7 @@ export const design: RoomDesign = {
     overgrowth: { ...stands(-330, -120, [build('own/overgrowth', 'green', 'walnut')]), until: 1 },
     boulders: { ...stands(200, -130, [build('own/boulders', 'stone', 'drab')]), until: 2 },
     palm: { ...stands(-60, -80, [build('own/fallenPalm', 'walnut', 'green')]), until: 3 },
-    oldBench: { ...stands(-190, -200, [build('bench/garden', 'shabby', 'drab', 'faded')]), until: 4 },
+    oldBench: { ...stands(-330, -190, [build('bench/garden', 'shabby', 'drab', 'faded')]), until: 4 },
     gazebo: { ...stands(20, 10, [build('pavilion/wooden', 'shabby', 'drab', 'faded')]), until: 5 },
     bonfire: { ...stands(330, -205, [build('own/ashes', 'stone', 'dark')]), until: 6 },
     djDesk: { ...stands(345, 4, [build('own/djDesk', 'dark', 'coral', 'teal')]), from: 35 },

@@ -83,7 +83,7 @@ export class itemControlMetaComponent extends Component {
   miniShopHost: MiniShopHost | null = null;
   roomCamera: RoomCamera | null = null;
   miniShopItems: Node | null = null;
-  miniShopItemCard: Prefab | null = null;
+  miniShopItemCard: Prefab | Node | null = null;
   moveIcon: Node | null = null;
   moveIconAnimationFrames: SpriteFrame[] = [];
   moveButton: Node | null = null;

@@ -32,8 +32,8 @@ const cut: Cue = async () => {
 export const jettyScenes = {
   launchCaptainReedPaperTask: taskScene('dialog_captain_jetty_read_paper'),
   launchDrainWaterTask: taskScene(
-    stand('Doravi', -190, -40, 1),
-    stand('Robin', -50, -10, 1),
+    stand('Doravi', -208, -126, 1),
+    stand('Robin', 122, -116, 1),
     updateRoom,
     'dialog_captain_jetty_draw_water',
     request(ARRIVES),

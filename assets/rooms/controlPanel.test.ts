@@ -1,0 +1,9 @@
+import { lookUpsOf, make, node } from '@quorvane/stage';
+import { expect, test } from 'vitest';
+import { RoomCamera } from '#scripts/legacy/components/meta/rooms/RoomCamera';
+import { addControlPanel } from './controlPanel';
+
+test('the pictures of the cards are loaded with the panel, also the shade of a locked one', () => {
+  const { needs } = lookUpsOf(() => addControlPanel(node(), make(RoomCamera)));
+  expect(needs).toContain('resources/ui/panels/dark');
+});
