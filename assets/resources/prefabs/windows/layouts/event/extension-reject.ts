@@ -29,7 +29,7 @@ export default definePrefab(() => {
     y: -292,
     height: 128,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
-    children: [leave.node, stay.node],
+    children: [stay.node, leave.node],
   });
   const layout = make(EventExtensionRejectConfirmationWindowLayoutComponent);
   const content = node({
