@@ -14,6 +14,7 @@ afterAll(closeBrowser);
 const QUERY = '?screen=merge';
 const { crystal, energy } = resourcesEnum;
 const COUNTERS = 'Canvas/layout/topBlock/resources';
+const CLOSE = 'Canvas/windows/window/close';
 const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
 
 /** Has energy for one more item, and is short of rubies. He has been in the studio, where things are sold. */
@@ -62,12 +63,25 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   await hand.run(3);
   expect(await has(crystal)).toBeLessThan(rubies);
 
-  await opens(hand, 'Canvas/windows/window/close', null);
+  await opens(hand, CLOSE, null);
   const before = await countThings();
   await hand.tap(BAG);
   await hand.run(2);
   expect(await countThings()).toBeGreaterThan(before);
   await shoot('bag');
+  expect(hand.faults).toEqual([]);
+});
+
+test('on a small phone the rubies’ plus leads to the shop, also beside the help for an item', async () => {
+  hand = await openHand(QUERY, { width: 667, height: 375 });
+  await hand.tap([0, 0]);
+  await hand.run(1);
+  expect(await hand.find('itemPanel/help')).not.toBeNull();
+  await opens(hand, `${COUNTERS}/crystals/pill/plus`, 'shopWindow');
+  await opens(hand, CLOSE, null);
+  await hand.tap('itemPanel/help');
+  await hand.run(1);
+  expect(await hand.find('itemPanel/helpBubble')).not.toBeNull();
   expect(hand.faults).toEqual([]);
 });
 

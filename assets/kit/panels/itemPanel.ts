@@ -10,8 +10,8 @@ import { itemActions } from './itemActions';
 const HEIGHT = 148;
 const PICTURE = 108;
 const TITLE = 48;
-/** On the panel's left edge; the sign is smaller than what a finger needs. */
-const HELP = { touch: 122, sign: 0.56, inwards: 8 };
+/** On the panel's left edge, between the rubies' counter and the picture, which hear taps of their own. */
+const HELP = { width: 76, height: HEIGHT, sign: 0.56, inwards: 36 };
 const BUBBLE = { width: 640, height: 170 };
 
 /** The selected item: what it is, what it is good for, and what can be done with it. */
@@ -55,7 +55,7 @@ export function itemPanel(width: number): Node {
     ...help.fields,
     ...actions.fields,
   });
-  const layout = make(Layout, { type: 'row', spacingX: 14, paddingLeft: 26, paddingRight: 24 });
+  const layout = make(Layout, { type: 'row', spacingX: 14, paddingLeft: HELP.inwards, paddingRight: 24 });
   const row = node({
     name: 'row',
     width,
@@ -80,16 +80,15 @@ export function itemPanel(width: number): Node {
 function itemHelp(edge: number) {
   const sign = node({
     name: 'sign',
-    x: (HELP.touch - HELP.inwards) / 2,
     scale: HELP.sign,
     components: [picture('buttons/round-cream')],
     children: [node({ name: 'icon', y: 5, scale: 0.6, components: [picture('icons/question')] })],
   });
   const button = node({
     name: 'help',
-    x: edge + HELP.inwards - HELP.touch / 2,
-    width: HELP.touch,
-    height: HELP.touch,
+    x: edge + HELP.inwards - HELP.width / 2,
+    width: HELP.width,
+    height: HELP.height,
     components: [make(Button, { transition: 'scale' })],
     children: [sign],
   });

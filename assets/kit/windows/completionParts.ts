@@ -15,8 +15,8 @@ export function saidByHost(key: TextKey | '' = '') {
   const message = localText('body', {
     name: 'message',
     key,
-    x: 490,
-    width: 800,
+    x: 478,
+    width: 780,
     height: 140,
     label: { fontSize: 50, overflow: 'shrink' },
   });

@@ -121,7 +121,7 @@ const dialog = (name: string, sides: Parameters<typeof at>[0]): Node =>
 export default defineScene(() => {
   const board = boardView();
   const column = orderColumn(LEFT, MIDDLE);
-  const panel = itemPanel(860);
+  const panel = itemPanel(840);
   const [rightSlot, bottomSlot] = [inventorySlot('inventory'), inventorySlot('inventory', 'above')];
   const [rightOffers, bottomOffers] = [
     // Between the way back to the room and the inventory.

@@ -76,6 +76,8 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   #infoButton: ControlComponent | null = null;
   #items: ShopOfferCardLayoutComponent | null = null;
   #flight: PurchaseFlight | null = null;
+  /** What it showed has gone to the player. There may be more of it to buy. */
+  #isEmptied = false;
   #content: ShopOfferCardContent | null = null;
 
   override start(): void {
@@ -116,7 +118,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   }
 
   updateContent(content: ShopOfferCardContent, force = false): void {
-    if (force) this.#drawItems(content);
+    if (force || this.#isEmptied) this.#drawItems(content);
     const { buyButton, title, leftAmount, outOfStock, price, discount } = content;
     if (buyButton && this.#buyButton) {
       showBuyButton(this.#buyButton, { ...content, buyButton }, this._given, this.#content);
@@ -170,6 +172,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     if (!flight) return;
     if (!isClosing) fade(this._dropsButtonRoot).catch(reportError);
     await flight.run(kept, isClosing, target);
+    this.#isEmptied = true;
   }
 
   protected get _given(): ShopOfferCardOptions {
@@ -181,6 +184,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   }
 
   #drawItems({ layout: items, dropsButton: drops, infoButton }: ShopOfferCardContent): void {
+    this.#isEmptied = false;
     const { layout, dropsButton } = this._given;
     if (items && this._layoutRoot && layout && !layout.hidden) {
       this._clearRoot(this._layoutRoot);
