@@ -7,6 +7,8 @@ import { interfaceItemComponent } from './items/interfaceItemComponent';
 import { interfaceItemWindowComponent } from './items/interfaceItemWindowComponent';
 import { isSet } from './tapGate';
 
+const MINI_SHOP = 'miniShop';
+
 export interface HudItem {
   readonly name: string;
   readonly node: Node;
@@ -174,7 +176,9 @@ export class HudItems {
       .filter((item) => item.isValid)
       .map((item) => (next) => {
         const windowName = wantedBy(item, current);
-        if (windowName !== undefined && !except.includes(item.id))
+        // A window lies over the little shop and its counter.
+        if (windowName === MINI_SHOP && current) next();
+        else if (windowName !== undefined && !except.includes(item.id))
           item.showWindowItem(true, withoutAnimation, next, { windowName });
         else if (!isWindowOpen) next();
         else if (this.lockedItems.has(item.id)) {
@@ -191,6 +195,6 @@ function wantedBy(
   item: interfaceItemWindowComponent,
   current: string | null | undefined,
 ): string | undefined {
-  if (item.id === 'money' && isSet(GameFlags.MINI_SHOP_SHOWING)) return 'miniShop';
+  if (item.id === 'money' && isSet(GameFlags.MINI_SHOP_SHOWING)) return MINI_SHOP;
   return item.showWithWindows.find(({ windowName }) => windowName === current)?.windowName;
 }

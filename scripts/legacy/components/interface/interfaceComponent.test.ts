@@ -164,6 +164,27 @@ test('an item that a window wants goes to its place there and back', async () =>
   expect([inSight(), topOf(money), money.group]).toEqual([['money', 'playMerge'], 20, 'default']);
 });
 
+test('a window over the little shop covers the money, and leaves the shop as it was', async () => {
+  open(windowItem('money'), item('crystals'));
+  const [money] = hud.items;
+  globalEvents.emit(SHOW, now());
+  globals['miniShopShowing'] = true;
+  globalEvents.emit(HIDE, { silent: true });
+  await room.play(0.8);
+  expect([inSight(), money.group]).toEqual([['money'], 'topCamera']);
+  window = 'playerLevel';
+  globalEvents.emit(HIGHLIGHT, false);
+  globalEvents.emit(HIDE, { force: true, silent: true, checkWindows: true });
+  await room.play(0.8);
+  expect(money.group).toBe('default');
+  window = null;
+  globalEvents.emit(SHOW, { force: true, silent: true });
+  await room.play(0.8);
+  expect([inSight(), money.group]).toEqual([['money'], 'topCamera']);
+  globalEvents.emit(SHOW, now({ showPreviousItems: true }));
+  expect(inSight()).toEqual(['money', 'crystals']);
+});
+
 test.each<[string, Partial<interfaceItemComponent>, boolean]>([
   ['nothing said', {}, true],
   ['in this room', { availableInRooms: [rooms.officeFrontYard] }, true],

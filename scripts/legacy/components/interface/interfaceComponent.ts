@@ -92,6 +92,12 @@ export class interfaceComponent extends Component {
   }
 
   showInterface(request: ShowRequest = {}): void {
+    const isForAll = !request.items?.length && !request.showPreviousItems;
+    if (isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) {
+      // A window over the little shop has gone: all but the money stays away, or it would cover the way out.
+      this.hideInterface({ ...request, silent: true });
+      return;
+    }
     this.#serve(request, () => {
       this.#addLateItems(true);
       this.#isShowing = true;
