@@ -3,7 +3,7 @@ import { LongestFirst } from './tools/run/LongestFirst.ts';
 import { lonelyTests } from './tools/run/lonelyTests.ts';
 
 const folders = ['modules', 'scripts', 'assets', 'platform', 'tools'];
-const lonely = lonelyTests(folders);
+const { alone, withFixture } = lonelyTests(folders);
 const unit = {
   environment: 'node',
   pool: 'threads',
@@ -22,12 +22,13 @@ export default defineConfig({
           ...unit,
           name: 'unit',
           include: [`{${folders.join()}}/**/*.test.ts`],
-          exclude: lonely,
+          exclude: [...alone, ...withFixture],
           // Loading the game takes longer than most tests: those of one process do it once.
           isolate: false,
         },
       },
-      { test: { ...unit, name: 'unit-alone', include: lonely } },
+      { test: { ...unit, name: 'unit-fixture', include: withFixture, isolate: false } },
+      { test: { ...unit, name: 'unit-alone', include: alone } },
       {
         test: {
           name: 'browser',

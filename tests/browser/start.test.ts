@@ -78,9 +78,10 @@ test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speak
     await page.getByRole('alert').innerText(),
   ];
   expect(await said()).toEqual([turnPhone, noConnectionYet]);
-  // What was chosen in the game counts more.
+  // What was chosen in the game counts more. The page tries again by itself, and can't be written to meanwhile.
+  await page.goto(`${address}/icon.svg`);
   await page.evaluate(() => localStorage.setItem('language', 'de'));
-  await page.reload();
+  await page.goto(address);
   expect(await said()).toEqual(['Dreh dein Handy', readTexts('common', 'de').texts['noConnectionYet']]);
   await close();
 });

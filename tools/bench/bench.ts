@@ -12,7 +12,7 @@ const SUITES: readonly Suite[] = [drawing, merging, playing, saving, staying];
 
 const asJson = process.argv.includes('--json');
 const isBrief = process.argv.includes('--brief');
-/** `npm run bench -- playing` runs one of them, `--brief` each only for a moment. */
+/** `npm run bench -- playing` runs one of them, `--brief` all at once and each only for a moment. */
 const named = SUITES.filter(({ name }) => process.argv.includes(name));
 // What the game notes while it runs here is not for whoever wants figures. A fault ends the suite.
 const silent = () => {};
@@ -45,9 +45,13 @@ async function open(path: string) {
 const load = <Module>(path: string) => server.ssrLoadModule(path) as Promise<Module>;
 
 const figures: Record<string, number> = {};
+const note = async (suite: Suite) =>
+  Object.assign(figures, await suite.run({ isBrief, browser, open, load }));
+const chosen = named.length ? named : SUITES;
 try {
-  for (const suite of named.length ? named : SUITES)
-    Object.assign(figures, await suite.run({ isBrief, browser, open, load }));
+  // Side by side they take the machine from each other, which only matters to who reads the figures.
+  if (isBrief) await Promise.all(chosen.map(note));
+  else for (const suite of chosen) await note(suite);
 } finally {
   await browser.close();
   await server.close();

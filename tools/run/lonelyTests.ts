@@ -1,26 +1,37 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-/** Takes the place of a module or of a component that the game knows by that name, or brings up the whole game. */
-const REPLACES = /^vi\.mock\(|^\s*@component\(|appRegistry/m;
+/**
+ * Takes the place of a module or of a component that the game knows by that name, or brings up the whole game. A
+ * component called "Test…" is in nobody's way.
+ */
+const REPLACES = /^vi\.mock\(|^\s*@component\('(?!Test)|appRegistry/m;
 
-/** Tests that leave behind something in the place of the game's own: no other may share a process with them. */
-export function lonelyTests(folders: readonly string[]): string[] {
+/** Tests that leave behind something in the place of the game's own, and so can't share a process with all others. */
+export function lonelyTests(folders: readonly string[]) {
   const texts = folders
     .flatMap((folder) =>
       readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => join(folder, name)),
     )
     .filter((file) => /\.(test|fixture)\.ts$/.test(file))
     .map((file) => [file, readFileSync(file, 'utf8')] as const);
-  const lonely = new Set<string>();
-  const imports: string[] = [];
-  for (let before = -1; before < lonely.size; ) {
-    before = lonely.size;
+  const alone: string[] = [];
+  /** What a fixture replaces is replaced for all of these, so that they don't disturb each other. */
+  const withFixture = new Set<string>();
+  const fixtures: string[] = [];
+  for (const [file, text] of texts) {
+    if (!REPLACES.test(text)) continue;
+    if (file.endsWith('.fixture.ts')) fixtures.push(file);
+    else alone.push(file);
+  }
+  // The list grows while it is walked through.
+  for (const fixture of fixtures) {
+    const name = `/${basename(fixture, '.ts')}'`;
     for (const [file, text] of texts) {
-      if (lonely.has(file) || !(REPLACES.test(text) || imports.some((name) => text.includes(name)))) continue;
-      lonely.add(file);
-      if (file.endsWith('.fixture.ts')) imports.push(`/${basename(file, '.ts')}'`);
+      if (!text.includes(name) || alone.includes(file)) continue;
+      if (file.endsWith('.test.ts')) withFixture.add(file);
+      else if (!fixtures.includes(file)) fixtures.push(file);
     }
   }
-  return [...lonely].filter((file) => file.endsWith('.test.ts'));
+  return { alone, withFixture: [...withFixture] };
 }

@@ -11,7 +11,7 @@ const checks = [
 const unit = {
   name: 'Unit tests',
   tool: 'vitest',
-  args: ['run', '--project', 'unit', '--project', 'unit-alone', '--silent=passed-only'],
+  args: ['run', '--project=unit*', '--silent=passed-only'],
   again: 'npm run unit -- <file>',
 };
 const browser = {

@@ -2,8 +2,8 @@ import { Button, Component, cloneNode, component, make, type Node, node } from '
 import { expect, test } from 'vitest';
 import { callOnTap } from './callOnTap';
 
-@component('TestBell')
-class TestBell extends Component {
+@component('TestDoorBell')
+class TestDoorBell extends Component {
   rings = 0;
   ring(): void {
     this.rings++;
@@ -11,7 +11,7 @@ class TestBell extends Component {
 }
 
 test('a button calls also what has come onto its node only later, and in a copy the copy', () => {
-  const bell = make(TestBell);
+  const bell = make(TestDoorBell);
   const button = node({ components: [make(Button)] });
   callOnTap(button, bell, 'ring');
   const door = node({ components: [bell], children: [button] });
@@ -20,5 +20,5 @@ test('a button calls also what has come onto its node only later, and in a copy 
   press(door);
   press(copy);
   press(copy);
-  expect([door, copy].map((place) => place.getComponent(TestBell)!.rings)).toEqual([1, 2]);
+  expect([door, copy].map((place) => place.getComponent(TestDoorBell)!.rings)).toEqual([1, 2]);
 });

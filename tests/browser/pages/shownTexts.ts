@@ -162,8 +162,11 @@ const othersTurn = (): Promise<void> =>
 
 /** The game goes on without its screen, as it does on a phone that needs it for something else. */
 function stopPainting(): void {
-  const screen = document.querySelector('canvas')!.getContext('webgl2')!;
-  if (!screen.isContextLost()) screen.getExtension('WEBGL_lose_context')!.loseContext();
+  const screen = document.querySelector('canvas')!;
+  if (screen.style.display === 'none') return;
+  screen.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
+  // Whatever is on the page is put together anew with each change of its size.
+  screen.style.display = 'none';
 }
 
 /** Lets the game's time pass as fast as the machine can, until it has come to that or the time is over. */

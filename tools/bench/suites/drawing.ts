@@ -1,20 +1,20 @@
 import type { Page } from 'playwright-core';
 import { median, type Suite } from '../suite';
 
-const ROUNDS = 7;
-const FRAMES = 40;
+const whole = { rounds: 7, frames: 40 };
+const brief: typeof whole = { rounds: 1, frames: 5 };
 const PAGE = '/tools/bench/pages/sprites.html';
 
 /** 5,000 sprites in 1,000 nodes, on the stage and in bare PixiJS. */
 export const drawing: Suite = {
   name: 'drawing',
   async run({ open, isBrief }) {
-    const rounds = isBrief ? 1 : ROUNDS;
+    const amounts = isBrief ? brief : whole;
     // Pages of their own, so that neither side's code is compiled for the other's objects.
     const stage = await open(`${PAGE}?side=stage`);
     const bare = await open(`${PAGE}?side=pixi`);
-    const moving = await compare(stage, bare, 'moving', rounds);
-    const still = await compare(stage, bare, 'still', rounds);
+    const moving = await compare(stage, bare, 'moving', amounts);
+    const still = await compare(stage, bare, 'still', amounts);
     return {
       movingStageMs: moving.stage,
       movingBareMs: moving.bare,
@@ -26,7 +26,7 @@ export const drawing: Suite = {
   },
 };
 
-async function compare(stage: Page, bare: Page, kind: 'moving' | 'still', rounds: number) {
+async function compare(stage: Page, bare: Page, kind: 'moving' | 'still', { rounds, frames }: typeof whole) {
   const times = { stage: [] as number[], bare: [] as number[] };
   // The first round only warms up.
   for (let round = 0; round <= rounds; round++) {
@@ -36,13 +36,13 @@ async function compare(stage: Page, bare: Page, kind: 'moving' | 'still', rounds
     ] as const;
     for (const [side, page] of round % 2 ? sides : [...sides].reverse()) {
       await page.bringToFront();
-      const time = await measure(page, kind);
+      const time = await measure(page, kind, frames);
       if (round > 0) times[side].push(time);
     }
   }
   return { stage: median(times.stage), bare: median(times.bare) };
 }
 
-function measure(page: Page, kind: 'moving' | 'still'): Promise<number> {
-  return page.evaluate(([kind, frames]) => window.measure!(kind, frames), [kind, FRAMES] as const);
+function measure(page: Page, kind: 'moving' | 'still', frames: number): Promise<number> {
+  return page.evaluate(([kind, frames]) => window.measure!(kind, frames), [kind, frames] as const);
 }

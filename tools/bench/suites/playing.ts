@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { startBackend } from '#platform/backend/startBackend';
+import { buildPlayedPage } from '../../play/playedPage';
 import { buildPage } from '../../run/build';
 import { Line, type LineQuality } from '../Line';
 import { Player } from '../Player';
@@ -11,15 +12,16 @@ import { median, type Suite } from '../suite';
 /** Lines as one has them on the way. */
 const GOOD_LINE: LineQuality = { speed: 9e6 / 8, latency: 60 };
 const BAD_LINE: LineQuality = { speed: 100_000, latency: 60 };
-/** A phone of the middle range. */
-const SLOWDOWN = 4;
 const SAVES = 20;
-const WAYS = 3;
 /** Seconds that the curtain takes for itself at each change of scene. */
 const CURTAIN = 1.5;
 const SCREEN = { width: 844, height: 390 };
-/** Milliseconds that a player looks at his room before he does anything. */
-const LOOK = 5000;
+/**
+ * How much slower the page runs than this machine, as on a phone of the middle range; milliseconds that a player looks
+ * at his room before he does anything; how often he goes to the board again.
+ */
+const whole = { slowdown: 4, look: 5000, ways: 3 };
+const brief: typeof whole = { slowdown: 1, look: 500, ways: 1 };
 
 declare global {
   interface Window {
@@ -35,10 +37,9 @@ declare global {
 export const playing: Suite = {
   name: 'playing',
   async run({ browser, isBrief }) {
+    const amounts = isBrief ? brief : whole;
     const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
-    const page = join(folder, 'page');
-    process.env.VITE_INSPECT = 'yes';
-    await buildPage(page);
+    const page = isBrief ? await buildPlayedPage() : await buildPlayersPage(join(folder, 'page'));
     const backend = await startBackend({ folder: join(folder, 'backend'), page });
     const line = await Line.to(backend.address);
     const context = await browser.newContext({ viewport: SCREEN, hasTouch: true });
@@ -47,14 +48,17 @@ export const playing: Suite = {
       await backend.database.open();
       const tab = await context.newPage();
       await leavePaintingOut(tab);
-      const machine = await Machine.of(tab, isBrief ? 1 : SLOWDOWN);
+      const machine = await Machine.of(tab, amounts.slowdown);
       const beginning = await playFirstMinutes(tab, machine, line);
-      const daily = await goDailyWays(tab, machine, line);
+      const daily = await goDailyWays(tab, machine, line, amounts);
       await tab.close();
       const onlooker = await context.newPage();
-      const look = isBrief ? 500 : LOOK;
-      await Machine.of(onlooker, isBrief ? 1 : SLOWDOWN);
-      return { ...beginning, ...daily, standingFrames: await lookAtRoom(onlooker, backend.address, look) };
+      await Machine.of(onlooker, amounts.slowdown);
+      return {
+        ...beginning,
+        ...daily,
+        standingFrames: await lookAtRoom(onlooker, backend.address, amounts.look),
+      };
     } finally {
       await context.close();
       line.close();
@@ -63,6 +67,12 @@ export const playing: Suite = {
     }
   },
 };
+
+async function buildPlayersPage(folder: string): Promise<string> {
+  process.env.VITE_INSPECT = 'yes';
+  await buildPage(folder);
+  return folder;
+}
 
 type Devtools = Awaited<ReturnType<ReturnType<Page['context']>['newCDPSession']>>;
 
@@ -146,20 +156,20 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
 }
 
 /** Somebody who knows the story looks into the tasks of his room, and goes to the board and back. */
-async function goDailyWays(page: Page, machine: Machine, line: Line) {
+async function goDailyWays(page: Page, machine: Machine, line: Line, { look, ways }: typeof whole) {
   const player = new Player(page);
   await page.goto(`${line.address}/?screen=room&calm`);
   await player.seesRoom();
   line.quality = BAD_LINE;
-  await page.waitForTimeout(LOOK);
+  await page.waitForTimeout(look);
   const windowSeconds = await secondsOf(() => player.seesWindow());
   line.quality = GOOD_LINE;
   await player.closesWindow();
-  await page.waitForTimeout(LOOK);
+  await page.waitForTimeout(look);
   const firstWay = await secondsOf(() => player.playsOn());
   await player.goesBack();
   const laterWays: number[] = [];
-  for (let way = 0; way < WAYS; way++) {
+  for (let way = 0; way < ways; way++) {
     laterWays.push(await secondsOf(() => player.playsOn()));
     await player.goesBack();
   }
