@@ -71,17 +71,19 @@ test('a page whose first code does not come says so, and goes on by itself', asy
 test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speaks %s', async (locale) => {
   const { turnPhone, noConnectionYet } = readTexts('common', locale.slice(0, 2)).texts;
   const { page, close } = await openPage(`${address}/icon.svg`, { locale, width: 390, height: 844 });
-  await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
-  await page.goto(address);
-  const said = async () => [
-    await page.locator('#turn').innerText(),
-    await page.getByRole('alert').innerText(),
-  ];
+  const context = page.context();
+  await context.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
+  const said = async () => {
+    // It tries again by itself, and nobody else can lead it elsewhere meanwhile: each look has a page of its own.
+    const visit = await context.newPage();
+    await visit.goto(address);
+    const words = [await visit.locator('#turn').innerText(), await visit.getByRole('alert').innerText()];
+    await visit.close();
+    return words;
+  };
   expect(await said()).toEqual([turnPhone, noConnectionYet]);
-  // What was chosen in the game counts more. The page tries again by itself, and can't be written to meanwhile.
-  await page.goto(`${address}/icon.svg`);
+  // What was chosen in the game counts more.
   await page.evaluate(() => localStorage.setItem('language', 'de'));
-  await page.goto(address);
   expect(await said()).toEqual(['Dreh dein Handy', readTexts('common', 'de').texts['noConnectionYet']]);
   await close();
 });
