@@ -23,10 +23,10 @@ import {
   staysWhenCleaned,
 } from './art/design';
 import type { Spot } from './art/space';
+import { cardSamples } from './cardSamples';
 import { type CharacterOptions, character } from './characters';
 import { decoratedRoom, firstOf, type Part, type RoomPlan } from './decoratedRoom';
 import type { DrawnPlace } from './drawnView';
-import { pairs } from './pairs';
 import type { RoomContent } from './roomModules';
 import { visits } from './visits';
 
@@ -109,7 +109,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     const foot = row.how === 'hangs' ? 0 : footOf(row) - index / 100 - y;
     const isSide = isArea(row);
     const isOneOfMany = Boolean(extras.hangers && isMovable && row.how === 'hangs');
-    const sample = pairs[room]?.[name];
+    const sample = cardSamples[room]?.[name];
     const place = { x, y, layer: layerOf(row), scale, sizedBy, foot, isSide, isOneOfMany, sample };
     return [name, { ...place, ...(moving && { moving }) }];
   }

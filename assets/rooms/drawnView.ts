@@ -1,7 +1,7 @@
 import { definePrefab, make, type Node, node, type Prefab, Sprite, SpriteFrame } from '@quorvane/stage';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
-import type { Sample } from './pairs';
+import type { Sample } from './cardSamples';
 import { frameAt, visible } from './pieces';
 
 /** A thing of a designed room: the middle of its picture lies where it stands. */

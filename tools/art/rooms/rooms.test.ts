@@ -1,8 +1,8 @@
 import { SkeletonData } from '@quorvane/stage';
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
+import { cardSamples } from '#assets/rooms/cardSamples';
 import { thingOf } from '#assets/rooms/itemNames';
-import { pairs } from '#assets/rooms/pairs';
 import { config } from '#scripts/configs/config';
 import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
 import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
@@ -40,7 +40,7 @@ test('a room reads the same each time, so that its pictures are drawn once', asy
 
 test('cards of things that come in pairs show one of them, and all of it', () => {
   const cut: string[] = [];
-  for (const [room, things] of Object.entries(pairs))
+  for (const [room, things] of Object.entries(cardSamples))
     for (const [thing, share] of Object.entries(things)) {
       if (typeof share === 'object') continue;
       const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;

@@ -82,9 +82,10 @@ export class ButtonControlComponent extends ControlComponent {
   get label(): string {
     return this._label?.string ?? '';
   }
-  set label(key: string) {
+  set label(text: string | readonly unknown[]) {
     if (!this._label) return;
-    (this.getI18NLabel() ?? this._label.node.addComponent(I18NLabel)).string = key;
+    const [key] = [text].flat();
+    (this.getI18NLabel() ?? this._label.node.addComponent(I18NLabel)).string = String(key);
     this._updateLabel();
   }
 
@@ -131,7 +132,7 @@ export class ButtonControlComponent extends ControlComponent {
   override initialize(options: ButtonOptions = {}): void {
     super.initialize(options);
     const { label, icon, style } = options;
-    if (label) this.label = label as string;
+    if (label) this.label = label;
     if (icon) this.#addIcon(icon);
     if (style) this.style = style;
     if (this._button) this.setInteractable(this._button.interactable);

@@ -10,7 +10,7 @@ export type Sample = number | { left: number } | { middle: number } | { core: nu
  * Things that come in pairs, with half of the room between them: cards show only the left one. Of a row or a long thing
  * they show the part that tells what it is.
  */
-export const pairs: Partial<Record<keyof typeof rooms, Readonly<Record<string, Sample>>>> = {
+export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<string, Sample>>>> = {
   amusementPark: { Decor4: 0.21 },
   artistGirlroom: { Chandelier: { core: 0.6 } },
   babiesRoom: { Photos: 0.2, Ornaments: 0.13, Garland: 0.4, ShelfItems: 0.18, Carpet: { middle: 0.6 } },
