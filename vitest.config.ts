@@ -4,6 +4,7 @@ import { lonelyTests } from './tools/run/lonelyTests.ts';
 
 const folders = ['modules', 'scripts', 'assets', 'platform', 'tools'];
 const { alone, withFixture } = lonelyTests(folders);
+const SOAK = 'tools/soak/soak.test.ts';
 const unit = {
   environment: 'node',
   pool: 'threads',
@@ -22,13 +23,15 @@ export default defineConfig({
           ...unit,
           name: 'unit',
           include: [`{${folders.join()}}/**/*.test.ts`],
-          exclude: [...alone, ...withFixture],
+          exclude: [...alone, ...withFixture, SOAK],
           // Loading the game takes longer than most tests: those of one process do it once.
           isolate: false,
         },
       },
       { test: { ...unit, name: 'unit-fixture', include: withFixture, isolate: false } },
       { test: { ...unit, name: 'unit-alone', include: alone } },
+      // It plays the game as it is built, with its pictures.
+      { test: { ...unit, name: 'soak', include: [SOAK], sequence: { groupOrder: 1 } } },
       {
         test: {
           name: 'browser',

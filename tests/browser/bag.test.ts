@@ -1,12 +1,11 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { Hand } from '#tools/play/Hand';
 import { opens } from './opens';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const things = async () => (await hand.board()).flat().filter(Boolean).sort();
 

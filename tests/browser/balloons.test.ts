@@ -1,9 +1,8 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { afterEach, expect, test } from 'vitest';
+import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 const ENERGY = 3;
 const DARTS = 79;

@@ -1,5 +1,5 @@
-import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
 
@@ -8,7 +8,6 @@ beforeEach(async () => {
   await open.page.waitForFunction(() => window.isReady);
 });
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 /** A white wall to the right of the middle and a small stone, a blur before them, and before all a ball. */
 const showWall = () =>

@@ -1,6 +1,6 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import type { Hand } from '#tools/play/Hand';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 const MONEY = 1;
 const ENERGY = 3;
@@ -8,7 +8,6 @@ const QUERY = '?screen=merge';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 const count = async () => (await hand.board()).flat().filter(Boolean).length;

@@ -32,7 +32,7 @@ export function boardHand({ page }: OpenPage) {
       if (!(await isThere())) await drag(from, to);
       return isThere();
     };
-    await expect.poll(tryAgain, { interval: 700 }).toBe(true);
+    await expect.poll(tryAgain, { interval: 100 }).toBe(true);
     await ready();
   }
 

@@ -1,11 +1,10 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { Hand } from '#tools/play/Hand';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 test('scissors cut what they are dropped on, though the screen around the board is dark by then', async () => {
   hand = await openHand('?screen=merge');

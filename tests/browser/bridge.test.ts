@@ -1,5 +1,5 @@
-import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
 
@@ -11,7 +11,6 @@ beforeEach(async () => {
   await open.page.waitForFunction(() => window.phone);
 });
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 async function shoot(name: string) {
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/phone-${name}.png` });

@@ -1,15 +1,14 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
 import { leafTo, priceBelow } from './leafTo';
 import { opens } from './opens';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const QUERY = '?screen=merge';
 const { crystal, energy } = resourcesEnum;

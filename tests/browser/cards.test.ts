@@ -1,4 +1,4 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import type { AlbumRecord } from '#scripts/card-collection/CollectionEventGameRepository';
 import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
@@ -9,11 +9,10 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { opens } from './opens';
-import { closeBrowser, type OpenPage, openHand, openPage, tapResting } from './page';
+import { type OpenPage, openHand, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 const ENERGY = 3;
 

@@ -1,8 +1,6 @@
-import { afterAll, expect, inject, test } from 'vitest';
+import { expect, inject, test } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { closeBrowser, openPage } from './page';
-
-afterAll(closeBrowser);
+import { openPage } from './page';
 
 const DEVICE = 'phone.deviceId';
 const SOON = { timeout: 60_000 };

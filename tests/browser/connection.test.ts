@@ -1,15 +1,14 @@
 import sharp from 'sharp';
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
 import { settle } from '#tools/play/walk';
 import { opens } from './opens';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const QUERY = '?screen=room&room=officeStudio';
 

@@ -1,5 +1,5 @@
 import type { Sprite } from '@quorvane/stage';
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
@@ -7,11 +7,10 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
 import { settle } from '#tools/play/walk';
 import { opens } from './opens';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/dailyTasks-${name}.png`);

@@ -1,9 +1,8 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
+import { afterEach, expect, test } from 'vitest';
+import { type OpenPage, openPage, passFrame, setClock, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 const tapAnywhere = () => open.page.touchscreen.tap(300, 60);
 
@@ -17,10 +16,8 @@ const screen = () =>
     const { speaker, words, mayGoOn } = window.dialog;
     return { speaker: speaker(), words: words(), mayGoOn: mayGoOn() };
   });
-/** While the words come, only a clock that stands still leaves a slow machine the time to look and to tap. */
-const clock = (order: 'stop' | 'goOn') => open.page.evaluate((order) => window.playClock![order](), order);
 async function nextFrame() {
-  await open.page.evaluate(() => window.playClock!.pass(50));
+  await passFrame(open.page);
   return screen();
 }
 const ended = () => open.page.evaluate(() => window.dialog.ended);
@@ -46,14 +43,14 @@ test.each([
   await shoot('first');
   await tapAnywhere();
   await expect.poll(screen).toEqual({ speaker: ['Rirov'], words: 'Fan mail?', mayGoOn: true });
-  await clock('stop');
+  await setClock(open.page, 'stop');
   await tapAnywhere();
   await expect
     .poll(nextFrame)
     .toMatchObject({ words: expect.stringMatching(/^A pizza.*[^.]$/), mayGoOn: false });
   await tapAnywhere();
   expect(await nextFrame()).toMatchObject({ words: expect.stringMatching(/enough\.$/), mayGoOn: true });
-  await clock('goOn');
+  await setClock(open.page, 'goOn');
   await shoot('long');
   await tap('CinematicManager/dialogManager/skip');
   await expect.poll(ended).toEqual(['dialog_room0_mailbox']);

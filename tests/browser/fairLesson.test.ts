@@ -1,15 +1,14 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
 import type { Hand } from '#tools/play/Hand';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const QUERY = '?screen=room&room=officeStudio';
 const { experienceLevel, snowflake } = resourcesEnum;

@@ -1,13 +1,12 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { Hand } from '#tools/play/Hand';
 import type { Place } from './boardHand';
-import { closeBrowser, openHand, type PageOptions } from './page';
+import { openHand, type PageOptions } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const MONEY = 1;
 const LEVEL = 4;

@@ -1,14 +1,13 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { Hand } from '#tools/play/Hand';
 import { SOCIAL_PAGE } from '#tools/play/playedPage';
 import { settle } from '#tools/play/walk';
 import { opens } from './opens';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const { crystal, energy } = resourcesEnum;
 const ROOM = `/${SOCIAL_PAGE}?screen=room&room=officeStudio&done=5&calm`;

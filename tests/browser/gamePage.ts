@@ -4,7 +4,7 @@ import type { OpenPage } from './page';
 
 const MONEY = 1;
 
-/** The whole game in real time, as a finger meets it. */
+/** The whole game, as a finger meets it. */
 export function gamePage({ page }: OpenPage) {
   const scene = () => page.evaluate(() => window.game?.scene());
   const placeOf = (path: string) => page.evaluate((path) => window.game.placeOf(path), path);
@@ -18,7 +18,7 @@ export function gamePage({ page }: OpenPage) {
       if (place && (await scene()) !== next) await tap(place);
       return scene();
     };
-    await expect.poll(tapOnce, { interval: 700 }).toBe(next);
+    await expect.poll(tapOnce, { interval: 100 }).toBe(next);
   }
 
   async function openTasks() {

@@ -1,9 +1,8 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
+import { afterEach, expect, test } from 'vitest';
+import { type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 async function openHud(width: number, height: number, room = 'officeFrontYard') {
   open = await openPage(`/tests/browser/pages/hud.html?room=${room}`, { width, height });

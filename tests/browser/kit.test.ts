@@ -1,10 +1,9 @@
 import { writeFileSync } from 'node:fs';
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { afterEach, expect, test } from 'vitest';
+import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 async function tap(path: string) {
   const place = await open.page.evaluate((path) => window.kit.placeOf(path), path);

@@ -1,14 +1,13 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { boardHand } from './boardHand';
 import { gamePage } from './gamePage';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 test('a new player hears the story, merges, pays the first order and comes back into the room', async () => {
-  open = await openPage('/', { hurries: false });
+  open = await openPage('/');
   const { scene, placeOf, money, tap, tapUntil, openTasks, shoot } = gamePage(open);
   await expect.poll(scene).toBe('main');
   // The same corner goes on with the talk and leads to the board.
@@ -46,10 +45,10 @@ test('a new player hears the story, merges, pays the first order and comes back 
     await tapCell([2, 4]);
     return countThings();
   };
-  await expect.poll(takeMore, { interval: 1500 }).toBeGreaterThan(before);
+  await expect.poll(takeMore, { interval: 100 }).toBeGreaterThan(before);
 
   await tapUntil('main', () => placeOf('Canvas/layout/topBlock/back'));
-  await expect.poll(openTasks, { interval: 1500 }).toBe('tasksList');
+  await expect.poll(openTasks, { interval: 100 }).toBe('tasksList');
   await shoot('back');
   expect(open.errors).toEqual([]);
 });

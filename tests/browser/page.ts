@@ -33,7 +33,13 @@ const PATIENCE = 180_000;
 /** `LINE=2` gives each page a line of 2 MB a second. */
 const line = Number(process.env.LINE ?? 0) * 1e6;
 
-let browser: Browser | undefined;
+let browser: Promise<Browser> | undefined;
+
+/** All tests of a process share it: it ends with them. */
+function getBrowser(): Promise<Browser> {
+  browser ??= launchBrowser().then((found) => found.on('disconnected', () => (browser = undefined)));
+  return browser;
+}
 
 /** Who hurries has painted nothing so far. */
 async function paint(page: Page): Promise<void> {
@@ -65,8 +71,7 @@ async function photographFailure(context: BrowserContext): Promise<void> {
 
 async function newContext(options: PageOptions): Promise<BrowserContext> {
   const { width = 844, height = 390, touch = true, scale = 1, locale = 'en-US', session = {} } = options;
-  browser ??= await launchBrowser();
-  const context = await browser.newContext({
+  const context = await (await getBrowser()).newContext({
     viewport: { width, height },
     hasTouch: touch,
     deviceScaleFactor: scale,
@@ -150,7 +155,9 @@ export async function tapResting(
   if (place) for (let tap = 0; tap < times; tap++) await page.touchscreen.tap(place.x, place.y);
 }
 
-export async function closeBrowser() {
-  await browser?.close();
-  browser = undefined;
-}
+/** While words are being written, only a clock that stands still leaves a slow machine the time to look and to tap. */
+export const setClock = (page: Page, order: 'stop' | 'goOn') =>
+  page.evaluate((order) => window.playClock![order](), order);
+
+/** For a clock that stands still. */
+export const passFrame = (page: Page) => page.evaluate(() => window.playClock!.pass(50));

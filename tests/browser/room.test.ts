@@ -1,6 +1,6 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapResting } from './page';
 
 const CARDS = 'panel/miniShop/frame/strip/cards';
 const APPLY = 'panel/miniShop/frame/onApply';
@@ -9,7 +9,6 @@ const CARD = 380;
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 const completed = () => open.page.evaluate(() => window.room.completed());
 const items = () =>

@@ -1,11 +1,10 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import type { Point } from './boardHand';
 import { gamePage } from './gamePage';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 test('the story leads by the hand to the task, and the garage door is mended', async () => {
   open = await openPage('/?screen=room&room=officeFrontYard&step=-8');

@@ -1,10 +1,9 @@
 import sharp from 'sharp';
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { afterEach, expect, test } from 'vitest';
+import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 /** How different the colours of the page are: an empty one has next to none. */
 async function contrast() {

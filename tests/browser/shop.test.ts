@@ -1,9 +1,8 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
+import { afterEach, expect, test } from 'vitest';
+import { type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 const CRYSTAL = 2;
 const ENERGY = 3;

@@ -1,6 +1,6 @@
-import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { Hand } from '#tools/play/Hand';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 /** Seconds that nobody notices between a touch and its sound. */
 const AT_ONCE = 0.02;
@@ -30,7 +30,6 @@ beforeEach(async () => {
   });
 });
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 async function heardAt(touch: Promise<unknown>, seconds = 1) {
   await hand.listen();

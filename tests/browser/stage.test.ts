@@ -1,5 +1,5 @@
-import { afterAll, afterEach, describe, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage, type PageOptions } from './page';
+import { afterEach, describe, expect, test } from 'vitest';
+import { type OpenPage, openPage, type PageOptions } from './page';
 
 const EMPTY = '/tests/browser/pages/stage.html';
 const GALLERY = `${EMPTY}?gallery`;
@@ -14,7 +14,6 @@ async function show(path: string, options: PageOptions = { width: 1920, height: 
 }
 
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 describe('the gallery', () => {
   /** Where to look at an exhibit, from its middle, and the colour that must be there. */

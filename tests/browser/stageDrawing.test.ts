@@ -1,7 +1,5 @@
-import { afterAll, expect, test } from 'vitest';
-import { closeBrowser, openPage } from './page';
-
-afterAll(closeBrowser);
+import { expect, test } from 'vitest';
+import { openPage } from './page';
 
 const SCREEN = { width: 480, height: 270, hurries: false };
 

@@ -1,7 +1,5 @@
-import { afterAll, expect, test } from 'vitest';
-import { closeBrowser, openPage } from './page';
-
-afterAll(closeBrowser);
+import { expect, test } from 'vitest';
+import { openPage } from './page';
 
 /**
  * Whatever happens to a tree frame by frame, it must look like a copy that is drawn for the first time.

@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { readTexts } from '#tools/texts/locales';
-import { closeBrowser, openPage } from './page';
+import { openPage } from './page';
 import { wakeDatabase } from './wakeDatabase';
 
 const folder = mkdtempSync(join(tmpdir(), 'start-'));
@@ -35,7 +35,6 @@ beforeAll(async () => {
   await wakeDatabase(address);
 });
 afterAll(async () => {
-  await closeBrowser();
   game.kill();
   await once(game, 'exit');
   rmSync(folder, { recursive: true });

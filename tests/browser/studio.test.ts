@@ -1,4 +1,4 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -6,11 +6,10 @@ import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData'
 import type { Hand } from '#tools/play/Hand';
 import { settle } from '#tools/play/walk';
 import { opens } from './opens';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const { crystal, money } = resourcesEnum;
 const QUERY = '?screen=room&room=officeStudio';

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import english from '#assets/dialogs/form/english';
 import { CollectionGameActions } from '#scripts/configs/card-collection/CollectionGameActions';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -8,7 +8,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
 import { readTexts } from '#tools/texts/locales';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { type OpenPage, openPage } from './page';
 import type { Letters, ShownText, ShownTexts } from './pages/shownTexts';
 
 /** What players can choose. `LANGUAGES=pt,fr` looks at others. */
@@ -23,7 +23,6 @@ const pages: OpenPage[] = [];
 afterEach(async () => {
   for (const open of pages.splice(0)) await open.close();
 });
-afterAll(closeBrowser);
 
 async function visit(page: string, language: string, query = '') {
   const open = await openPage(`/tests/browser/pages/${page}.html?language=${language}${query}`, {

@@ -1,12 +1,11 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { afterEach, expect, test } from 'vitest';
+import { type OpenPage, openPage, passFrame, setClock } from './page';
 
 const BOX = 'tray/7/item';
 const CUP = 'tray/8/item';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 async function tap(path: string) {
   const { x, y } = await open.page.evaluate((path) => window.tutorial.placeOf(path), path);
@@ -20,6 +19,11 @@ const screen = () =>
     const { isDim, hasHand, speaker, words } = window.tutorial;
     return { isDim: isDim(), hasHand: hasHand(), speaker: speaker(), words: words() };
   });
+
+async function nextFrame() {
+  await passFrame(open.page);
+  return screen();
+}
 
 async function shoot(name: string) {
   const { width } = open.page.viewportSize()!;
@@ -48,11 +52,15 @@ test.each([
     .poll(openBox, { interval: 100 })
     .toMatchObject({ hasHand: false, words: expect.stringMatching(/^Oh, .*set!$/) });
   await shoot('surprise');
+  await setClock(open.page, 'stop');
   await tapAnywhere();
-  await expect.poll(screen).toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put /) });
+  await expect
+    .poll(nextFrame)
+    .toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put .*[^?]$/) });
   // The first tap only hurries the words.
   await tapAnywhere();
-  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/Shall we\?$/) });
+  await expect.poll(nextFrame).toMatchObject({ words: expect.stringMatching(/Shall we\?$/) });
+  await setClock(open.page, 'goOn');
   await shoot('advice');
   await tapAnywhere();
 

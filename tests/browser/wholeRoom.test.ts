@@ -1,11 +1,10 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import type { Hand } from '#tools/play/Hand';
 import { walk } from '#tools/play/walk';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 test('a room is done by touch, from its first cleaning to its last piece', async () => {
   hand = await openHand('?screen=room&room=artistGirlroom&calm');

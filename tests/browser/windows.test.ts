@@ -1,12 +1,11 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage, tapResting } from './page';
+import { afterEach, expect, test } from 'vitest';
+import { type OpenPage, openPage, tapResting } from './page';
 
 /** Windows come and go with animations. */
 const FIRST_BUTTON = 'footer/footer/controls/button';
 
 let open: OpenPage;
 afterEach(() => open.close());
-afterAll(closeBrowser);
 
 /** Taps a node of the present window or of the scene, or a point beside its middle in design units. */
 async function tap(path: string, x = 0, y = 0) {

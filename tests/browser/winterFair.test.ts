@@ -1,4 +1,4 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -8,11 +8,10 @@ import { NewYearTutorialsConfig } from '#scripts/merge-game/configs/newYear/NewY
 import type { Hand } from '#tools/play/Hand';
 import { leafTo, priceBelow } from './leafTo';
 import { opens } from './opens';
-import { closeBrowser, openHand } from './page';
+import { openHand } from './page';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
-afterAll(closeBrowser);
 
 const QUERY = '?screen=room&room=officeStudio';
 const { crystal, eventEnergy, experienceLevel, snowflake } = resourcesEnum;

@@ -27,7 +27,7 @@ declare global {
 export function takeClock(date: string): void {
   const EARLIER = 'play-clock';
   /** How often time passes while the screen shows one frame. */
-  const PACE = 3;
+  const PACE = 12;
   /** Milliseconds that pass at once, and while a finger is down. */
   const [STEP, SHORT_STEP] = [50, 16];
   /** Milliseconds. */
@@ -99,8 +99,7 @@ export function takeClock(date: string): void {
 
   // What only waits for its turn has it while time stands still, too, and without the pause of a real timer.
   const turns = new Map<number, () => void>();
-  const line = new MessageChannel();
-  line.port1.onmessage = ({ data: id }: MessageEvent<number>) => {
+  const takeTurn = (id: number) => {
     const ring = turns.get(id);
     turns.delete(id);
     ring?.();
@@ -114,7 +113,7 @@ export function takeClock(date: string): void {
         timers.set(id, { due: given + wait, every: isEvery ? Math.max(wait, 1) : 0, ring: call });
       } else {
         turns.set(id, call);
-        line.port2.postMessage(id);
+        void scheduler.postTask(() => takeTurn(id));
       }
       return id;
     };

@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildPage } from '../run/build';
+import type { InlineConfig } from 'vite';
+import { buildCode, buildPage } from '../run/build';
 import { makeContent } from '../run/setup.mjs';
 
 /** The game as it is with a social network behind it, which `open()` takes like any other address. */
@@ -8,10 +9,7 @@ export const SOCIAL_PAGE = 'tools/play/social.html';
 const TEST_PAGES = 'tests/browser/pages';
 const FOLDER = '.cache/played';
 
-/** The game as players get it, with an eye in it for who plays by commands. Answers where it lies. */
-export async function buildPlayedPage(): Promise<string> {
-  makeContent();
-  process.env.VITE_INSPECT = 'yes';
+function settings(): InlineConfig {
   const pages = readdirSync(TEST_PAGES).filter((name) => name.endsWith('.html'));
   const input = [
     'index.html',
@@ -19,6 +17,19 @@ export async function buildPlayedPage(): Promise<string> {
     'tools/play/eye.ts',
     ...pages.map((name) => join(TEST_PAGES, name)),
   ];
-  await buildPage(FOLDER, { mode: 'played', build: { emptyOutDir: true, rolldownOptions: { input } } });
+  return { mode: 'played', build: { emptyOutDir: true, rolldownOptions: { input } } };
+}
+
+/** The game as players get it, with an eye in it for who plays by commands. Answers where it lies. */
+export async function buildPlayedPage(): Promise<string> {
+  makeContent();
+  process.env.VITE_INSPECT = 'yes';
+  await buildPage(FOLDER, settings());
   return FOLDER;
+}
+
+/** What takes longest of it, while the pictures are still being drawn. */
+export async function buildPlayedCode(): Promise<void> {
+  process.env.VITE_INSPECT = 'yes';
+  await buildCode(FOLDER, settings());
 }

@@ -19,10 +19,14 @@ function sourceOf(): string {
   return fingerprint(folders, files);
 }
 
+/** Small pictures that stand in the page itself. */
+const firstSight = ['logo', 'startScreen'].map((name) => `public/art/${name}.webp`);
+
 /** Changes with how it is built, too. */
 function codeOf(config: InlineConfig): string {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
-  return sourceOf() + JSON.stringify([config, settings.sort()]);
+  const pictures = fingerprint([], firstSight.filter(existsSync));
+  return sourceOf() + JSON.stringify([config, settings.sort(), pictures]);
 }
 
 /** Changes with the pictures and sounds. */
@@ -34,19 +38,32 @@ const isNew = (file: string): boolean => writtenAt(`${file}.br`) < writtenAt(fil
 
 const stampFileOf = (outDir: string) => `${outDir}.stamp`;
 
+const stampOf = (outDir: string): string => {
+  const file = stampFileOf(outDir);
+  return existsSync(join(outDir, 'index.html')) && existsSync(file) ? readFileSync(file, 'utf8') : '';
+};
+
 /**
  * Builds the page into a folder, with a compressed copy beside each text, unless that is what lies there already.
  * The backend is where the page is.
  */
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
+  await buildCode(outDir, config);
+  const [code, art] = stampOf(outDir).split('\n');
+  if (art === artOf()) return;
+  writeFileSync(stampFileOf(outDir), code!);
+  rmSync(join(outDir, 'art'), { recursive: true, force: true });
+  await addPublic(outDir);
+}
+
+/** The same without pictures and sounds, but for those of the first sight. */
+export async function buildCode(outDir: string, config: InlineConfig): Promise<void> {
   process.env.VITE_BACKEND_URL ??= '/api/v1/';
   process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
-  const stampFile = stampFileOf(outDir);
-  const isThere = existsSync(join(outDir, 'index.html')) && existsSync(stampFile);
   // Of the time when the build begins: what is written meanwhile may not be in it.
   const code = codeOf(config);
-  if (isThere && readFileSync(stampFile, 'utf8') === `${code}\n${artOf()}`) return;
-  rmSync(stampFile, { force: true });
+  if (stampOf(outDir).split('\n')[0] === code) return;
+  rmSync(stampFileOf(outDir), { force: true });
   // Players are shown no diary of what the game does and reports.
   const treeshake = { manualPureFunctions: ['console.log', 'console.debug', 'console.info'] };
   const own: InlineConfig = {
@@ -54,8 +71,7 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
     build: { outDir, copyPublicDir: false, rolldownOptions: { treeshake } },
   };
   await build(mergeConfig(own, config));
-  writeFileSync(stampFile, code);
-  await addPublic(outDir);
+  writeFileSync(stampFileOf(outDir), code);
 }
 
 /** Brings the pictures and sounds that are there by now, also into a page that is being played. */

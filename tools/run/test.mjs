@@ -2,22 +2,22 @@ import { spawn } from 'node:child_process';
 import { findChromium } from './chromium.mjs';
 import { beginContent, bin, checkNode, install, root } from './setup.mjs';
 
-/** They need no pictures, and run while these are drawn. Like the unit tests they speak only when they fail. */
+/** They need no pictures, run while these are drawn, and speak only when they fail. */
 const checks = [
   { name: 'Types', tool: 'tsc', args: ['--noEmit'], again: 'npm run types' },
   { name: 'Lint', tool: 'biome', args: ['check', '--max-diagnostics=50', '.'], again: 'npm run lint' },
   { name: 'Floors', tool: 'tsx', args: ['tools/lint/lint.ts'], again: 'npm run lint' },
+  {
+    name: 'Unit tests',
+    tool: 'vitest',
+    args: ['run', '--project=unit*', '--silent=passed-only'],
+    again: 'npm run unit -- <file>',
+  },
 ];
-const unit = {
-  name: 'Unit tests',
+const game = {
+  name: 'Whole game',
   tool: 'vitest',
-  args: ['run', '--project=unit*', '--silent=passed-only'],
-  again: 'npm run unit -- <file>',
-};
-const browser = {
-  name: 'Browser tests',
-  tool: 'vitest',
-  args: ['run', '--project', 'browser'],
+  args: ['run', '--project=browser', '--project=soak'],
   again: 'npm run browser -- <file>',
   speaks: true,
 };
@@ -47,19 +47,19 @@ install();
 const content = beginContent();
 process.env.CHROMIUM = findChromium();
 const { tsImport } = await import('tsx/esm/api');
-const { buildPlayedPage } = await tsImport('../play/playedPage.ts', import.meta.url);
+const { buildPlayedCode } = await tsImport('../play/playedPage.ts', import.meta.url);
 const steps = await Promise.all([
   ...checks.map(run),
-  content.all.then(() => run(unit)),
   // The browser tests find it ready, or say what is wrong with it.
-  content.all.then(buildPlayedPage).then(
+  content.firstHour.then(buildPlayedCode).then(
     () => [],
     () => [],
   ),
+  content.all.then(() => []),
 ]);
 const faults = steps.flat();
 // In the browser nothing goes right that is wrong already.
-if (faults.length === 0) faults.push(...(await run(browser)));
+if (faults.length === 0) faults.push(...(await run(game)));
 if (faults.length > 0) {
   console.error(`\n${faults.join('\n')}`);
   process.exitCode = 1;

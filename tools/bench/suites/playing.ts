@@ -18,10 +18,11 @@ const CURTAIN = 1.5;
 const SCREEN = { width: 844, height: 390 };
 /**
  * How much slower the page runs than this machine, as on a phone of the middle range; milliseconds that a player looks
- * at his room before he does anything; how often he goes to the board again.
+ * at his room before he does anything; how often he goes to the board again; pixels that are painted for each of the
+ * screen's, along a side.
  */
-const whole = { slowdown: 4, look: 5000, ways: 3 };
-const brief: typeof whole = { slowdown: 1, look: 500, ways: 1 };
+const whole = { slowdown: 4, look: 5000, ways: 3, sharpness: 1 };
+const brief: typeof whole = { slowdown: 1, look: 500, ways: 1, sharpness: 0.25 };
 
 declare global {
   interface Window {
@@ -42,7 +43,11 @@ export const playing: Suite = {
     const page = isBrief ? await buildPlayedPage() : await buildPlayersPage(join(folder, 'page'));
     const backend = await startBackend({ folder: join(folder, 'backend'), page });
     const line = await Line.to(backend.address);
-    const context = await browser.newContext({ viewport: SCREEN, hasTouch: true });
+    const context = await browser.newContext({
+      viewport: SCREEN,
+      hasTouch: true,
+      deviceScaleFactor: amounts.sharpness,
+    });
     try {
       // The first start of a new database takes longer than all that is measured.
       await backend.database.open();
