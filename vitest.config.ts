@@ -1,3 +1,4 @@
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { LongestFirst } from './tools/run/LongestFirst.ts';
 import { lonelyTests } from './tools/run/lonelyTests.ts';
@@ -14,8 +15,18 @@ const unit = {
   hookTimeout: 180_000,
 } as const;
 
+/** A module that lists files changes with them. */
+const forgetLists: Plugin = {
+  name: 'forget-lists',
+  configureVitest: ({ experimental_defineCacheKeyGenerator: keyOf }) =>
+    keyOf(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : undefined)),
+};
+
 export default defineConfig({
+  plugins: [forgetLists],
   test: {
+    // Unit tests and browser tests read much of the same.
+    experimental: { fsModuleCache: true },
     sequence: { sequencer: LongestFirst },
     projects: [
       {
