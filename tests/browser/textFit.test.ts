@@ -8,7 +8,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
 import { readTexts } from '#tools/texts/locales';
-import { type OpenPage, openPage } from './page';
+import { type OpenPage, openPage, setClock } from './page';
 import type { Letters, ShownText, ShownTexts } from './pages/shownTexts';
 
 /** What players can choose. `LANGUAGES=pt,fr` looks at others. */
@@ -120,11 +120,14 @@ const looks: Readonly<Record<string, (language: string) => Promise<Seen>>> = {
     };
   },
   async 'what stands around a room and the board'(language) {
-    const [room, board] = [await visit('hud', language), await visit('panels', language)];
-    return {
-      room: await room.evaluate((on) => window.shownTexts.onScreen(on), screens),
-      board: await board.evaluate((on) => window.shownTexts.onScreen(on), screens),
-    };
+    const seen: Seen = {};
+    for (const name of ['hud', 'panels']) {
+      const page = await visit(name, language);
+      // What runs out on the board looks different afterwards.
+      await setClock(page, 'stop');
+      seen[name] = await page.evaluate((on) => window.shownTexts.onScreen(on), screens);
+    }
+    return seen;
   },
 };
 

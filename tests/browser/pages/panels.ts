@@ -117,7 +117,8 @@ const selections: [type: string, lock?: string, minutes?: number][] = [
   ['design-tool-3', 'web'],
   ['design-box-4', 'lockByChargeSpend', 2],
   ['chest-2'],
-  ['chest-1', 'delayTimer', 6],
+  // Soon it can be had for an advertisement, too.
+  ['chest-1', 'delayTimer', 1.5],
   ['design-tool-4', 'bubble', 1],
   ['booster-scissors-3'],
 ];

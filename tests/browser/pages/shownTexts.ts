@@ -148,17 +148,8 @@ function read(root: Node): ShownTexts {
 /** What comes over the line takes no time of the game. */
 const isLoading = (): boolean => window.playClock!.asked > 0 || isDownloading();
 
-const { port1: turn, port2: bell } = new MessageChannel();
-
-/** Whatever is due goes first. The page holds up timers that follow each other, but not messages. */
-const othersTurn = (): Promise<void> =>
-  new Promise((resolve) => {
-    if (isLoading()) setTimeout(resolve);
-    else {
-      turn.onmessage = () => resolve();
-      bell.postMessage(null);
-    }
-  });
+/** Whatever is due goes first. */
+const othersTurn = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
 
 /** The game goes on without its screen, as it does on a phone that needs it for something else. */
 function stopPainting(): void {
