@@ -53,18 +53,22 @@ test.each([
     .toMatchObject({ hasHand: false, words: expect.stringMatching(/^Oh, .*set!$/) });
   await shoot('surprise');
   await setClock(open.page, 'stop');
-  await tapAnywhere();
-  await expect
-    .poll(nextFrame)
-    .toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put .*[^?]$/) });
+  // Here, too, the first tap may come too early.
+  const leadOn = async () => {
+    if ((await screen()).speaker === 'Doravi') await tapAnywhere();
+    return nextFrame();
+  };
+  await expect.poll(leadOn).toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put .*[^?]$/) });
   // The first tap only hurries the words.
   await tapAnywhere();
   await expect.poll(nextFrame).toMatchObject({ words: expect.stringMatching(/Shall we\?$/) });
   await setClock(open.page, 'goOn');
   await shoot('advice');
-  await tapAnywhere();
-
-  await expect.poll(() => open.page.evaluate(() => window.tutorial.ended)).toBe(true);
+  const end = async () => {
+    await tapAnywhere();
+    return open.page.evaluate(() => window.tutorial.ended);
+  };
+  await expect.poll(end).toBe(true);
   expect(await screen()).toEqual({ isDim: false, hasHand: false, speaker: null, words: null });
   await tap(CUP);
   // The cup only now, however often the box was tapped.

@@ -1,6 +1,7 @@
 // Runs before anything is installed: only Node's own modules, and syntax that an old Node can still read.
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import os from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -61,15 +62,19 @@ export function install() {
 
 const NO_PICTURES = 'The pictures could not be made; see the lines above.';
 
+/** All threads of a process share a pool, which packs the pictures. By itself it has four, however many cores there are. */
+const drawingEnv = () => ({ ...process.env, UV_THREADPOOL_SIZE: `${os.availableParallelism()}` });
+
 /** Draws the pictures and sounds whose recipes changed; they are never committed. */
 export function makeContent() {
-  if (run(bin('tsx'), ['tools/art/build.ts']) !== 0) fail(NO_PICTURES);
+  if (run(bin('tsx'), ['tools/art/build.ts'], { env: drawingEnv() }) !== 0) fail(NO_PICTURES);
 }
 
 /** The same beside other work. `firstHour` ends as soon as the game can be played with what is there. */
 export function beginContent() {
   const drawing = spawn(process.execPath, ['--import', 'tsx', 'tools/art/build.ts'], {
     cwd: root,
+    env: drawingEnv(),
     stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
   });
   // Whoever gives up doesn't leave it behind.
