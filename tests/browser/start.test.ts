@@ -69,7 +69,9 @@ test('a page whose first code does not come says so, and goes on by itself', asy
 
 test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speaks %s', async (locale) => {
   const { turnPhone, noConnectionYet } = readTexts('common', locale.slice(0, 2)).texts;
-  const { page, close } = await openPage(`${address}/icon.svg`, { locale, width: 390, height: 844 });
+  // In hurried time the page would try again before anybody has read what it says.
+  const phone = { locale, width: 390, height: 844, hurries: false };
+  const { page, close } = await openPage(`${address}/icon.svg`, phone);
   const context = page.context();
   await context.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
   const said = async () => {

@@ -27,7 +27,7 @@ declare global {
 export function takeClock(date: string): void {
   const EARLIER = 'play-clock';
   /** How often time passes while the screen shows one frame. */
-  const PACE = 12;
+  const PACE = 6;
   /** Milliseconds that pass at once, and while a finger is down. */
   const [STEP, SHORT_STEP] = [50, 16];
   /** Milliseconds. */
