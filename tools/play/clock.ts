@@ -98,12 +98,7 @@ export function takeClock(date: string): void {
   });
 
   // What only waits for its turn has it while time stands still, too, and without the pause of a real timer.
-  const turns = new Map<number, () => void>();
-  const takeTurn = (id: number) => {
-    const ring = turns.get(id);
-    turns.delete(id);
-    ring?.();
-  };
+  const turns = new Set<number>();
   const start =
     (isEvery: boolean) =>
     (ring: (...values: unknown[]) => void, wait = 0, ...values: unknown[]) => {
@@ -112,8 +107,10 @@ export function takeClock(date: string): void {
       if (wait > 0 || isEvery) {
         timers.set(id, { due: given + wait, every: isEvery ? Math.max(wait, 1) : 0, ring: call });
       } else {
-        turns.set(id, call);
-        void scheduler.postTask(() => takeTurn(id));
+        turns.add(id);
+        void scheduler.postTask(() => {
+          if (turns.delete(id)) call();
+        });
       }
       return id;
     };

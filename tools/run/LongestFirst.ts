@@ -2,7 +2,7 @@ import { basename } from 'node:path';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
 /** Those for which all others would wait in the end. */
-const LONGEST = ['soak', 'bench', 'textFit', 'firstHour', 'start', 'stories', 'newPlayer'];
+const LONGEST = ['soak', 'bench', 'textFit', 'firstHour', 'start', 'stories'];
 
 const rank = ({ moduleId }: TestSpecification): number => {
   const place = LONGEST.indexOf(basename(moduleId, '.test.ts'));

@@ -19,13 +19,16 @@ function sourceOf(): string {
   return fingerprint(folders, files);
 }
 
-/** Small pictures that stand in the page itself. */
-const firstSight = ['logo', 'startScreen'].map((name) => `public/art/${name}.webp`);
+/** The small pictures beside the bundles stand in the page itself. */
+const firstSight = (): string[] =>
+  readdirSync('public/art')
+    .filter((name) => name.endsWith('.webp'))
+    .map((name) => join('public/art', name));
 
 /** Changes with how it is built, too. */
 function codeOf(config: InlineConfig): string {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
-  const pictures = fingerprint([], firstSight.filter(existsSync));
+  const pictures = fingerprint([], firstSight());
   return sourceOf() + JSON.stringify([config, settings.sort(), pictures]);
 }
 
