@@ -165,33 +165,53 @@ test.each(Object.keys(looks))(
   },
 );
 
-/** Places where many texts take turns. */
-const crowds: Readonly<Record<string, (language: string) => Promise<Readonly<Record<string, Letters>>>>> = {
-  async 'names of items'(language) {
-    const page = await visit('panels', language);
-    return page.evaluate(
-      (types) =>
-        window.shownTexts.inPlace('Canvas/items/design-tool-6/row/words/heading/title', 'item', types),
-      Object.keys(mergeItemsEnum),
-    );
+/** A place where many texts take turns. */
+interface Crowd {
+  page: string;
+  query?: string;
+  /** Brings the place into sight, unless it is there. */
+  show?(page: Page): Promise<unknown>;
+  place: string;
+  kind: 'plain' | 'item' | 'speech';
+  keys(): readonly string[];
+}
+
+const popUps = readTexts('merge', 'en').keys.filter((key) => key.startsWith('pop-up-'));
+
+const crowds: Readonly<Record<string, Crowd>> = {
+  'names of items': {
+    page: 'panels',
+    place: 'Canvas/items/design-tool-6/row/words/heading/title',
+    kind: 'item',
+    keys: () => Object.keys(mergeItemsEnum),
   },
-  async 'names of room tasks'(language) {
-    const page = await visit('gameWindows', language, '&open=SHOW_META_TASKS_WINDOW&in=officeChillout');
-    await page.waitForFunction(() => window.gameWindows?.isReady(), undefined, { polling: 50 });
-    const own = readTexts('rooms', 'en').keys;
-    const titles = Object.entries(roomTaskLists).flatMap(([room, { tasks }]) =>
-      Object.entries(tasks).map(([id, { name }]) => (own.includes(`${room}.${id}`) ? `${room}.${id}` : name)),
-    );
-    const place = 'Canvas/windows/window/content/content/tasks/view/rows/task/told/name';
-    return page.evaluate(([path, keys]) => window.shownTexts.inPlace(path, 'plain', keys), [
-      place,
-      [...new Set(titles)],
-    ] as const);
+  'names of room tasks': {
+    page: 'gameWindows',
+    query: '&open=SHOW_META_TASKS_WINDOW&in=officeChillout',
+    show: (page) => page.waitForFunction(() => window.gameWindows?.isReady(), undefined, { polling: 50 }),
+    place: 'Canvas/windows/window/content/content/tasks/view/rows/task/told/name',
+    kind: 'plain',
+    keys() {
+      const own = readTexts('rooms', 'en').keys;
+      const titles = Object.entries(roomTaskLists).flatMap(([room, { tasks }]) =>
+        Object.entries(tasks).map(([id, { name }]) =>
+          own.includes(`${room}.${id}`) ? `${room}.${id}` : name,
+        ),
+      );
+      return [...new Set(titles)];
+    },
   },
-  async 'what bubbles say'(language) {
-    const page = await visit('panels', language);
-    const keys = readTexts('merge', 'en').keys.filter((key) => key.startsWith('pop-up-'));
-    const others = [
+  'what bubbles say': {
+    page: 'panels',
+    async show(page) {
+      // It grows as long as time passes.
+      await setClock(page, 'stop');
+      await page.evaluate((text) => window.panels.say(text, 'inventory'), popUps[0]!);
+    },
+    place: 'Canvas/refusal/text',
+    kind: 'plain',
+    keys: () => [
+      ...popUps,
       'noConnection',
       'notEnoughStars',
       'journalRoomLocked',
@@ -199,44 +219,40 @@ const crowds: Readonly<Record<string, (language: string) => Promise<Readonly<Rec
       'noFilmNow',
       'bagLocked',
       'bagWaits',
-    ];
-    return page.evaluate(
-      (texts) => {
-        window.panels.say(texts[0]!, 'inventory');
-        return window.shownTexts.inPlace('Canvas/refusal/text', 'plain', texts);
-      },
-      [...keys, ...others],
-    );
+    ],
   },
-  async 'what people say'(language) {
-    const page = await visit('dialog', language);
-    await page.evaluate(() => window.dialog.play('dialog_room0_mailbox'));
-    await page.waitForFunction(() => window.dialog.words() !== '', undefined, { polling: 50 });
-    return page.evaluate(
-      (keys) =>
-        window.shownTexts.inPlace(
-          'CinematicManager/dialogManager/DialogBlock/textField/bubble/words',
-          'speech',
-          keys,
-        ),
-      Object.keys(english),
-    );
+  'what people say': {
+    page: 'dialog',
+    async show(page) {
+      await page.evaluate(() => window.dialog.words() || void window.dialog.play('dialog_room0_mailbox'));
+      await page.waitForFunction(() => window.dialog.words() !== '', undefined, { polling: 50 });
+    },
+    place: 'CinematicManager/dialogManager/DialogBlock/textField/bubble/words',
+    kind: 'speech',
+    keys: () => Object.keys(english),
   },
 };
 
 test.each(Object.keys(crowds))(
   '%s: no text is cut, or much smaller than the smallest English one',
   async (name) => {
-    const [before, ...others] = await Promise.all(['en', ...translated].map(crowds[name]!));
-    const smallest = Math.min(...Object.values(before!).map(({ size }) => size));
-    const faults = others.flatMap((texts, index) =>
-      Object.values(texts)
-        .filter(({ size, isCut }) => isCut || size < smallest * SMALLEST)
-        .map(
-          ({ text, size }) =>
-            `${translated[index]}: "${text}" ${size < smallest ? 'is too small' : 'is cut'}`,
-        ),
-    );
+    const { page: path, query, show, place, kind, keys } = crowds[name]!;
+    const page = await visit(path, 'en', query);
+    const read = async (language: string): Promise<Letters[]> => {
+      await setClock(page, 'goOn');
+      await page.evaluate((language) => window.shownTexts.speak(language), language);
+      await show?.(page);
+      return page.evaluate(
+        ([place, kind, keys]) => Object.values(window.shownTexts.inPlace(place, kind, keys)),
+        [place, kind, keys()] as const,
+      );
+    };
+    const smallest = Math.min(...(await read('en')).map(({ size }) => size));
+    const faults: string[] = [];
+    for (const language of translated)
+      for (const { text, size, isCut } of await read(language))
+        if (isCut || size < smallest * SMALLEST)
+          faults.push(`${language}: "${text}" ${size < smallest ? 'is too small' : 'is cut'}`);
     expect(faults).toEqual([]);
   },
 );

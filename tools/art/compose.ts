@@ -102,14 +102,14 @@ const drawCount = (text: string) =>
 
 /**
  * A thin dark edge keeps pale objects apart from cream, a white rim dark ones from wood, and a soft shadow lifts both.
- * Sizes in pixels.
+ * Sizes in pixels. Below 2, a blur takes the renderer several times as long.
  */
 function liftFilter(width: number, height: number) {
   return `<filter id="lift" x="0" y="0" width="${width}" height="${height}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB">
-<feGaussianBlur in="SourceAlpha" stdDeviation="1.7" result="wide"/>
-<feComponentTransfer in="wide" result="rim"><feFuncA type="linear" slope="9" intercept="-1"/></feComponentTransfer>
+<feGaussianBlur in="SourceAlpha" stdDeviation="2" result="wide"/>
+<feComponentTransfer in="wide" result="rim"><feFuncA type="linear" slope="9.3" intercept="-1.37"/></feComponentTransfer>
 <feFlood flood-color="#fffaf0"/><feComposite in2="rim" operator="in" result="white"/>
-<feGaussianBlur in="SourceAlpha" stdDeviation="1"/><feComponentTransfer result="line"><feFuncA type="linear" slope="3" intercept="-.2"/></feComponentTransfer>
+<feComponentTransfer in="wide" result="line"><feFuncA type="linear" slope="4.5" intercept="-1.02"/></feComponentTransfer>
 <feFlood flood-color="#7a4a2a" flood-opacity=".72"/><feComposite in2="line" operator="in" result="edge"/>
 <feOffset in="rim" dy="3.5"/><feGaussianBlur stdDeviation="2.6"/><feComponentTransfer result="soft"><feFuncA type="linear" slope=".42"/></feComponentTransfer>
 <feFlood flood-color="#4a2a10"/><feComposite in2="soft" operator="in" result="shadow"/>

@@ -42,11 +42,8 @@ async function open(path: string) {
   return page;
 }
 
-const load = <Module>(path: string) => server.ssrLoadModule(path) as Promise<Module>;
-
 const figures: Record<string, number> = {};
-const note = async (suite: Suite) =>
-  Object.assign(figures, await suite.run({ isBrief, browser, open, load }));
+const note = async (suite: Suite) => Object.assign(figures, await suite.run({ isBrief, browser, open }));
 const chosen = named.length ? named : SUITES;
 try {
   // Side by side they take the machine from each other, which only matters to who reads the figures.

@@ -6,8 +6,6 @@ export interface Workshop {
   browser: Browser;
   /** Opens a page of the project and waits until it can measure. */
   open(path: string): Promise<Page>;
-  /** Runs a module of the project in Node, built as for the page. */
-  load<Module>(path: string): Promise<Module>;
 }
 
 export interface Suite {

@@ -2,7 +2,24 @@ import { basename } from 'node:path';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
 /** Those for which all others would wait in the end. */
-const LONGEST = ['soak', 'bench', 'textFit', 'firstHour', 'start', 'stories'];
+const LONGEST = [
+  'firstHour',
+  'stories',
+  'textFit',
+  'bench',
+  'soak',
+  'start',
+  'eventWindows',
+  'dailyTasks',
+  'stageDrawing',
+  'buying',
+  'friends',
+  'wholeRoom',
+  'gameWindows',
+  'stage',
+  'board',
+  'cards',
+];
 
 const rank = ({ moduleId }: TestSpecification): number => {
   const place = LONGEST.indexOf(basename(moduleId, '.test.ts'));

@@ -4,7 +4,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import { build, type InlineConfig, mergeConfig } from 'vite';
 import { fingerprint, HALF, writeWhole } from '../art/files';
-import { learnNeeds } from './learnNeeds';
+import { learnNeeds, prepareNeeds } from './learnNeeds';
 
 const TEXT = /\.(js|css|html|json|svg|webmanifest)$/;
 const compress = promisify(brotliCompress);
@@ -14,7 +14,7 @@ const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
 /** Changes with all code that the page is built from. */
 function sourceOf(): string {
   const folders = ['assets', 'modules', 'platform', 'scripts', 'tests/browser/pages', 'tools/play'];
-  const tools = ['build', 'learnNeeds', 'tryPrefabs'].map((name) => `tools/run/${name}.ts`);
+  const tools = ['build', 'bundleForNode', 'learnNeeds', 'tryPrefabs'].map((name) => `tools/run/${name}.ts`);
   const files = ['index.html', 'package-lock.json', 'vite.config.ts', ...tools];
   return fingerprint(folders, files);
 }
@@ -40,6 +40,8 @@ const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: fal
 const isNew = (file: string): boolean => writtenAt(`${file}.br`) < writtenAt(file);
 
 const stampFileOf = (outDir: string) => `${outDir}.stamp`;
+/** Beside the page, as nobody else needs it. */
+const needsFolderOf = (outDir: string) => `${outDir}.needs`;
 
 const stampOf = (outDir: string): string => {
   const file = stampFileOf(outDir);
@@ -73,23 +75,13 @@ export async function buildCode(outDir: string, config: InlineConfig): Promise<v
     logLevel: 'warn',
     build: { outDir, copyPublicDir: false, rolldownOptions: { treeshake } },
   };
-  await build(mergeConfig(own, config));
+  await Promise.all([build(mergeConfig(own, config)), prepareNeeds(needsFolderOf(outDir))]);
+  await compressTexts(outDir);
   writeFileSync(stampFileOf(outDir), code);
 }
 
-/** Brings the pictures and sounds that are there by now, also into a page that is being played. */
-export async function addPublic(outDir = 'dist'): Promise<void> {
-  const art = artOf();
-  const [code] = readFileSync(stampFileOf(outDir), 'utf8').split('\n');
-  // Somebody may have written on since the page was built. Then the game finds out by itself what it needs.
-  const needs = code!.startsWith(sourceOf()) ? await learnNeeds() : {};
-  cpSync('public', outDir, { recursive: true, filter: (file) => !HALF.test(file) });
-  for (const bundle in needs) {
-    const index = join(outDir, 'art', bundle, 'index.json');
-    if (!existsSync(index)) continue;
-    const own = JSON.parse(readFileSync(index, 'utf8'));
-    writeWhole(index, JSON.stringify({ ...own, needs: needs[bundle] }));
-  }
+/** Those that are new. */
+async function compressTexts(outDir: string): Promise<void> {
   const texts = readdirSync(outDir, { recursive: true, encoding: 'utf8' })
     .filter((name) => TEXT.test(name))
     .map((name) => join(outDir, name));
@@ -98,5 +90,21 @@ export async function addPublic(outDir = 'dist'): Promise<void> {
       writeWhole(`${file}.br`, await compress(readFileSync(file), options));
     }),
   );
+}
+
+/** Brings the pictures and sounds that are there by now, also into a page that is being played. */
+export async function addPublic(outDir = 'dist'): Promise<void> {
+  const art = artOf();
+  const [code] = readFileSync(stampFileOf(outDir), 'utf8').split('\n');
+  // Somebody may have written on since the page was built. Then the game finds out by itself what it needs.
+  const needs = code!.startsWith(sourceOf()) ? await learnNeeds(needsFolderOf(outDir)) : {};
+  cpSync('public', outDir, { recursive: true, filter: (file) => !HALF.test(file) });
+  for (const bundle in needs) {
+    const index = join(outDir, 'art', bundle, 'index.json');
+    if (!existsSync(index)) continue;
+    const own = JSON.parse(readFileSync(index, 'utf8'));
+    writeWhole(index, JSON.stringify({ ...own, needs: needs[bundle] }));
+  }
+  await compressTexts(outDir);
   writeFileSync(stampFileOf(outDir), `${code}\n${art}`);
 }

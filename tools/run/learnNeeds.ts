@@ -1,31 +1,20 @@
-import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { resolve } from 'node:path';
 import { Worker } from 'node:worker_threads';
-import { build } from 'vite';
+import { bundleForNode } from './bundleForNode';
 import type { PrefabNeeds } from './tryPrefabs';
 
-/** From the game's code as it is now, together with the pictures that are drawn. */
-export async function learnNeeds(): Promise<PrefabNeeds> {
-  mkdirSync('.cache', { recursive: true });
-  const folder = mkdtempSync(join('.cache', 'needs-'));
-  try {
-    // Bundled it starts in a fraction of the time.
-    await build({
-      configFile: false,
-      logLevel: 'warn',
-      define: { __TEAM__: false },
-      ssr: { noExternal: true },
-      build: { ssr: 'tools/run/tryPrefabs.ts', outDir: folder, copyPublicDir: false },
-    });
-    return await answerOf(resolve(folder, 'tryPrefabs.js'));
-  } finally {
-    rmSync(folder, { recursive: true });
-  }
-}
+/** From the game's code as it is now. */
+export const prepareNeeds = (folder: string): Promise<string> =>
+  bundleForNode('tools/run/tryPrefabs.ts', folder);
 
-/** In a thread of its own, which takes the game with it when it ends. */
-async function answerOf(file: string): Promise<PrefabNeeds> {
-  const worker = new Worker(file, { workerData: 'public', stdout: true, stderr: true });
+/** From the code that was prepared in the folder, together with the pictures that are drawn. */
+export async function learnNeeds(folder: string): Promise<PrefabNeeds> {
+  // In a thread of its own, which takes the game with it when it ends.
+  const worker = new Worker(resolve(folder, 'tryPrefabs.js'), {
+    workerData: 'public',
+    stdout: true,
+    stderr: true,
+  });
   try {
     return await new Promise((answer, fail) => {
       worker.on('message', answer);

@@ -55,7 +55,8 @@ export function install() {
   if (isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'))) return;
   console.log('Installing packages (once, about a minute)...');
   const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-  if (run(npm, ['ci', '--no-fund', '--no-audit', '--loglevel=error']) !== 0) {
+  // The lock names each package exactly: those that npm has kept are the right ones.
+  if (run(npm, ['ci', '--prefer-offline', '--no-fund', '--no-audit', '--loglevel=error']) !== 0) {
     fail('The packages could not be installed; see the lines above.');
   }
 }

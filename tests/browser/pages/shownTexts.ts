@@ -23,6 +23,7 @@ import type { languageTranslator } from '#scripts/legacy/components/language/lan
 import { titleOf } from '#scripts/merge-game/panels/item-info/itemTexts';
 import { BattlePassMainWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassMainWindowLayoutComponent';
 import { TabButtonComponent } from '#scripts/meta/windows/common/TabButtonComponent';
+import { speak } from './speak';
 
 export interface Letters {
   text: string;
@@ -245,6 +246,7 @@ const writers = {
 
 /** For the test. */
 const report = {
+  speak,
   byAction: (screens: Screens, page: Page, action: string, options: object) =>
     readWindow(screens, () => page.open(action as never, options)),
   /** With what its own row says, and nothing else. */

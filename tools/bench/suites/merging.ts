@@ -1,3 +1,7 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { bundleForNode } from '../../run/bundleForNode';
+import type { timeMerges } from '../boards/timeMerges';
 import { median, type Suite } from '../suite';
 
 const FRAME_MS = 1000 / 60;
@@ -5,12 +9,18 @@ const FRAME_MS = 1000 / 60;
 /** Merges on a full 7 × 9 board, without a screen. */
 export const merging: Suite = {
   name: 'merging',
-  async run({ load, isBrief }) {
-    const { timeMerges } = await load<typeof import('../boards/timeMerges')>(
-      '/tools/bench/boards/timeMerges.ts',
-    );
-    const times = await timeMerges(isBrief ? { warmUp: 0, merges: 3 } : { warmUp: 200, merges: 600 });
-    const sum = times.reduce((total, time) => total + time, 0);
-    return { mergesPerSecond: (1000 * times.length) / sum, passToFrame: median(times) / FRAME_MS };
+  async run({ isBrief }) {
+    const folder = mkdtempSync(join('.cache', 'merging-'));
+    try {
+      // As the page is built.
+      const board: { timeMerges: typeof timeMerges } = await import(
+        await bundleForNode('tools/bench/boards/timeMerges.ts', folder)
+      );
+      const times = await board.timeMerges(isBrief ? { warmUp: 0, merges: 3 } : { warmUp: 200, merges: 600 });
+      const sum = times.reduce((total, time) => total + time, 0);
+      return { mergesPerSecond: (1000 * times.length) / sum, passToFrame: median(times) / FRAME_MS };
+    } finally {
+      rmSync(folder, { recursive: true });
+    }
   },
 };

@@ -1,0 +1,14 @@
+import { basename, resolve } from 'node:path';
+import { build } from 'vite';
+
+/** Writes a module with all that it needs into a folder. Bundled, the game starts in a fraction of the time. */
+export async function bundleForNode(module: string, folder: string): Promise<string> {
+  await build({
+    configFile: false,
+    logLevel: 'warn',
+    define: { __TEAM__: false },
+    ssr: { noExternal: true },
+    build: { ssr: module, outDir: folder, emptyOutDir: true, copyPublicDir: false },
+  });
+  return resolve(folder, `${basename(module, '.ts')}.js`);
+}
