@@ -173,17 +173,24 @@ interface Crowd {
   show?(page: Page): Promise<unknown>;
   place: string;
   kind: 'plain' | 'item' | 'speech';
-  keys(): readonly string[];
+  keys: readonly string[];
 }
 
 const popUps = readTexts('merge', 'en').keys.filter((key) => key.startsWith('pop-up-'));
+
+const ownTitles = readTexts('rooms', 'en').keys;
+const roomTasks = Object.entries(roomTaskLists).flatMap(([room, { tasks }]) =>
+  Object.entries(tasks).map(([id, { name }]) =>
+    ownTitles.includes(`${room}.${id}`) ? `${room}.${id}` : name,
+  ),
+);
 
 const crowds: Readonly<Record<string, Crowd>> = {
   'names of items': {
     page: 'panels',
     place: 'Canvas/items/design-tool-6/row/words/heading/title',
     kind: 'item',
-    keys: () => Object.keys(mergeItemsEnum),
+    keys: Object.keys(mergeItemsEnum),
   },
   'names of room tasks': {
     page: 'gameWindows',
@@ -191,15 +198,7 @@ const crowds: Readonly<Record<string, Crowd>> = {
     show: (page) => page.waitForFunction(() => window.gameWindows?.isReady(), undefined, { polling: 50 }),
     place: 'Canvas/windows/window/content/content/tasks/view/rows/task/told/name',
     kind: 'plain',
-    keys() {
-      const own = readTexts('rooms', 'en').keys;
-      const titles = Object.entries(roomTaskLists).flatMap(([room, { tasks }]) =>
-        Object.entries(tasks).map(([id, { name }]) =>
-          own.includes(`${room}.${id}`) ? `${room}.${id}` : name,
-        ),
-      );
-      return [...new Set(titles)];
-    },
+    keys: [...new Set(roomTasks)],
   },
   'what bubbles say': {
     page: 'panels',
@@ -210,7 +209,7 @@ const crowds: Readonly<Record<string, Crowd>> = {
     },
     place: 'Canvas/refusal/text',
     kind: 'plain',
-    keys: () => [
+    keys: [
       ...popUps,
       'noConnection',
       'notEnoughStars',
@@ -229,7 +228,7 @@ const crowds: Readonly<Record<string, Crowd>> = {
     },
     place: 'CinematicManager/dialogManager/DialogBlock/textField/bubble/words',
     kind: 'speech',
-    keys: () => Object.keys(english),
+    keys: Object.keys(english),
   },
 };
 
@@ -244,7 +243,7 @@ test.each(Object.keys(crowds))(
       await show?.(page);
       return page.evaluate(
         ([place, kind, keys]) => Object.values(window.shownTexts.inPlace(place, kind, keys)),
-        [place, kind, keys()] as const,
+        [place, kind, keys] as const,
       );
     };
     const smallest = Math.min(...(await read('en')).map(({ size }) => size));

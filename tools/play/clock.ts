@@ -37,6 +37,7 @@ export function takeClock(date: string): void {
   const RealDate = Date;
   const earlier = Number(sessionStorage.getItem(EARLIER));
   let isStopped = false;
+  let isPassing = false;
   let isForScreen = false;
   const firstFrame = performance.now();
   let given = 0;
@@ -55,7 +56,7 @@ export function takeClock(date: string): void {
     },
     goOn() {
       isStopped = false;
-      ask(passByItself);
+      keepPassing();
     },
     pass(milliseconds) {
       given += milliseconds;
@@ -135,9 +136,15 @@ export function takeClock(date: string): void {
       if (clock.asked === 0) clock.pass(isTouched ? SHORT_STEP : STEP);
       await new Promise((resolve) => setTimeout(resolve));
     }
-    if (!isStopped) ask(passByItself);
+    isPassing = !isStopped;
+    if (isPassing) ask(passByItself);
   };
-  ask(passByItself);
+  /** However often it is told to go on, time passes once. */
+  const keepPassing = () => {
+    if (!isPassing) ask(passByItself);
+    isPassing = true;
+  };
+  keepPassing();
   const count = async <Result>(work: Promise<Result>): Promise<Result> => {
     clock.asked++;
     try {

@@ -45,7 +45,8 @@ const needsFolderOf = (outDir: string) => `${outDir}.needs`;
 
 const stampOf = (outDir: string): string => {
   const file = stampFileOf(outDir);
-  return existsSync(join(outDir, 'index.html')) && existsSync(file) ? readFileSync(file, 'utf8') : '';
+  const isWhole = [join(outDir, 'index.html'), needsFolderOf(outDir), file].every(existsSync);
+  return isWhole ? readFileSync(file, 'utf8') : '';
 };
 
 /**

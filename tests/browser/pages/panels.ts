@@ -112,31 +112,32 @@ Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 
 /** What the panel of the selected item may have to say. */
-const selections: [type: string, lock?: string, minutes?: number][] = [
+const selections: [type: string, lock?: string, minutesLeft?: number][] = [
   ['design-tool-6'],
   ['design-tool-3', 'web'],
-  ['design-box-4', 'lockByChargeSpend', 2],
+  ['design-box-4', 'lockByChargeSpend', 50],
   ['chest-2'],
-  // Soon it can be had for an advertisement, too.
-  ['chest-1', 'delayTimer', 1.5],
-  ['design-tool-4', 'bubble', 1],
+  ['chest-1', 'delayTimer', 50],
+  ['design-tool-4', 'bubble', 50],
   ['booster-scissors-3'],
 ];
 
-function lock(item: Entity, type: string, minutes = 0): void {
+/** None runs out while somebody looks, and most of it is over: then it can be had for an advertisement, too. */
+function lock(item: Entity, type: string, minutesLeft = 0): void {
   item.addComponent('lock', new LockComponent({ type }));
   item.removeComponent('activation');
-  if (minutes) item.addComponent('timer', new TimerComponent({ duration: minutes * 60_000 }));
+  const left = minutesLeft * 60_000;
+  if (left) item.addComponent('timer', new TimerComponent({ duration: 10 * left, skipDuration: 9 * left }));
 }
 
 function showItems(): Node {
-  const panels = selections.map(([type, lockType, minutes], index) => {
+  const panels = selections.map(([type, lockType, minutesLeft], index) => {
     const panel = itemPanel(960);
     panel.name = type;
     panel.y = 460 - index * 152;
     const { board } = play(type);
     const item = board.at(0, 0);
-    if (lockType) lock(item, lockType, minutes);
+    if (lockType) lock(item, lockType, minutesLeft);
     board.run();
     const info = panel.getComponent(EntityInfoComponent)!;
     info.setWorld(board.world);

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundleForNode } from '../../run/bundleForNode';
 import type { timeMerges } from '../boards/timeMerges';
@@ -10,6 +10,7 @@ const FRAME_MS = 1000 / 60;
 export const merging: Suite = {
   name: 'merging',
   async run({ isBrief }) {
+    mkdirSync('.cache', { recursive: true });
     const folder = mkdtempSync(join('.cache', 'merging-'));
     try {
       // As the page is built.
