@@ -26,9 +26,14 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => backend.close());
 beforeEach(() => vi.spyOn(console, 'debug').mockImplementation(() => {}));
-afterEach(() => vi.restoreAllMocks());
+afterEach(async () => {
+  // A game that still had something to send would go on trying beside the tests that follow.
+  for (const game of started.splice(0)) if (!game.manager.saveConflict) await game.settled();
+  vi.restoreAllMocks();
+});
 
 const PAUSE = 5;
+const started: { manager: UserManager; settled: () => Promise<void> }[] = [];
 
 /** Starts the game on a phone. The player always chooses the record named by `choose`. */
 async function start(phone: Backing, accounts: Authorization[], choose?: () => string) {
@@ -79,6 +84,7 @@ async function start(phone: Backing, accounts: Authorization[], choose?: () => s
       );
     } while (accounts !== manager.accountsSettled);
   };
+  started.push({ manager, settled });
   return { manager, adapter, data, earn, settled };
 }
 
@@ -97,7 +103,6 @@ test('a long evening of play, with a reset in it, never looks like another copy 
   expect(elsewhere.data.auth).toEqual([
     { type: 'device', status: AuthConfig.BINDED_STATUS, id: device.userId },
   ]);
-  await elsewhere.settled();
 });
 
 test('two copies of a game at once: the second to save hears of it, the first loses nothing', async () => {
@@ -113,7 +118,6 @@ test('two copies of a game at once: the second to save hears of it, the first lo
   expect(second.manager.saveConflict).toBe(false);
   const third = await start(new MemoryBacking(), [device]);
   expect(third.data.resources).toEqual({ 1: 50 });
-  await third.settled();
 });
 
 test('the games of two phones become one when the player signs in on both', async () => {
