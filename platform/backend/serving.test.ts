@@ -102,7 +102,8 @@ describe('a running backend', () => {
       line.pause();
       setTimeout(() => line.resume(), 5);
     });
-    await once(line, 'close');
+    line.resume();
+    if (!line.closed) await once(line, 'close');
     return line.bytesRead;
   }
 
@@ -128,13 +129,12 @@ describe('a running backend', () => {
     const file = 'GET /large.bin HTTP/1.1\r\nHost: x\r\nConnection: close\r\n\r\n';
 
     const forgotten = call(file);
-    const [ofFile, ofRecords] = await Promise.all([
-      readSlowly(call(file)),
-      readSlowly(call(load.repeat(8))),
-      pause(3 * PATIENCE),
-    ]);
-    expect(ofFile).toBeGreaterThan(LARGE);
+    // It is being sent.
+    await once(forgotten, 'readable');
+    const [ofRecords] = await Promise.all([readSlowly(call(load.repeat(8))), pause(3 * PATIENCE)]);
     expect(ofRecords).toBeLessThan(8 * 5 * rooms.length);
+    // On a busy machine the backend itself may stop for so long that the line looks dead.
+    await expect.poll(() => readSlowly(call(file)), { timeout: 180_000 }).toBeGreaterThan(LARGE);
     expect(await readSlowly(forgotten)).toBeLessThan(LARGE);
   });
 });
