@@ -2,93 +2,18 @@ import { afterEach, expect, test } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { Hand } from '#tools/play/Hand';
-import type { Place } from './boardHand';
 import { openHand, type PageOptions } from './page';
+import { comeBack, until } from './persist';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
 
 const MONEY = 1;
 const LEVEL = 4;
-const CASE: Place = [2, 4];
 const TABLET: PageOptions = { width: 1024, height: 768 };
 const LED_TO = 'CinematicManager/tutorialFrontLayer';
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
-
-async function placesOf(type: string): Promise<Place[]> {
-  return (await hand.board()).flatMap((things, row) =>
-    things.flatMap((thing, col): Place[] => (thing === type ? [[row, col]] : [])),
-  );
-}
-
-/** Tries as often as somebody who talks takes the tap for himself. */
-async function until(isDone: () => Promise<boolean>, act: () => Promise<unknown>): Promise<void> {
-  for (let tries = 0; !(await isDone()); tries++) {
-    if (tries === 20) throw new Error(`Nothing comes of it:\n${await hand.look()}`);
-    await act();
-    await hand.run(2);
-  }
-}
-
-/** The player leaves in the midst of things, and comes back later. */
-async function comeBack(query = ''): Promise<void> {
-  await hand.run(1);
-  await hand.open(query);
-}
-
-const toTheBoard = () =>
-  until(
-    () => hand.page.evaluate(() => window.game.scene() === 'merge' && window.game.isBoardReady()),
-    async () => {
-      await hand.hear();
-      await hand.tapFirst('playMerge');
-      await hand.run(10, 'game.scene() === "merge"');
-    },
-  );
-
-/** One of them is free, and the others are caught in webs. */
-const merge = (type: string, makes: string) => async () => {
-  const before = (await placesOf(makes)).length;
-  const isMade = async () => (await placesOf(makes)).length > before;
-  await until(isMade, async () => {
-    const places = await placesOf(type);
-    for (const from of places)
-      for (const to of places) if (from !== to && !(await isMade())) await hand.drag(from, to);
-  });
-};
-
-test('who closes the game after each move of the first lesson goes on with the next one', async () => {
-  hand = await openHand('');
-  const moves = [
-    // Against the hand, which shows the other way.
-    () => hand.drag([3, 4], [3, 5]),
-    merge('design-box-2', 'design-box-3'),
-    () => hand.drag([3, 3], [3, 4]),
-    merge('design-box-3', 'design-box-4'),
-    async () => {
-      const before = (await placesOf('design-tool-1')).length;
-      await until(
-        async () => (await placesOf('design-tool-1')).length > before,
-        () => hand.tap(CASE),
-      );
-    },
-    merge('design-tool-1', 'design-tool-2'),
-    merge('design-tool-2', 'design-tool-3'),
-    () =>
-      until(
-        async () => (await has(MONEY)) === 12,
-        () => hand.tap('leftBlock/ordersHand'),
-      ),
-  ];
-  for (const move of moves) {
-    await toTheBoard();
-    await move();
-    await comeBack();
-  }
-  expect(await has(MONEY)).toBe(12);
-  expect(hand.faults).toEqual([]);
-});
 
 test.each([
   ['phone', {}],
@@ -100,9 +25,9 @@ test.each([
   for (const target of ['openTasks', 'start']) {
     const isLed = async () => (await hand.find(`${LED_TO}/${target}`)) !== null;
     const follow = () => hand.tapFirst(`${LED_TO}/openTasks`, 'DialogBlock/textField');
-    await until(isLed, follow);
-    await comeBack(query);
-    await until(isLed, follow);
+    await until(hand, isLed, follow);
+    await comeBack(hand, query);
+    await until(hand, isLed, follow);
   }
   await hand.tap(`${LED_TO}/start`);
   await hand.run(6);
@@ -116,9 +41,10 @@ test('who closes the game under the swinging lamp can still lead Doravi away, an
   const doravi = 'furniture/items/Character_Doravi';
   const isInDanger = async () => (await hand.find('dangerZone')) !== null;
   await hand.hear();
-  await comeBack(query);
+  await comeBack(hand, query);
   expect(await isInDanger()).toBe(true);
   await until(
+    hand,
     async () => !(await isInDanger()),
     async () => {
       await hand.hear();
@@ -127,9 +53,10 @@ test('who closes the game under the swinging lamp can still lead Doravi away, an
       await hand.run(4);
     },
   );
-  await comeBack(query);
+  await comeBack(hand, query);
   expect(await isInDanger()).toBe(false);
   await until(
+    hand,
     async () => (await hand.find(`${LED_TO}/openTasks`)) !== null,
     () => hand.tapFirst('DialogBlock/textField'),
   );
@@ -151,6 +78,7 @@ async function learn(
     prepare(board.items!);
   });
   await until(
+    hand,
     async () => (await hand.find('Canvas/hand')) !== null,
     () => hand.tapFirst('Take It'),
   );

@@ -45,7 +45,7 @@ function getBrowser(): Promise<Browser> {
 async function paint(page: Page): Promise<void> {
   const isWhole = await page.evaluate(async () => {
     await window.hand?.paint();
-    if (window.playClock) window.playClock.isPainting = true;
+    await window.playClock?.paint();
     return !!window.hand;
   });
   if (isWhole) return;

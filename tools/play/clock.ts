@@ -15,6 +15,17 @@ export interface PlayClock {
   rest(): Promise<void>;
   /** Whatever this draws is for the screen. */
   watch(screen: { draw(): void }): void;
+  /** Paints from now on, with all pictures that have come meanwhile. */
+  paint(): Promise<void>;
+}
+
+/** As the game asks for a picture's bytes. */
+interface Parcel {
+  id: number;
+  file: Blob;
+  width: number;
+  height: number;
+  strip: number;
 }
 
 declare global {
@@ -78,6 +89,10 @@ export function takeClock(date: string): void {
       for (const frame of now) frame(firstFrame + given);
     },
     rest: () => new Promise((resolve) => realTimeout(resolve, REST)),
+    async paint() {
+      clock.isPainting = true;
+      await Promise.all([...unseen.keys()].map(show));
+    },
     watch(screen) {
       const draw = screen.draw.bind(screen);
       screen.draw = () => {
@@ -159,6 +174,63 @@ export function takeClock(date: string): void {
   BaseAudioContext.prototype.decodeAudioData = function (sound) {
     return count(decodeReally.call(this, sound));
   };
+
+  // Nobody sees a picture until something is painted. Till then its strips are empty, and never sent.
+  interface Unseen {
+    worker: Worker;
+    /** Where the card keeps it. */
+    place?: { gl: WebGL2RenderingContext; texture: WebGLTexture };
+    shown?: Promise<void>;
+  }
+  const unseen = new Map<Parcel, Unseen>();
+  const parcelOf = new WeakMap<object, Parcel>();
+  const emptyStrips = (parcel: Parcel) => {
+    const { width, height, strip } = parcel;
+    return Array.from({ length: Math.ceil(height / strip) }, (_, index) => {
+      const bytes = new Uint8ClampedArray(width * Math.min(strip, height - index * strip) * 4);
+      parcelOf.set(bytes, parcel);
+      return bytes;
+    });
+  };
+  const card = WebGL2RenderingContext.prototype;
+  const send = card.texSubImage2D as (...values: unknown[]) => void;
+  card.texSubImage2D = function (this: WebGL2RenderingContext, ...values: unknown[]) {
+    const parcel = parcelOf.get(Object(values.at(-1)));
+    if (parcel) {
+      unseen.get(parcel)!.place = { gl: this, texture: this.getParameter(this.TEXTURE_BINDING_2D) };
+      // It was under way when the painting began.
+      if (clock.isPainting) void show(parcel);
+    } else send.apply(this, values);
+  };
+  const unpack = (parcel: Parcel, worker: Worker) =>
+    new Promise<Uint8ClampedArray[]>((resolve) => {
+      worker.addEventListener('message', function answer({ data }) {
+        if (data.id !== parcel.id) return;
+        worker.removeEventListener('message', answer);
+        resolve(data.strips ?? []);
+      });
+      worker.postMessage(parcel);
+    });
+  const show = async (parcel: Parcel): Promise<void> => {
+    const picture = unseen.get(parcel)!;
+    const { worker, place } = picture;
+    if (!place) return;
+    picture.shown ??= unpack(parcel, worker).then((strips) => {
+      const { gl, texture } = place;
+      if (!gl.isTexture(texture)) return;
+      const bound = gl.getParameter(gl.TEXTURE_BINDING_2D);
+      gl.bindTexture(gl.TEXTURE_2D, texture);
+      gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
+      for (const [index, bytes] of strips.entries()) {
+        const { width, strip } = parcel;
+        const area = [0, index * strip, width, bytes.length / 4 / width];
+        send.call(gl, gl.TEXTURE_2D, 0, ...area, gl.RGBA, gl.UNSIGNED_BYTE, bytes);
+      }
+      gl.generateMipmap(gl.TEXTURE_2D);
+      gl.bindTexture(gl.TEXTURE_2D, bound);
+    });
+    await picture.shown;
+  };
   // Who unpacks pictures answers each question once.
   window.Worker = class extends Worker {
     private open = 0;
@@ -169,9 +241,14 @@ export function takeClock(date: string): void {
       this.addEventListener('error', () => this.note(-this.open));
     }
 
-    override postMessage(message: unknown): void {
+    override postMessage(parcel: Parcel): void {
       this.note(1);
-      super.postMessage(message);
+      if (clock.isPainting) super.postMessage(parcel);
+      else {
+        unseen.set(parcel, { worker: this });
+        const data = { id: parcel.id, strips: emptyStrips(parcel) };
+        void scheduler.postTask(() => this.dispatchEvent(new MessageEvent('message', { data })));
+      }
     }
 
     private note(change: number): void {

@@ -97,7 +97,7 @@ const hand = {
 
   /** The next frame shows everything anew, once all pictures are there that can come. */
   async paint(): Promise<void> {
-    window.playClock!.isPainting = true;
+    await window.playClock!.paint();
     const { canvas } = director.scene!;
     const draw = () => {
       // Only where something has changed is drawn, unless something joins the scene.
@@ -118,6 +118,7 @@ const hand = {
       director.advance(0);
       await window.playClock!.rest();
     }
+    await window.playClock!.paint();
     draw();
     window.playClock!.isPainting = false;
   },

@@ -7,6 +7,7 @@ const LONGEST = [
   'stories',
   'textFit',
   'bench',
+  'firstLesson',
   'soak',
   'start',
   'eventWindows',

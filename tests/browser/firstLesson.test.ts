@@ -1,0 +1,75 @@
+import { afterEach, expect, test } from 'vitest';
+import type { Hand } from '#tools/play/Hand';
+import type { Place } from './boardHand';
+import { openHand } from './page';
+import { comeBack, until } from './persist';
+
+let hand: Hand;
+afterEach(() => hand.page.context().close());
+
+const MONEY = 1;
+const CASE: Place = [2, 4];
+
+const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+
+async function placesOf(type: string): Promise<Place[]> {
+  return (await hand.board()).flatMap((things, row) =>
+    things.flatMap((thing, col): Place[] => (thing === type ? [[row, col]] : [])),
+  );
+}
+
+const toTheBoard = () =>
+  until(
+    hand,
+    () => hand.page.evaluate(() => window.game.scene() === 'merge' && window.game.isBoardReady()),
+    async () => {
+      await hand.hear();
+      await hand.tapFirst('playMerge');
+      await hand.run(10, 'game.scene() === "merge"');
+    },
+  );
+
+/** One of them is free, and the others are caught in webs. */
+const merge = (type: string, makes: string) => async () => {
+  const before = (await placesOf(makes)).length;
+  const isMade = async () => (await placesOf(makes)).length > before;
+  await until(hand, isMade, async () => {
+    const places = await placesOf(type);
+    for (const from of places)
+      for (const to of places) if (from !== to && !(await isMade())) await hand.drag(from, to);
+  });
+};
+
+test('who closes the game after each move of the first lesson goes on with the next one', async () => {
+  hand = await openHand('');
+  const moves = [
+    // Against the hand, which shows the other way.
+    () => hand.drag([3, 4], [3, 5]),
+    merge('design-box-2', 'design-box-3'),
+    () => hand.drag([3, 3], [3, 4]),
+    merge('design-box-3', 'design-box-4'),
+    async () => {
+      const before = (await placesOf('design-tool-1')).length;
+      await until(
+        hand,
+        async () => (await placesOf('design-tool-1')).length > before,
+        () => hand.tap(CASE),
+      );
+    },
+    merge('design-tool-1', 'design-tool-2'),
+    merge('design-tool-2', 'design-tool-3'),
+    () =>
+      until(
+        hand,
+        async () => (await has(MONEY)) === 12,
+        () => hand.tap('leftBlock/ordersHand'),
+      ),
+  ];
+  for (const move of moves) {
+    await toTheBoard();
+    await move();
+    await comeBack(hand);
+  }
+  expect(await has(MONEY)).toBe(12);
+  expect(hand.faults).toEqual([]);
+});
