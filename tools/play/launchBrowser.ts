@@ -30,6 +30,8 @@ export const launchBrowser = (): Promise<Browser> =>
       '--enable-unsafe-swiftshader',
       '--disable-quic',
       '--mute-audio',
+      // Pages live for seconds: making their code faster takes longer than it saves.
+      '--js-flags=--no-maglev --no-turbofan',
       `--disable-features=${LEFT_OUT.join()}`,
     ],
   });
