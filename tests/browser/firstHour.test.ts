@@ -3,7 +3,6 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { Hand } from '#tools/play/Hand';
 import { openHand, type PageOptions } from './page';
-import { comeBack, until } from './persist';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
@@ -25,9 +24,9 @@ test.each([
   for (const target of ['openTasks', 'start']) {
     const isLed = async () => (await hand.find(`${LED_TO}/${target}`)) !== null;
     const follow = () => hand.tapFirst(`${LED_TO}/openTasks`, 'DialogBlock/textField');
-    await until(hand, isLed, follow);
-    await comeBack(hand, query);
-    await until(hand, isLed, follow);
+    await hand.tryUntil(isLed, follow);
+    await hand.comeBack(query);
+    await hand.tryUntil(isLed, follow);
   }
   await hand.tap(`${LED_TO}/start`);
   await hand.run(6);
@@ -41,10 +40,9 @@ test('who closes the game under the swinging lamp can still lead Doravi away, an
   const doravi = 'furniture/items/Character_Doravi';
   const isInDanger = async () => (await hand.find('dangerZone')) !== null;
   await hand.hear();
-  await comeBack(hand, query);
+  await hand.comeBack(query);
   expect(await isInDanger()).toBe(true);
-  await until(
-    hand,
+  await hand.tryUntil(
     async () => !(await isInDanger()),
     async () => {
       await hand.hear();
@@ -53,10 +51,9 @@ test('who closes the game under the swinging lamp can still lead Doravi away, an
       await hand.run(4);
     },
   );
-  await comeBack(hand, query);
+  await hand.comeBack(query);
   expect(await isInDanger()).toBe(false);
-  await until(
-    hand,
+  await hand.tryUntil(
     async () => (await hand.find(`${LED_TO}/openTasks`)) !== null,
     () => hand.tapFirst('DialogBlock/textField'),
   );
@@ -77,8 +74,7 @@ async function learn(
     resources![LEVEL] = level;
     prepare(board.items!);
   });
-  await until(
-    hand,
+  await hand.tryUntil(
     async () => (await hand.find('Canvas/hand')) !== null,
     () => hand.tapFirst('Take It'),
   );

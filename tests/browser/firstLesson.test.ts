@@ -2,7 +2,6 @@ import { afterEach, expect, test } from 'vitest';
 import type { Hand } from '#tools/play/Hand';
 import type { Place } from './boardHand';
 import { openHand } from './page';
-import { comeBack, until } from './persist';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
@@ -19,8 +18,7 @@ async function placesOf(type: string): Promise<Place[]> {
 }
 
 const toTheBoard = () =>
-  until(
-    hand,
+  hand.tryUntil(
     () => hand.page.evaluate(() => window.game.scene() === 'merge' && window.game.isBoardReady()),
     async () => {
       await hand.hear();
@@ -33,7 +31,7 @@ const toTheBoard = () =>
 const merge = (type: string, makes: string) => async () => {
   const before = (await placesOf(makes)).length;
   const isMade = async () => (await placesOf(makes)).length > before;
-  await until(hand, isMade, async () => {
+  await hand.tryUntil(isMade, async () => {
     const places = await placesOf(type);
     for (const from of places)
       for (const to of places) if (from !== to && !(await isMade())) await hand.drag(from, to);
@@ -50,8 +48,7 @@ test('who closes the game after each move of the first lesson goes on with the n
     merge('design-box-3', 'design-box-4'),
     async () => {
       const before = (await placesOf('design-tool-1')).length;
-      await until(
-        hand,
+      await hand.tryUntil(
         async () => (await placesOf('design-tool-1')).length > before,
         () => hand.tap(CASE),
       );
@@ -59,8 +56,7 @@ test('who closes the game after each move of the first lesson goes on with the n
     merge('design-tool-1', 'design-tool-2'),
     merge('design-tool-2', 'design-tool-3'),
     () =>
-      until(
-        hand,
+      hand.tryUntil(
         async () => (await has(MONEY)) === 12,
         () => hand.tap('leftBlock/ordersHand'),
       ),
@@ -68,7 +64,7 @@ test('who closes the game after each move of the first lesson goes on with the n
   for (const move of moves) {
     await toTheBoard();
     await move();
-    await comeBack(hand);
+    await hand.comeBack();
   }
   expect(await has(MONEY)).toBe(12);
   expect(hand.faults).toEqual([]);

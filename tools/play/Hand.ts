@@ -67,6 +67,12 @@ export class Hand {
     return this.look();
   }
 
+  /** The player leaves in the midst of things, and comes back later. */
+  async comeBack(query = ''): Promise<void> {
+    await this.run(1);
+    await this.open(query);
+  }
+
   /** Seconds of the game. `until` is an expression in the page that ends them earlier. Whether it holds. */
   run(seconds: number, until = 'false'): Promise<boolean> {
     return this.page.evaluate(
@@ -110,6 +116,15 @@ export class Hand {
       return target;
     }
     return undefined;
+  }
+
+  /** Acts again and again, as somebody who talks may take the tap for himself. */
+  async tryUntil(isDone: () => Promise<boolean>, act: () => Promise<unknown>): Promise<void> {
+    for (let tries = 0; !(await isDone()); tries++) {
+      if (tries === 20) throw new Error(`Nothing comes of it:\n${await this.look()}`);
+      await act();
+      await this.run(2);
+    }
   }
 
   /** Answers a card that the phone lays over the game, such as its store's. */

@@ -202,8 +202,12 @@ export function takeClock(date: string): void {
       if (clock.isPainting) void show(parcel);
     } else send.apply(this, values);
   };
+  /** The game has given them up, and they answer nobody any more. */
+  const broken = new WeakSet<Worker>();
   const unpack = (parcel: Parcel, worker: Worker) =>
     new Promise<Uint8ClampedArray[]>((resolve) => {
+      if (broken.has(worker)) return resolve([]);
+      worker.addEventListener('error', () => resolve([]));
       worker.addEventListener('message', function answer({ data }) {
         if (data.id !== parcel.id) return;
         worker.removeEventListener('message', answer);
@@ -238,7 +242,10 @@ export function takeClock(date: string): void {
     constructor(...address: ConstructorParameters<typeof Worker>) {
       super(...address);
       this.addEventListener('message', () => this.note(-1));
-      this.addEventListener('error', () => this.note(-this.open));
+      this.addEventListener('error', () => {
+        broken.add(this);
+        this.note(-this.open);
+      });
     }
 
     override postMessage(parcel: Parcel): void {
