@@ -2,16 +2,9 @@ import { emojiBody } from './emoji';
 import type { ComposedPicture, Layer, Look } from './recipe';
 import { contents, shapeBody } from './shapes';
 import { mix, pale } from './shapes/pen';
+import { withOwnIds } from './ui/draw';
 
 const round = (value: number) => Math.round(value * 100) / 100;
-
-/** Ids are unique inside one drawing only; side by side each needs its own. */
-function withOwnIds(body: string, prefix: string) {
-  return body
-    .replaceAll(/\bid="([^"]+)"/g, `id="${prefix}$1"`)
-    .replaceAll(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
-    .replaceAll(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
-}
 
 const channels = ['R', 'G', 'B'] as const;
 

@@ -65,10 +65,35 @@ export interface Drawing {
   margin?: number;
 }
 
+/** Of shadows, which reach beyond the shapes. */
+const SOFT = 64;
+
+/**
+ * Many things stand in a wide empty field, which takes as long as what is to be seen. Answers where something is, unless
+ * that is nearly everywhere.
+ */
+function usedField(svg: string, drawing: Resvg) {
+  const { width, height } = drawing;
+  const box = drawing.getBBox();
+  // Cropping counts in units of the drawing.
+  const isUnscaled = svg.slice(0, svg.indexOf('>')).includes(`viewBox="0 0 ${width} ${height}"`);
+  if (!box || !isUnscaled) return undefined;
+  const [x, y] = [Math.max(0, Math.floor(box.x) - SOFT), Math.max(0, Math.floor(box.y) - SOFT)];
+  const right = Math.min(width, Math.ceil(box.x + box.width) + SOFT);
+  const bottom = Math.min(height, Math.ceil(box.y + box.height) + SOFT);
+  const isWorth = right > x && bottom > y && (right - x) * (bottom - y) < 0.8 * width * height;
+  return isWorth ? Object.assign(box, { x, y, width: right - x, height: bottom - y }) : undefined;
+}
+
 /** The visible part of a drawing, headed by its trim. */
-export function render({ svg, stretches, margin = 0 }: Drawing, fonts: string[]): Buffer {
+export function render(drawing: Drawing, fonts: string[], canCrop = true): Buffer {
+  const { svg, stretches, margin = 0 } = drawing;
   const font = { loadSystemFonts: false, fontFiles: svg.includes('<text') ? fonts : [] };
-  const image = new Resvg(svg, { font }).render();
+  const picture = new Resvg(svg, { font });
+  const field = canCrop && !stretches && !margin ? usedField(svg, picture) : undefined;
+  const { width: fullWidth, height: fullHeight } = picture;
+  if (field) picture.cropByBBox(field);
+  const image = picture.render();
   const [width, height] = [image.width - 2 * margin, image.height - 2 * margin];
   const data = margin ? cut(image.pixels, image.width, margin, margin, width, height) : image.pixels;
   const whole = { left: 0, top: 0, width, height };
@@ -78,6 +103,15 @@ export function render({ svg, stretches, margin = 0 }: Drawing, fonts: string[])
   unmultiply(part);
   const header = Buffer.alloc(headerSize);
   const trim = [box.width, box.height, box.left, box.top, width, height];
+  if (field) {
+    const isCut =
+      (field.x > 0 && box.left === 0) ||
+      (field.y > 0 && box.top === 0) ||
+      (field.x + width < fullWidth && box.left + box.width === width) ||
+      (field.y + height < fullHeight && box.top + box.height === height);
+    if (isCut) return render(drawing, fonts, false);
+    trim.splice(2, 4, field.x + box.left, field.y + box.top, fullWidth, fullHeight);
+  }
   for (const [i, value] of trim.entries()) header.writeUInt32LE(value, i * 4);
   return Buffer.concat([header, deflateRawSync(part, { level: 1 })]);
 }

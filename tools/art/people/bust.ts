@@ -1,25 +1,27 @@
-import { box, disc, group, type Ink, type Picture, path, picture } from '../ui/draw';
+import { box, disc, fieldAround, group, type Ink, type Picture, path, picture } from '../ui/draw';
 import { type CastName, cast, castNames } from './cast';
 import { trunkOutline } from './clothes';
 import { faceOutline } from './features';
 import { drawHead, featuresOf } from './head';
 import { type Emotion, emotions, type Mood, type MouthShape, moodOf } from './moods';
 import type { Person } from './Person';
-import { cloth, darker, effects, mix, outlined } from './strokes';
+import { bustLine, cloth, darker, effects, mix } from './strokes';
 
 /** The picture of a bust in the measures that everybody is drawn to, with the point between the eyes; and in pixels. */
 const SIZE = { width: 684, height: 838, x: 342, y: 360 };
 const PIXELS = { width: 600, height: 735 };
 /** Where the neck holds the head. */
 const NECK = 205;
+/** It is drawn larger than the rest, and tilted around a point in this height. */
+const HEAD = { scale: 1.11, pivot: 210, drop: 6 };
 
 /** Of the head, and of the whole bust, in the measures that everybody is drawn to. */
 const headPlace = ({ tilt = 4 }: Person) =>
-  `translate(0 6) rotate(${tilt} 0 210) translate(0 ${NECK}) scale(1.11) translate(0 ${-NECK})`;
+  `translate(0 ${HEAD.drop}) rotate(${tilt} 0 ${HEAD.pivot}) translate(0 ${NECK}) scale(${HEAD.scale}) translate(0 ${-NECK})`;
 const bustPlace = ({ x = 0, y = 0, size = 1, lean = 0 }: Person) =>
   `translate(${x} ${y}) translate(0 470) scale(${size}) rotate(${lean}) translate(0 -470)`;
 
-function drawBust(ink: Ink, person: Person, mood: Mood): string {
+function drawBust(ink: Ink, person: Person, mood: Mood, line = 'line6'): string {
   const place = headPlace(person);
   const at = featuresOf(person, mood, place);
   const { skin, face } = at;
@@ -55,7 +57,8 @@ function drawBust(ink: Ink, person: Person, mood: Mood): string {
     own.clothes,
     head(drawHead(ink, person, at, own)),
   ];
-  return group({ move: bustPlace(person) }, outlined(6, ...body.map((shape) => shape ?? '')), own.hand ?? '');
+  const outlined = group({ filter: `url(#${line})` }, ...body.map((shape) => shape ?? ''));
+  return group({ move: bustPlace(person) }, outlined, own.hand ?? '');
 }
 
 /** A part of the face, in the head's measures. */
@@ -78,6 +81,23 @@ const onPicture = (paint: (ink: Ink) => string): Picture =>
     group({ move: `scale(${PIXELS.width / SIZE.width}) translate(${SIZE.x} ${SIZE.y})` }, paint(ink)),
   ]);
 
+/** Where parts of the head lie on the bust, with what a soft edge needs around them. */
+function regionOf({ tilt = 4 }: Person, parts: readonly Field[]): string {
+  const { scale, pivot, drop } = HEAD;
+  const [sin, cos] = [Math.sin((tilt * Math.PI) / 180), Math.cos((tilt * Math.PI) / 180)];
+  const place = (x: number, y: number) => {
+    const [right, down] = [x * scale, (y - NECK) * scale + NECK - pivot];
+    return [right * cos - down * sin, right * sin + down * cos + pivot + drop] as const;
+  };
+  const corners = parts.flatMap(([left, top, right, bottom]) => [
+    place(left, top),
+    place(right, top),
+    place(left, bottom),
+    place(right, bottom),
+  ]);
+  return fieldAround(corners, 30);
+}
+
 /** Only these parts, to lie over the same bust in another mood: soft at their edges, so that no seam is seen. */
 const patch = (person: Person, mood: Mood, ...parts: Field[]): Picture =>
   onPicture((ink) => {
@@ -88,7 +108,12 @@ const patch = (person: Person, mood: Mood, ...parts: Field[]): Picture =>
       ),
     );
     const place = `${bustPlace(person)} ${headPlace(person)}`;
-    return group({ mask: ink.mask(group({ move: place }, window)) }, drawBust(ink, person, mood));
+    const line = `<defs>${bustLine('line', regionOf(person, parts))}</defs>`;
+    return group(
+      { mask: ink.mask(group({ move: place }, window)) },
+      line,
+      drawBust(ink, person, mood, 'line'),
+    );
   });
 
 /** While somebody speaks, his own mouth takes turns with these. */

@@ -1,12 +1,5 @@
 import type { BoneFile, SkeletonFile } from '@quorvane/stage';
-import { group, type Picture } from '../ui/draw';
-
-/** Names within a picture get a beginning of their own, so that several can stand side by side. */
-const own = (svg: string, beginning: string): string =>
-  svg
-    .replaceAll(/\bid="([^"]+)"/g, `id="${beginning}-$1"`)
-    .replaceAll(/url\(#([^)]+)\)/g, `url(#${beginning}-$1)`)
-    .replaceAll(/href="#([^"]+)"/g, `href="#${beginning}-$1"`);
+import { group, type Picture, withOwnIds } from '../ui/draw';
 
 /** A skeleton in its set-up pose as shapes; its node stands on 0/0. */
 export function standing(
@@ -25,7 +18,7 @@ export function standing(
       const { x = 0, y = 0, width = 0, height = 0 } = file;
       const scale = `scale(${width / drawn.width} ${height / drawn.height})`;
       const place = `translate(${x - width / 2} ${-y - height / 2}) ${scale}`;
-      return group({ move: `${places.get(bone)} ${place}` }, own(drawn.svg, name));
+      return group({ move: `${places.get(bone)} ${place}` }, withOwnIds(drawn.svg, `${name}-`));
     })
     .join('');
 }

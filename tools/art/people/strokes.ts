@@ -81,21 +81,24 @@ export const heart = (x: number, y: number, size: number): string =>
 
 const REGION = 'x="-15%" y="-15%" width="130%" height="130%"';
 
-/** A filter that draws the dark line around all of its shapes together. */
-export const outline = (name: string, size: number, slope: number, cut: number) =>
+/** A filter that draws the dark line around all of its shapes together, as far as its region reaches. */
+export const outline = (name: string, size: number, slope: number, cut: number, region = REGION) =>
   [
-    `<filter id="${name}" ${REGION} color-interpolation-filters="sRGB">`,
+    `<filter id="${name}" ${region} color-interpolation-filters="sRGB">`,
     `<feGaussianBlur in="SourceAlpha" stdDeviation="${size}"/>`,
     `<feComponentTransfer result="wide"><feFuncA type="linear" slope="${slope}" intercept="${cut}"/></feComponentTransfer>`,
     `<feFlood flood-color="${LINE}"/><feComposite in2="wide" operator="in" result="edge"/>`,
     '<feMerge><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
   ].join('');
 
+/** Around a bust. The smaller its region, the sooner it is drawn. */
+export const bustLine = (name: string, region?: string) => outline(name, 4.5, 12, -0.62, region);
+
 /** What `outlined` and the soft lights of a face refer to: once in each picture of somebody. */
 export const effects = [
   '<defs>',
   outline('line8', 5.6, 12, -0.6),
-  outline('line6', 4.5, 12, -0.62),
+  bustLine('line6'),
   outline('line3', 2.4, 8, -0.5),
   '<filter id="soft7"><feGaussianBlur stdDeviation="7"/></filter>',
   '<filter id="soft3"><feGaussianBlur stdDeviation="3"/></filter></defs>',

@@ -87,6 +87,13 @@ export const glintPath = (x: number, y: number, size: number) => {
   return `M${x} ${y - size}Q${x + c} ${y - c} ${x + size} ${y}Q${x + c} ${y + c} ${x} ${y + size}Q${x - c} ${y + c} ${x - size} ${y}Q${x - c} ${y - c} ${x} ${y - size}Z`;
 };
 
+/** Ids are unique inside one drawing only; side by side each needs its own. */
+export const withOwnIds = (drawing: string, prefix: string): string =>
+  drawing
+    .replaceAll(/\bid="([^"]+)"/g, `id="${prefix}$1"`)
+    .replaceAll(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
+    .replaceAll(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
+
 export const round = (value: number) => Math.round(value * 100) / 100;
 
 function stops(colours: string[]) {
@@ -99,7 +106,8 @@ function stops(colours: string[]) {
     .join('');
 }
 
-function fieldAround(corners: readonly (readonly [number, number])[], margin: number): string {
+/** The region of a filter: these corners, and so much around them. */
+export function fieldAround(corners: readonly (readonly [number, number])[], margin: number): string {
   const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
   const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
   const [width, height] = [Math.max(...xs) + margin - left, Math.max(...ys) + margin - top];

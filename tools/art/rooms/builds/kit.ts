@@ -2,7 +2,7 @@ import type { Kinds } from '#assets/rooms/art/look';
 import type { Paint } from '#assets/rooms/art/paints';
 import { emojiBody } from '../../emoji';
 import { shapeBody } from '../../shapes';
-import { group, type Ink } from '../../ui/draw';
+import { group, type Ink, withOwnIds } from '../../ui/draw';
 import { drawBuild } from '../furniture';
 import { block, card, type Solid } from '../kit/solids';
 import { dice } from '../shapes/scatter';
@@ -22,15 +22,11 @@ export type Builds = Record<string, Build>;
 
 const used = new WeakMap<Ink, number>();
 
-/** Ids are unique inside one drawing only, and the same each time: a picture that reads differently is drawn anew. */
+/** The same ids each time: a picture that reads differently is drawn anew. */
 function ownIds(ink: Ink, body: string): string {
   const count = used.get(ink) ?? 0;
   used.set(ink, count + 1);
-  const prefix = `p${count}-`;
-  return body
-    .replaceAll(/\bid="([^"]+)"/g, `id="${prefix}$1"`)
-    .replaceAll(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
-    .replaceAll(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
+  return withOwnIds(body, `p${count}-`);
 }
 
 /** Any emoji, or one of the board's own shapes with a colon, as a small thing so many centimetres high. */

@@ -17,6 +17,7 @@ import {
 } from '#assets/rooms/art/design';
 import type { Spot } from '#assets/rooms/art/space';
 import type { PictureRecipe } from '../../recipe';
+import { withOwnIds } from '../../ui/draw';
 import { person } from './person';
 
 /** As it was found; cleaned, with all work done and nothing bought; or in one of its looks. */
@@ -38,12 +39,9 @@ interface Piece {
   detail: number;
 }
 
-/** Ids are unique inside one drawing only. */
+/** Nothing hangs out of a piece, so it isn't cut, which takes the renderer long. */
 function inside({ svg, width, height, at: [x, y], detail }: Piece, index: number): string {
-  const own = svg
-    .replaceAll(/\bid="([^"]+)"/g, `id="d${index}-$1"`)
-    .replaceAll(/url\(#([^)]+)\)/g, `url(#d${index}-$1)`)
-    .replaceAll(/href="#([^"]+)"/g, `href="#d${index}-$1"`);
+  const own = withOwnIds(svg, `d${index}-`).replace('<svg ', '<svg overflow="visible" ');
   return `<g transform="translate(${x} ${-y}) scale(${1 / detail}) translate(${-width / 2} ${-height / 2})">${own}</g>`;
 }
 

@@ -13,6 +13,7 @@ import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/
 import { RoomDisplayByTasksComponent } from '#scripts/legacy/components/meta/rooms/RoomDisplayByTasksComponent';
 import { peopleSets } from '../../people';
 import type { PictureRecipe } from '../../recipe';
+import { withOwnIds } from '../../ui/draw';
 
 type Pictures = Readonly<Record<string, PictureRecipe>>;
 
@@ -82,13 +83,6 @@ export async function stagedScene(
   const gone = goneOf(room);
   furnish(key, room, places, look);
   let count = 0;
-  const own = (svg: string): string => {
-    const id = `s${count++}-`;
-    return svg
-      .replaceAll(/\bid="([^"]+)"/g, `id="${id}$1"`)
-      .replaceAll(/url\(#([^)]+)\)/g, `url(#${id}$1)`)
-      .replaceAll(/href="#([^"]+)"/g, `href="#${id}$1"`);
-  };
 
   function draw(node: Node): string {
     if (!node.active || gone.has(node) || node.getComponent(characterItemMetaComponent)) return '';
@@ -100,7 +94,7 @@ export async function stagedScene(
     if (picture && 'svg' in picture) {
       const size = `scale(${width / picture.width} ${height / picture.height})`;
       parts.push(
-        `<g transform="translate(${-anchorX * width} ${(anchorY - 1) * height}) ${size}">${own(picture.svg)}</g>`,
+        `<g transform="translate(${-anchorX * width} ${(anchorY - 1) * height}) ${size}">${withOwnIds(picture.svg, `s${count++}-`)}</g>`,
       );
     }
     const children = [...node.children].sort((a, b) => a.zIndex - b.zIndex);
