@@ -10,9 +10,17 @@ declare module 'vitest' {
   }
 }
 
+/** Whoever has started the tests may still be drawing pictures, and says when they are there. */
+const contentOfStarter = (): Promise<void> =>
+  new Promise((resolve, reject) => {
+    if (!process.connected) return resolve();
+    process.once('message', () => resolve());
+    process.once('disconnect', () => reject(new Error('There are no pictures')));
+  });
+
 /** One table for all tests: each player at it sits in a browser of his own. */
 export default async function setup(project: TestProject) {
-  const { backend, table } = await setTable('.cache/browser');
+  const { backend, table } = await setTable('.cache/browser', contentOfStarter());
   await wakeDatabase(table.address);
   project.provide('address', table.address);
   project.provide('folder', table.folder);

@@ -7,7 +7,7 @@ import { makeContent } from '../run/setup.mjs';
 /** The game as it is with a social network behind it, which `open()` takes like any other address. */
 export const SOCIAL_PAGE = 'tools/play/social.html';
 const TEST_PAGES = 'tests/browser/pages';
-const FOLDER = '.cache/played';
+export const PLAYED_PAGE = '.cache/played';
 
 function settings(): InlineConfig {
   const pages = readdirSync(TEST_PAGES).filter((name) => name.endsWith('.html'));
@@ -24,12 +24,12 @@ function settings(): InlineConfig {
 export async function buildPlayedPage(): Promise<string> {
   makeContent();
   process.env.VITE_INSPECT = 'yes';
-  await buildPage(FOLDER, settings());
-  return FOLDER;
+  await buildPage(PLAYED_PAGE, settings());
+  return PLAYED_PAGE;
 }
 
 /** What takes longest of it, while the pictures are still being drawn. */
 export async function buildPlayedCode(): Promise<void> {
   process.env.VITE_INSPECT = 'yes';
-  await buildCode(FOLDER, settings());
+  await buildCode(PLAYED_PAGE, settings());
 }

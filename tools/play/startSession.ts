@@ -3,7 +3,7 @@ import { join, resolve } from 'node:path';
 import { startBackend } from '#platform/backend/startBackend';
 import { Hand } from './Hand';
 import { launchBrowser } from './launchBrowser';
-import { buildPlayedPage } from './playedPage';
+import { buildPlayedPage, PLAYED_PAGE } from './playedPage';
 
 export interface SessionOptions {
   date: string;
@@ -14,11 +14,19 @@ export interface SessionOptions {
 const FOLDER = '.cache/play';
 
 /** The game with an eye in it, and a backend that knows nobody yet. */
-export async function setTable(place: string) {
+export async function setTable(place: string, content?: Promise<void>) {
   rmSync(place, { recursive: true, force: true });
-  const folder = await buildPlayedPage();
-  const backend = await startBackend({ folder: place, page: folder });
-  return { backend, table: { address: backend.address, folder } };
+  mkdirSync(PLAYED_PAGE, { recursive: true });
+  // First, as its database takes a while.
+  const backend = await startBackend({ folder: place, page: PLAYED_PAGE });
+  try {
+    await content;
+    const folder = await buildPlayedPage();
+    return { backend, table: { address: backend.address, folder } };
+  } catch (error) {
+    await backend.close();
+    throw error;
+  }
 }
 
 /** A table with a browser, and a hand that plays. */

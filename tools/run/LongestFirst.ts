@@ -20,6 +20,16 @@ const LONGEST = [
   'stage',
   'board',
   'cards',
+  'connection',
+  'sheets',
+  'room',
+  'roomStory',
+  'cashDash',
+  'sounds',
+  'studio',
+  'languages',
+  'stageTree',
+  'bag',
 ];
 
 const rank = ({ moduleId }: TestSpecification): number => {

@@ -22,10 +22,14 @@ const game = {
   speaks: true,
 };
 
-/** Answers what went wrong, if anything did. */
-function run({ name, tool, args, again, speaks = false }) {
+/** Answers what went wrong, if anything did. Who waits for the content hears when it is there. */
+function run({ name, tool, args, again, speaks = false }, content) {
   const start = Date.now();
-  const child = spawn(bin(tool), args, { cwd: root, stdio: speaks ? 'inherit' : 'pipe' });
+  const child = spawn(bin(tool), args, {
+    cwd: root,
+    stdio: [...Array(3).fill(speaks ? 'inherit' : 'pipe'), ...(content ? ['ipc'] : [])],
+  });
+  content?.then(() => child.connected && child.send('content'));
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => output.push(part));
   return new Promise((resolve) => {
@@ -48,18 +52,13 @@ const content = beginContent();
 process.env.CHROMIUM = findChromium();
 const { tsImport } = await import('tsx/esm/api');
 const { buildPlayedCode } = await tsImport('../play/playedPage.ts', import.meta.url);
-const steps = await Promise.all([
-  ...checks.map(run),
-  // The browser tests find it ready, or say what is wrong with it.
-  content.firstHour.then(buildPlayedCode).then(
-    () => [],
-    () => [],
-  ),
-  content.all.then(() => []),
-]);
-const faults = steps.flat();
-// In the browser nothing goes right that is wrong already.
-if (faults.length === 0) faults.push(...(await run(game)));
+// The browser tests find it ready, or say what is wrong with it.
+const code = content.firstHour.then(buildPlayedCode).catch(() => {});
+const ready = Promise.all([code, content.all]);
+const faults = (await Promise.all(checks.map((check) => run(check)))).flat();
+// In the browser nothing goes right that is wrong already. The last pictures are drawn while it gets ready.
+if (faults.length === 0) faults.push(...(await run(game, ready)));
+await ready;
 if (faults.length > 0) {
   console.error(`\n${faults.join('\n')}`);
   process.exitCode = 1;
