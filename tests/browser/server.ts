@@ -14,8 +14,14 @@ declare module 'vitest' {
 const contentOfStarter = (): Promise<void> =>
   new Promise((resolve, reject) => {
     if (!process.connected) return resolve();
-    process.once('message', () => resolve());
-    process.once('disconnect', () => reject(new Error('There are no pictures')));
+    const hangUp = () => reject(new Error('The pictures will not come'));
+    process.once('disconnect', hangUp);
+    process.once('message', () => {
+      process.off('disconnect', hangUp);
+      // Or this process would never end.
+      process.disconnect();
+      resolve();
+    });
   });
 
 /** One table for all tests: each player at it sits in a browser of his own. */

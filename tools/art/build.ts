@@ -20,17 +20,24 @@ function stamp() {
   );
 }
 
+// Texts change much more often than pictures.
+let letters: Promise<void> | undefined;
+const lettersMade = () => (letters ??= makeLetters(output, join(root, 'assets/locales')));
+
 const now = stamp();
 if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== now) {
   // The recipes and their sources take a second to load.
   const { makeArt } = await import('./make');
   try {
-    await makeArt(output, join(root, '.cache/art'), () => process.send?.('first hour'));
+    await makeArt(output, join(root, '.cache/art'), () => {
+      process.send?.('first hour');
+      // The drawing is done by others.
+      void lettersMade();
+    });
     writeWhole(stampFile, now);
   } catch (error) {
     console.error(error instanceof AggregateError ? error.errors.join('\n') : error);
     process.exitCode = 1;
   }
 }
-// Texts change much more often than pictures.
-await makeLetters(output, join(root, 'assets/locales'));
+await lettersMade();

@@ -21,8 +21,19 @@ const WHOLE = { width: 2200, height: 1670 };
 /** The first look of everything. */
 const LOOK = 1;
 
-/** A finished room without people. */
+const scenes = new Map<FurnishedRoom, string>();
+
+/** A finished room without people. Several pictures show it. */
 export async function sceneOf(
+  room: FurnishedRoom,
+  pictures: NonNullable<BundleRecipes['pictures']>,
+): Promise<string> {
+  const scene = scenes.get(room) ?? (await drawScene(room, pictures));
+  scenes.set(room, scene);
+  return scene;
+}
+
+async function drawScene(
   room: FurnishedRoom,
   pictures: NonNullable<BundleRecipes['pictures']>,
 ): Promise<string> {
