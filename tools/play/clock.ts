@@ -193,14 +193,30 @@ export function takeClock(date: string): void {
     });
   };
   const card = WebGL2RenderingContext.prototype;
+  const textureOf = (gl: WebGL2RenderingContext): WebGLTexture => gl.getParameter(gl.TEXTURE_BINDING_2D);
+  /** Nor do they take room on the card, which is wiped first. */
+  const withoutRoom = new WeakMap<WebGLTexture, Parameters<typeof card.texStorage2D>>();
+  const { texStorage2D: takeRoom, generateMipmap: shrink } = card;
+  card.texStorage2D = function (...size) {
+    withoutRoom.set(textureOf(this), size);
+  };
+  card.generateMipmap = function (target) {
+    if (!withoutRoom.has(textureOf(this))) shrink.call(this, target);
+  };
   const send = card.texSubImage2D as (...values: unknown[]) => void;
+  const sendStrip = (gl: WebGL2RenderingContext, ...values: unknown[]) => {
+    const size = withoutRoom.get(textureOf(gl));
+    if (size) takeRoom.apply(gl, size);
+    withoutRoom.delete(textureOf(gl));
+    send.apply(gl, values);
+  };
   card.texSubImage2D = function (this: WebGL2RenderingContext, ...values: unknown[]) {
     const parcel = parcelOf.get(Object(values.at(-1)));
     if (parcel) {
-      unseen.get(parcel)!.place = { gl: this, texture: this.getParameter(this.TEXTURE_BINDING_2D) };
+      unseen.get(parcel)!.place = { gl: this, texture: textureOf(this) };
       // It was under way when the painting began.
       if (clock.isPainting) void show(parcel);
-    } else send.apply(this, values);
+    } else sendStrip(this, ...values);
   };
   /** The game has given them up, and they answer nobody any more. */
   const broken = new WeakSet<Worker>();
@@ -222,13 +238,13 @@ export function takeClock(date: string): void {
     picture.shown ??= unpack(parcel, worker).then((strips) => {
       const { gl, texture } = place;
       if (!gl.isTexture(texture)) return;
-      const bound = gl.getParameter(gl.TEXTURE_BINDING_2D);
+      const bound = textureOf(gl);
       gl.bindTexture(gl.TEXTURE_2D, texture);
       gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
       for (const [index, bytes] of strips.entries()) {
         const { width, strip } = parcel;
         const area = [0, index * strip, width, bytes.length / 4 / width];
-        send.call(gl, gl.TEXTURE_2D, 0, ...area, gl.RGBA, gl.UNSIGNED_BYTE, bytes);
+        sendStrip(gl, gl.TEXTURE_2D, 0, ...area, gl.RGBA, gl.UNSIGNED_BYTE, bytes);
       }
       gl.generateMipmap(gl.TEXTURE_2D);
       gl.bindTexture(gl.TEXTURE_2D, bound);
