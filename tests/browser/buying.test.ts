@@ -85,7 +85,7 @@ test('on a small phone the rubies’ plus leads to the shop, also beside the hel
 });
 
 test('without a connection the player hears why he gets nothing, and loses nothing', async () => {
-  hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
+  hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) }, isSeen: true });
   const { page } = hand;
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   await page.context().setOffline(true);

@@ -40,7 +40,7 @@ async function seesGreenButton() {
 }
 
 test('a room that is out of reach says so, and is entered when the connection is back', async () => {
-  hand = await openHand(QUERY, { session: { [QUERY]: leaver() } });
+  hand = await openHand(QUERY, { session: { [QUERY]: leaver() }, isSeen: true });
   await settle(hand);
   await opens(hand, 'journal/button', 'journal');
   await hand.page.context().setOffline(true);
@@ -54,7 +54,7 @@ test('a room that is out of reach says so, and is entered when the connection is
 });
 
 test('a language that was out of reach comes by itself when the connection is back', async () => {
-  hand = await openHand(QUERY);
+  hand = await openHand(QUERY, { isSeen: true });
   await settle(hand);
   await opens(hand, 'InterfaceComponent/settings', 'settings');
   await opens(hand, 'Language', 'selectLanguage');

@@ -23,6 +23,8 @@ export interface PageOptions {
   date?: string;
   /** The game's time passes faster than ours, and nothing is painted. Not so where a test looks at the screen. */
   hurries?: boolean;
+  /** Its pictures come as they would to a player: who photographs it while the line is down needs them. */
+  isSeen?: boolean;
   /** What the tab remembers from before. */
   session?: Readonly<Record<string, string>>;
 }
@@ -90,6 +92,10 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
   return context;
 }
 
+const paintAlways = () => {
+  window.playClock!.isPainting = true;
+};
+
 async function limitLine(page: Page): Promise<void> {
   if (!line) return;
   const devtools = await page.context().newCDPSession(page);
@@ -109,7 +115,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   const context = await newContext(options);
   if (hurries) {
     await context.addInitScript(takeClock, '');
-    if (process.env.SHOTS) await context.addInitScript(() => (window.playClock!.isPainting = true));
+    if (process.env.SHOTS) await context.addInitScript(paintAlways);
   }
   const page = await context.newPage();
   await limitLine(page);
@@ -127,6 +133,7 @@ export async function openHand(query: string, options: PageOptions = {}): Promis
   const table = { address: inject('address'), folder: inject('folder') };
   const context = await newContext(options);
   const hand = await Hand.at(table, context, options.date);
+  if (options.isSeen) await context.addInitScript(paintAlways);
   await limitLine(hand.page);
   try {
     await hand.open(query);

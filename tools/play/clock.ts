@@ -169,7 +169,16 @@ export function takeClock(date: string): void {
     }
   };
   const fetchReally = window.fetch.bind(window);
-  window.fetch = (...request) => count(fetchReally(...request));
+  // Of a picture that nobody sees only the address comes, unless the line is down.
+  const isPicture = (address: string) => address.endsWith('.webp');
+  window.fetch = async (...request) => {
+    const isUnseen = !clock.isPainting && navigator.onLine && isPicture(String(request[0]));
+    return isUnseen ? new Response(String(request[0])) : count(fetchReally(...request));
+  };
+  const wholeFile = async (file: Blob): Promise<Blob> => {
+    const address = file.size < 1000 ? await file.text() : '';
+    return isPicture(address) ? (await fetchReally(address)).blob() : file;
+  };
   const decodeReally = BaseAudioContext.prototype.decodeAudioData;
   BaseAudioContext.prototype.decodeAudioData = function (sound) {
     return count(decodeReally.call(this, sound));
@@ -266,12 +275,23 @@ export function takeClock(date: string): void {
 
     override postMessage(parcel: Parcel): void {
       this.note(1);
-      if (clock.isPainting) super.postMessage(parcel);
+      if (clock.isPainting) void this.postWhole(parcel);
       else {
         unseen.set(parcel, { worker: this });
-        const data = { id: parcel.id, strips: emptyStrips(parcel) };
-        void scheduler.postTask(() => this.dispatchEvent(new MessageEvent('message', { data })));
+        void scheduler.postTask(() => this.answer({ id: parcel.id, strips: emptyStrips(parcel) }));
       }
+    }
+
+    private async postWhole(parcel: Parcel): Promise<void> {
+      try {
+        super.postMessage({ ...parcel, file: await wholeFile(parcel.file) });
+      } catch (error) {
+        this.answer({ id: parcel.id, failure: String(error) });
+      }
+    }
+
+    private answer(data: { id: number; strips?: Uint8ClampedArray[]; failure?: string }): void {
+      this.dispatchEvent(new MessageEvent('message', { data }));
     }
 
     private note(change: number): void {
