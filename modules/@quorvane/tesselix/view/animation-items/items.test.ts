@@ -139,7 +139,7 @@ test('what cannot be played is named, and nobody waits for it', async () => {
 });
 
 test('an idle animation comes again and again after its pauses, until something else plays', async () => {
-  const { run, bell } = player({ blink: { _idle: true, _delayFrom: 1, _delayTo: 2 }, open: {} });
+  const { run, bell } = player({ blink: { _idle: true, _delayFrom: 1.1, _delayTo: 1.9 }, open: {} });
   const play = run('blink');
   await stage.play(0.95);
   expect([play.isOver, bell.rings]).toEqual([true, 0]);
