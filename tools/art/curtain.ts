@@ -2,7 +2,7 @@ import { stillBust } from './people/bust';
 import type { CastName } from './people/cast';
 import type { Emotion } from './people/moods';
 import type { BundleRecipes } from './recipe';
-import { box, disc, glintPath, group, type Ink, type Picture, path, picture } from './ui/draw';
+import { box, disc, glintPath, group, type Ink, type Picture, path, picture, withOwnIds } from './ui/draw';
 
 type Look = `${CastName}_${Emotion}`;
 type Troupe = readonly [middle: Look, left: Look, right: Look];
@@ -53,9 +53,9 @@ const light = (ink: Ink) => [
   ].map(([x, y, size]) => path(glintPath(x!, y!, size!), { fill: '#fff', opacity: 0.85 })),
 ];
 
-/** A drawn picture within another one; its names must not clash with those of its neighbours. */
+/** A drawn picture within another one. */
 function inset({ svg, width, height }: Picture, name: string, x: number, y: number, size: number) {
-  const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${name}-`);
+  const own = withOwnIds(svg, `${name}-`);
   const body = own.slice(own.indexOf('>') + 1, own.lastIndexOf('</svg>'));
   return `<svg x="${x}" y="${y}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }

@@ -2,7 +2,18 @@ import { stillBust } from './people/bust';
 import type { Emotion } from './people/moods';
 import type { BundleRecipes, DrawnPicture } from './recipe';
 import { roomPicture, sceneOf } from './rooms/previews';
-import { box, disc, glintPath, group, type Ink, oval, type Picture, path, picture } from './ui/draw';
+import {
+  box,
+  disc,
+  glintPath,
+  group,
+  type Ink,
+  oval,
+  type Picture,
+  path,
+  picture,
+  withOwnIds,
+} from './ui/draw';
 
 const VIEW = { width: 1170, height: 720 };
 /** The house stands below the name of the game. */
@@ -103,7 +114,7 @@ const fireflies = (ink: Ink) =>
 /** His lower edge is that of the picture. */
 function standing(name: 'Doravi' | 'Rirov', emotion: Emotion, x: number, size: number): string {
   const { svg, width, height } = stillBust(name, emotion);
-  const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${name}-`);
+  const own = withOwnIds(svg, `${name}-`);
   const body = own.slice(own.indexOf('>') + 1, own.lastIndexOf('</svg>'));
   return `<svg x="${x}" y="${VIEW.height / 2 - size}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
@@ -130,7 +141,7 @@ export async function titleSets(rooms: readonly BundleRecipes[]): Promise<Bundle
   const { svg } = evening();
   const above = svg.slice(svg.indexOf('>') + 1, svg.lastIndexOf('</svg>'));
   const sky = box(-600, -500, 1200, 400, 0, { fill: SKY });
-  const scene = `${sky}<g transform="translate(0 ${LOWERED})">${yard}</g>${above.replace(/(id="|url\(#)/g, '$1title-')}`;
+  const scene = `${sky}<g transform="translate(0 ${LOWERED})">${yard}</g>${withOwnIds(above, 'title-')}`;
   const drawn: DrawnPicture = roomPicture(scene, { ...VIEW, detail: 1.6 });
   return [{ bundle: 'fader', pictures: { 'images/startScreen': drawn } }];
 }
