@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { defineConfig, type Plugin, type Rolldown } from 'vite';
+import { askTwice } from './platform/page/askTwice.ts';
 import { pageTextKeys } from './platform/page/pageTexts.ts';
 import { languages } from './scripts/configs/general/languages.ts';
 
@@ -61,6 +62,10 @@ const firstSight: Plugin = {
   },
 };
 
+/** A line over everything. */
+const noticeStyle =
+  'position: fixed; z-index: 2; right: 0; bottom: 10%; left: 0; margin: 0; padding: 8px; text-align: center; color: #fff; background: #2f2a78cc; font: 18px sans-serif';
+
 /** What the page has to say when nothing else comes stands in it. */
 const pageTexts: Plugin = {
   name: 'page-texts',
@@ -76,11 +81,23 @@ const pageTexts: Plugin = {
       );
       const script = `
         const pageTexts = ${JSON.stringify(all)};
-        const pageText = (key) => (pageTexts[document.documentElement.lang] ?? pageTexts.en)[key];`;
+        const pageText = (key) => (pageTexts[document.documentElement.lang] || pageTexts.en)[key];
+        // The youngest things that the game needs. Whatever goes wrong without them, this is why.
+        const isTooOld = !Array.prototype.toSorted || !window.OffscreenCanvas;
+        const pageNotice = (key) => {
+          const line = document.createElement('p');
+          line.setAttribute('role', 'alert');
+          line.textContent = pageText(isTooOld ? 'browserTooOld' : key);
+          line.style.cssText = '${noticeStyle}';
+          return document.body.appendChild(line);
+        };`;
       return page.replace('<meta charset="utf-8" />', (charset) => `${charset}<script>${script}</script>`);
     },
   },
 };
+
+/** Bytes up to which a file of code is small: it comes in a moment, or not at all. */
+const SMALL = 100_000;
 
 /** A browser remembers that a module didn't come, and asks for it again only at another address. */
 const askAgain: Plugin = {
@@ -91,10 +108,19 @@ const askAgain: Plugin = {
       const chunks = Object.values(files).filter((file) => file.type === 'chunk');
       // At another address it would be there twice, if others import it, too.
       const shared = new Set(chunks.flatMap(({ imports }) => imports));
+      const sizes = new Map(chunks.map(({ fileName, code }) => [fileName, code.length]));
       for (const chunk of chunks) {
-        chunk.code = chunk.code.replace(/\bimport\(`\.\/([^`]+)`\)/g, (first, name) =>
-          shared.has(`assets/${name}`) ? first : `${first}.catch(()=>import(\`./${name}?\${Date.now()}\`))`,
-        );
+        let asksTwice = false;
+        chunk.code = chunk.code.replace(/\bimport\(`\.\/([^`]+)`\)/g, (first, name) => {
+          const file = `assets/${name}`;
+          if (shared.has(file)) return first;
+          const again = `()=>import(\`./${name}?\${Date.now()}\`)`;
+          // What the page begins with imports large files in its turn.
+          if (chunk.isEntry || sizes.get(file)! > SMALL) return `${first}.catch(${again})`;
+          asksTwice = true;
+          return `askTwice(${first},${again})`;
+        });
+        if (asksTwice) chunk.code += `\n${askTwice}`;
       }
     },
   },

@@ -15,15 +15,17 @@ const unit = {
   hookTimeout: 180_000,
 } as const;
 
-/** A module that lists files changes with them. */
-const forgetLists: Plugin = {
-  name: 'forget-lists',
+/** A module that lists files changes with them. From a kept one that prepares the tests nobody could read its faults. */
+const keepModules: Plugin = {
+  name: 'keep-modules',
   configureVitest: ({ experimental_defineCacheKeyGenerator: keyOf }) =>
-    keyOf(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : undefined)),
+    keyOf(({ sourceCode, environment }) => {
+      const isKept = !sourceCode.includes('import.meta.glob') && environment.name !== '__vitest__';
+      return isKept ? undefined : false;
+    }),
 };
 
 export default defineConfig({
-  plugins: [forgetLists],
   test: {
     // Unit tests and browser tests read much of the same.
     experimental: { fsModuleCache: true },
@@ -59,6 +61,7 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
         },
       },
-    ],
+      // They take no plugins from outside.
+    ].map((project) => ({ ...project, plugins: [keepModules] })),
   },
 });

@@ -6,15 +6,16 @@ export class MostWidthComponent extends Component {
   width = 0;
 
   override onEnable(): void {
-    this.node.on(NodeEvent.SIZE_CHANGED, this.#fit, this);
-    this.#fit();
+    this.node.on(NodeEvent.SIZE_CHANGED, this.fit, this);
+    this.fit();
   }
 
   override onDisable(): void {
-    this.node.off(NodeEvent.SIZE_CHANGED, this.#fit, this);
+    this.node.off(NodeEvent.SIZE_CHANGED, this.fit, this);
   }
 
-  #fit(): void {
+  /** Once more when the place has changed. */
+  fit(): void {
     this.node.scale = Math.min(1, this.width / (this.node.width || 1));
   }
 }

@@ -1,3 +1,4 @@
+import { codeOnDemand } from '@quorvane/stage';
 import { languages } from '#scripts/configs/general/languages';
 
 const english = import.meta.glob('./*/en.json');
@@ -17,11 +18,12 @@ export const localeModules = {
   /** The dialogs are written in English, a script for each room. */
   './resources/locales/dialogs/en.ts': () => import('../dialogs/form/english'),
   ...Object.fromEntries(
-    Object.entries(others).flatMap(([file, load]) =>
-      languages.languageLocalesPaths.map((folder) => [
+    Object.entries(others).flatMap(([file, load]) => {
+      const fetchWhole = codeOnDemand(load);
+      return languages.languageLocalesPaths.map((folder) => [
         file.replace('./languages', `./resources/locales/${folder}`),
-        async () => ({ default: (await load())[folder] ?? {} }),
-      ]),
-    ),
+        async () => ({ default: (await fetchWhole())[folder] ?? {} }),
+      ]);
+    }),
   ),
 };

@@ -1,4 +1,4 @@
-import { definePrefab, type Modules, make, node, type Prefab } from '@quorvane/stage';
+import { codeOnDemand, definePrefab, type Modules, make, node, type Prefab } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -21,7 +21,10 @@ const found = import.meta.glob<RoomContent>('../room-*/content.ts');
 
 /** Every folder that has a content. The list of them stands in `furnishedRooms`, by which the story goes. */
 export const furnished = Object.fromEntries(
-  Object.entries(found).map(([path, load]) => [path.replace(/^.*room-(.+)\/content\.ts$/, '$1'), load]),
+  Object.entries(found).map(([path, load]) => [
+    path.replace(/^.*room-(.+)\/content\.ts$/, '$1'),
+    codeOnDemand(load),
+  ]),
 ) as Record<FurnishedRoom, () => Promise<RoomContent>>;
 
 const ofItem = (type: typeof itemMetaComponent | typeof characterItemMetaComponent): Prefab =>

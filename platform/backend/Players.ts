@@ -39,6 +39,9 @@ const CHECK_VIOLATION = '23514';
 const OWN_KEYS: readonly string[] = ['mergedIds', 'createdAtServer'];
 const GAME_KEYS = USER_RECORD_KEYS.filter((key) => !OWN_KEYS.includes(key));
 
+/** Sign-ins that know a device, whoever holds it. */
+const DEVICES = ['device', 'session'];
+
 /** With the lists of `typesAndIds`. */
 const PLAYERS_OF_ACCOUNTS = `
   SELECT player FROM accounts WHERE (type, user_id) IN (SELECT * FROM unnest($1::text[], $2::text[]))`;
@@ -51,17 +54,31 @@ export class Players {
     return (await findRows(this.database, accounts)).map(playerFrom);
   }
 
+  /** Bytes that `load` will bring. The database unpacks them for it, but doesn't write them out. */
+  async weigh(accounts: readonly Account[]): Promise<number> {
+    const [sum] = await this.database.query<{ bytes: number }>(
+      `SELECT coalesce(sum(pg_column_size(record || '{}')), 0)::integer AS bytes
+       FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS})`,
+      typesAndIds(accounts),
+    );
+    return sum!.bytes;
+  }
+
   /** A game that missed the answer asks again: the time of creation tells that it is the same record. */
   create(signIn: SignIn, accounts: readonly Account[], data: Json): Promise<Player> {
     if (accounts.length === 0) refuse(codes.USER_AUTH_NOT_FOUND_ERROR_CODE);
     const values = gameValues(data);
     return this.database
       .transaction(async (queries) => {
-        const found = await findRows(queries, accounts);
+        const found = await queries.query<Pick<Row, 'id' | 'state' | 'saved_by'> & { begun: unknown }>(
+          `SELECT id, state, saved_by, record->'createdAt' AS begun
+           FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
+          typesAndIds(accounts),
+        );
         const known = found.find(
-          ({ record, state, saved_by }) =>
+          ({ begun, state, saved_by }) =>
             values['createdAt'] &&
-            record['createdAt'] === values['createdAt'] &&
+            begun === values['createdAt'] &&
             // Otherwise another phone has gone on with it, and this is another game by now.
             (state === 1 || saved_by === signIn.id),
         );
@@ -84,7 +101,8 @@ export class Players {
             [...typesAndIds(accounts), id],
           );
         }
-        return playerFrom((await findRows(queries, accounts)).find((one) => one.id === id)!);
+        const [player] = await queries.query<Row>(`${ROWS} WHERE id = $1`, [id]);
+        return playerFrom(player!);
       })
       .catch(refuseTooLarge);
   }
@@ -151,18 +169,25 @@ export class Players {
     });
   }
 
-  /** The main record takes over what belongs to the accounts' others. */
+  /**
+   * The main record takes over what belongs to the accounts' others. Another person's only gives up the accounts:
+   * on a device that a family shares both keep their games.
+   */
   merge(signIn: SignIn, mainId: string, accounts: readonly Account[]): Promise<Player> {
     return this.database.transaction(async (queries) => {
       await this.checkOwner(signIn, mainId, queries);
-      const others = (await findRows(queries, accounts)).map(({ id }) => id).filter((id) => id !== mainId);
+      const found = (await findRows(queries, accounts)).map(({ id }) => id).filter((id) => id !== mainId);
+      const strangers = await findStrangers(queries, mainId, found, accounts);
+      const others = found.filter((id) => !strangers.includes(id));
       const both = [mainId, others];
       await queries.query(
-        `INSERT INTO accounts SELECT DISTINCT type, user_id, $1 FROM accounts WHERE player = ANY($2)
-         ON CONFLICT DO NOTHING`,
-        both,
+        `WITH given AS (
+           DELETE FROM accounts WHERE player = ANY($2)
+             OR player = ANY($3) AND (type, user_id) IN (SELECT * FROM unnest($4::text[], $5::text[]))
+           RETURNING type, user_id)
+         INSERT INTO accounts SELECT DISTINCT type, user_id, $1 FROM given ON CONFLICT DO NOTHING`,
+        [...both, strangers, ...typesAndIds(accounts)],
       );
-      await queries.query('DELETE FROM accounts WHERE player = ANY($1)', [others]);
       await queries.query('UPDATE payments SET player = $1 WHERE player = ANY($2)', both);
       await queries.query('UPDATE messages SET player = $1 WHERE player = ANY($2)', both);
       await queries.query(
@@ -187,6 +212,32 @@ export class Players {
   }
 }
 
+/**
+ * Which of these records belong to another person than the main one: somebody has signed in to one of the two who isn't
+ * signed in here. A record that only these accounts lead to is never left behind.
+ */
+async function findStrangers(
+  queries: Queries,
+  mainId: string,
+  others: readonly string[],
+  accounts: readonly Account[],
+): Promise<string[]> {
+  const owners = await queries.query<Account & { player: string }>(
+    'SELECT player, type, user_id AS "userId" FROM accounts WHERE player = ANY($1)',
+    [[mainId, ...others]],
+  );
+  const isElsewhere = ({ type, userId }: Account): boolean =>
+    !accounts.some((one) => one.type === type && one.userId === userId);
+  const isPerson = ({ type }: Account): boolean => !DEVICES.includes(type);
+  const ownersOf = (id: string) => owners.filter(({ player }) => player === id);
+  const isMainElsewhere = ownersOf(mainId).some((one) => isPerson(one) && isElsewhere(one));
+  return others.filter((id) => {
+    const own = ownersOf(id);
+    const people = own.filter(isPerson);
+    return own.some(isElsewhere) && people.length > 0 && (isMainElsewhere || people.some(isElsewhere));
+  });
+}
+
 /** Each save may be small, and the record grow all the same. */
 function refuseTooLarge(error: { code?: unknown }): never {
   if (error.code === CHECK_VIOLATION) refuse(codes.INVALID_REQUEST_USER_DATA_ERROR_CODE, TOO_LARGE);
@@ -197,11 +248,14 @@ function checkId(id: string): void {
   if (!/^[0-9a-f]{24}$/.test(id)) refuse(codes.INVALID_USER_ID_ERROR_CODE);
 }
 
+const ROWS = `
+  SELECT id, state, saved_by, record, created_at,
+    ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id) AS merged_ids
+  FROM players`;
+
 const findRows = (queries: Queries, accounts: readonly Account[]): Promise<Row[]> =>
   queries.query<Row>(
-    `SELECT id, state, saved_by, record, created_at,
-       ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id) AS merged_ids
-     FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
+    `${ROWS} WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
     typesAndIds(accounts),
   );
 

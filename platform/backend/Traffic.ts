@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { refuse } from './Refusal';
@@ -13,24 +14,54 @@ interface Allowance {
   perSecond: number;
 }
 
-/** Hundreds of players may share an address, and a game saves some 50 KB every few seconds. */
+/** Hundreds of players may share an address, and a game saves some 100 KB every ten seconds. */
 const ADDRESS: Allowance = { most: 20 * MB, perSecond: 4 * MB };
 const GAME: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 /** What a request costs beside its bytes. */
 const REQUEST = 10_000;
+/** Each byte of an answer is fetched, written and packed: that takes longer than to read one. */
+const ANSWER_BYTE = 5;
 /** Its owner asks from there, or a proxy that doesn't say for whom: all players would have to share. */
 const OWN_MACHINE = ['127.0.0.1', networkOf('::1')];
 /** Requests of one address that are worked on together. Its others wait, and nobody else does. */
 const AT_ONCE = 4;
+/** Large answers that are made together, whoever has asked for them. */
+const LARGE_AT_ONCE = 2;
+/** Milliseconds for which others may come before a large answer whose turn it is. */
+const LONGEST_WAIT = 1000;
 /** Milliseconds. */
 const MINUTE = 60_000;
 
+/** For so many pieces of work at a time. */
+class Places {
+  private taken = 0;
+  private readonly waiting: (() => void)[] = [];
+
+  constructor(private readonly count: number) {}
+
+  get areFree(): boolean {
+    return this.taken === 0;
+  }
+
+  async inTurn<T>(work: () => T): Promise<Awaited<T>> {
+    if (this.taken === this.count) await new Promise<void>((resolve) => this.waiting.push(resolve));
+    else this.taken++;
+    try {
+      return await work();
+    } finally {
+      // The place goes straight to the next.
+      const next = this.waiting.shift();
+      if (next) next();
+      else this.taken--;
+    }
+  }
+}
+
 class Visitor {
+  readonly places = new Places(AT_ONCE);
   /** When the log was last told that it asks too much. */
   private toldAt = -MINUTE;
   private at = performance.now();
-  private working = 0;
-  private readonly waiting: (() => void)[] = [];
   /** Below zero after a large answer, whose length nobody knows beforehand. */
   private left: number;
 
@@ -42,7 +73,7 @@ class Visitor {
   }
 
   get isForgettable(): boolean {
-    return this.refill() === this.allowance.most && this.working === 0;
+    return this.refill() === this.allowance.most && this.places.areFree;
   }
 
   get isInDebt(): boolean {
@@ -66,19 +97,6 @@ class Visitor {
     this.left -= bytes;
   }
 
-  async inTurn<T>(work: () => T): Promise<Awaited<T>> {
-    if (this.working === AT_ONCE) await new Promise<void>((resolve) => this.waiting.push(resolve));
-    else this.working++;
-    try {
-      return await work();
-    } finally {
-      // The place goes straight to the next.
-      const next = this.waiting.shift();
-      if (next) next();
-      else this.working--;
-    }
-  }
-
   private refill(): number {
     const now = performance.now();
     const { most, perSecond } = this.allowance;
@@ -92,6 +110,11 @@ class Visitor {
 export class Traffic {
   private readonly visitors = new Map<string, Visitor>();
   private readonly senders = new WeakMap<FastifyRequest, Visitor>();
+  /** Bytes of those that came packed. */
+  private readonly unpacked = new WeakMap<FastifyRequest, number>();
+  /** That are being worked on. */
+  private readonly small = new Set<FastifyRequest>();
+  private readonly largeAnswers = new Places(LARGE_AT_ONCE);
 
   constructor(
     /** The largest body, in bytes. */
@@ -112,15 +135,19 @@ export class Traffic {
       route.handler = (request, reply) => {
         const sender = this.senders.get(request);
         if (!sender) return work.call(app, request, reply);
-        return sender.inTurn(() => {
-          // Those before it may have had large answers.
-          if (sender.isInDebt) this.turnAway(sender);
-          return work.call(app, request, reply);
+        return sender.places.inTurn(async () => {
+          this.checkDebt(request);
+          this.small.add(request);
+          try {
+            return await work.call(app, request, reply);
+          } finally {
+            this.small.delete(request);
+          }
         });
       };
     });
     app.addHook('onSend', async (request, _reply, payload) => {
-      if (typeof payload === 'string') this.senders.get(request)?.pay(payload.length);
+      if (typeof payload === 'string') this.senders.get(request)?.pay(ANSWER_BYTE * payload.length);
       return payload;
     });
   }
@@ -130,12 +157,43 @@ export class Traffic {
     this.ask(game, GAME, request);
   }
 
-  private ask(name: string, allowance: Allowance, { headers }: FastifyRequest): Visitor {
+  /** What came packed costs as much as if it had come as it is. */
+  payFor(unpacked: number, request: FastifyRequest): void {
+    const more = unpacked - this.lengthOf(request);
+    this.unpacked.set(request, unpacked);
+    const sender = this.senders.get(request);
+    if (sender && more > 0 && !sender.mayPay(more)) this.turnAway(sender);
+  }
+
+  /** For an answer that takes as long as a hundred others, which come first. It waits for nobody to read it. */
+  makeLarge<T>(request: FastifyRequest, make: () => Promise<T>): Promise<T> {
+    this.small.delete(request);
+    return this.largeAnswers.inTurn(async () => {
+      const start = performance.now();
+      do await setTimeout(1);
+      while (this.small.size > 0 && performance.now() - start < LONGEST_WAIT);
+      this.checkDebt(request);
+      return make();
+    });
+  }
+
+  /** Whoever had to wait may have got large answers meanwhile. */
+  private checkDebt(request: FastifyRequest): void {
+    const sender = this.senders.get(request);
+    if (sender?.isInDebt) this.turnAway(sender);
+  }
+
+  private lengthOf(request: FastifyRequest): number {
+    const { headers } = request;
     // Without a length it may be anything.
-    const bytes = headers['transfer-encoding'] ? this.maxBody : Number(headers['content-length'] ?? 0);
+    if (headers['transfer-encoding']) return this.maxBody;
+    return this.unpacked.get(request) ?? Number(headers['content-length'] ?? 0);
+  }
+
+  private ask(name: string, allowance: Allowance, request: FastifyRequest): Visitor {
     const visitor = this.visitors.get(name) ?? new Visitor(name, allowance);
     this.visitors.set(name, visitor);
-    return visitor.mayPay(REQUEST + bytes) ? visitor : this.turnAway(visitor);
+    return visitor.mayPay(REQUEST + this.lengthOf(request)) ? visitor : this.turnAway(visitor);
   }
 
   private turnAway(visitor: Visitor): never {

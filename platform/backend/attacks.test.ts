@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { request } from 'node:http';
-import { brotliCompressSync } from 'node:zlib';
+import { setTimeout as pause } from 'node:timers/promises';
+import { gzipSync } from 'node:zlib';
 import fastify from 'fastify';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { newAccount, type TestBackend, testBackend } from './backend.fixture';
@@ -93,10 +94,27 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
   });
 
-  test('a packed body is not unpacked', async () => {
-    const packed = brotliCompressSync(JSON.stringify([newAccount()]) + ' '.repeat(900_000));
-    const headers = { ...json, 'content-encoding': 'br' };
-    expect((await somebody().send('POST', 'v2/users/load', packed, headers)).status).toBe(400);
+  test('only saves may come packed, and pay for all that is in them', async () => {
+    const anna = await player();
+    const headers = { ...json, 'content-encoding': 'gzip' };
+    const load = gzipSync(JSON.stringify([anna.account]));
+    expect((await anna.send('POST', 'v2/users/load', load, headers)).status).toBe(400);
+
+    const save = async (packed: Buffer<ArrayBuffer>) =>
+      (await anna.send('PUT', `v2/users/${anna.id}/save`, packed, headers)).status;
+    const recordOf = (count: number, spaces = 0) =>
+      gzipSync(JSON.stringify({ _updateCount: count, params: { level: count } }) + ' '.repeat(spaces));
+    expect(await save(recordOf(1))).toBe(200);
+    expect(await save(recordOf(2, 2_000_000))).toBe(413);
+    // It says that it is short.
+    const liar = recordOf(3, 900_000);
+    liar.writeUInt32LE(100, liar.length - 4);
+    expect(await save(liar)).toBe(400);
+    expect(await save(Buffer.from('{}'))).toBe(400);
+    expect(await anna.load()).toMatchObject([{ params: { level: 1 } }]);
+
+    const flood = Array.from({ length: 30 }, (_, count) => save(recordOf(count + 4, 900_000)));
+    expect(await Promise.all(flood)).toContain(429);
   });
 
   test('small saves make no endless record', async () => {
@@ -129,19 +147,28 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await backend.database.query(entries, [anna.id])).toEqual([]);
   });
 
-  test('what lies below a player is closed to others, even if its route forgets to ask', async () => {
+  test('what an address names is closed to others, even if its route forgets to ask', async () => {
     const [anna, ben] = [newAccount(), newAccount()];
     const signIns = new SignIns(randomBytes(32));
     const players = new Players(backend.database);
     const app = fastify();
     askOwners(app, { signIns, players, traffic: new Traffic(1, () => {}) });
-    app.get('/users/:id/diary', async () => 'Dear diary');
+    app.get('/diaries/:id', async () => 'Dear diary');
+    app.get('/letters/:name', async () => 'Dear friend');
+    app.get('/news/:day', { config: { isOpen: true } }, async () => 'Dear all');
     const { id } = await players.create(newSignIn(), [anna], {});
-    const read = async (headers: Record<string, string>) =>
-      (await app.inject({ url: `/users/${id}/diary`, headers })).statusCode;
-    const readAs = async (account: Account) =>
-      read({ authorization: `Bearer ${await signIns.issue({ ...newSignIn(), accounts: [account] })}` });
-    expect([await read({}), await readAs(ben), await readAs(anna)]).toEqual([401, 400, 200]);
+    const tokenOf = (account: Account) => signIns.issue({ ...newSignIn(), accounts: [account] });
+    const tokens = ['', await tokenOf(ben), await tokenOf(anna)];
+    const answersTo = async (url: string) => {
+      const asking = tokens.map((token) =>
+        app.inject({ url, headers: { authorization: `Bearer ${token}` } }),
+      );
+      return (await Promise.all(asking)).map(({ statusCode }) => statusCode);
+    };
+    expect(await answersTo(`/diaries/${id}`)).toEqual([401, 400, 200]);
+    // Nobody can tell whose they are.
+    expect(await answersTo(`/letters/${id}`)).toEqual([401, 400, 400]);
+    expect(await answersTo('/news/today')).toEqual([200, 200, 200]);
     await app.close();
   });
 
@@ -198,6 +225,17 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(refusals[0]).toMatchObject({ code: -1, message: 'requests delayed' });
   });
 
+  test('who asks for much pays more than for as many words of his own', async () => {
+    const account = newAccount();
+    const rooms = 'x'.repeat(1_000_000);
+    for (const createdAt of [1, 2, 3, 4, 5])
+      await new Players(backend.database).create(newSignIn(), [account], { createdAt, rooms });
+    const stranger = somebody(account);
+    const answers = [await stranger.load(), await stranger.load(), await stranger.load()];
+    expect(answers[0]).toHaveLength(5);
+    expect(answers).toContain(undefined);
+  });
+
   test.each(['10.7.7.7:', '[2001:db8::7]:'])('a new port is no new address: %s', async (address) => {
     const stranger = somebody();
     const flood = Array.from({ length: 60 }, (_, port) => {
@@ -229,4 +267,43 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(fault).not.toHaveBeenCalled();
     fault.mockRestore();
   });
+});
+
+test('of large answers few are made at a time, and after what is quickly done', async () => {
+  // Nobody loses his patience.
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const traffic = new Traffic(1, () => {});
+  const app = fastify();
+  traffic.watch(app);
+  const begun: string[] = [];
+  const ends: (() => void)[] = [];
+  const work = (name: string) => {
+    begun.push(name);
+    return new Promise<string>((resolve) => ends.push(() => resolve(name)));
+  };
+  app.get('/small', () => work('small'));
+  app.get('/large', (request) => traffic.makeLarge(request, () => work('large')));
+  const ask = (url: string, address: number) =>
+    app.inject({ url, remoteAddress: `10.0.0.${address}` }).then(({ body }) => body);
+  const isBegun = (count: number) => vi.waitUntil(() => begun.length === count, { interval: 1 });
+
+  const small = ask('/small', 1);
+  await isBegun(1);
+  const large = [2, 3, 4, 5, 6, 7, 8, 9].map((address) => ask('/large', address));
+  const another = ask('/small', 10);
+  await isBegun(2);
+  await pause(20);
+  expect(begun).toEqual(['small', 'small']);
+  for (const end of ends.splice(0)) end();
+  expect(await Promise.all([small, another])).toEqual(['small', 'small']);
+
+  for (let round = 2; round <= 8; round += 2) {
+    await isBegun(2 + round);
+    await pause(20);
+    expect(ends).toHaveLength(2);
+    for (const end of ends.splice(0)) end();
+  }
+  expect(await Promise.all(large)).toEqual(Array(8).fill('large'));
+  await app.close();
+  clock.mockRestore();
 });

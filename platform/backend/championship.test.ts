@@ -2,8 +2,10 @@ import { ChampionshipClient, HttpServer } from '@quorvane/tourney';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { fetchAsPlayer, playerToken } from '#scripts/backend/playerToken';
+import { ChampionshipTasksConfig } from '#scripts/merge-game/configs/main/tasks/ChampionshipTasksConfig';
 import { newAccount, type TestBackend, testBackend } from './backend.fixture';
 import { Championship } from './Championship';
+import { rivalsOf } from './rivals';
 
 let backend: TestBackend;
 let client: ChampionshipClient;
@@ -32,9 +34,22 @@ test('a player is in the standings as soon as he asks', async () => {
   await client.participants.update(userId, { qualified: true, name: 'Anna' });
   await client.participants.update(userId, { score: 4000, name: 'Anna' });
   const rows = (await client.participants.fetchByUserId(userId))!;
-  expect([rows.length, rows[0]]).toEqual([21, { userId, name: 'Anna', score: 4000, place: 1 }]);
+  const place = 1 + rows.filter(({ score }) => score > 4000).length;
+  expect([rows.length, rows[place - 1]]).toEqual([21, { userId, name: 'Anna', score: 4000, place }]);
   await expect(client.confirmFinish(userId)).rejects.toMatchObject({ code: 404 });
   await expect(client.syncData('', 'Anna', '', {})).rejects.toMatchObject({ code: 400 });
+});
+
+test('who comes for the first time wins by many orders, and not by a handful', () => {
+  const cups = ChampionshipTasksConfig.flat().map(({ reward }) => reward.at(-1)!.amount);
+  const placesWith = (orders: number): number[] => {
+    const own = cups.slice(0, orders).reduce((sum, amount) => sum + amount);
+    const players = Array.from({ length: 50 }, (_, index) => `player-${index}`);
+    return players.map((player) => 1 + rivalsOf(player, 0, 1, 0).filter(({ score }) => score > own).length);
+  };
+  expect(Math.min(...placesWith(5))).toBeGreaterThan(15);
+  expect(Math.min(...placesWith(20))).toBeGreaterThan(3);
+  expect(Math.max(...placesWith(60))).toBe(1);
 });
 
 test('rivals move on, a result waits until it was seen, and then the next championship begins', async () => {

@@ -7,7 +7,7 @@ const {
   DATABASE_URL,
   BACKEND_SECRET,
   BACKEND_FOLDER = '.cache/backend',
-  PROXIES,
+  PROXIES = '',
 } = process.env;
 
 const { address } = await startBackend({
@@ -16,7 +16,9 @@ const { address } = await startBackend({
   folder: BACKEND_FOLDER,
   databaseUrl: DATABASE_URL,
   secret: BACKEND_SECRET,
-  proxies: PROXIES?.split(','),
+  proxies: PROXIES.split(',')
+    .map((proxy) => proxy.trim())
+    .filter(Boolean),
   page: existsSync('dist/index.html') ? 'dist' : undefined,
 });
 console.log(`Hearthmoor is at ${address}/`);

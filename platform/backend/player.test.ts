@@ -2,11 +2,12 @@ import { type Backing, MemoryBacking, storage } from '@quorvane/stage';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
+import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
 import { playerToken } from '#scripts/backend/playerToken';
 import { AuthConfig, UserAuthConfig } from '#scripts/user/AuthConfig';
 import { CompositeUserManagerHandler } from '#scripts/user/CompositeUserManagerHandler';
 import { BindUserManagerHandler } from '#scripts/user/handlers/BindUserManagerHandler';
-import { MergeUserManagerHandler } from '#scripts/user/handlers/MergeUserManagerHandler';
+import { type MergeOption, MergeUserManagerHandler } from '#scripts/user/handlers/MergeUserManagerHandler';
 import {
   CreateUserManagerHandler,
   ResetUserManagerHandler,
@@ -33,21 +34,48 @@ afterEach(async () => {
 });
 
 const PAUSE = 5;
+/** In saves: too much to lose without a word. */
+const AN_HOUR = 30;
 const started: { manager: UserManager; settled: () => Promise<void> }[] = [];
 
-/** Starts the game on a phone. The player always chooses the record named by `choose`. */
-async function start(phone: Backing, accounts: Authorization[], choose?: () => string) {
+interface StartOptions {
+  /** Which of several records the player keeps. */
+  choose?: (offered: readonly MergeOption[]) => string;
+  isOffline?: boolean;
+}
+
+/** Starts the game on a phone. */
+async function start(
+  phone: Backing,
+  accounts: Authorization[],
+  { choose, isOffline = false }: StartOptions = {},
+) {
   storage.setBacking(phone);
   playerToken.forget();
   const defaults = new UserDataDefaults({ resources: { 1: 0 } });
   const accountTypes = ['device', 'google'].map(
     (type) => new AuthConfig({ type, canBind: true, canAutoBind: true }),
   );
-  const actionManager = { run: async () => void (choose && (await manager.merge(choose()))) };
+  /** The coins in what the player could choose from, each time he was asked. */
+  const offers: number[][] = [];
+  const run = async (_key: string, options: object) => {
+    const { mergeData } = options as { mergeData: MergeOption[] };
+    offers.push(mergeData.map(({ resources }) => resources![1]!));
+    if (choose) await manager.merge(choose(mergeData));
+  };
+  const line: { state: 'up' | 'down' | 'dead' } = { state: isOffline ? 'down' : 'up' };
+  const client = new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
+  const ask = <T>(question: () => Promise<BackendResponse<T>>): Promise<BackendResponse<T>> => {
+    if (line.state === 'dead') return new Promise(() => {});
+    return line.state === 'up' ? question() : Promise.resolve(backendFailure(0));
+  };
   const localStorage = new UserLocalStorage({ platform: 'google-play' });
   const backendStorage = new UserBackendStorage({
     platform: 'google-play',
-    backendRequester: new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') }),
+    backendRequester: {
+      post: <T>(path: string, body: string) => ask(() => client.post<T>(path, body)),
+      put: <T>(path: string, body: string) => ask(() => client.put<T>(path, body)),
+    },
     appAnalyticsService: { getDeviceID: () => 'phone' },
     savingDelay: PAUSE,
   });
@@ -59,7 +87,7 @@ async function start(phone: Backing, accounts: Authorization[], choose?: () => s
       new ResetUserManagerHandler(defaults),
       new CreateUserManagerHandler(defaults),
       new BindUserManagerHandler(new UserAuthConfig(accountTypes)),
-      new MergeUserManagerHandler({ actionManager, mergeAction: 'choose' }),
+      new MergeUserManagerHandler({ actionManager: { run }, mergeAction: 'choose' }),
       new UpdateCounterUserManagerHandler(),
     ]),
   });
@@ -84,8 +112,18 @@ async function start(phone: Backing, accounts: Authorization[], choose?: () => s
       );
     } while (accounts !== manager.accountsSettled);
   };
-  started.push({ manager, settled });
-  return { manager, adapter, data, earn, settled };
+  const game = { manager, settled };
+  started.push(game);
+  /** One save after another. */
+  const playOn = async (coins: number) => {
+    for (let save = 0; save < AN_HOUR; save++) await earn(coins);
+  };
+  /** Nothing of it ever reaches the backend any more. */
+  const kill = () => {
+    line.state = 'dead';
+    started.splice(started.indexOf(game), 1);
+  };
+  return { ...game, adapter, data, earn, playOn, kill, line, offers };
 }
 
 test('a long evening of play, with a reset in it, never looks like another copy of the game', async () => {
@@ -130,7 +168,9 @@ test('the games of two phones become one when the player signs in on both', asyn
   await second.earn(3);
   await second.settled();
 
-  const joined = await start(newPhone, [newDevice, google], () => first.data.id!);
+  const joined = await start(newPhone, [newDevice, google], {
+    choose: () => first.data.id!,
+  });
   expect(joined.data).toMatchObject({
     id: first.data.id,
     resources: { 1: 900 },
@@ -141,4 +181,145 @@ test('the games of two phones become one when the player signs in on both', asyn
   const back = await start(oldPhone, [oldDevice, google]);
   expect(back.data).toMatchObject({ id: first.data.id, resources: { 1: 901 } });
   expect(joined.manager.saveConflict).toBe(false);
+});
+
+test('who signs in right after playing keeps what the backend has not heard of', async () => {
+  const [device, google] = [newAccount(), newAccount('google')];
+  const older = await start(new MemoryBacking(), [newAccount(), google]);
+  await older.earn(900);
+  await older.settled();
+  const phone = new MemoryBacking();
+  const first = await start(phone, [device]);
+  await first.earn(3);
+  await first.settled();
+  first.line.state = 'down';
+  await first.earn(70);
+  first.kill();
+
+  const joined = await start(phone, [device, google], {
+    choose: (offered) => offered.find(({ resources }) => resources![1] === 70)!.id,
+  });
+  expect([joined.offers.map((one) => one.sort()), joined.data.resources]).toEqual([[[70, 900]], { 1: 70 }]);
+  await joined.settled();
+  const elsewhere = await start(new MemoryBacking(), [google]);
+  expect([elsewhere.data.resources, elsewhere.offers]).toEqual([{ 1: 70 }, []]);
+});
+
+/** A player's phone and tablet, with the same game on both. */
+async function twoDevices() {
+  const google = newAccount('google');
+  const [phone, tablet] = [new MemoryBacking(), new MemoryBacking()];
+  const [onPhone, onTablet] = [
+    [newAccount(), google],
+    [newAccount(), google],
+  ];
+  const first = await start(phone, onPhone);
+  await first.earn(1);
+  await first.settled();
+  const second = await start(tablet, onTablet);
+  await second.earn(2);
+  await second.settled();
+  return {
+    startPhone: (options?: StartOptions) => start(phone, onPhone, options),
+    startTablet: (options?: StartOptions) => start(tablet, onTablet, options),
+  };
+}
+
+test.each([
+  ['what was bought on the phone', 900],
+  ['what was played on the tablet', 50],
+])('two devices that were played apart: the player keeps %s, and is asked once', async (_case, kept) => {
+  const { startPhone, startTablet } = await twoDevices();
+  const offline = await startTablet({ isOffline: true });
+  await offline.playOn(49);
+  await offline.playOn(50);
+  offline.kill();
+  const phone = await startPhone();
+  phone.data.params = { lastPaymentDate: 5 };
+  await phone.earn(900);
+  await phone.settled();
+
+  const tablet = await startTablet({
+    choose: (offered) => offered.find(({ resources }) => resources![1] === kept)!.id,
+  });
+  expect(tablet.offers).toEqual([[50, 900]]);
+  expect([tablet.data.id, tablet.data.resources]).toEqual([phone.data.id, { 1: kept }]);
+  await tablet.earn(kept + 1);
+  await tablet.settled();
+  for (const startNext of [startPhone, startTablet]) {
+    const next = await startNext();
+    expect([next.data.resources, next.offers]).toEqual([{ 1: kept + 1 }, []]);
+  }
+});
+
+test('an hour of play that began without the backend outlives two taps on the phone', async () => {
+  const { startPhone, startTablet } = await twoDevices();
+  const tablet = await startTablet({ isOffline: true });
+  await tablet.playOn(50);
+  const phone = await startPhone();
+  await phone.earn(3);
+  await phone.earn(4);
+  await phone.settled();
+  tablet.line.state = 'up';
+  await tablet.earn(51);
+  await tablet.settled();
+  expect(tablet.manager.saveConflict).toBe(false);
+  const next = await startPhone();
+  expect([next.data.resources, next.offers]).toEqual([{ 1: 51 }, []]);
+});
+
+test('who changes devices in the midst of things goes on where he was last, without a question', async () => {
+  const { startPhone, startTablet } = await twoDevices();
+  const phone = await startPhone();
+  await phone.settled();
+  phone.line.state = 'down';
+  await phone.earn(5);
+  phone.kill();
+  const tablet = await startTablet();
+  await tablet.playOn(70);
+  await tablet.settled();
+  const back = await startPhone();
+  expect([back.data.resources, back.offers]).toEqual([{ 1: 70 }, []]);
+  await back.earn(71);
+  await back.settled();
+  const again = await startTablet();
+  expect([again.data.resources, again.offers]).toEqual([{ 1: 71 }, []]);
+});
+
+test('on a shared tablet both sisters keep their games', async () => {
+  const [tablet, annsPhone, beasPhone] = [newAccount(), newAccount(), newAccount()];
+  const [ann, bea] = [newAccount('google'), newAccount('google')];
+  const play = async (accounts: Authorization[], coins: number, choose?: StartOptions['choose']) => {
+    const game = await start(new MemoryBacking(), accounts, { choose });
+    await game.earn(coins);
+    await game.settled();
+    return { id: game.data.id!, wasAsked: game.offers.length > 0 };
+  };
+  const { id: annsGame } = await play([annsPhone, ann], 10);
+  const { id: beasGame } = await play([beasPhone, bea], 20);
+  expect(await play([tablet, ann], 11)).toEqual({ id: annsGame, wasAsked: false });
+  expect(await play([tablet, bea], 21, () => beasGame)).toEqual({ id: beasGame, wasAsked: true });
+  expect(await play([annsPhone, ann], 12)).toEqual({ id: annsGame, wasAsked: false });
+  // She has taken the wrong one, and finds her own on her phone.
+  expect(await play([tablet, ann], 13, () => beasGame)).toEqual({ id: beasGame, wasAsked: true });
+  expect(await play([annsPhone, ann], 14, () => annsGame)).toEqual({ id: annsGame, wasAsked: true });
+  expect(await play([beasPhone, bea], 22)).toEqual({ id: beasGame, wasAsked: false });
+});
+
+test("on a shared tablet one sister's choice costs the other nothing of what the backend has not heard of", async () => {
+  const [tablet, annsPhone, beasPhone] = [newAccount(), newAccount(), newAccount()];
+  const [ann, bea] = [newAccount('google'), newAccount('google')];
+  const beas = await start(new MemoryBacking(), [beasPhone, bea]);
+  await beas.settled();
+  const onPhone = await start(new MemoryBacking(), [annsPhone, ann]);
+  await onPhone.settled();
+  const shared = new MemoryBacking();
+  const onTablet = await start(shared, [tablet, ann]);
+  await onTablet.settled();
+  onTablet.line.state = 'down';
+  await onTablet.playOn(50);
+  onTablet.kill();
+  const next = await start(shared, [tablet, bea], { choose: () => beas.data.id! });
+  expect([next.offers.length, next.data.id]).toEqual([1, beas.data.id]);
+  expect((await start(new MemoryBacking(), [annsPhone, ann])).data.resources).toEqual({ 1: 50 });
 });

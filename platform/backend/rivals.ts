@@ -22,8 +22,8 @@ const NAMES = [
 ];
 /** Parts of a championship in which a rival may play or sleep. */
 const SLOTS = 48;
-/** What somebody collects who comes for the first time. */
-const NEWCOMER = 250;
+/** What somebody collects who comes for the first time: ten orders a day, of which each pays cups. */
+const NEWCOMER = 3000;
 
 export interface Rival {
   userId: string;

@@ -19,6 +19,8 @@ export interface Services {
   traffic: Traffic;
 }
 
+/** Bytes of records. Hardly any player has as many. */
+const LARGE = 500_000;
 /** Records that a token tells of. Who shows a longer one is refused before anybody reads it. */
 const MAX_KNOWN = 50;
 
@@ -43,23 +45,27 @@ export async function signedIn(
 
 declare module 'fastify' {
   interface FastifyContextConfig {
+    /** Anybody may ask, whatever its address names. */
+    isOpen?: boolean;
     /** It finds out by itself whose record it is, in one step with its work. */
     checksOwner?: boolean;
+    /** With gzip. */
+    mayBePacked?: boolean;
   }
   interface FastifyRequest {
-    /** Below a player's id. */
+    /** Where the address names something. */
     signIn: SignIn;
   }
 }
 
-/** Whatever lies below a player's id is his alone, in all routes that are added afterwards. */
+/** What an address names is one player's alone, in all routes that are added afterwards, unless `isOpen`. */
 export function askOwners(
   app: FastifyInstance,
   services: Pick<Services, 'signIns' | 'players' | 'traffic'>,
 ): void {
   app.decorateRequest('signIn');
   app.addHook('onRoute', (route) => {
-    if (!route.url.includes('/users/:')) return;
+    if (!route.url.includes(':') || route.config?.isOpen) return;
     const work = route.handler;
     route.handler = async (request, reply) => {
       request.signIn = await signedIn(services, request);
@@ -97,6 +103,8 @@ export interface ById {
   id: string;
 }
 
+const itself = { checksOwner: true };
+
 /** The players' records. */
 export function userRoutes(app: FastifyInstance, services: Services): void {
   const { players, signIns } = services;
@@ -108,14 +116,17 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     return signIns.issue({ ...before, accounts, known });
   };
 
-  app.post<{ Body: Account[] }>('/load', { schema: { body: bodies.accounts } }, async (request) => {
+  app.post<{ Body: Account[] }>('/load', { schema: { body: bodies.accounts } }, async (request, reply) => {
     const accounts = await proveAccounts(request.body);
     const before = await signInBefore(signIns, request, accounts);
-    const found = await players.load(accounts);
-    return answer(
-      found.map(({ record }) => record),
-      await show(before, accounts, found),
-    );
+    const load = async () => {
+      const found = await players.load(accounts);
+      const records = found.map(({ record }) => record);
+      return answer(records, await show(before, accounts, found));
+    };
+    if ((await players.weigh(accounts)) < LARGE) return load();
+    reply.type('application/json; charset=utf-8');
+    return services.traffic.makeLarge(request, async () => JSON.stringify(await load()));
   });
 
   /** For a game that is running and whose token has run out: what it knows of the records is as old as before. */
@@ -147,10 +158,9 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     },
   );
 
-  const itself = { checksOwner: true };
   app.put<{ Params: ById; Body: Json }>(
     '/:id/save',
-    { schema: { body: bodies.record }, config: itself },
+    { schema: { body: bodies.record }, config: { ...itself, mayBePacked: true } },
     async ({ signIn, params, body }) => {
       await players.save(signIn, params.id, body);
       return answer(null);
@@ -184,11 +194,10 @@ export function olderRoutes(app: FastifyInstance, services: Services): void {
 
   app.post<{ Params: { type: string }; Body: { payload: Purchase } }>(
     '/payments/:type/confirm',
-    { schema: { body: bodies.purchase } },
-    async (request) => {
-      const { payload } = request.body;
-      await players.checkOwner(await signedIn(services, request), payload.userId);
-      return answer(await payments.confirm(request.params.type, payload));
+    { schema: { body: bodies.purchase }, config: itself },
+    async ({ signIn, params, body: { payload } }) => {
+      await players.checkOwner(signIn, payload.userId);
+      return answer(await payments.confirm(params.type, payload));
     },
   );
 

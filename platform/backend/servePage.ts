@@ -43,6 +43,11 @@ export async function servePage(app: FastifyInstance, folder: string): Promise<v
       reply.header('Referrer-Policy', 'same-origin');
     },
   });
-  // The game asks whether a bundle has pictures: a no isn't a fault, which browsers make of a 404.
-  app.setNotFoundHandler((_request, reply) => reply.sendFile('index.html'));
+  app.setNotFoundHandler(({ url }, reply) => {
+    // It belonged to an older version. Whoever asks must not take the page for it, nor ask for ever.
+    if (HASHED.test(url.split('?')[0]!))
+      return reply.status(404).header('Cache-Control', 'no-store').send('This file is gone');
+    // The game asks whether a bundle has pictures: a no isn't a fault, which browsers make of a 404.
+    return reply.sendFile('index.html');
+  });
 }

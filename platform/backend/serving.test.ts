@@ -11,6 +11,7 @@ import fastify from 'fastify';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import packages from '../../package.json';
 import { newAccount } from './backend.fixture';
+import { deviceIdRoutes } from './deviceIdRoutes';
 import { holdsPanic } from './holdsPanic.mjs';
 import { Players } from './Players';
 import { newSignIn, readSecret } from './SignIns';
@@ -51,10 +52,45 @@ test('the built page is served compressed and kept for long, and nothing beside 
     'content-encoding': 'br',
     'cache-control': 'public, max-age=31536000, immutable',
   });
+  // What has gone with an older version is gone; whether a bundle has pictures isn't worth a fault.
+  const statusOf = async (url: string) => (await get(url)).statusCode;
+  expect(await statusOf('/assets/content-Zz3_x-9z.js?1766700000')).toBe(404);
+  expect(await statusOf('/art/people/0123456789abcdef0123.webp')).toBe(404);
+  expect(await statusOf('/art/room-none/index.json')).toBe(200);
   for (const path of ['/secret', '/../secret', '/..%2fsecret', '/%2e%2e%2fsecret', '/..%5csecret']) {
     expect((await get(path)).body).not.toContain('SECRET');
   }
   await app.close();
+});
+
+describe('the id of a device', () => {
+  const app = fastify({ trustProxy: true });
+  deviceIdRoutes(app);
+  const ask = (method: 'GET' | 'PUT' | 'DELETE', headers: Record<string, string>, payload?: object) =>
+    app.inject({ method, url: '/device-id', headers, payload });
+  const own = { 'sec-fetch-site': 'same-origin' };
+  const id = 'a1-b2';
+
+  test('is kept where no script can read it', async () => {
+    const { headers } = await ask('PUT', { ...own, 'x-forwarded-proto': 'https' }, { id });
+    expect(headers['set-cookie']).toBe(`deviceId=${id}; Max-Age=31536000; HttpOnly; SameSite=Strict; Secure`);
+    expect((await ask('PUT', own, { id })).headers['set-cookie']).not.toContain('Secure');
+    expect((await ask('PUT', own, { id: 'a; Domain=example' })).statusCode).toBe(400);
+    expect((await ask('DELETE', own)).headers['set-cookie']).toContain('deviceId=; Max-Age=0');
+  });
+
+  test('is told to the page of the same address, and to nobody else', async () => {
+    for (const [site, expected] of [
+      ['same-origin', id],
+      ['same-site', undefined],
+      ['none', undefined],
+    ] as const) {
+      const reply = await ask('GET', { 'sec-fetch-site': site, cookie: `other=1; deviceId=${id}` });
+      expect(reply.json().payload).toBe(expected);
+      expect(reply.headers['cache-control']).toBe('no-store');
+    }
+    expect((await ask('PUT', {}, { id })).headers).not.toHaveProperty('set-cookie');
+  });
 });
 
 test('half a secret from a full disk is not used, a whole one for ever', () => {

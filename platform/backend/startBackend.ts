@@ -1,11 +1,13 @@
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 import compress from '@fastify/compress';
 import cors from '@fastify/cors';
-import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
+import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
 import { BackendErrorCodes, BackendErrorMessages } from '#scripts/backend/BackendConstants';
 import { Championship } from './Championship';
 import { Database } from './Database';
+import { deviceIdRoutes } from './deviceIdRoutes';
 import { Friends } from './Friends';
 import { friendRoutes } from './friendRoutes';
 import { isDeeper } from './json';
@@ -17,6 +19,7 @@ import { readSecret, SignIns } from './SignIns';
 import { Support } from './Support';
 import { servePage } from './servePage';
 import { TOO_MANY_REQUESTS, Traffic } from './Traffic';
+import { unpack } from './unpack';
 
 export interface BackendOptions {
   /** 0 takes a free one. */
@@ -94,17 +97,18 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   app.addHook('onSend', async (_request, { raw }) => {
     raw.setTimeout(patience);
   });
-  // The game packs nothing, and a few bytes can hide gigabytes.
+  // Only saves come packed.
   await app.register(compress, { globalDecompression: false });
   if (page) await servePage(app, page);
   await app.register(
     async (api) => {
-      await prepareApi(api, patience, log);
+      await prepareApi(api, services.traffic, patience, log);
       // Inside of the other, as it costs a question to the database.
       askOwners(api, services);
       services.traffic.watch(api);
       const friends = new Friends(database);
       await api.register(async (scope) => friendRoutes(scope, friends), { prefix: '/v1' });
+      await api.register(async (scope) => deviceIdRoutes(scope), { prefix: '/v1' });
       await api.register(async (scope) => userRoutes(scope, services), { prefix: '/v2/users' });
       await api.register(async (scope) => olderRoutes(scope, services), { prefix: '/v1' });
       await api.register(async (scope) => championshipRoutes(scope, services), { prefix: '/championship' });
@@ -120,6 +124,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
 
 async function prepareApi(
   api: FastifyInstance,
+  traffic: Traffic,
   patience: number,
   log: (line: string) => void,
 ): Promise<void> {
@@ -141,13 +146,23 @@ async function prepareApi(
   // Pages of the development server have another port; those of other hosts get no answer to read.
   await api.register(cors, { origin: /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/, maxAge: 600 });
 
-  const parse = api.getDefaultJsonParser('error', 'error');
-  api.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
-    // The game names the type of an empty body, too.
-    if (!body) return done(null);
-    if (isDeeper(body as string, MAX_DEPTH)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
-    parse(request, body as string, done);
-  });
+  const parse = promisify(api.getDefaultJsonParser('error', 'error'));
+  api.addContentTypeParser(
+    'application/json',
+    { parseAs: 'buffer' },
+    async (request: FastifyRequest, body: Buffer) => {
+      const isPacked =
+        request.routeOptions.config.mayBePacked && request.headers['content-encoding'] === 'gzip';
+      const json = isPacked
+        ? await unpack(body, MAX_BODY, (length) => traffic.payFor(length, request))
+        : body;
+      // The game names the type of an empty body, too.
+      if (json.length === 0) return undefined;
+      const text = json.toString();
+      if (isDeeper(text, MAX_DEPTH)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
+      return parse(request, text);
+    },
+  );
 
   api.setNotFoundHandler(() => refuse(UNKNOWN_ERROR_CODE, 404));
   api.setErrorHandler<FastifyError>((error, request, reply) => {

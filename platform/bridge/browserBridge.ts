@@ -1,10 +1,13 @@
 import { type InstalledBridge, installNativeBridge, PrivacyStatus } from '@quorvane/hostlink';
+import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { browserAds } from './browserAds';
-import { advertisingId, browserDevice, deviceId } from './browserDevice';
+import { advertisingId, browserDevice } from './browserDevice';
 import { browserReminders } from './browserReminders';
 import { browserStore } from './browserStore';
 import { openCard } from './card';
+import { deviceId, forgetDeviceId } from './deviceId';
 
 /** For services that would only tell others about the player. */
 const nothing = async (): Promise<void> => {};
@@ -21,7 +24,7 @@ export const browserBridge: InstalledBridge = {
 
   GooglePlayGames: {
     init: nothing,
-    signIn: async () => ({ userId: `games-${deviceId()}` }),
+    signIn: async () => ({ userId: `games-${await deviceId()}` }),
   },
 
   RemoteConfig: {
@@ -63,4 +66,7 @@ export const browserBridge: InstalledBridge = {
   Facebook: { init: nothing, logEvent: nothing },
 };
 
-export const installBrowserBridge = (): void => installNativeBridge(browserBridge);
+export function installBrowserBridge(): void {
+  installNativeBridge(browserBridge);
+  globalEvents.on(GameEvents.PLAYER_DELETED, forgetDeviceId);
+}

@@ -1,26 +1,22 @@
 import type { NativeBridge } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
 import { browserPermission } from './browserReminders';
+import { deviceId } from './deviceId';
 import { recall, remember } from './memory';
 
 const [WINDOWED, FULLSCREEN] = [1, 2];
 
-function keptId(name: string): string {
-  const id = recall(name, () => crypto.randomUUID() as string);
-  remember(name, id);
+/** For everybody but the backend. */
+export function advertisingId(): string {
+  const id = recall('advertisingId', () => crypto.randomUUID() as string);
+  remember('advertisingId', id);
   return id;
 }
-
-/** Whoever knows it plays as this player: it can't be guessed, and only the backend may hear of it. */
-export const deviceId = (): string => keptId('deviceId');
-
-/** The one for everybody else. */
-export const advertisingId = (): string => keptId('advertisingId');
 
 export const browserDevice: NativeBridge['Device'] = {
   ...browserPermission,
 
-  getDeviceId: async () => ({ id: deviceId() }),
+  getDeviceId: async () => ({ id: await deviceId() }),
 
   async openURL(url) {
     system.openUrl(url);

@@ -85,7 +85,9 @@ function untilIdle(): Promise<unknown> {
 const formats = new Map<string, Intl.NumberFormat>();
 
 function priceText({ price, currency }: Price): string {
-  const format = formats.get(currency) ?? new Intl.NumberFormat(undefined, { style: 'currency', currency });
+  const format =
+    formats.get(currency) ??
+    new Intl.NumberFormat(undefined, { style: 'currency', currency, numberingSystem: 'latn' });
   formats.set(currency, format);
   return format.format(price);
 }

@@ -1,4 +1,4 @@
-import type { GameSourceOptions, Modules } from '@quorvane/stage';
+import { codeOnDemand, type GameSourceOptions, type Modules } from '@quorvane/stage';
 import { diceBoardModules } from '#assets/kit/dice-board/seasonPrefabs';
 import { resourceModules } from '#assets/kit/hud/resourceModules';
 import { localeModules } from '#assets/locales/localeModules';
@@ -12,6 +12,7 @@ const first = import.meta.glob(
     './resources/prefabs/windows/templates/**/*.ts',
     './resources/prefabs/windows/layouts/{controls,text}.ts',
     './resources/prefabs/windows/layouts/{common,meta-tasks,system,user-data-selection}/*.ts',
+    './resources/prefabs/windows/layouts/notice/worried.ts',
     './resources/scenes/{cleanup,loader,main,preloader}.ts',
     './fader/**/*.ts',
     './fonts/main*.ts',
@@ -22,19 +23,7 @@ const later = Object.keys(
   import.meta.glob(['./resources/**/*.ts', './event-collection-game/*.ts'], { base: '../../assets' }),
 );
 
-let coming: Promise<Readonly<Record<string, unknown>>> | null = null;
-
-/** All that wait share one attempt: in two copies nothing would know its own kind. */
-function fetchLater(): Promise<Readonly<Record<string, unknown>>> {
-  coming ??= import('./laterModules').then(
-    ({ laterModules }) => laterModules,
-    (error) => {
-      coming = null;
-      throw error;
-    },
-  );
-  return coming;
-}
+const fetchLater = codeOnDemand(async () => (await import('./laterModules')).laterModules);
 
 const written: Modules = {
   ...Object.fromEntries(later.map((file) => [file, async () => (await fetchLater())[file]])),

@@ -27,10 +27,12 @@ async function isServed(): Promise<boolean> {
   );
 }
 
+const canDraw = (): boolean => document.createElement('canvas').getContext('webgl2') !== null;
+
 async function deal(error: unknown): Promise<void> {
   console.error('The game could not start:', error);
   if (!/module|preload/i.test(String(error))) {
-    notice('startFailed');
+    notice(canDraw() ? 'startFailed' : 'noGraphics');
     return;
   }
   // Some browsers never ask again for code that has once not come, unless the page begins anew.

@@ -1,5 +1,11 @@
 import type { TextKey } from '#assets/locales/TextKey';
 
 /** What the page says by itself, while the game can't. They are written into it in all languages. */
-export const pageTextKeys = ['turnPhone', 'noConnectionYet', 'startFailed'] as const satisfies TextKey[];
+export const pageTextKeys = [
+  'turnPhone',
+  'noConnectionYet',
+  'startFailed',
+  'browserTooOld',
+  'noGraphics',
+] as const satisfies TextKey[];
 export type PageTextKey = (typeof pageTextKeys)[number];

@@ -94,6 +94,7 @@ export const readyPlayer = (
       uid: 'ready',
       configId,
       opened: true,
+      lockRemoved: true,
       roomTutorialStep: step,
       ...(done > 0 && doneTasks(configId, done, left)),
     },

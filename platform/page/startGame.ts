@@ -1,7 +1,7 @@
 import type { ValueGetter } from '@quorvane/corebits';
 import { AuthService } from '@quorvane/hostlink';
 import type { ActionManager } from '@quorvane/playrig';
-import { audio, director, globalEvents, picturesShown, reportError, scenesFrom } from '@quorvane/stage';
+import { audio, director, globalEvents, presentPicturesShown, scenesFrom } from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
 import { GameEvents } from '#scripts/common/GameEvents';
@@ -39,11 +39,12 @@ export async function startGame(): Promise<void> {
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }
 
-/** The scene shows the same picture as the page, if there is one. */
+/** The scene shows the same picture as the page, if there is one, and how far the game has come. */
 function uncover(): void {
   if (typeof document === 'undefined') return;
   const takeAway = () => document.getElementById('title')?.remove();
-  requestAnimationFrame(() => picturesShown().then(takeAway, reportError));
+  requestAnimationFrame(() => presentPicturesShown().then(takeAway));
+  globalEvents.once(SceneEvents.FADE_OUT_START, takeAway);
 }
 
 /** Until the first scene is there, nothing in the game could tell of a lost connection and try again. */

@@ -1,4 +1,12 @@
-import { audio, connectPage, SystemEvent, startClock, system } from '@quorvane/stage';
+import {
+  audio,
+  connectPage,
+  countArriving,
+  onlooker,
+  SystemEvent,
+  startClock,
+  system,
+} from '@quorvane/stage';
 import { type Renderer, startRenderer } from '@quorvane/stage/render';
 import { feedInput } from './feedInput';
 import { wasKilled } from './wasKilled';
@@ -6,13 +14,22 @@ import { wasKilled } from './wasKilled';
 /** The page's own colour, so that nothing flashes before the first scene. */
 const BACKGROUND = '#2f2a78';
 
+declare global {
+  interface Window {
+    /** On pages for tests: the stage's own, or what it is to begin with. */
+    onlooker?: typeof onlooker;
+    countArriving?: typeof countArriving;
+  }
+}
+
 /** Gives the stage the whole window: its size, letters, fingers, sound and frames. */
 export async function startStage(): Promise<Renderer> {
+  if (import.meta.env.VITE_INSPECT)
+    Object.assign(window, { onlooker: Object.assign(onlooker, window.onlooker), countArriving });
   const canvas = document.createElement('canvas');
   document.body.append(canvas);
   connectPage();
   const renderer = await startRenderer(canvas, { background: BACKGROUND, savesMemory: wasKilled() });
-  if (import.meta.env.VITE_INSPECT) window.playClock?.watch(renderer);
   feedInput(canvas);
   letSoundThrough();
   startClock();
@@ -24,7 +41,8 @@ function letSoundThrough(): void {
   let isAllowed = false;
   for (const gesture of ['mousedown', 'pointerup', 'keydown']) {
     window.addEventListener(gesture, () => {
-      if (!isAllowed) audio.resume();
+      // Also later: a call or an alarm takes the sound away without a word.
+      audio.resume();
       isAllowed = true;
     });
   }

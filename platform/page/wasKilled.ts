@@ -1,3 +1,5 @@
+import { pageStorage } from '@quorvane/stage';
+
 /** Stands in the tab as long as the game is looked at. */
 const PLAYING = 'playing';
 const KILLED = 'killed';
@@ -7,7 +9,8 @@ const KILLED = 'killed';
  * along with less from then on.
  */
 export function wasKilled(): boolean {
-  const { sessionStorage: tab } = window;
+  const tab = pageStorage('sessionStorage');
+  if (!tab) return false;
   if (tab.getItem(PLAYING)) tab.setItem(KILLED, 'yes');
   const note = (): void => {
     // What happens to a page that nobody sees says nothing about its size.

@@ -18,6 +18,11 @@ export interface BackendRequesterOptions {
 const { NOT_RESPONSE_ERROR_CODE, UNKNOWN_ERROR_CODE, BACKEND_REQUESTS_DELAYED_ERROR_CODE } =
   BackendErrorCodes;
 
+/** Characters of a body that is worth packing. */
+const LARGE = 2000;
+/** Not every browser can. */
+const canPack = typeof CompressionStream === 'function';
+
 /** Sends JSON to the backend. Whatever happens becomes one kind of reply; nothing fails here or is sent twice. */
 export class BackendRequester {
   private readonly backendUrl: string;
@@ -39,21 +44,40 @@ export class BackendRequester {
   post<T>(route: string, body: string): Promise<BackendResponse<T>> {
     return this.request('POST', route, body);
   }
-  put<T>(route: string, body: string): Promise<BackendResponse<T>> {
-    return this.request('PUT', route, body);
+  /** Few routes take a body that is packed. */
+  put<T>(route: string, body: string, mayBePacked = false): Promise<BackendResponse<T>> {
+    return this.request('PUT', route, body, mayBePacked);
   }
 
-  async request<T>(method: string, route: string, body?: string): Promise<BackendResponse<T>> {
-    const reply = await this.send<T>(method, route, body);
+  async request<T>(
+    method: string,
+    route: string,
+    body?: string,
+    mayBePacked = false,
+  ): Promise<BackendResponse<T>> {
+    const reply = await this.send<T>(method, route, body, mayBePacked);
     this.updateStatus(reply);
     return reply;
   }
 
-  private async send<T>(method: string, route: string, body?: string): Promise<BackendResponse<T>> {
+  private async send<T>(
+    method: string,
+    route: string,
+    body?: string,
+    mayBePacked = false,
+  ): Promise<BackendResponse<T>> {
+    const isPacked = mayBePacked && canPack && body !== undefined && body.length >= LARGE;
     let text: string;
     try {
-      const headers = { 'Content-Type': 'application/json; charset=utf-8' };
-      const options = { method, headers, body, timeout: this.timeout };
+      const options = {
+        method,
+        headers: {
+          'Content-Type': 'application/json; charset=utf-8',
+          ...(isPacked && { 'Content-Encoding': 'gzip' }),
+        },
+        body: isPacked ? await gzip(body) : body,
+        timeout: this.timeout,
+      };
       text = await (await fetchAsPlayer(this.backendUrl + route, options)).text();
     } catch {
       return backendFailure(NOT_RESPONSE_ERROR_CODE);
@@ -94,4 +118,9 @@ function parse<T>(text: string): ReplyRecord<T> | null {
   } catch {
     return null;
   }
+}
+
+function gzip(text: string): Promise<ArrayBuffer> {
+  const packed = new Blob([text]).stream().pipeThrough(new CompressionStream('gzip'));
+  return new Response(packed).arrayBuffer();
 }

@@ -56,6 +56,17 @@ test.each([
   expect(client.getStatus().code).toBe(status);
 });
 
+test('large saves travel packed, and nothing else does', async () => {
+  reply = { text: '{"success":true}' };
+  const client = new BackendRequester({ backendUrl: config.backendUrl });
+  const large = JSON.stringify({ offers: Array(1000).fill('the same') });
+  await client.put('users/a/save', large, true);
+  await client.put('users/a/save', '{}', true);
+  await client.post('users/create', large);
+  expect(seen.map(({ headers }) => headers['content-encoding'])).toEqual(['gzip', undefined, undefined]);
+  expect(seen[0]!.body.length).toBeLessThan(large.length / 10);
+});
+
 test('requests show the token that the last answer brought', async () => {
   const client = new BackendRequester({ backendUrl: config.backendUrl });
   reply = { text: '{"success":true,"token":"t1"}' };

@@ -11,6 +11,8 @@ export const GameEvents = {
   MERGE_UPDATE: 'game:merge:update',
   /** Another running copy of the game has changed the player's record. */
   CONFLICT: 'conflict',
+  /** The player's game is gone, from this device and from the backend. */
+  PLAYER_DELETED: 'playerDeleted',
   /** The device has no room for the player's record. */
   DEVICE_IS_FULL: 'deviceIsFull',
   /** New locale, former locale. */

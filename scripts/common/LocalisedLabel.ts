@@ -1,4 +1,5 @@
 import type { Component, Node } from '@quorvane/stage';
+import type { Filling } from '#assets/locales/filled';
 import type { TextKey } from '#assets/locales/TextKey';
 
 /** A locale key, or a list of it and its values. An empty key keeps the present one. */
@@ -7,7 +8,7 @@ export type LabelText = TextKey | '' | readonly [key: TextKey | '', ...values: u
 /** Shows the text of a locale key in the player's language. */
 export interface LocalisedLabel extends Component {
   /** Settings name an entry of the language's own for this text. */
-  setString(key: TextKey | '', values?: unknown, settings?: string): void;
+  setString<Key extends TextKey | ''>(key: Key, ...filling: Filling<Key>): void;
   setFormatData(values: unknown): void;
   setStringFromConfig(text: LabelText): void;
 }

@@ -58,6 +58,7 @@ declare module '@quorvane/stage' {
     [GameEvents.MERGE_UPDATE]: [];
     [GameEvents.DEVICE_IS_FULL]: [];
     [GameEvents.CONFLICT]: [];
+    [GameEvents.PLAYER_DELETED]: [];
     [GameEvents.CHANGE_LANGUAGE]: [locale: string, former?: string | null];
     [GameEvents.APP_TIME_UPDATED]: [seconds: number];
     [GameEvents.ROOM_MANAGER_UPDATE_STATE]: [];

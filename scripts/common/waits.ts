@@ -21,8 +21,8 @@ const WINDOW_LOOK = 200;
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** True when the connection has come back meanwhile, which ends it. */
-export function pauseUntilOnline(milliseconds: number): Promise<boolean> {
+/** True when the connection has come back meanwhile, which ends it. So does a call. */
+export function pauseUntilOnline(milliseconds: number, call?: Promise<void>): Promise<boolean> {
   return new Promise((resolve) => {
     const { events } = system;
     const end = (isOnline: boolean): void => {
@@ -33,6 +33,7 @@ export function pauseUntilOnline(milliseconds: number): Promise<boolean> {
     const goOn = (): void => end(true);
     const timer = setTimeout(() => end(false), milliseconds);
     events.on(SystemEvent.ONLINE, goOn);
+    void call?.then(() => end(false));
   });
 }
 

@@ -45,7 +45,7 @@ export const MergeSceneDIConfig = {
         ...interfaceGetters,
         items: counters,
         // Whoever merges wants to know what he has, from the first order on.
-        inSight: ['experience', 'energy', 'money', 'crystals'],
+        inSight: ['experience', 'energy', 'money', 'cup', 'crystals'],
       }),
       cashDashEvent: DI.instance(InterfacePresenter, {
         factory,

@@ -20,6 +20,10 @@ test('two-way tables answer in both directions and list only their names', () =>
   });
 });
 
+test('a two-way table names two that have the same number', () => {
+  expect(() => twoWay({ yard: 0, studio: 1, garden: 0 })).toThrow('"yard" and "garden" are both 0');
+});
+
 test('the values of the build lie over the tables, and the platform has its names', () => {
   expect(config.isProduction).toBe(true);
   expect(config.currentPlatform).toBe(config.general.platforms.Android);

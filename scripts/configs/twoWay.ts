@@ -6,7 +6,11 @@ export type TwoWay<T extends Record<string, Value>> = Readonly<T> &
 
 export function twoWay<T extends Record<string, Value>>(table: T): TwoWay<T> {
   const keys: Record<Value, Value> = {};
-  for (const key in table) keys[table[key]!] = key;
+  for (const key in table) {
+    const value = table[key]!;
+    if (Object.hasOwn(keys, value)) throw new Error(`"${keys[value]}" and "${key}" are both ${value}`);
+    keys[value] = key;
+  }
   // As a prototype: some tables are long, and hiding each reverse entry by itself takes three times as long.
   return Object.setPrototypeOf({ ...table }, keys);
 }

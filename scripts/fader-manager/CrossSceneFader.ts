@@ -115,6 +115,11 @@ export class CrossSceneFader extends BaseFader {
     colorLabels(this._loadingLabels, look.style?.labelLoading, this._loadingLabelOutlineSize);
   }
 
+  /** Also while it fades. */
+  get isUp(): boolean {
+    return this.#blocker.enabled;
+  }
+
   /** Completes when it hides the scene, which is before a fade-in has ended. */
   get closed(): Promise<unknown> {
     return this.#closed;

@@ -41,6 +41,11 @@ export class FaderManagerController {
     if (this.hasLoadingText) curtain.setLoadingTextVisible(true);
   }
 
+  /** The player doesn't see the whole scene. */
+  get isUp(): boolean {
+    return this.curtain?.isUp ?? false;
+  }
+
   /** Completes when the curtain is dressed for the change. */
   async prepare(options: ILoadSceneOptions): Promise<void> {
     const { curtain } = this;

@@ -2,6 +2,7 @@ import { DI } from '@quorvane/corebits';
 import {
   AudioClip,
   bundles,
+  codeOnDemand,
   definePrefab,
   gameSource,
   getAsset,
@@ -11,6 +12,7 @@ import {
   NotFoundError,
   Prefab,
   SpriteFrame,
+  system,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SceneName } from '#scripts/scene-manager/SceneName';
@@ -186,13 +188,14 @@ test('while the player looks at the room, what he may tap next comes: the small 
   const frames = { ...sheet('frames', 990), frames: { 'ui/windows/close': frame } };
   const place = { ...sheet('place', 60), frames: { [boardPlaces[YARD]!]: frame } };
   const boardSheets = [sheet('ribbon', 50), place, sheet('cell', 70)];
-  const atlases = [frames, sheet('list', 900), ...boardSheets, sheet('offer', 10)];
+  const atlases = [frames, sheet('list', 900), ...boardSheets, sheet('offer', 10), sheet('light', 800)];
   bundles.setSource(
     gameSource({
       modules: {
         [`resources/${WINDOWS.META_TASKS}.ts`]: async () => looksAt('list', 'ribbon'),
         'resources/scenes/merge.ts': async () => looksAt('cell'),
         'resources/offer-window.ts': async () => looksAt('offer'),
+        'resources/ui/skeletons/arrivalAnim.ts': async () => looksAt('light'),
       },
       fetch: async (url) => {
         if (url.endsWith('index.json')) return Response.json({ atlases });
@@ -206,7 +209,7 @@ test('while the player looks at the room, what he may tap next comes: the small 
   nextWindows = [{ bundle: 'resources', path: WINDOWS.META_TASKS }];
   windows = [{ bundle: 'resources', path: 'offer-window' }];
   await go('main');
-  await vi.waitFor(() => expect(asked).toEqual(['frames', 'ribbon', 'place', 'cell', 'offer']));
+  await vi.waitFor(() => expect(asked).toEqual(['frames', 'light', 'ribbon', 'place', 'cell', 'offer']));
 });
 
 test('the window that he may open next is built while he only looks, and not as long as somebody talks', async () => {
@@ -222,6 +225,7 @@ test('the window that he may open next is built while he only looks, and not as 
     [WINDOWS.META_TASKS as string, entry],
     ['scenes/merge', scene],
     ['ui/windows/close', scene],
+    ['ui/skeletons/arrivalAnim', scene],
     [boardPlaces[YARD]!, scene],
   ]);
   bundles.setSource({ index: async () => index });
@@ -270,6 +274,29 @@ test('a step that loses the connection asks the player and begins anew, the othe
   await go('main');
   expect(game.log.filter((entry) => entry === 'connection window')).toHaveLength(2);
   expect([loadedRooms().length, getTable.mock.calls.length]).toEqual([3, 1]);
+});
+
+test('code that is stuck on its way comes when the page begins anew, which waits for a line', async () => {
+  // Bytes may have come just now, and this clock begins at 0.
+  const patience = performance.now() + 60_000;
+  vi.useFakeTimers();
+  let arrive = () => {};
+  const code = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  codeOnDemand(() => code)().catch(() => {});
+  await vi.advanceTimersByTimeAsync(patience);
+  vi.useRealTimers();
+  roomHelper.loadRoom.mockRejectedValueOnce(new Error('stuck')).mockRejectedValueOnce(new Error('stuck'));
+  game.connectionWindow.run = closeAtOnce;
+  const ask = vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('offline'));
+  ask.mockResolvedValueOnce(new Response());
+  const asked = new Promise<number>((resolve) => {
+    vi.spyOn(system, 'restart').mockImplementation(() => resolve(ask.mock.calls.length));
+  });
+  void go('main').catch(() => {});
+  expect(await asked).toBe(2);
+  arrive();
 });
 
 test('without a line a later change does not wait for windows that can come when they are opened', async () => {

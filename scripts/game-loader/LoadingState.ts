@@ -4,6 +4,7 @@ import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
 import { BaseState } from '../utils/state-machine/BaseState';
 import { askToTryAgain } from './askToTryAgain';
 import type { GameLoaderContext } from './GameLoaderContext';
+import { changeToNewVersion } from './newVersion';
 
 /** A step that loads something. When the connection fails, the player is asked, and the step begins anew. */
 export abstract class LoadingState extends BaseState<GameLoaderContext> {
@@ -24,6 +25,7 @@ export abstract class LoadingState extends BaseState<GameLoaderContext> {
         return await load();
       } catch (error) {
         console.error(error);
+        await changeToNewVersion(this.context.userStorage);
         await askToTryAgain(this._sceneContext);
       }
     }

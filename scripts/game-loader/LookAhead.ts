@@ -1,5 +1,13 @@
 import { Inject } from '@quorvane/corebits';
-import { bringQuietly, buildQuietly, bundles, fetchQuietly, input, Sheet } from '@quorvane/stage';
+import {
+  bringQuietly,
+  buildQuietly,
+  bundles,
+  fetchQuietly,
+  input,
+  presentPicturesShown,
+  Sheet,
+} from '@quorvane/stage';
 import type { AssetsManagerRequest } from '../assets-manager/AssetsManagerRequest';
 import { AssetsManagerPreloadCharactersStrategy } from '../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
 import { AssetsManagerPreloadWindowsStrategy } from '../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
@@ -22,6 +30,8 @@ const windowRequest = (windowKey: WindowId): AssetsManagerRequest => ({
 
 /** On its sheet lie the frames, headings and buttons of all windows. */
 const windowFrames: AssetsManagerRequest = { options: { bundle: 'resources', path: 'ui/windows/close' } };
+/** Where a coin lands. */
+const landing: AssetsManagerRequest = { options: { bundle: 'resources', path: 'ui/skeletons/arrivalAnim' } };
 /** In sight in every room. */
 const behindButtons = [WINDOWS.SHOP, WINDOWS.JOURNAL].map(windowRequest);
 /** What may open by itself or from several places, and who speaks then. */
@@ -56,6 +66,8 @@ export class LookAhead {
     const turn = ++this.turn;
     const isWanted = (): boolean => this.turn === turn;
     try {
+      // What he looks at has the line for itself.
+      await presentPicturesShown();
       if (scene === SceneName.Main) await this.followRoom(isWanted);
       if (scene === SceneName.Merge) await this.followBoard(isWanted);
       await this.fetch(common, isWanted);
@@ -80,6 +92,7 @@ export class LookAhead {
     const place = boardPlaces[roomId];
     const preview = { strategy: AssetsManagerRoomPreviewStrategy.KEY, options: { roomId } };
     await this.fetch([windowFrames, preview], isWanted);
+    await bringQuietly(await this.fetch([landing], isWanted), isWanted);
     const next: readonly AssetsManagerRequest[] = [
       ...curtain.filter(Boolean).map(requestFor),
       windowRequest(WINDOWS.META_TASKS),

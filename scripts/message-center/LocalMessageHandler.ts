@@ -1,4 +1,5 @@
 import { type DI, Inject } from '@quorvane/corebits';
+import { inTime } from '@quorvane/hostlink';
 import type { ActionManager, Message, MessageHandler } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
 import { type Services, service } from '#scripts/common/services';
@@ -10,6 +11,8 @@ import type { Sdks } from '#scripts/sdks/sdks';
 /** Messages that were paid, for a game that ended before the server heard of it. */
 const PAID = 'paidFriendMessages';
 const KEPT = 40;
+/** Seconds after which the message stays where it is. */
+const PATIENCE = 10;
 
 /** Does what friends' messages ask for. */
 export class LocalMessageHandler implements MessageHandler {
@@ -46,7 +49,7 @@ export class LocalMessageHandler implements MessageHandler {
 
   private async answer(message: Message): Promise<unknown> {
     const { type, userFrom } = message;
-    if (this.paid.includes(keyOf(message))) return undefined;
+    if (this.paid.includes(keyOf(message))) return untilSafe();
     const friends = this.di.create<Services['ViralModule']>('ViralModule');
     switch (type) {
       case MESSAGES.REQUEST_ENERGY:
@@ -61,19 +64,33 @@ export class LocalMessageHandler implements MessageHandler {
     }
   }
 
-  private give(message: Message, rewards: readonly RewardRecord[], rewardSource: string): Promise<unknown> {
+  /** Ends when the present can't be lost any more. It is on its way to the backend while it still flies. */
+  private async give(
+    message: Message,
+    rewards: readonly RewardRecord[],
+    rewardSource: string,
+  ): Promise<void> {
     const reward = rewards.map((one, index) => ({ ...one, animatedNode: this.rewardNodes[index] }));
     const actions = this.di.create<ActionManager>('ActionManager');
-    const onPaid = (): void =>
+    let arrival = Promise.resolve();
+    const onPaid = (): void => {
       service('userStorage').setParam(PAID, [...this.paid, keyOf(message)].slice(-KEPT), false);
+      arrival = untilSafe();
+      // Nobody listens to a failure before everything has landed.
+      arrival.catch(() => {});
+    };
     const options = { reward, rewardSource, scaleFactor: 1.3, speedFactor: 0.8, onPaid };
-    return actions.run(ACTIONS.GIVE_REWARD, options);
+    await actions.run(ACTIONS.GIVE_REWARD, options);
+    await arrival;
   }
 
   private get paid(): readonly string[] {
     return service('userStorage').getParam<readonly string[]>(PAID) ?? [];
   }
 }
+
+const untilSafe = (): Promise<void> =>
+  inTime(service('userStorage').savedEverywhere(), PATIENCE, 'the present');
 
 /** The same friend may write again. */
 const keyOf = ({ id, updatedAt }: Message): string => `${id}:${updatedAt}`;

@@ -24,6 +24,7 @@ const record = {
   getId: () => 'me',
   getParam: (name: string) => params[name],
   setParam: (name: string, value: unknown) => void Object.assign(params, { [name]: value }),
+  savedEverywhere: async () => {},
 };
 
 beforeEach(() => {
@@ -60,6 +61,22 @@ test('a present that was paid is not paid again when the server lists it after a
   expect(actions.run).toHaveBeenCalledOnce();
   await new LocalMessageHandler({ di }).handle([new Message({ ...bonus, updatedAt: 'later' })]);
   expect(actions.run).toHaveBeenCalledTimes(2);
+});
+
+test('a present stays at the server until it can be lost no more, and is paid once', async () => {
+  vi.useFakeTimers();
+  actions.run.mockImplementation(async (_key, options) => (options as { onPaid(): void }).onPaid());
+  const arrival = vi.spyOn(record, 'savedEverywhere').mockReturnValue(new Promise(() => {}));
+  const present = from('emma', 'sendEnergy');
+  for (let times = 0; times < 2; times++) {
+    const taking = expect(new LocalMessageHandler({ di }).handle([present])).rejects.toThrow('No answer');
+    await vi.advanceTimersByTimeAsync(10_000);
+    await taking;
+  }
+  arrival.mockResolvedValue();
+  await new LocalMessageHandler({ di }).handle([present]);
+  expect(actions.run).toHaveBeenCalledOnce();
+  vi.useRealTimers();
 });
 
 test('rewards fly from their nodes, once', async () => {

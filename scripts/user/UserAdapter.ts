@@ -82,8 +82,8 @@ export class UserAdapter extends BaseUserAdapter {
 
   private fill(user: UserData, data: SavedData): void {
     this.settleAccounts(user, data);
-    // Only the backend knows of merges.
-    const { mergedIds: _, ...values } = data;
+    // The game knows nothing of merges, nor of what is noted with each save.
+    const { mergedIds: _, activity: __, ...values } = data;
     // The counter never goes back: the backend would take the save for another copy of the game.
     if (values._updateCount) values._updateCount = Math.max(values._updateCount, user.getUpdateCount() ?? 0);
     user.setData(values, true);

@@ -96,7 +96,7 @@ export class UserBackendStorage {
       this.sentCount = record.getUpdateCount();
       try {
         const body = JSON.stringify(this.signed(record.serialize(keys)));
-        succeed(await this.requester.put(route(record, 'save'), body));
+        succeed(await this.requester.put(route(record, 'save'), body, true));
       } catch (failure) {
         this.waiting = unique(keys, this.waiting);
         throw failure;

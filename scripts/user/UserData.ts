@@ -1,6 +1,6 @@
 import { copyOf, isSame } from '../utils/values';
 import {
-  type ActivityRecord,
+  type StoredActivity,
   type StoredUserRecord,
   USER_RECORD_KEYS,
   type UserRecordKey,
@@ -14,6 +14,8 @@ export class UserData {
   readonly data: Values = {};
   /** May name a key twice. */
   changed: UserRecordKey[] = [];
+  /** It is the device's, while the backend has one, too: an older one, or each holds play that the other lacks. */
+  deviceCopy?: 'newer' | 'apart';
 
   constructor(
     /** Empty until the backend has created the record. */
@@ -65,10 +67,10 @@ export class UserData {
   getUpdateCount(): number | undefined {
     return this.get('_updateCount');
   }
-  getActivity(): Partial<ActivityRecord> | undefined {
+  getActivity(): Partial<StoredActivity> | undefined {
     return this.get('activity');
   }
-  setActivity(activity: Partial<ActivityRecord>): void {
+  setActivity(activity: Partial<StoredActivity>): void {
     this.set('activity', activity);
   }
   getAdjustDeviceId(): string | undefined {

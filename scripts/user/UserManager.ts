@@ -6,12 +6,13 @@ import { hasFailedWith } from '#scripts/backend/BackendResponse';
 import { GameEvents } from '../common/GameEvents';
 import { pauseUntilOnline } from '../common/waits';
 import { TaskLane } from '../utils/TaskLane';
+import { continueFrom, findNewer, takeOverCount } from './copies';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
 import { UserData } from './UserData';
 import type { UserLocalStorage } from './UserLocalStorage';
 import { UserManagerHandler, type UserOperations } from './UserManagerHandler';
-import type { UserRecordKey } from './UserRecord';
+import { DEVICE_COPY, type UserRecordKey } from './UserRecord';
 
 export interface SyncResult {
   isNewUser: boolean;
@@ -34,7 +35,8 @@ const OUT_OF_REACH = 'The backend has not answered yet';
 
 /** Seconds in which the backend has to find the player's records. */
 const PATIENCE = 4;
-/** Milliseconds after which the backend is tried again at the latest. */
+/** Milliseconds after which the backend is tried again: at first, and at the latest. */
+const FIRST_RETRY = 3000;
 const LONGEST_PAUSE = 60_000;
 
 /**
@@ -56,13 +58,15 @@ export class UserManager implements UserOperations {
   private accountWork: Promise<unknown> = Promise.resolve();
   private lastSaved?: UserData;
   private isDelivering = false;
+  /** Ends the pause between two saves to the backend. */
+  private hurry = (): void => {};
   /** Who wants to hear when the backend has what was saved until then. */
   private listeners: (() => void)[] = [];
   private hasConflict = false;
   /** The backend has said what it holds. Nothing is sent before that: another device may have played on. */
   private hasMetBackend = false;
-  /** Saves of the device's record when the game began. */
-  private firstCount?: number;
+  /** The device's copy of a record that the backend has, too, unless that one is newer. */
+  private deviceCopy?: UserData;
   private running: Promise<SyncResult> | null = null;
 
   constructor({ localStorage, backendStorage, authService, handler }: UserManagerOptions) {
@@ -110,14 +114,13 @@ export class UserManager implements UserOperations {
     const all = this.authorizations();
     await this.handler.beforeLoad(this, all);
     const device = await this.localStorage.load(all);
-    const [stored] = device.values();
-    this.firstCount ??= stored?._updateCount ?? 0;
     // The game starts without an answer that fails or takes too long.
     const backend = await patience.waitFor(this.backendStorage.load(all), 'load').catch(() => null);
     if (backend) this.hasMetBackend = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // Nobody is signed in: that the backend returns no record says nothing about the one on the device.
     const records: (UserData | null)[] = reconcile(device, all.length > 0 ? backend : null);
+    this.deviceCopy = records.find((record) => record?.deviceCopy) ?? undefined;
     await this.handler.afterLoad(this, all, records);
     return { allUserData: records.filter((record) => record !== null), backendAvail: backend !== null };
   }
@@ -138,7 +141,7 @@ export class UserManager implements UserOperations {
       await this.handler.beforeSave(this, all, record);
       if (this.isClosed(record)) return false;
       try {
-        if (!(await this.localStorage.save(all, record))) this.hasConflict = true;
+        if (!(await this.localStorage.save(all, record))) this.giveWay();
       } catch (error) {
         globalEvents.emit(GameEvents.DEVICE_IS_FULL);
         throw error;
@@ -157,6 +160,7 @@ export class UserManager implements UserOperations {
   delivered(): Promise<void> {
     return new Promise((resolve) => {
       this.listeners.push(resolve);
+      this.hurry();
       void this.deliver();
     });
   }
@@ -190,12 +194,27 @@ export class UserManager implements UserOperations {
     await this.handler.afterBind(this, action, authorizations, authorization, record);
   }
 
-  /** The main user's record takes in the others of the present sign-ins and becomes the current one. */
+  /**
+   * The main user's record takes in the others of the present sign-ins and becomes the current one. `DEVICE_COPY`
+   * stands for the device's copy of it.
+   */
   async merge(mainUserId: string): Promise<void> {
     const all = this.authorizations();
     await this.handler.beforeMerge(this, all, mainUserId);
-    const merged = await this.backendStorage.merge(all, mainUserId);
-    const record = this.setCurrentUser(new UserData(merged._id, merged));
+    // The backend merges its own copies.
+    const { lastSaved } = this;
+    if (lastSaved?.id && this.lacksChanges(lastSaved))
+      await new Patience(PATIENCE).waitFor(this.delivered(), 'save');
+    const own = this.deviceCopy;
+    const isOwn = mainUserId === DEVICE_COPY;
+    // It may be the game of somebody else in the family, who goes on with it on another device.
+    if (!isOwn && own?.deviceCopy === 'newer') await this.backendStorage.save(all, own).catch(ignore);
+    const merged = await this.backendStorage.merge(all, isOwn ? own!.id : mainUserId);
+    const hasTwoCopies = own && own.id === merged._id;
+    const record = hasTwoCopies
+      ? continueFrom(isOwn ? 'device' : 'backend', own.data, merged)
+      : new UserData(merged._id, merged);
+    this.setCurrentUser(record);
     await this.save(record);
     await this.handler.afterMerge(this, all, mainUserId);
   }
@@ -203,6 +222,13 @@ export class UserManager implements UserOperations {
   inBackground(work: Promise<unknown>): void {
     const quiet = work.catch(ignore);
     this.accountWork = this.accountWork.then(() => quiet);
+  }
+
+  /** From here on another copy of the game has the record. */
+  private giveWay(): void {
+    if (this.hasConflict) return;
+    this.hasConflict = true;
+    globalEvents.emit(GameEvents.CONFLICT);
   }
 
   private authorizations(): Authorization[] {
@@ -223,15 +249,20 @@ export class UserManager implements UserOperations {
     if (this.isDelivering || !this.lastSaved) return;
     this.isDelivering = true;
     const { savingDelay } = this.backendStorage;
-    let wait = savingDelay;
+    const firstRetry = Math.min(FIRST_RETRY, 2 * savingDelay);
+    let retry = firstRetry;
     while (this.lacksChanges(this.lastSaved)) {
+      const call = new Promise<void>((resolve) => {
+        this.hurry = resolve;
+      });
       // What is saved while this is on its way goes with the next one. So does what a new record was made without.
       const listeners = this.lastSaved.id ? this.listeners.splice(0) : [];
       const isTaken = await this.send(this.lastSaved);
       if (isTaken) for (const tell of listeners) tell();
       else this.listeners.push(...listeners);
-      wait = isTaken ? savingDelay : Math.min(wait * 2, LONGEST_PAUSE);
-      if (await pauseUntilOnline(wait)) wait = savingDelay;
+      // Nobody hurries a backend that has just refused.
+      const isOnlineAgain = await (isTaken ? pauseUntilOnline(savingDelay, call) : pauseUntilOnline(retry));
+      retry = isTaken || isOnlineAgain ? firstRetry : Math.min(retry * 2, LONGEST_PAUSE);
     }
     this.isDelivering = false;
     if (!this.isClosed(this.lastSaved)) for (const tell of this.listeners.splice(0)) tell();
@@ -251,10 +282,9 @@ export class UserManager implements UserOperations {
       else await this.create(record);
       return true;
     } catch (failure) {
-      if (hasFailedWith(failure, BackendErrorCodes.UPDATE_COUNTER_CONFLICT_ERROR_CODE))
-        this.hasConflict = true;
+      if (hasFailedWith(failure, BackendErrorCodes.UPDATE_COUNTER_CONFLICT_ERROR_CODE)) this.giveWay();
       // Only the answer may have been lost: with the same counter the next try would look like another copy's.
-      else if (record.id) await this.save(record).catch(ignore);
+      else if (record.id) await this.save(this.lastSaved ?? record).catch(ignore);
       return false;
     }
   }
@@ -269,14 +299,17 @@ export class UserManager implements UserOperations {
       : [...found.values()].find((one) => createdAt && one.createdAt === createdAt);
     // The next start brings the player's records together.
     if (!own && (record.id || found.size > 0)) return false;
-    if (own && (own._updateCount ?? 0) > this.firstCount!) {
-      // What was played elsewhere must not be lost for some minutes here.
-      this.hasConflict = true;
-      await this.localStorage.save(all, new UserData(own._id, own));
+    if (own && findNewer(record.data, own) !== 'device') {
+      // What was played elsewhere must not be lost for some minutes here. The next start asks where it has to.
+      this.giveWay();
       return false;
     }
     record.id = own?._id ?? '';
     this.hasMetBackend = true;
+    if (own) {
+      takeOverCount(record, own);
+      await this.save(record).catch(ignore);
+    }
     return true;
   }
 

@@ -45,6 +45,14 @@ export interface ActivityRecord {
   sessionStartedAt: number;
 }
 
+/** Up to which save of the record each device has saved it, by a name that tells nothing of the device. */
+export type DeviceSaves = Readonly<Record<string, number>>;
+
+/** As it is stored. */
+export interface StoredActivity extends ActivityRecord {
+  savedBy: DeviceSaves;
+}
+
 export interface UserRecordValues {
   _appPlatform: string;
   _appInitVersion: string;
@@ -66,7 +74,7 @@ export interface UserRecordValues {
   /** Times are in milliseconds since 1970. */
   createdAt: number;
   resetedAt: number;
-  activity: Partial<ActivityRecord>;
+  activity: Partial<StoredActivity>;
   remoteConfig: StoredRecord | string;
   utm: StoredRecord;
   lastUtm: StoredRecord;
@@ -80,6 +88,9 @@ export type StoredUserRecord = Partial<UserRecordValues> & { _id?: string; id?: 
 
 /** Stands for the id of a record that the backend doesn't know yet. */
 export const NEW_RECORD = '-';
+
+/** Stands for the id of the device's copy where the player chooses, as the backend has another one. */
+export const DEVICE_COPY = 'device';
 
 /** By `_id`, or under `NEW_RECORD`. */
 export type StoredUserRecords = Map<string, StoredUserRecord>;

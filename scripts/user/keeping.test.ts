@@ -67,6 +67,8 @@ class Backend {
 
 let backend: Backend;
 let signedIn: Authorization[];
+/** Milliseconds between two saves to the backend, if not as usual. */
+let savingDelay: number | undefined;
 
 /** One start of the game. */
 function start(...more: UserManagerHandler[]) {
@@ -77,6 +79,7 @@ function start(...more: UserManagerHandler[]) {
       platform: 'google-play',
       backendRequester: backend,
       appAnalyticsService: { getDeviceID: () => 'phone' },
+      savingDelay,
     }),
     authService: { getAuthorizations: () => signedIn },
     handler: new CompositeUserManagerHandler([
@@ -111,6 +114,7 @@ beforeEach(() => {
   storage.setBacking(new MemoryBacking());
   backend = new Backend();
   signedIn = [{ type: 'device', userId: 'phone' }];
+  savingDelay = undefined;
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -169,6 +173,27 @@ test('the last changes before the player leaves reach a slow backend too', async
   await adapter.save(data);
   await vi.advanceTimersByTimeAsync(20_000);
   expect(backend.saved.map(({ resources }) => resources)).toEqual([{ 1: 1 }, { 1: 2 }]);
+});
+
+test('a busy minute costs few saves, but whoever waits for the backend is served at once', async () => {
+  savingDelay = 10_000;
+  const { adapter, data } = await play();
+  const tap = async (coins: number) => {
+    setCoins(data, coins);
+    await adapter.save(data);
+    await vi.advanceTimersByTimeAsync(1000);
+  };
+  for (let coins = 1; coins <= 60; coins++) await tap(coins);
+  expect(backend.saved.length).toBeLessThan(8);
+  expect(await onDevice()).toMatchObject({ resources: { 1: 60 } });
+
+  backend.saved = [];
+  backend.slowness = 500;
+  await tap(61);
+  const first = adapter.delivered();
+  await tap(62);
+  await Promise.all([first, adapter.delivered(), vi.advanceTimersByTimeAsync(1000)]);
+  expect(backend.saved.at(-1)).toMatchObject({ resources: { 1: 62 } });
 });
 
 test('"delivered" waits for what was saved until then, and not for what is played meanwhile', async () => {
@@ -275,19 +300,30 @@ test('a record that is found too late is neither written over nor lost sight of'
 });
 
 test('some minutes without the backend do not win over days on another phone', async () => {
-  const first = await play();
-  const id = first.data.id!;
+  const phone = new MemoryBacking();
+  storage.setBacking(phone);
+  await play();
+  storage.setBacking(new MemoryBacking());
+  const elsewhere = await play();
+  for (let coins = 861; coins <= 900; coins++) {
+    setCoins(elsewhere.data, coins);
+    await elsewhere.adapter.save(elsewhere.data);
+  }
+  await vi.advanceTimersByTimeAsync(4000);
+
+  storage.setBacking(phone);
   backend.failure = 0;
   const offline = await play();
   for (const coins of [1, 2, 3, 4, 5]) {
     setCoins(offline.data, coins);
     await offline.adapter.save(offline.data);
   }
-  const far = offline.data._updateCount! - 1;
-  backend.records.set(id, { ...backend.records.get(id), _id: id, _updateCount: far, resources: { 1: 900 } });
+  const heard = vi.fn();
+  globalEvents.once('conflict', heard);
   backend.failure = null;
   await vi.advanceTimersByTimeAsync(60_000);
-  expect([offline.manager.saveConflict, backend.saved]).toEqual([true, []]);
+  // He hears of it without another save.
+  expect([heard.mock.calls.length, offline.manager.saveConflict, backend.saved]).toEqual([1, true, []]);
   expect((await play()).data.resources).toEqual({ 1: 900 });
 });
 
@@ -352,13 +388,18 @@ test('a deleted record leaves the device and does not come back', async () => {
   await expect(adapter.delete()).rejects.toMatchObject({ code: 5, message: 'user not found' });
   expect(await onDevice()).toBeDefined();
   backend.failure = null;
+  const deleted = vi.fn();
+  globalEvents.once('playerDeleted', deleted);
   await adapter.delete();
+  expect(deleted).toHaveBeenCalledOnce();
   await expect(adapter.save(data)).rejects.toThrow('deleted');
   await vi.advanceTimersByTimeAsync(4000);
   expect([storage.count, backend.saved]).toEqual([0, []]);
 });
 
 test('the chosen record takes in the others, and the game played before does not write over it', async () => {
+  // What is played meanwhile still waits.
+  savingDelay = 10_000;
   const game = await play();
   backend.records.set('old', { _id: 'old', _updateCount: 90, resources: { 1: 900 }, createdAt: 1 });
   const choice = {
@@ -373,10 +414,32 @@ test('the chosen record takes in the others, and the game played before does not
   expect(game.manager.sync()).toBe(sync);
   await vi.advanceTimersByTimeAsync(4000);
   expect((await sync).userData.id).toBe('old');
+  expect(backend.asked.indexOf('users/new0/save')).toBeLessThan(backend.asked.indexOf('users/merge'));
+  expect(backend.saved[0]).toMatchObject({ resources: { 1: 1 } });
   await expect(game.adapter.save(game.data)).rejects.toThrow('another record');
   await vi.advanceTimersByTimeAsync(4000);
   expect(await onDevice()).toMatchObject({ _id: 'old', resources: { 1: 900 }, mergedIds: ['new0'] });
   expect(backend.records.get('old')!.resources).toEqual({ 1: 900 });
+});
+
+test('a choice that the backend hears of late does not undo what was played since', async () => {
+  backend.records.set('a', { _id: 'a', _updateCount: 3 });
+  backend.records.set('b', { _id: 'b', _updateCount: 8 });
+  const game = start();
+  const handler = game.manager['handler'] as CompositeUserManagerHandler;
+  vi.spyOn(handler, 'afterSync').mockImplementationOnce(() => game.manager.merge('b'));
+  backend.slowness = 20_000;
+  const loading = game.adapter.load(true);
+  await vi.advanceTimersByTimeAsync(5000);
+  const { data } = await loading;
+  setCoins(data, 7);
+  await game.adapter.save(data);
+  backend.failure = 1;
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await onDevice()).toMatchObject({ resources: { 1: 7 } });
+  backend.failure = null;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(backend.records.get('b')).toMatchObject({ resources: { 1: 7 } });
 });
 
 test('without a choice the game still starts, with the record that was played most', async () => {

@@ -1,5 +1,5 @@
-import { unique } from '../utils/values';
 import { AuthConfig } from './AuthConfig';
+import { continueFrom, findNewer } from './copies';
 import { UserData } from './UserData';
 import { NEW_RECORD, type StoredUserRecord, type StoredUserRecords } from './UserRecord';
 
@@ -21,7 +21,7 @@ export function reconcile(device: StoredUserRecords, backend: StoredUserRecords 
     const data = isBound ? record : { ...record, auth: [] };
     records.push(new UserData(backend || isNew ? '' : id, data));
   }
-  for (const [id, record] of backend ?? []) records.push(newerCopy(id, record, onDevice.get(id)));
+  for (const [id, record] of backend ?? []) records.push(...copiesOf(id, record, onDevice.get(id)));
   return records;
 }
 
@@ -39,13 +39,14 @@ function hasBoundAccount({ auth }: StoredUserRecord): boolean {
   return Array.isArray(auth) && auth.some(({ status }) => Number(status) === AuthConfig.BINDED_STATUS);
 }
 
-/** The copy that was saved more often, the device's if both were. What only the backend's holds stays. */
-function newerCopy(id: string, stored: StoredUserRecord, device?: StoredUserRecord): UserData {
-  const record = new UserData(id, stored);
-  // A counter of 0 is never sent, so the backend's may be missing.
-  if (!device?._updateCount || device._updateCount < (stored._updateCount ?? 0)) return record;
-  console.debug('UserManager backendUserData updated by local');
-  // The device may not have heard of a merge; forgetting it would bring the other record back.
-  record.setData({ ...device, mergedIds: unique(stored.mergedIds ?? [], device.mergedIds ?? []) });
-  return record;
+/** The copy that holds what the other has, or both when they were played apart. */
+function copiesOf(id: string, stored: StoredUserRecord, device?: StoredUserRecord): UserData[] {
+  if (!device) return [new UserData(id, stored)];
+  const newer = findNewer(device, stored);
+  if (newer === 'device') console.debug('UserManager backendUserData updated by local');
+  const copy = (from: 'device' | 'backend') => continueFrom(from, device, { ...stored, _id: id });
+  if (newer === 'backend') return [copy('backend')];
+  const own = copy('device');
+  own.deviceCopy = newer === 'both' ? 'apart' : 'newer';
+  return newer === 'both' ? [own, copy('backend')] : [own];
 }

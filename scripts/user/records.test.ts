@@ -60,6 +60,33 @@ test.each([
   expect(record!.getUtm()).toEqual({ from: 'ad' });
 });
 
+type Devices = Record<string, number>;
+
+/** On the phone and at the backend; the save that each device has made last. */
+const copy = (from: 'phone' | 'backend', savedBy: Devices, lastPaymentDate?: number): StoredUserRecord => ({
+  _updateCount: Math.max(...Object.values(savedBy)),
+  activity: { savedBy },
+  params: { from, lastPaymentDate },
+});
+
+test.each<[string, Devices, Devices, number | undefined, string[]]>([
+  ['the tablet went on from there', { phone: 10 }, { phone: 10, tablet: 90 }, 1, ['backend']],
+  ['the phone went on from there', { phone: 95, tablet: 90 }, { phone: 10, tablet: 90 }, 1, ['phone']],
+  ['both were played for long', { phone: 60 }, { phone: 10, tablet: 40 }, undefined, ['phone', 'backend']],
+  ['the phone was only opened', { phone: 29 }, { phone: 10, tablet: 40 }, undefined, ['backend']],
+  ['the tablet was only opened', { phone: 40 }, { phone: 10, tablet: 29 }, undefined, ['phone']],
+  ['both were only opened', { phone: 15 }, { phone: 10, tablet: 12 }, undefined, ['phone']],
+  ['the tablet was opened to buy', { phone: 40 }, { phone: 10, tablet: 29 }, 1, ['phone', 'backend']],
+])('what goes on when %s', (_case, phone, tablet, payment, expected) => {
+  const [device, backend] = [copy('phone', phone), copy('backend', tablet, payment)];
+  const records = reconcile(new Map([['a', device]]), new Map([['a', backend]]));
+  expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
+  // No device takes what was given up for newer.
+  const { savedBy } = records[0]!.getActivity()!;
+  expect(savedBy).toEqual({ ...phone, ...tablet, phone: phone['phone'] });
+  expect(records[0]!.getUpdateCount()).toBe(Math.max(...Object.values(savedBy!)));
+});
+
 test.each([
   ['the backend can not be asked', 'a', bound, null, ['a']],
   ['it belongs to somebody else', 'a', bound, {}, []],

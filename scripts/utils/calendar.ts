@@ -110,6 +110,13 @@ const firstMonths: Record<string, number> = {
   [CalendarSeasons.Winter]: december,
 };
 
+/** At the same time of day, also when the clocks change. */
+export function dayAfter(date: Date): Date {
+  const next = new Date(date);
+  next.setDate(next.getDate() + 1);
+  return next;
+}
+
 /** Winter belongs to two years: until its end the one that has begun is meant. It ends on 28 February. */
 export function getSeasonalInterval(season: string, year = new Date().getFullYear()): Interval {
   const month = firstMonths[season];

@@ -12,13 +12,13 @@ const state = () =>
     return { points: points(), share: share(), stages: stages() };
   });
 
-/** Across the picture, at a height from -0.5 to 0.5. */
+/** From the frame across the picture, at a height from -0.5 to 0.5. */
 async function stroke(y: number) {
   const finger = await open.page.context().newCDPSession(open.page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
   const places = await open.page.evaluate(
-    (height) => Array.from({ length: 50 }, (_, i) => window.artGallery.placeOf(i / 50 - 0.49, height)),
+    (height) => Array.from({ length: 50 }, (_, i) => window.artGallery.placeOf(i / 50 - 0.53, height)),
     y,
   );
   await touch('touchStart', [places[0]!]);

@@ -8,7 +8,14 @@ test('the benchmarks run, and have nothing to say but their figures', async () =
   // All of them in one go: they share the server that compiles the game for them.
   const { stdout } = await run('npx', ['tsx', 'tools/bench/bench.ts', '--brief', '--json']);
   const figures: Record<string, number> = JSON.parse(stdout);
-  const needed = ['movingToBare', 'mergesPerSecond', 'firstToLaterWay', 'savesPerSecond', 'nodesToSettled'];
+  const needed = [
+    'movingToBare',
+    'mergesPerSecond',
+    'firstToLaterWay',
+    'savesPerSecond',
+    'cardMegabytes',
+    'nodesToSettled',
+  ];
   for (const figure of needed) expect(figures[figure], figure).toBeGreaterThan(0);
   expect(Object.values(figures).every(Number.isFinite)).toBe(true);
 });

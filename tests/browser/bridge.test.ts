@@ -4,8 +4,9 @@ import { type OpenPage, openPage } from './page';
 let open: OpenPage;
 
 beforeEach(async () => {
-  open = await openPage('/tests/browser/pages/bridge.html');
-  await open.page.route('**/shop/products**', (route) =>
+  // This phone has digits of its own, which the game's letters lack: prices do without them.
+  open = await openPage('/tests/browser/pages/bridge.html', { locale: 'mr-IN' });
+  await open.page.route('**/v1/products**', (route) =>
     route.fulfill({ json: { payload: { gems: { name: 'A few gems', price: 4.99, currency: 'USD' } } } }),
   );
   await open.page.waitForFunction(() => window.phone);
@@ -63,10 +64,37 @@ test('an ad is a short pause, and leaving it early costs the reward', async () =
   expect(await page.locator('dialog').count()).toBe(0);
 });
 
-test('the device keeps its name', async () => {
-  const name = () => open.page.evaluate(() => window.phone.Device.getDeviceId());
-  const first = await name();
-  await open.page.reload();
-  await open.page.waitForFunction(() => window.phone);
-  expect([first.id.length, await name()]).toEqual([36, first]);
+test('the device keeps its name, even if the page loses all that it has stored', async () => {
+  const { page } = open;
+  const KEEPER = '**/api/v1/device-id';
+  const answerTo = (method: string) =>
+    page.waitForResponse((reply) => reply.url().endsWith('device-id') && reply.request().method() === method);
+  const nameAfter = async (loss: () => unknown) => {
+    await page.evaluate(loss);
+    await page.reload();
+    await page.waitForFunction(() => window.phone);
+    return (await page.evaluate(() => window.phone.Device.getDeviceId())).id;
+  };
+  const forgetful = () => localStorage.clear();
+  const nothing = () => {};
+
+  const isKept = answerTo('PUT');
+  const first = await nameAfter(forgetful);
+  await isKept;
+  expect([first.length, await nameAfter(nothing), await nameAfter(forgetful)]).toEqual([36, first, first]);
+
+  // A name that was made without an answer gives way to the older one.
+  await page.route(KEEPER, (route) => route.abort());
+  expect(await nameAfter(forgetful)).not.toBe(first);
+  await page.unroute(KEEPER);
+  expect(await nameAfter(nothing)).toBe(first);
+
+  const isForgotten = answerTo('DELETE');
+  await page.evaluate(() => window.playerLeaves());
+  await isForgotten;
+  await page.route(KEEPER, (route) => route.abort());
+  const second = await nameAfter(forgetful);
+  await page.unroute(KEEPER);
+  expect(second).not.toBe(first);
+  expect(await nameAfter(nothing)).toBe(second);
 });

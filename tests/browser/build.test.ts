@@ -1,12 +1,11 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import type { ArtIndex } from '@quorvane/stage';
 import { expect, inject, test } from 'vitest';
 
 const folder = inject('folder');
-const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) =>
-  name.endsWith('.js'),
-);
+const all = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+const files = all.filter((name) => name.endsWith('.js'));
 
 test('neither the game nor a room waits for windows that are opened later', () => {
   const waits = (name: string) =>
@@ -27,6 +26,17 @@ test('the page knows what its prefabs show without building them', () => {
   expect(needs?.['prefabs/interface/hint']).toEqual(['resources/ui/bubbles/tooltip']);
   // A scene has the prefabs within it, and all that these show.
   expect(needs?.['scenes/main']).toEqual(expect.arrayContaining(needs!['prefabs/interface/room-hud']!));
+});
+
+test('each sheet that an index names lies beside it', () => {
+  const sheets = all
+    .filter((name) => /^art\/[^/]+\/index\.json$/.test(name))
+    .flatMap((name) => {
+      const { atlases = [] } = JSON.parse(readFileSync(join(folder, name), 'utf8')) as ArtIndex;
+      return atlases.map(({ image }) => join(dirname(name), image));
+    });
+  expect(sheets.length).toBeGreaterThan(0);
+  expect(sheets.filter((name) => !existsSync(join(folder, name)))).toEqual([]);
 });
 
 test('the game that players get has no console in it', () => {

@@ -72,20 +72,30 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
 });
 
 test('on a small phone the rubies’ plus leads to the shop, also beside the help for an item', async () => {
-  hand = await openHand(QUERY, { width: 667, height: 375 });
+  const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
+  // Then there is one more counter.
+  player.events = { championship: { active: true } };
+  hand = await openHand(QUERY, {
+    width: 667,
+    height: 375,
+    session: { [QUERY]: JSON.stringify(player) },
+  });
+  expect(await hand.find(`${COUNTERS}/cup`)).not.toBeNull();
   await hand.tap([0, 0]);
   await hand.run(1);
-  expect(await hand.find('itemPanel/help')).not.toBeNull();
-  await opens(hand, `${COUNTERS}/crystals/pill/plus`, 'shopWindow');
+  const [plus, help] = [`${COUNTERS}/crystals/pill/plus`, 'itemPanel/help'];
+  expect((await hand.find(plus))!.x).toBeLessThan((await hand.find(help))!.x);
+  await opens(hand, plus, 'shopWindow');
   await opens(hand, CLOSE, null);
-  await hand.tap('itemPanel/help');
+  await hand.tap(help);
   await hand.run(1);
   expect(await hand.find('itemPanel/helpBubble')).not.toBeNull();
   expect(hand.faults).toEqual([]);
 });
 
 test('without a connection the player hears why he gets nothing, and loses nothing', async () => {
-  hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) }, isSeen: true });
+  const isSeen = Boolean(process.env.SHOTS);
+  hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) }, isSeen });
   const { page } = hand;
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   await page.context().setOffline(true);

@@ -1,16 +1,30 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Route } from 'playwright-core';
 import sharp from 'sharp';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, inject, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
+import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
 import { settle } from '#tools/play/walk';
 import { opens } from './opens';
-import { openHand } from './page';
+import { openHand, openPage, tapResting } from './page';
 
 let hand: Hand;
-afterEach(() => hand.page.context().close());
+afterEach(() => hand?.page.context().close());
 
 const QUERY = '?screen=room&room=officeStudio';
+
+/** The address of the room's code. */
+function contentOf(room: FurnishedRoom): RegExp {
+  const folder = join(inject('folder'), 'assets');
+  const texts = readdirSync(folder).map((name) =>
+    name.endsWith('.js') ? readFileSync(join(folder, name), 'utf8') : '',
+  );
+  const [, name] = new RegExp(`room-${room}/content\\.ts.*?(content-[\\w-]+\\.js)`).exec(texts.join('\n'))!;
+  return new RegExp(name!);
+}
 
 /** Nothing is left to do in the studio but to leave it. */
 function leaver() {
@@ -53,8 +67,49 @@ test('a room that is out of reach says so, and is entered when the connection is
   await opens(hand, 'Canvas/InterfaceComponent/openTasks', 'tasksList');
 });
 
+test('a new version that has replaced the old files is played from the next room on, and none is begun twice', async () => {
+  hand = await openHand(QUERY, { session: { [QUERY]: leaver() } });
+  await settle(hand);
+  await opens(hand, 'journal/button', 'journal');
+  const { page } = hand;
+  let starts = 0;
+  const answerPage = (route: Route) => {
+    if (!route.request().isNavigationRequest())
+      return route.fulfill({ body: '<script type="module" src="/assets/next.js"></script>' });
+    starts++;
+    return route.continue();
+  };
+  await page.route(contentOf('richladyGarden'), (route) => route.fulfill({ status: 404 }));
+  await page.route(({ pathname }) => pathname === '/', answerPage);
+  await hand.tap('Open it!');
+  await page.evaluate(() => window.playClock!.goOn());
+  // The files are still missing, and the server still names another version.
+  await expect.poll(() => page.evaluate(() => window.game?.window())).toBe('connectionError');
+  expect(starts).toBe(1);
+  await page.unrouteAll();
+  await tapResting(page, () => page.evaluate(() => window.game.placeOfWords('Try Again')));
+  await expect.poll(() => page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
+});
+
+test('whoever lets pages keep nothing plays, though the first request for his room gets lost', async () => {
+  const { page, close } = await openPage('/icon.svg');
+  await page.addInitScript(() => {
+    const refuse = {
+      get: () => {
+        throw new DOMException('Not here', 'SecurityError');
+      },
+    };
+    Object.defineProperties(window, { sessionStorage: refuse, localStorage: refuse });
+  });
+  const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
+  await page.route(isFirst, () => {});
+  await page.goto(inject('address'));
+  await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
+  await close();
+});
+
 test('a language that was out of reach comes by itself when the connection is back', async () => {
-  hand = await openHand(QUERY, { isSeen: true });
+  hand = await openHand(QUERY);
   await settle(hand);
   await opens(hand, 'InterfaceComponent/settings', 'settings');
   await opens(hand, 'Language', 'selectLanguage');

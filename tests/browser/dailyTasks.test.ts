@@ -46,6 +46,10 @@ test('the day’s tasks are paid, and the gift for all of them comes once', asyn
   await hand.open(query);
   await settle(hand);
   expect([await things(), await hand.find('eventIcons/dailyTasks')]).toEqual([after, null]);
+
+  // He stays where he is, and has new ones all the same.
+  await hand.travelTo(new Date(Date.now() + 26 * 3_600_000).toISOString());
+  await hand.waitFor('game.placeOfWords("0/3")');
   expect(hand.faults).toEqual([]);
 });
 

@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { inject, TestRunner } from 'vitest';
 import { takeClock } from '#tools/play/clock';
-import { Hand } from '#tools/play/Hand';
+import { Hand, lookAway } from '#tools/play/Hand';
 import { launchBrowser } from '#tools/play/launchBrowser';
 
 export interface OpenPage {
@@ -37,24 +37,34 @@ const line = Number(process.env.LINE ?? 0) * 1e6;
 
 let browser: Promise<Browser> | undefined;
 
+// Nobody waits for these tests any more. The browser goes with this process.
+process.once('disconnect', () => process.kill(process.pid));
+
 /** All tests of a process share it: it ends with them. */
 function getBrowser(): Promise<Browser> {
   browser ??= launchBrowser().then((found) => found.on('disconnected', () => (browser = undefined)));
   return browser;
 }
 
-/** Who hurries has painted nothing so far. */
+/** Milliseconds until a photo is taken without the pictures that still lack. */
+const LONGEST_WAIT = 20_000;
+
+/** For whom nobody has looked at so far. */
 async function paint(page: Page): Promise<void> {
-  const isWhole = await page.evaluate(async () => {
-    await window.hand?.paint();
-    await window.playClock?.paint();
-    return !!window.hand;
-  });
-  if (isWhole) return;
-  // Only what changes is drawn, and on another screen that is everything.
-  const { width, height } = page.viewportSize()!;
-  await page.setViewportSize({ width, height: height + 1 });
-  await page.waitForTimeout(500);
+  await page.evaluate(async (longest) => {
+    const { hand, playClock: clock, onlooker, countArriving } = window;
+    if (hand) return hand.paint();
+    if (!clock || !onlooker || !countArriving) return;
+    onlooker.isThere = true;
+    clock.stop();
+    const end = performance.now() + longest;
+    // Just enough time for some frames. What they draw is asked for.
+    for (let left = 50; left > 0 && performance.now() < end; left--) {
+      clock.pass(1);
+      await clock.rest();
+      if (countArriving() > 0) left = 50;
+    }
+  }, LONGEST_WAIT);
 }
 
 /** Shows what stood on the screen when the test failed. */
@@ -92,10 +102,6 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
   return context;
 }
 
-const paintAlways = () => {
-  window.playClock!.isPainting = true;
-};
-
 async function limitLine(page: Page): Promise<void> {
   if (!line) return;
   const devtools = await page.context().newCDPSession(page);
@@ -115,7 +121,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   const context = await newContext(options);
   if (hurries) {
     await context.addInitScript(takeClock, '');
-    if (process.env.SHOTS) await context.addInitScript(paintAlways);
+    if (!process.env.SHOTS) await context.addInitScript(lookAway);
   }
   const page = await context.newPage();
   await limitLine(page);
@@ -132,8 +138,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
 export async function openHand(query: string, options: PageOptions = {}): Promise<Hand> {
   const table = { address: inject('address'), folder: inject('folder') };
   const context = await newContext(options);
-  const hand = await Hand.at(table, context, options.date);
-  if (options.isSeen) await context.addInitScript(paintAlways);
+  const hand = await Hand.at(table, context, options);
   await limitLine(hand.page);
   try {
     await hand.open(query);

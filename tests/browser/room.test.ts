@@ -62,8 +62,10 @@ test('the first yard is cleaned and furnished under a finger', async () => {
   expect(await open.page.evaluate(() => window.room.money())).toBe(5000 - 40 - 110 - 3 * 90 - 100);
   await shoot('after');
 
-  const { x, y } = await open.page.evaluate(() => window.room.handleOf('House_Office_Front_Yard_Tree_2'));
-  await open.page.touchscreen.tap(x, y);
+  // The camera may still be on its way home.
+  await tapResting(open.page, () =>
+    open.page.evaluate(() => window.room.handleOf('House_Office_Front_Yard_Tree_2')),
+  );
   await soon(isPanelOpen).toBe(true);
   await shoot('controls');
   expect(open.errors).toEqual([]);

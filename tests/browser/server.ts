@@ -1,5 +1,6 @@
 import type { TestProject } from 'vitest/node';
 import { setTable } from '#tools/play/startSession';
+import { contentOfStarter } from '../../tools/run/content.mjs';
 import { wakeDatabase } from './wakeDatabase';
 
 declare module 'vitest' {
@@ -9,20 +10,6 @@ declare module 'vitest' {
     folder: string;
   }
 }
-
-/** Whoever has started the tests may still be drawing pictures, and says when they are there. */
-const contentOfStarter = (): Promise<void> =>
-  new Promise((resolve, reject) => {
-    if (!process.connected) return resolve();
-    const hangUp = () => reject(new Error('The pictures will not come'));
-    process.once('disconnect', hangUp);
-    process.once('message', () => {
-      process.off('disconnect', hangUp);
-      // Or this process would never end.
-      process.disconnect();
-      resolve();
-    });
-  });
 
 /** One table for all tests: each player at it sits in a browser of his own. */
 export default async function setup(project: TestProject) {

@@ -13,10 +13,13 @@ async function contrast() {
 
 async function loseCard(): Promise<void> {
   window.largest = 0;
-  const card = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  const canvas = document.querySelector('canvas')!;
+  const card = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  const restored = new Promise((resolve) => canvas.addEventListener('webglcontextrestored', resolve));
   card.loseContext();
   await new Promise((resolve) => setTimeout(resolve, 200));
   card.restoreContext();
+  await restored;
 }
 
 test('pictures come when they are shown, and again when the graphics card has lost them', async () => {
@@ -82,14 +85,20 @@ test('a game for which the phone had too little memory goes on with smaller pict
 
 /** Covers the scene with a red sheet whose file comes as `answers` tell, and nothing else happens. */
 const showSheet = async (answers: string) => {
-  const { Sheet, Sprite, SpriteFrame, director, make, node } = window.stage;
+  const { NotFoundError, Sheet, Sprite, SpriteFrame, director, make, node } = window.stage;
   const paper = new OffscreenCanvas(512, 512);
   const context = paper.getContext('2d')!;
   context.fillStyle = 'red';
   context.fillRect(0, 0, 512, 512);
   const whole = await paper.convertToBlob();
-  const files = answers.split(' ').map((answer) => (answer === 'whole' ? whole : whole.slice(0, 60)));
-  const sheet = new Sheet(512, 512, 'red', whole.size, async () => files.shift() ?? whole);
+  const files = answers.split(' ');
+  window.asked = 0;
+  const sheet = new Sheet(512, 512, 'red', whole.size, async () => {
+    window.asked++;
+    const answer = files.shift();
+    if (answer === 'unknown') throw new NotFoundError('red');
+    return answer === 'cut' ? whole.slice(0, 60) : whole;
+  });
   const spriteFrame = new SpriteFrame(sheet);
   const picture = node({ width: 1920, height: 1080, components: [make(Sprite, { spriteFrame })] });
   director.scene!.canvas.addChild(picture);
@@ -129,8 +138,106 @@ test.each([
   await expect.poll(isRed).toBe(true);
 });
 
+/** Frames that are really drawn, as something small moves in them. */
+const drawFrames = async () => {
+  const { Graphics, director, make, node } = window.stage;
+  const dot = node({ width: 9, height: 9, components: [make(Graphics)] });
+  director.scene!.canvas.addChild(dot);
+  for (let x = 0; x < 5; x++) {
+    dot.x = x;
+    await new Promise(requestAnimationFrame);
+  }
+  dot.destroy();
+};
+
+test('a picture that the server did not know is asked for again by the next frame after a minute', async () => {
+  open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
+  const { page } = open;
+  await page.waitForFunction(() => window.isReady);
+  await page.evaluate(showSheet, 'unknown whole');
+  await page.waitForFunction(() => window.asked === 1);
+  await page.evaluate(drawFrames);
+  expect(await page.evaluate(() => window.asked)).toBe(1);
+  await page.evaluate(() => {
+    const now = performance.now.bind(performance);
+    performance.now = () => now() + 60_000;
+  });
+  await page.evaluate(drawFrames);
+  await expect.poll(isRed).toBe(true);
+});
+
+test('while nobody looks no picture is asked for, and what was under way still arrives', async () => {
+  open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
+  const { page } = open;
+  await page.waitForFunction(() => window.isReady);
+  const look = (isThere: boolean) =>
+    page.evaluate((isThere) => {
+      window.onlooker!.isThere = isThere;
+    }, isThere);
+  await look(false);
+  await page.evaluate(showSheet, 'whole');
+  await page.evaluate(drawFrames);
+  expect(await page.evaluate(() => window.asked)).toBe(0);
+  await look(true);
+  await page.waitForFunction(() => window.asked === 1);
+  await look(false);
+  // Windows and curtains wait for it.
+  await page.evaluate(() => window.stage.picturesShown());
+  await look(true);
+  await expect.poll(isRed).toBe(true);
+  expect(open.errors).toEqual([]);
+});
+
+/** The colour of the very next frame, before anything can come. */
+const nextRed = () =>
+  open.page.evaluate(() => {
+    window.stage.director.advance(0);
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+    const pixel = new Uint8Array(4);
+    gl.readPixels(100, 100, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+    return pixel[0]! > 200 && pixel[1]! < 50;
+  });
+
+test('what was below a blur for long is there at once, and what is brought after the card has lost it', async () => {
+  open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
+  const { page } = open;
+  await page.waitForFunction(() => window.isReady);
+  await page.evaluate(showSheet, 'whole');
+  await expect.poll(nextRed).toBe(true);
+  await page.evaluate(() => {
+    const { BlurBehind, Graphics, director, make, node } = window.stage;
+    const dot = node({ width: 9, height: 9, components: [make(Graphics)] });
+    const blur = node({ components: [make(BlurBehind)], children: [dot] });
+    director.scene!.canvas.addChild(blur);
+    director.advance(0);
+    const now = performance.now.bind(performance);
+    performance.now = () => now() + 600_000;
+    dot.x++;
+    director.advance(0);
+    blur.destroy();
+  });
+  expect(await nextRed()).toBe(true);
+
+  await page.evaluate(() => {
+    window.stage.director.scene!.canvas.children.at(-1)!.active = false;
+    window.stage.director.advance(0);
+  });
+  await page.evaluate(loseCard);
+  await page.evaluate(async () => {
+    const { Sprite, bringQuietly, director, Sheet } = window.stage;
+    const picture = director.scene!.canvas.children.at(-1)!;
+    const { texture } = picture.getComponent(Sprite)!.spriteFrame!;
+    if (texture instanceof Sheet) await bringQuietly([texture]);
+    picture.active = true;
+  });
+  expect(await nextRed()).toBe(true);
+  expect(open.errors).toEqual([]);
+});
+
 declare global {
   interface Window {
+    /** How often the sheet's file was asked for. */
+    asked: number;
     largest: number;
     darkened: number;
   }

@@ -9,6 +9,8 @@ declare global {
   interface Window {
     /** What the loudspeaker got: where in its clip a sound began, and for how long nothing is heard from there. */
     played: { isMusic: boolean; from: number; silence: number }[];
+    /** Where it was played last. */
+    loudspeaker: AudioContext;
   }
 }
 
@@ -24,6 +26,7 @@ beforeEach(async () => {
       const samples = this.buffer!.getChannelData(0).subarray(from * sampleRate);
       const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
       const silence = samples.findIndex((value) => Math.abs(value) > loudest / 10) / sampleRate;
+      window.loudspeaker = this.context as AudioContext;
       window.played.push({ isMusic: this.loop, from, silence });
       start.call(this, when, from);
     };
@@ -59,6 +62,10 @@ test('what does something is heard at once, but for the way to the board', async
   const effects = await hand.page.evaluate(() => window.played.filter(({ isMusic }) => !isMusic));
   expect(effects.length).toBeGreaterThan(5);
   for (const { silence } of effects) expect(silence).toBeLessThan(AT_ONCE);
+  // A call takes the sound away.
+  await hand.page.evaluate(() => window.loudspeaker.suspend());
+  await hand.tap([1, 0]);
+  await expect.poll(() => hand.page.evaluate(() => window.loudspeaker.state)).toBe('running');
 });
 
 test('music goes on where it was left', async () => {

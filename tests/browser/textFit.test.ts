@@ -29,10 +29,6 @@ async function visit(page: string, language: string, query = '') {
     hurries: true,
   });
   pages.push(open);
-  // Nobody looks, and drawing is what takes longest.
-  await open.page.evaluate(() => {
-    window.playClock!.isPainting = false;
-  });
   await open.page.waitForFunction((name) => name in window, page);
   return open.page;
 }

@@ -34,7 +34,6 @@ function visitor() {
   Object.assign(player.resources!, { [experienceLevel]: 6, [eventEnergy]: 200, [snowflake]: 25 });
   const levelUpRewardReceived = Object.fromEntries([1, 2, 3, 4, 5, 6].map((level) => [level, true]));
   Object.assign(player.params!, { levelUpRewardReceived });
-  Object.assign(player.rooms!['ready']!, { lockRemoved: true });
   const yard = { uid: 'yard', configId: rooms.christmasCourtyard, opened: true, roomTutorialStep: 1_000_000 };
   const board = {
     ...defaultMergeGame,

@@ -8,6 +8,10 @@ const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
 const output = join(root, 'public/art');
 const stampFile = join(output, 'stamp');
 
+// Whoever has started it and gives up doesn't leave it behind.
+process.on('disconnect', () => process.exit(1));
+process.channel?.unref();
+
 /** Changes with everything that a recipe can read. */
 function stamp() {
   // Of rooms everything: their small pictures show where things stand.
@@ -16,7 +20,7 @@ function stamp() {
     .filter(existsSync);
   return fingerprint(
     [join(root, 'tools/art'), join(root, 'scripts/configs'), ...artFolders],
-    [join(root, 'package-lock.json')],
+    [join(root, 'package-lock.json'), join(root, 'public/icon.svg')],
   );
 }
 

@@ -7,6 +7,17 @@ import { readPixels } from './render';
 /** Widths, and how well they are stored: all of it comes with the first bytes of the page. */
 const shown = { startScreen: [936, 42], logo: [560, 50] } as const;
 
+/** Pixels. */
+const HOME_ICON = 180;
+
+/** For the home screens of iPhones, which take no SVG and show black where a picture has nothing. */
+export async function writeHomeIcon(icon: string, output: string): Promise<void> {
+  const { width, height } = await sharp(icon).metadata();
+  const density = (72 * HOME_ICON) / Math.min(width, height);
+  const picture = sharp(icon, { density }).resize(HOME_ICON, HOME_ICON).flatten({ background: '#f7b46a' });
+  writeWhole(join(output, 'homeIcon.png'), await picture.png().toBuffer());
+}
+
 /** Small copies of what the curtain shows at the start. The page has them in itself (`vite.config.ts`). */
 export async function writeFirstSight(pictures: readonly Picture[], output: string): Promise<void> {
   for (const [name, [width, quality]] of Object.entries(shown)) {

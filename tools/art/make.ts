@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { bundleSets } from './bundles';
 import { drawPictures } from './draw';
-import { writeFirstSight } from './firstSight';
+import { writeFirstSight, writeHomeIcon } from './firstSight';
 import { fontFiles } from './fonts';
 import { joinSets } from './join';
 import { openPool } from './pool';
@@ -41,6 +41,7 @@ export async function makeArt(output: string, cache: string, onFirstHour = () =>
   try {
     const pictures = await make(sets.filter(isFirst));
     await writeFirstSight(pictures.get('fader')!, output);
+    await writeHomeIcon(join(output, '../icon.svg'), output);
     onFirstHour();
     await make(sets.filter((set) => !isFirst(set)));
     const amount = sets.reduce((sum, set) => sum + Object.keys(set.pictures).length, 0);

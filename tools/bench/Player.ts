@@ -9,6 +9,10 @@ const PATIENCE = 90_000;
 const ONWARD = { x: 755, y: 362 };
 const BACK = 'Canvas/layout/topBlock/back';
 const TO_BOARD = 'Canvas/InterfaceComponent/playMerge';
+/** A box from which things are taken. */
+const SOURCE = 'design-box-4';
+/** Milliseconds that a hand takes for its way. */
+const MOVE = 700;
 const TASKS = 'Canvas/InterfaceComponent/openTasks';
 
 /** A player's touches on the built page, as the story asks for them. */
@@ -75,6 +79,25 @@ export class Player {
   async playsOn(): Promise<void> {
     await this.tapsUntil('merge', () => this.placeOf(TO_BOARD));
     await this.seesBoardReady();
+  }
+
+  /** For so many milliseconds. Where no two things are alike, he takes out another one. */
+  async merges(time: number): Promise<void> {
+    const end = Date.now() + time;
+    while (Date.now() < end) {
+      const places = new Map<string, Place>();
+      const board = await this.page.evaluate(() => window.game.board());
+      let pair: [Place, Place] | undefined;
+      for (const [row, items] of board.entries())
+        for (const [col, item] of items.entries()) {
+          const other = item && places.get(item);
+          if (other) pair = [[row, col], other];
+          else places.set(item, [row, col]);
+        }
+      if (pair) await (await this.finger).drag(await this.cellAt(pair[0]), await this.cellAt(pair[1]));
+      else await this.tap(await this.cellAt(places.get(SOURCE)!));
+      await this.page.waitForTimeout(MOVE);
+    }
   }
 
   async opensWindow(): Promise<void> {

@@ -3,8 +3,10 @@ import type { Board, Source } from './Board';
 import { isBig, type Order } from './Customers';
 import type { Habit } from './habits';
 import { ModelBoard } from './ModelBoard';
+import { PassTasks } from './PassTasks';
 import { type Move, Player } from './Player';
 import { Purse } from './Purse';
+import { passesFromLevel } from './passes';
 import type { Room } from './rooms';
 import { Sittings } from './Sittings';
 import { type Thing, thing } from './things';
@@ -41,6 +43,7 @@ export type Diary = ReturnType<typeof newDiary>;
 
 /** The way through the story of somebody who never pays. */
 export class Journey {
+  readonly passTasks = new PassTasks();
   private readonly random = new Random('a quiet evening');
   private readonly purse = new Purse(this.random);
   private readonly sittings: Sittings;
@@ -86,10 +89,11 @@ export class Journey {
   }
 
   private move(): void {
-    const { purse, board, sittings, diary } = this;
+    const { purse, board, sittings, passTasks, diary } = this;
     purse.refill(sittings.now);
     board.bag = purse.bag;
     board.look();
+    if (purse.level >= passesFromLevel) passTasks.look(sittings.days);
     while (purse.storage.length > 0 && board.free > 0) board.add(purse.storage.shift()!);
     const isSteep = board.orders.every(isBig);
     const move = this.player.decide();
@@ -115,6 +119,7 @@ export class Journey {
     if (source.thing.work!.takesEnergy) {
       this.purse.energy--;
       this.diary.energy++;
+      this.passTasks.spendEnergy();
     }
     const given = this.board.tap(source);
     if (given.definition.resource) this.purse.unwrap(given);
@@ -123,22 +128,29 @@ export class Journey {
 
   private merge(one: Thing): void {
     this.board.merge(one);
+    this.passTasks.merge(one.next!);
     const { generateOnMerge } = one.next!.definition;
     if (generateOnMerge) this.purse.unwrap(thing(generateOnMerge));
   }
 
   private sell(one: Thing): void {
     this.board.sell(one);
-    this.purse.money += one.definition.sellCost?.amount ?? 0;
+    this.earn(one.definition.sellCost?.amount ?? 0);
     this.diary.sold += one.pieces;
     this.diary.full++;
   }
 
   private serve(order: Order): void {
     this.board.serve(order);
-    this.purse.money += order.money;
+    this.passTasks.serve();
+    this.earn(order.money);
     this.diary.money += order.money;
     this.diary.orders++;
     this.servedAt = this.sittings.played;
+  }
+
+  private earn(coins: number): void {
+    this.purse.money += coins;
+    this.passTasks.earn(coins);
   }
 }

@@ -18,11 +18,11 @@ const slotPrices: Readonly<Record<number, number>> = MainGameParams.inventorySlo
 export class Purse {
   money = 0;
   energy = initialResources[energy] ?? 0;
+  level = 1;
   /** Gifts that wait for a free place. */
   readonly storage: Thing[] = [];
   private crystals = initialResources[crystal] ?? 0;
   private slots = initialResources[inventorySlot] ?? 0;
-  private level = 1;
   private points = 0;
   private refilledAt = 0;
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { habits } from './habits';
 import { Journey } from './Journey';
+import { lastLevel, levelsReached, passes } from './passes';
 import { storyRooms } from './rooms';
 
 const TEN_MINUTES = 600;
@@ -13,6 +14,11 @@ test('who plays three times ten minutes a day and never pays sees every room of 
   expect(rooms.filter(({ days }) => days > 6).map(({ name }) => name)).toEqual([]);
   expect(rooms.filter(({ longest }) => longest > TEN_MINUTES).map(({ name }) => name)).toEqual([]);
   expect(sum('sold') / sum('came')).toBeLessThan(0.08);
+  // A pass ends with him at its last levels, mostly.
+  for (const pass of [passes.season, passes['turn of the month']]) {
+    const levels = levelsReached(pass, journey.passTasks.gains);
+    expect(lastLevel(pass) - levels[levels.length >> 1]).toBeLessThanOrEqual(3);
+  }
   // A small order stands beside the big ones.
   expect(sum('steep') / sum('played')).toBeLessThan(0.1);
 });

@@ -1,7 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
+import '../run/endWithReader';
 import { drawCurve } from './curve';
 import { type Habit, habits } from './habits';
 import { type Diary, Journey } from './Journey';
+import { lastLevel, levelsReached, passes } from './passes';
 import { storyRooms } from './rooms';
 
 const FILE = '.cache/economy.svg';
@@ -48,6 +50,13 @@ for (const [name, habit] of Object.entries<Habit>(habits)) {
   const diaries = storyRooms.map((room) => journey.play(room));
   console.log(`\n${name}`);
   print(diaries);
+  for (const [pass, rules] of Object.entries(passes)) {
+    const levels = levelsReached(rules, journey.passTasks.gains);
+    const [least, usual, most] = [levels[0], levels[levels.length >> 1], levels.at(-1)];
+    console.log(
+      `Pass, ${pass}: mostly up to level ${usual} of ${lastLevel(rules)}, from ${least} to ${most}`,
+    );
+  }
   let day = 0;
   daysOf[name] = diaries.map(({ days }) => (day += days));
 }

@@ -69,6 +69,7 @@ export const floors: readonly (readonly string[])[] = [
   // Tables, and the names of texts.
   [
     'assets/locales/TextKey',
+    'assets/locales/filled',
     'scripts/configs',
     'scripts/merge-game/configs/{items,MergeEntitiesConfig}',
     'scripts/utils',

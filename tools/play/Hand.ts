@@ -14,6 +14,13 @@ interface Table {
   folder: string;
 }
 
+interface Circumstances {
+  /** On which the game believes to be played, like "2026-10-30T12:00". */
+  date?: string;
+  /** Its pictures come as they would to a player, and not only for a photo. */
+  isSeen?: boolean;
+}
+
 /** Seconds in which a new scene puts itself together. */
 const ARRIVAL = 3;
 /** Seconds after which nothing more is to be expected. */
@@ -21,6 +28,11 @@ const LONGEST_WAY = 60;
 /** Milliseconds until the first code must have come. */
 const PATIENCE = 180_000;
 const DRAG_STEPS = 8;
+
+/** Runs in the page before anything else: nobody sees it from then on. */
+export const lookAway = (): void => {
+  window.onlooker = { isThere: false };
+};
 
 /** Plays the built game. It stands still between the moves and hurries during them. */
 export class Hand {
@@ -41,11 +53,15 @@ export class Hand {
     });
   }
 
-  /** `date` is the one on which the game believes to be played, like "2026-10-30T12:00". */
-  static async at(table: Table, context: BrowserContext, date = ''): Promise<Hand> {
+  static async at(
+    table: Table,
+    context: BrowserContext,
+    { date = '', isSeen = false }: Circumstances = {},
+  ): Promise<Hand> {
     // What runs the tools gives names to functions by a helper that no page has.
     await context.addInitScript('globalThis.__name = (it) => it');
     await context.addInitScript(takeClock, date);
+    if (!isSeen) await context.addInitScript(lookAway);
     return new Hand(await context.newPage(), table);
   }
 

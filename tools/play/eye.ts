@@ -1,15 +1,17 @@
 import {
   Button,
+  countArriving,
   director,
   globals,
   isDownloading,
   Label,
-  Node,
-  picturesShown,
+  type Node,
+  onlooker,
   RichText,
   type Vec2,
   view,
 } from '@quorvane/stage';
+import { isUnpacking } from '@quorvane/stage/render';
 import { findVisible, placeOnPage, visibleNodes } from '#platform/page/inSight';
 import AppDI from '#scripts/AppDI';
 import { runAction } from '#scripts/common/runAction';
@@ -42,7 +44,7 @@ const breathe = () => new Promise((resolve) => setTimeout(resolve));
 async function everythingCame(): Promise<void> {
   const clock = window.playClock!;
   const start = performance.now();
-  while (clock.asked > 0 || isDownloading()) {
+  while (clock.asked > 0 || isDownloading() || isUnpacking()) {
     if (performance.now() - start > LONGEST_WAIT)
       throw new Error('What the game has asked for does not come');
     await clock.rest();
@@ -95,32 +97,22 @@ const hand = {
   startEvent: (eventName: string): Promise<void> =>
     new StartEventDevConsoleCommand({ eventGameManager: service('EventGameManager'), eventName }).execute(),
 
-  /** The next frame shows everything anew, once all pictures are there that can come. */
+  /** Somebody looks for a moment: all that he sees is drawn, with every picture that can come. */
   async paint(): Promise<void> {
-    await window.playClock!.paint();
-    const { canvas } = director.scene!;
-    const draw = () => {
-      // Only where something has changed is drawn, unless something joins the scene.
-      const newcomer = new Node();
-      canvas.addChild(newcomer);
+    const wasThere = onlooker.isThere;
+    onlooker.isThere = true;
+    try {
+      // Only what is drawn is asked for.
       director.advance(0);
-      newcomer.destroy();
-    };
-    // Only what is drawn is asked for.
-    draw();
-    const start = performance.now();
-    let isComplete = false;
-    void picturesShown().then(() => {
-      isComplete = true;
-    });
-    await breathe();
-    while (!isComplete && navigator.onLine && performance.now() - start < LONGEST_WAIT) {
-      director.advance(0);
-      await window.playClock!.rest();
+      const start = performance.now();
+      while (countArriving() > 0 && navigator.onLine) {
+        if (performance.now() - start > LONGEST_WAIT) throw new Error('Some pictures do not come');
+        await window.playClock!.rest();
+        director.advance(0);
+      }
+    } finally {
+      onlooker.isThere = wasThere;
     }
-    await window.playClock!.paint();
-    draw();
-    window.playClock!.isPainting = false;
   },
 };
 

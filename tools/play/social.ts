@@ -1,14 +1,14 @@
 import { DI } from '@quorvane/corebits';
 import { SocialService } from '@quorvane/hostlink';
 import { neighbours } from '#platform/backend/neighbours';
-import { deviceId } from '#platform/bridge/browserDevice';
+import { deviceId } from '#platform/bridge/deviceId';
 import { Neighbourhood } from '#platform/bridge/neighbourhood';
 import AppDI from '#scripts/AppDI';
 import { RoomScreenshotModule } from '#scripts/meta/modules/social/RoomScreenshotModule';
 
 /** The game with a social network behind it: the player has friends, and shows them photos. `&alone`: not yet. */
 const friends = new URLSearchParams(location.search).has('alone') ? [] : neighbours;
-const socialService = new SocialService([new Neighbourhood({ id: deviceId(), name: 'Anna' }, friends)]);
+const socialService = new SocialService([new Neighbourhood({ id: await deviceId(), name: 'Anna' }, friends)]);
 socialService.setCurrentAdapter(Neighbourhood.ADAPTER_TYPE);
 AppDI.setSingleton('SocialService', socialService);
 AppDI.register('RemoteConfigDefaults', DI.from('RemoteConfigDefaultsTemplate', { viralModuleEnabled: true }));

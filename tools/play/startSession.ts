@@ -34,7 +34,7 @@ export async function startSession({ date, width, height }: SessionOptions) {
   const { backend, table } = await setTable(FOLDER);
   const browser = await launchBrowser();
   const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
-  const hand = await Hand.at(table, context, date);
+  const hand = await Hand.at(table, context, { date });
   return {
     hand,
     async shot(name: string): Promise<string> {

@@ -32,8 +32,9 @@ function codeOf(config: InlineConfig): string {
   return sourceOf() + JSON.stringify([config, settings.sort(), pictures]);
 }
 
-/** Changes with the pictures and sounds. */
-const artOf = (): string => fingerprint([], ['public/art/stamp'].filter(existsSync));
+/** Changes with the pictures and sounds, also when one of them is lost or comes back. */
+const artOf = (): string =>
+  `${fingerprint([], ['public/art/stamp'].filter(existsSync))} ${readdirSync('public/art', { recursive: true }).length}`;
 
 const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 /** Without a compressed copy, or changed since. */

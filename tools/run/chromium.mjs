@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants } from 'node:fs';
+import { accessSync, constants, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fail } from './setup.mjs';
 
@@ -7,20 +7,20 @@ import { fail } from './setup.mjs';
 const SHELL = 'chromium-headless-shell';
 const names = [SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-function onPath() {
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) {
-      const file = join(folder, name);
-      try {
-        accessSync(file, constants.X_OK);
-        return file;
-      } catch {
-        // not in this folder
-      }
-    }
+function isProgram(file) {
+  try {
+    accessSync(file, constants.X_OK);
+    return statSync(file).isFile();
+  } catch {
+    return false;
   }
-  return undefined;
 }
+
+const onPath = () =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find(isProgram);
 
 function installWithApt() {
   if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) return;
@@ -33,9 +33,17 @@ function installWithApt() {
   spawnSync('apt-get', ['install', '-y', '-qq', SHELL], options);
 }
 
+/** Where CHROMIUM says that the browser is, if it says so. */
+export function readChromium() {
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM && !isProgram(CHROMIUM)) fail(`CHROMIUM must be the path of a browser, not "${CHROMIUM}".`);
+  return CHROMIUM;
+}
+
 /** CHROMIUM names the browser; else the PATH is searched, and Debian's package installed where that is possible. */
 export function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const named = readChromium();
+  if (named) return named;
   let found = onPath();
   if (!found) {
     installWithApt();

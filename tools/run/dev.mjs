@@ -1,14 +1,17 @@
 import { join } from 'node:path';
-import { checkNode, install, makeContent, readPort, root } from './setup.mjs';
+import { checkNode, holdDatabase, install, makeContent, readPort, root } from './setup.mjs';
 
 checkNode();
+const port = readPort();
+const folder = join(root, '.cache', 'backend');
+const held = await holdDatabase(folder);
 install();
 makeContent();
 
-const port = readPort();
 const { tsImport } = await import('tsx/esm/api');
 const { startBackend } = await tsImport('../../platform/backend/startBackend.ts', import.meta.url);
-const backend = await startBackend({ folder: join(root, '.cache', 'backend') });
+held.close();
+const backend = await startBackend({ folder });
 process.env.VITE_BACKEND_URL ??= '/api/v1/';
 process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
 

@@ -3,9 +3,21 @@ declare module '*/run/chromium.mjs' {
   export function findChromium(): string;
 }
 
+declare module '*/run/content.mjs' {
+  import type { ChildProcess } from 'node:child_process';
+
+  export function tellOfContent(child: ChildProcess, content: Promise<unknown>): void;
+
+  /** Fails when none will come. */
+  export function contentOfStarter(): Promise<void>;
+}
+
 declare module '*/run/setup.mjs' {
   /** Draws the pictures and sounds whose recipes changed. */
   export function makeContent(): void;
+
+  /** Whether the page can be built with it. */
+  export function isNodeFit(version: string): boolean;
 
   interface Package {
     version?: string;

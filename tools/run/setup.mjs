@@ -1,6 +1,6 @@
 // Runs before anything is installed: only Node's own modules, and syntax that an old Node can still read.
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import os from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -12,11 +12,16 @@ export function fail(message) {
   process.exit(1);
 }
 
+/** Those that the page's builder runs on; `engines` in package.json says the same. */
+export function isNodeFit(version) {
+  const [major, minor] = version.split('.').map(Number);
+  return major > 22 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19);
+}
+
 export function checkNode() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    fail(`Hearthmoor needs Node.js 20.19 or newer; this is ${process.versions.node}.`);
-  }
+  const { node } = process.versions;
+  if (!isNodeFit(node))
+    fail(`Hearthmoor needs Node.js 20.19 or a later 20, or 22.12 or newer; this is ${node}.`);
 }
 
 export function readPort() {
@@ -24,6 +29,15 @@ export function readPort() {
   if (!Number.isInteger(port) || port < 1 || port > 65535)
     fail(`PORT must be a number from 1 to 65535, not "${process.env.PORT}".`);
   return port;
+}
+
+/** Keeps other games out of the backend's folder while this one gets ready, until the result is closed. */
+export async function holdDatabase(folder) {
+  const database = join(folder, 'database');
+  mkdirSync(database, { recursive: true });
+  const { lockFolder } = await import('../../platform/backend/lockFolder.mjs');
+  // Time enough for a game that is just ending.
+  return lockFolder(database, 2000).catch((error) => fail(error.message));
 }
 
 export function run(command, args, options = {}) {
@@ -71,17 +85,22 @@ export function makeContent() {
   if (run(bin('tsx'), ['tools/art/build.ts'], { env: drawingEnv() }) !== 0) fail(NO_PICTURES);
 }
 
-/** The same beside other work. `firstHour` ends as soon as the game can be played with what is there. */
+/**
+ * The same beside other work. `firstHour` ends as soon as the game can be played with what is there. Both fail with what
+ * the drawing had to say.
+ */
 export function beginContent() {
   const drawing = spawn(process.execPath, ['--import', 'tsx', 'tools/art/build.ts'], {
     cwd: root,
     env: drawingEnv(),
-    stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
+    stdio: ['ignore', 'inherit', 'pipe', 'ipc'],
   });
-  // Whoever gives up doesn't leave it behind.
-  process.on('exit', () => drawing.kill());
-  const all = new Promise((resolve) =>
-    drawing.on('close', (code) => (code === 0 ? resolve() : fail(NO_PICTURES))),
+  const faults = [];
+  drawing.stderr.on('data', (part) => faults.push(part));
+  const all = new Promise((resolve, reject) =>
+    drawing.on('close', (code) =>
+      code === 0 ? resolve() : reject(new Error(`${Buffer.concat(faults)}${NO_PICTURES}`)),
+    ),
   );
   const firstHour = Promise.race([all, new Promise((resolve) => drawing.on('message', resolve))]);
   return { firstHour, all };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isInstalled } from '../run/setup.mjs';
+import { isInstalled, isNodeFit } from '../run/setup.mjs';
 
 const wanted = {
   '': { version: '0.1.0' },
@@ -13,4 +13,9 @@ test.each([
   ['nothing yet', {}, false],
 ])('packages are installed unless they are there: %s', (_, found, isThere) => {
   expect(isInstalled(wanted, found)).toBe(isThere);
+});
+
+test('these versions of Node.js can build the page', () => {
+  const versions = ['18.20.0', '20.18.3', '20.19.0', '21.7.0', '22.11.0', '22.12.0', '23.0.0', '24.1.0'];
+  expect(versions.filter(isNodeFit)).toEqual(['20.19.0', '22.12.0', '23.0.0', '24.1.0']);
 });

@@ -1,16 +1,21 @@
-import { beginContent, checkNode, fail, install, readPort } from './setup.mjs';
+import { join } from 'node:path';
+import { beginContent, checkNode, fail, holdDatabase, install, readPort, root } from './setup.mjs';
 
 checkNode();
+const port = readPort();
+const { BACKEND_FOLDER = join(root, '.cache', 'backend'), DATABASE_URL } = process.env;
+const held = DATABASE_URL ? null : await holdDatabase(BACKEND_FOLDER);
 install();
 const content = beginContent();
+content.all.catch((error) => fail(error.message));
 await content.firstHour;
 
-const port = readPort();
 const { tsImport } = await import('tsx/esm/api');
 const { addPublic, buildPage } = await tsImport('./build.ts', import.meta.url);
 await buildPage();
 
-process.env.PORT = String(port);
+Object.assign(process.env, { PORT: port, BACKEND_FOLDER });
+if (held) held.close();
 try {
   await tsImport('../../platform/backend/main.ts', import.meta.url);
 } catch (error) {

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
-import { findChromium } from './chromium.mjs';
+import { findChromium, readChromium } from './chromium.mjs';
+import { tellOfContent } from './content.mjs';
 import { beginContent, bin, checkNode, install, root } from './setup.mjs';
 
 /** They need no pictures, run while these are drawn, and speak only when they fail. */
@@ -22,14 +23,15 @@ const game = {
   speaks: true,
 };
 
-/** Answers what went wrong, if anything did. Who waits for the content hears when it is there. */
+/** Answers what went wrong, if anything did. Who waits for the content hears of it. */
 function run({ name, tool, args, again, speaks = false }, content) {
   const start = Date.now();
   const child = spawn(bin(tool), args, {
     cwd: root,
     stdio: [...Array(3).fill(speaks ? 'inherit' : 'pipe'), ...(content ? ['ipc'] : [])],
   });
-  content?.then(() => child.connected && child.send('content'));
+  process.on('exit', () => child.kill());
+  if (content) tellOfContent(child, content);
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => output.push(part));
   return new Promise((resolve) => {
@@ -45,20 +47,31 @@ function run({ name, tool, args, again, speaks = false }, content) {
   });
 }
 
+/** The browser tests find it ready, or say what is wrong with it. */
+async function prepareCode(firstHour) {
+  await firstHour;
+  const { tsImport } = await import('tsx/esm/api');
+  const { buildPlayedCode } = await tsImport('../play/playedPage.ts', import.meta.url);
+  await buildPlayedCode();
+}
+
 checkNode();
+readChromium();
+const starter = process.ppid;
 install();
-// Whoever looks for Chromium may have to wait until it is installed.
+// A cancelled run leaves nothing behind. npm's shell ends without a word to those whom it has started.
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+setInterval(() => process.ppid === starter || process.exit(1), 1000).unref();
+const faults = [];
 const content = beginContent();
+const ready = Promise.all([prepareCode(content.firstHour).catch(() => {}), content.all]);
+const told = ready.catch((error) => faults.push(error.message));
+// Whoever looks for Chromium may have to wait until it is installed.
 process.env.CHROMIUM = findChromium();
-const { tsImport } = await import('tsx/esm/api');
-const { buildPlayedCode } = await tsImport('../play/playedPage.ts', import.meta.url);
-// The browser tests find it ready, or say what is wrong with it.
-const code = content.firstHour.then(buildPlayedCode).catch(() => {});
-const ready = Promise.all([code, content.all]);
-const faults = (await Promise.all(checks.map((check) => run(check)))).flat();
+faults.push(...(await Promise.all(checks.map((check) => run(check)))).flat());
 // In the browser nothing goes right that is wrong already. The last pictures are drawn while it gets ready.
 if (faults.length === 0) faults.push(...(await run(game, ready)));
-await ready;
+await told;
 if (faults.length > 0) {
   console.error(`\n${faults.join('\n')}`);
   process.exitCode = 1;

@@ -59,6 +59,8 @@ function surroundings(time: Time, random: () => number, world?: World) {
   const own = {
     ...time.globals,
     console,
+    // The world reads what the game sends, and packing takes time that doesn't pass here.
+    CompressionStream: undefined,
     Math: Object.create(Math, { random: { value: random } }) as Math,
     fetch: (url: string, options: RequestInit = {}) => {
       if (url.startsWith('/art/')) return art(url);

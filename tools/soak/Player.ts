@@ -8,12 +8,13 @@ const FINGER = 1;
 /** Seconds after a touch until the player looks for the next thing to do: longer than the pause between saves. */
 const GLANCE = 2.5;
 
-/** What asks for a touch before anything else can go on. The first that fits is touched. */
+/** What asks for a touch before anything else can go on. The first that fits is touched, and next time its neighbour. */
 const ASKING = [
   /dialogManager$/,
   /\/dialog\/next$/,
   /windows\/.*footer.*button$/,
   /windows\/.*close$/,
+  /windows\/.*\/(buttons\/\w+|go|start)$/,
   /windows\/.*button$/,
   // A piece of furniture that is still to be chosen.
   /miniShop\/frame\/onApply$/,
@@ -69,10 +70,15 @@ export class Player {
   }
 
   private async answer(): Promise<void> {
+    const asked = new Map<string, number>();
     for (let patience = 3, answers = 0; patience > 0 && answers < 60; patience--) {
       const nodes = reachable().filter((node) => !FOR_SALE.test(pathOf(node)));
-      const asking = ASKING.map((path) => nodes.find((node) => path.test(pathOf(node)))).find(Boolean);
-      if (this.tap(asking)) patience = 4;
+      const ways = ASKING.map((path) => nodes.filter((node) => path.test(pathOf(node))));
+      const asking = ways.find(({ length }) => length > 0) ?? [];
+      // Who always says "Stay" never gets away.
+      const times = asked.get(this.place) ?? 0;
+      asked.set(this.place, times + 1);
+      if (this.tap(asking[times % asking.length])) patience = 4;
       answers++;
       await this.wait(GLANCE);
     }

@@ -42,7 +42,8 @@ function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
       const done = Object.keys(tasks).map((task) => [task, { completed: true, rewarded: true }]);
       const isOver = { tasksHalfAwardReceived: true, tasksAwardReceived: true, tasksComplete: true };
       const isLeft = { completed: true, openNewRoomTaskCompleted: true, oldFurnitureRemoved: true };
-      const state = { uid, configId, opened: true, firstCleanComplete: true, ...isOver, ...isLeft };
+      const isOpen = { opened: true, lockRemoved: true, firstCleanComplete: true };
+      const state = { uid, configId, ...isOpen, ...isOver, ...isLeft };
       return [uid, { ...state, tasks: Object.fromEntries(done), roomTutorialStep: 1_000_000 }];
     }),
   );

@@ -1,8 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { TaskIds } from '#scripts/configs/constants/TaskIds';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { DEVICE_RECORDS_KEY } from '#scripts/data-storage/deviceRecords';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { GameCode } from './GameCode';
 import { Life } from './Life';
 import { Soak } from './Soak';
-import { EMPTY, type Weather } from './World';
+import { EMPTY, type Weather, World } from './World';
 import { difference, recordOn, wealthOf } from './wealth';
 
 let code: GameCode;
@@ -15,7 +21,9 @@ const PATIENCE = 20;
 /** In which the backend gets what it lacks, at the latest. */
 const DELIVERY = 130;
 
-const begin = () => new Life(code, EMPTY, Date.parse('2026-03-01T10:00:00Z'), () => 0.5);
+const MORNING = Date.parse('2026-03-01T10:00:00Z');
+
+const begin = (kept = EMPTY) => new Life(code, kept, MORNING, () => 0.5);
 
 async function untilRoom(life: Life): Promise<number> {
   let seconds = 0;
@@ -42,6 +50,29 @@ test.each<Weather>(['fair', 'offline', 'silent', 'deaf'])(
   },
   60_000,
 );
+
+test('the player takes what a chapter and a pass end with, and leaves their last window', async () => {
+  const world = new World();
+  code.settleIn(world, MORNING, rooms.captainCabin, { money: 0 });
+  const settled = recordOn(world.now);
+  const { experienceLevel, winterPassLevel } = resourcesEnum;
+  const record: SavedData = {
+    ...settled,
+    resources: { ...settled.resources, [experienceLevel]: 5, [winterPassLevel]: 12 },
+    events: { winterBattlePass: { ended: true, active: false, endedAt: '2026-02-26T10:00:00.000Z' } },
+  };
+  world.phone.setItem(DEVICE_RECORDS_KEY, JSON.stringify({ [`user-${config.currentAppPlatform}`]: record }));
+  const life = begin(world.now);
+  await life.player.takeWhatIsDue();
+  expect(life.player.place).toBe('merge');
+  expect(Object.keys(recordOn(life.world.now).tasks ?? {})).toEqual(
+    expect.arrayContaining(
+      [TaskIds.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW, TaskIds.SHOW_WINTER_BATTLE_PASS_END_WINDOW].map(
+        String,
+      ),
+    ),
+  );
+}, 60_000);
 
 // Games in which he buys, merges, takes prizes, unlocks a chair and furnishes. `npm run soak` plays others.
 test.each(['A8', 'U580'])(

@@ -1,12 +1,12 @@
 import { Label, make, node } from '@quorvane/stage';
 import { describe, expect, test } from 'vitest';
+import { filled } from '#assets/locales/filled';
 import { languages } from '#scripts/configs/general/languages';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
 import { findFaults } from './check';
 import { lacking, mistakes } from './compare';
 import { composed } from './composed';
-import { filled } from './filled';
 import { parseTexts, readTexts } from './locales';
 import { findMentions } from './mentions';
 import { readSheets, readTranslation, translated } from './sheets';

@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { lacking, mistakes, tooLong } from './compare';
+import '../run/endWithReader';
 import { fileOf, readSheets, readTranslation, type Sheet, type Translation, translated } from './sheets';
 
 const [locale = '', ...names] = process.argv.slice(2);

@@ -40,6 +40,8 @@ function parts(resource: ResourceName, hasMore = false) {
   const arrival = make(Skeleton, {
     skeletonData: getAsset(SkeletonData, 'resources/ui/skeletons/arrivalAnim'),
   });
+  // Its pictures needn't come before the first coin.
+  const light = node({ name: 'light', ...place, active: false, components: [arrival] });
   const icon = node({
     name: 'icon',
     ...place,
@@ -69,7 +71,7 @@ function parts(resource: ResourceName, hasMore = false) {
     width: COUNTER.width,
     height: 84,
     components: [sheet('counters/pill')],
-    children: [amount.node, node({ name: 'light', ...place, components: [arrival] }), icon, plus],
+    children: [amount.node, light, icon, plus],
   });
   return { pill, fields: { icon, arrival, amountLabel: amount.label, resourceId: resourcesEnum[resource] } };
 }

@@ -20,7 +20,7 @@ interface RoundButton<Control extends Component> {
   silent?: boolean;
 }
 
-const faceOf = (paint: Paint, icon?: string): Node =>
+export const faceOf = (paint: Paint, icon?: string): Node =>
   node({
     name: 'face',
     scale: ROUND / DRAWN,

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { eventWindowOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventWindowOpenInterfaceMetaComponent';
 import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
 import { eventIcons } from './eventIcons';
 import { toyShopButton } from './sceneButtons';
@@ -37,4 +39,15 @@ test('whoever is in the middle of a dice board finds the way back to it, whichev
   const seen = buttons.filter(({ active }) => active).map(({ name }) => name);
   expect(seen).toEqual(expect.arrayContaining(boards.map((name) => `${name}Info`)));
   await close();
+});
+
+test('every event that can be entered from a room has a button there', () => {
+  const shown = eventIcons().buttons.map(
+    (button) => button.getComponent(eventWindowOpenInterfaceMetaComponent)?.event,
+  );
+  const ids: Readonly<Record<string, number>> = EventIds;
+  const hidden = Object.entries(EventConfig).filter(
+    ([name, { openEventRoomAction }]) => openEventRoomAction && !shown.includes(ids[name]),
+  );
+  expect(hidden.map(([name]) => name)).toEqual([]);
 });

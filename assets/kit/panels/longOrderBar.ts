@@ -2,7 +2,7 @@ import { Button, make, type Node, node } from '@quorvane/stage';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { longOrderEventInfoInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/longOrderEventInfoInterfaceMetaComponent';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { roundTool } from '../hud/roundButton';
+import { faceOf, roundTool } from '../hud/roundButton';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
@@ -38,8 +38,11 @@ function bar(event: keyof typeof ORDERS): Node {
   });
   const portrait = tappable('portrait', 0, SIZE.width, [customer, gift]);
   portrait.attach(indicator);
-  const [way, done] = [roundTool('way', 'blue', 'search'), roundTool('done', 'green', 'check')];
-  for (const tool of [way, done]) Object.assign(tool, { x: 62, scale: 0.8 });
+  const way = roundTool('way', 'blue', 'search');
+  const check = node({ name: 'check', children: [faceOf('green', 'check')] });
+  for (const tool of [way, check]) Object.assign(tool, { x: 62, scale: 0.8 });
+  // Whoever has the thing may as well tap the customer.
+  const done = tappable('done', 0, SIZE.width, [check]);
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
     _event: EventIds[event],
     _showOnlyIfEventActive: true,

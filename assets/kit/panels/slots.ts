@@ -2,13 +2,10 @@ import { Button, make, type Node, node, Prefab, type ScrollView, Sprite } from '
 import { InventoryItemViewComponent } from '#scripts/merge-game/panels/inventory/InventoryItemViewComponent';
 import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
 import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
-import {
-  ForeverActionComponent,
-  ForeverActions,
-} from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
+import { HopsComponent } from './HopsComponent';
 import { interfaceItem } from './interfaceItem';
 import { BUBBLE } from './messages';
 
@@ -61,8 +58,13 @@ export function storage(column: ScrollView): Node {
   });
   const first = make(Sprite);
   const button = make(Button, { transition: 'scale' });
-  const breath = make(ForeverActionComponent, { anims: [ForeverActions.bounce] });
-  const item = node({ name: 'first', y: -22, width: 92, height: 92, components: [first, breath] });
+  const item = node({
+    name: 'first',
+    y: -22,
+    width: 92,
+    height: 92,
+    components: [first, make(HopsComponent)],
+  });
   const bag = node({
     name: 'bag',
     scale: 0.68,
@@ -71,7 +73,6 @@ export function storage(column: ScrollView): Node {
   });
   const view = make(StorageViewComponent, {
     _sprite: first,
-    _icon: breath,
     _counter: badge,
     _counterLabel: count.label,
     _storageButton: button,

@@ -29,3 +29,15 @@ test('who taps a grey "Watch" hears that a video is on its way', async () => {
   button.emit(NodeEvent.TOUCH_END);
   expect([bubble.active, clicked.mock.calls.length]).toEqual([false, 1]);
 });
+
+test('a long price fills the button, as no icon stands beside it', async () => {
+  kit = openKit();
+  const button = instantiate(buyButton);
+  kit.stage.canvas.addChild(button);
+  const control = button.getComponent(ShopButtonControlComponent)!;
+  control.setIcon(false);
+  control._label!.string = '1.999,99 US$';
+  control.updateLayout();
+  await kit.stage.play(0.1);
+  expect(control._label!.node.width).toBeGreaterThan(0.7 * button.width);
+});

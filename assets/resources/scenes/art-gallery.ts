@@ -41,17 +41,27 @@ import { touchBlocker } from '../../kit/touchBlocker';
 import { addWindowsLayer } from '../../kit/windowsLayer';
 
 const PICTURE = { width: 1080, height: 720 };
+/** How wide the gold around it is. */
+const GOLD = 54;
 /** All galleries pay at these shares of a picture. */
 const MARKS = [0.25, 0.63, 1];
 const EDGE = 24;
 
 /** Under the cloth lies the picture. What is scratched off the cloth is no longer drawn, and lets it be seen. */
 function easel() {
+  // A stroke may begin on the frame. The painting keeps its size, as its pixels are measured by it.
+  const reach = node({
+    name: 'reach',
+    width: PICTURE.width + 2 * GOLD,
+    height: PICTURE.height + 2 * GOLD,
+    components: [make(Button)],
+  });
   const painting = node({
     name: 'painting',
     ...PICTURE,
     opacity: 0,
     components: [picture('art-gallery/still-life')],
+    children: [reach],
   });
   const cloth = node({ name: 'cloth', ...PICTURE, components: [picture('art-gallery/scene/cover')] });
   const mask = make(Mask, { type: 'drawn', inverted: true });

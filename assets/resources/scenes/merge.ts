@@ -35,6 +35,7 @@ import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitC
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { CoverComponent } from '../../kit/CoverComponent';
 import { devTools } from '../../kit/hud/devTools';
+import { MostWidthComponent } from '../../kit/MostWidthComponent';
 import { boardView } from '../../kit/merge/boardView';
 import { callOnTap } from '../../kit/merge/callOnTap';
 import { itemPanel } from '../../kit/panels/itemPanel';
@@ -54,6 +55,8 @@ const LEFT = 420;
 const RIGHT = 180;
 /** What stands beside the board keeps away from the edges of the screen. */
 const INWARDS = 16;
+/** What the way back and the panel of the selected item take of the bar above. */
+const BESIDE_COUNTERS = 1050;
 /** The middle of the bag below the board, from that of the row. */
 const BAG = WIDTH / 2 - 100;
 /** How high one is. */
@@ -161,6 +164,7 @@ export default defineScene(() => {
   });
   for (const part of [column.node, ordersHand]) part.x = INWARDS;
   const leftBlock = block('leftBlock', LEFT, MIDDLE, [column.node, ordersHand]);
+  const mostCounters = make(MostWidthComponent);
   const resources = node({
     name: 'resources',
     anchorX: 0,
@@ -168,6 +172,7 @@ export default defineScene(() => {
     components: [
       make(Layout, { type: 'row', spacingX: 12, resize: 'container' }),
       at({ left: 150, verticalCenter: 0 }),
+      mostCounters,
     ],
   });
   back.attach(at({ left: 20, verticalCenter: 0 }));
@@ -187,6 +192,8 @@ export default defineScene(() => {
   // On square screens the bar above is higher.
   topBlock.on(NodeEvent.SIZE_CHANGED, () => {
     hanging.top = topBlock.height;
+    mostCounters.width = topBlock.width - BESIDE_COUNTERS;
+    mostCounters.fit();
   });
   const bottomBlock = block('bottomBlock', WIDTH, BOTTOM, [bottomSlot, bottomOffers]);
   bottomBlock.attach(at({ horizontalCenter: 0, bottom: 0 }));

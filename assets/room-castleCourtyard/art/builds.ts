@@ -82,11 +82,21 @@ export const builds: Builds = {
     ...stones(0, 0, 41, 460, 236, main),
     block([0, 236, 12], [488, 12, 68], trim, 2),
     ...merlons(0, 248, 34, 476, main),
+    // A way in, also before there is a gate.
+    card([0, 0, 43], 110, 140, (ink) =>
+      path('M-50 0V-82A50 50 0 0 1 50 -82V0Z', {
+        fill: ink.down('#3d3340', '#57495a'),
+        stroke: trim[2],
+        thick: 6,
+      }),
+    ),
     ...pair(62, (x) => [
       block([x * 1.2, 120, 42], [30, 104, 2], accent, 1),
       card([x * 1.2, 118, 44], 34, 20, () => path('M-15 0L0 16L15 0Z', { fill: accent[1] })),
       prop('fleur-de-lis', x * 1.2, 158, 46, 24),
     ]),
+    // A step, over the feet of what is still to be replaced.
+    block([0, 0, 68], [470, 4, 56], main, 2),
   ],
   pointedWindows: windows(false),
   roseWindows: windows(true),

@@ -201,6 +201,11 @@ export const design: RoomDesign = {
     oldOven: { ...stands(...OVEN, [old(build('own/oven', 'brick', 'stone', 'drab'))]), until: 12 },
     oven: { ...stands(...OVEN, [build('own/oven', 'brick', 'stone', 'copper')]), from: 12 },
     oldTable: { ...stands(...TABLE, [old(build('own/oakTable', 'oak', 'walnut'))], { size: 0.9 }), until: 5 },
+    crates: {
+      ...stands(...TABLE, [build('site/crates', 'birch', 'rose', 'white')], { detail: 1 }),
+      from: 5,
+      until: 31,
+    },
     rubbish: { ...stands(-150, -212, [old(build('own/rubbish', 'oak', 'brick', 'teal'))]), until: 1 },
     apples: {
       ...stands(-556, -296, [build('own/apples', 'honey', 'oak', 'coral')], { size: 1.1 }),

@@ -30,7 +30,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Walls: stands(
+    Walls: lies(
       0,
       24,
       [
@@ -146,7 +146,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    mist: stands(0, 28, [build('own/mist', 'white')]),
+    mist: lies(0, 28, [build('own/mist', 'white')]),
     wildTree: { ...stands(...TREE, [build('own/wildMaple', 'coral', 'walnut', 'mustard')]), until: 5 },
     tree: { ...stands(...TREE, [build('own/maple', 'coral', 'walnut', 'mustard')]), from: 5 },
     oldChairs: { ...stands(...TABLE, [build('own/brokenTable', 'shabby', 'drab', 'faded')]), until: 6 },

@@ -156,7 +156,7 @@ export const design: RoomDesign = {
     grass: { ...stands(330, -70, [build('own/tallGrass', 'sage', 'green')]), until: 15 },
     moreGrass: { ...stands(480, -96, [build('own/tallGrass', 'sage', 'green')]), until: 15 },
     chicks: { ...stands(498, -126, [build('own/chicks', 'honey')]), from: 18 },
-    plough: { ...stands(-330, -100, [build('own/plough', 'copper', 'shabby')]), until: 19 },
+    plough: { ...stands(-190, -205, [build('own/plough', 'copper', 'shabby')]), until: 19 },
     toolRack: { ...onBarn(-88, 285, build('own/toolRack', 'walnut', 'steel')), from: 21 },
     tools: { ...onBarn(-88, 285, build('own/tools', 'steel')), from: 22 },
     sacks: { ...stands(-300, -10, [build('own/sacks', 'sand', 'coral', 'mustard')]), from: 23 },

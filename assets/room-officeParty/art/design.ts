@@ -173,6 +173,7 @@ export const design: RoomDesign = {
     pinboard: onWall(205, 128, [build('own/pinboard', 'birch', 'oak')]),
     drawingTable: { ...stands(338, -60, [build('own/drawingTable', 'birch', 'oak', 'coral')]), until: 3 },
     plant: { ...stands(-362, -60, [build('houseplant/monstera', 'coral', 'white', 'gold')]), until: 10 },
+    boxes: { ...stands(-340, -130, [build('site/boxes', 'honey', 'white')]), until: 8 },
     mannequin: stands(462, -64, [build('own/mannequin', 'cream', 'oak', 'coral')]),
     speaker: {
       ...stands(-612, -345, [build('own/speaker', 'dark', 'rose')], { size: 0.72 }),

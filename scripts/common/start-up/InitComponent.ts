@@ -7,8 +7,9 @@ import { type GameEvent, GameEvents } from '../GameEvents';
 import { GameFlags } from '../GameFlags';
 import { opensDuring } from '../opensDuring';
 import { SceneEvents } from '../SceneEvents';
+import { service } from '../services';
 
-/** Moments at which the window would be refused or tear something apart; the next refused save will do. */
+/** Moments at which the window would be refused or tear something apart. */
 const NOT_NOW = [
   GameFlags.SCENE_IS_LOADING,
   GameFlags.DIALOG_IS_ACTIVE,
@@ -27,6 +28,12 @@ const NO_ROOM = {
     },
   },
 };
+
+/** Seconds until the next look whether the moment is better. */
+const LOOK = 1;
+
+/** A window that stops the game would stop the curtain, too, and lie behind it for ever. */
+const isBadMoment = (): boolean => NOT_NOW.some((flag) => globals[flag]) || service('FaderManager').isUp;
 
 /** Stands on the node that outlives the scenes, and watches what concerns the whole game. */
 @component('init')
@@ -52,10 +59,14 @@ export class InitComponent extends Component {
     this.#stopWatching();
   }
 
-  /** Saves are refused again and again. One warning is enough, once it has been seen. */
+  /** Saves are refused again and again. One warning is enough, at a moment when it can be seen. */
   private warnOnce(event: GameEvent, show: () => Promise<unknown>): void {
     const warn = async (): Promise<void> => {
-      if (NOT_NOW.some((flag) => globals[flag])) return;
+      this.unschedule(warn);
+      if (isBadMoment()) {
+        this.scheduleOnce(warn, LOOK);
+        return;
+      }
       globalEvents.off(event, warn, this);
       try {
         await show();

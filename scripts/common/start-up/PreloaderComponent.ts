@@ -28,8 +28,16 @@ export class PreloaderComponent extends Component {
       await this.startUp();
     } catch (error) {
       reportError(error);
+      await this.#haveWords();
       await showConnectionError(service('ActionManager'), service('sdks'));
     }
+  }
+
+  /** If it is the player's language that didn't come, he reads the usual one. */
+  async #haveWords(): Promise<void> {
+    const languages = service('languageHelper');
+    if (languages.isLocalesLoaded()) return;
+    await languages.setLanguage(languages.defaultLanguageLocale).catch(reportError);
   }
 
   private async startUp(): Promise<void> {

@@ -36,7 +36,10 @@ export async function bringUpServices(): Promise<void> {
   const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
     unlessFailing(complaint, () => patience.waitFor(start(), 'the start'));
   // The player may leave for good.
-  system.events.on(SystemEvent.HIDE, () => void userStorage.saved().catch(reportError));
+  system.events.on(SystemEvent.HIDE, async () => {
+    await userStorage.saved().catch(reportError);
+    await userStorage.delivered();
+  });
   tell('userLoaded');
   await soon('The locale is not known:', () => sdks.social.init());
   await userStorage.checkMigration();

@@ -150,7 +150,7 @@ test('without a backend the game starts all the same, and the record is stored w
   expect(game.log).toContain('scene loader');
   expect(faults).toEqual([]);
   system.events.emit(SystemEvent.HIDE);
-  expect(game.log.at(-1)).toBe('user.saved');
+  await vi.waitFor(() => expect(game.log.slice(-2)).toEqual(['user.saved', 'user.delivered']));
 });
 
 test('several services that never answer keep the player waiting no longer than one', async () => {
@@ -220,6 +220,15 @@ test.each([
   await refuseSave();
   expect(run).not.toHaveBeenCalled();
   globals[GameFlags.SCENE_IS_LOADING] = false;
+  // The curtain still comes down.
+  const curtain = game.di.create<{ isUp: boolean }>('FaderManager');
+  curtain.isUp = true;
+  await game.stage.play(1);
+  expect(run).not.toHaveBeenCalled();
+  curtain.isUp = false;
+  await game.stage.play(1);
+  expect(run).toHaveBeenCalledOnce();
   for (let i = 0; i < 4; i++) await refuseSave();
+  await game.stage.play(1);
   expect(run).toHaveBeenCalledTimes(2);
 });

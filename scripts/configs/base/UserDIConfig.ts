@@ -31,6 +31,8 @@ export const UserDIConfig = {
       platform,
       backendRequester: DI.cfg('BackendRequester'),
       appAnalyticsService: DI.cfg('AnalyticsService'),
+      // The device has each change at once, and most of what is sent is the same each time.
+      savingDelay: 10_000,
     }),
   }),
   UserManagerHandler: DI.instance(CompositeUserManagerHandler, [

@@ -85,9 +85,10 @@ beforeAll(async () => {
 beforeEach(() => director.runScene(new Scene('main')));
 afterAll(() => vi.useRealTimers());
 
-const seen = { endedAt: '2025-11-01T10:00:00.000Z', ended: true };
+// Stored dates are local here, like the days on which somebody plays: events go by his clock.
+const seen = { endedAt: '2025-11-01T10:00:00', ended: true };
 
-const seenToday = { ...seen, endedAt: '2026-08-04T10:00:00.000Z' };
+const seenToday = { ...seen, endedAt: '2026-08-04T10:00:00' };
 
 const knowsWeekends = { events: { boardGame: seen } };
 const knowsBalloons = { events: { preciseThrow: seen } };
@@ -121,7 +122,7 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
 });
 
 test('a dice board that ends over the merge board begins anew only with a pass of its own', async () => {
-  const run = { active: true, startedAt: '2026-10-06T10:00:00.000Z', endDate: '2026-10-10T10:00:00.000Z' };
+  const run = { active: true, startedAt: '2026-10-06T10:00:00', endDate: '2026-10-10T10:00:00' };
   const [board, pass] = autumnBoard;
   await playOn('2026-10-10T14:00:00', 4, { events: { preciseThrow: seen, [board]: run, [pass]: run } });
   director.runScene(new Scene('merge'));
@@ -143,8 +144,8 @@ test('a dice board that ends over the merge board begins anew only with a pass o
 });
 
 test('darts are not sold for a game whose time is over', async () => {
-  const run = { active: true, startedAt: '2026-08-04T12:00:00.000Z', endDate: '2026-08-07T12:00:00.000Z' };
-  const offer = { ended: true, startedAt: run.startedAt, endedAt: '2026-08-04T16:00:00.000Z' };
+  const run = { active: true, startedAt: '2026-08-04T12:00:00', endDate: '2026-08-07T12:00:00' };
+  const offer = { ended: true, startedAt: run.startedAt, endedAt: '2026-08-04T16:00:00' };
   await playOn('2026-08-07T13:30:00', 10, { events: { preciseThrow: run, preciseThrowOffer: offer } });
   // Something else has to end first.
   const game = events.getEventByName('preciseThrow')!;
@@ -179,7 +180,7 @@ test('nothing begins while the player merges, has a window open or celebrates th
 });
 
 test('the dice board begins when the balloons end, although their last window is still on its way out', async () => {
-  const balloons = { ...seen, active: true, endDate: '2026-12-25T10:00:00.000Z' };
+  const balloons = { ...seen, active: true, endDate: '2026-12-25T10:00:00' };
   await playOn('2026-12-25T12:00:00', 4, { events: { boardGame: seen, preciseThrow: balloons } });
   const actions = vi.mocked(service('ActionManager').run);
   const before = actions.getMockImplementation()!;
@@ -197,7 +198,7 @@ test('the dice board begins when the balloons end, although their last window is
 });
 
 test('things of a makeover go with it, but not from under the hands of somebody who merges', async () => {
-  const makeover1 = { active: true, startedAt: '2026-12-20T10:00:00.000Z' };
+  const makeover1 = { active: true, startedAt: '2026-12-20T10:00:00' };
   await playOn('2026-12-24T12:00:00', 14, { events: { makeover1 } });
   director.runScene(new Scene('merge'));
   const { run } = service('ActionManager');
@@ -249,7 +250,7 @@ test.each([
   'on %s a climbed party whose room is done (%s) is running and won: %j',
   async (date, tasksComplete, party) => {
     await playOn(date, 7, {
-      events: { gardenParty: { active: true, startedAt: '2026-07-05T12:00:00.000Z' } },
+      events: { gardenParty: { active: true, startedAt: '2026-07-05T12:00:00' } },
       resources: { [resourcesEnum.gardenPartyLevel]: 18 },
       rooms: { garden: { uid: 'garden', configId: rooms.gardenParty, tasksComplete } },
     });
@@ -297,7 +298,7 @@ test.each([
   ['makeover2', 'event:showMakeover2FailWindow'],
   ['newYear', 'event:showNewYearFailWindow'],
 ])('who has not finished %s in time hears of its end once', async (eventName, window) => {
-  const run = { active: true, startedAt: '2026-12-01T10:00:00.000Z', extensionRejected: true };
+  const run = { active: true, startedAt: '2026-12-01T10:00:00', extensionRejected: true };
   await playOn('2026-12-27T12:00:00', 14, { events: { [eventName]: run } });
   await events.check();
   vi.mocked(service('ActionManager').run).mockClear();
@@ -352,7 +353,7 @@ test('nobody is asked for stars right after a pack was offered to him', async ()
 });
 
 test('a scene that pays is played when it is due, and only once', async () => {
-  const pass = { ended: true, active: false, endedAt: '2026-12-26T10:00:00.000Z' };
+  const pass = { ended: true, active: false, endedAt: '2026-12-26T10:00:00' };
   const resources = { [resourcesEnum.winterPassLevel]: 12 };
   await playOn('2026-12-27T12:00:00', 5, { events: { winterBattlePass: pass }, resources });
   await tasks.check();
@@ -363,7 +364,7 @@ test('a scene that pays is played when it is due, and only once', async () => {
 });
 
 test('a pass whose last window was refused pays later', async () => {
-  const over = { ended: true, active: false, endedAt: '2026-12-26T10:00:00.000Z' };
+  const over = { ended: true, active: false, endedAt: '2026-12-26T10:00:00' };
   await playOn('2026-12-27T12:00:00', 5, { events: { winterBattlePass: over } });
   const end = ACTIONS.SHOW_WINTER_BATTLE_PASS_END_WINDOW;
   const actions = vi.mocked(service('ActionManager').run);
@@ -377,7 +378,7 @@ test('a pass whose last window was refused pays later', async () => {
 });
 
 test('what the pass of a fair still owed is paid after the fair, and only once', async () => {
-  const fair = { ended: true, active: false, endedAt: '2026-01-13T10:00:00.000Z' };
+  const fair = { ended: true, active: false, endedAt: '2026-01-13T10:00:00' };
   const resources = { [resourcesEnum.newYearLevel]: 3 };
   await playOn('2026-12-27T12:00:00', 3, { events: { newYear: fair, newYearBattlePass: fair }, resources });
   const pass = events.getEventByName<BattlePassEventGame>('newYearBattlePass')!;
@@ -396,7 +397,7 @@ test.each([
   ['cashDash', resourcesEnum.cashDashLevel, 'showCashDashBattlePassEndWindow'],
   ['autumnBoardGame', resourcesEnum.autumnBoardGamePassLevel, 'showAutumnBoardGameEndWindow'],
 ])('the pass of %s ends only when it has paid what was left', async (master, levelResource, window) => {
-  const over = { ended: true, active: false, endDate: '2026-11-04T10:00:00.000Z' };
+  const over = { ended: true, active: false, endDate: '2026-11-04T10:00:00' };
   await playOn('2026-11-04T12:00:00', 1, {
     // The game was closed between the end and the payment.
     events: { [master]: over, [`${master}BattlePass`]: { active: true } },

@@ -74,7 +74,11 @@ const endWindows: Partial<Record<ActionId, EventName>> = {
 };
 
 /** Steps without a window. They work as in the game. */
-const silent: readonly ActionId[] = [ACTIONS.RESET_GAME_TASK, ACTIONS.CHECK_EVENT_GAME_REWARD];
+const silent: readonly ActionId[] = [
+  ACTIONS.RESET_GAME_TASK,
+  ACTIONS.CHECK_EVENT_GAME_REWARD,
+  ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS,
+];
 
 /** The stages of a picture fly one by one, and no check waits for all of them. */
 async function takeStage(id: ActionId, gallery: ArtGalleryEventGame): Promise<void> {
@@ -268,6 +272,14 @@ const swim = (event: EventGame): Prizes => {
   return usable(Object.values(swimDay.levels ?? {}).flatMap((level) => level?.reward ?? []));
 };
 
+/** A great swim ring on the last evening, when nobody was there to count it. */
+function swimAtLast(event: EventGame): Prizes {
+  userStorage.setResource(event.config.levelResourceType!, 1);
+  userStorage.setResource(event.config.pointsResourceType!, 345);
+  event.setParam('pointsBeforeNewLevel', 0);
+  return usable([1, 2, 3, 4].flatMap((level) => swimDay.levels?.[level]?.reward ?? []));
+}
+
 const E = EventNames;
 const rows: Row[] = [
   { name: E.SPRING_BATTLE_PASS, date: '2026-04-09T12:00', days: 31, length: 18, earn: fillPass },
@@ -284,6 +296,7 @@ const rows: Row[] = [
   { name: E.DAILY_TASKS, date: '2026-12-27T10:01', days: 1, length: 0.9, earn: finishDay },
   { name: E.EASTER, date: '2026-04-05T12:00', days: 365, length: 7, earn: winAfterEnd },
   { name: E.SWIM_DAY, date: '2026-08-04T12:00', days: 365, length: 3, rests: true, earn: swim },
+  { name: E.SWIM_DAY, date: '2026-08-04T12:00', days: 365, length: 3, rests: true, earn: swimAtLast },
   { name: E.GARDEN_PARTY, date: '2026-07-05T12:00', days: 365, length: 7, earn: winAfterEnd },
   { name: E.OFFICE_PARTY_NEW, date: '2026-11-06T12:00', days: 365, length: 7, earn: winAfterEnd },
   { name: E.ART_GALLERY, date: '2026-09-02T12:00', days: 365, length: 7, rests: true, earn: uncover },

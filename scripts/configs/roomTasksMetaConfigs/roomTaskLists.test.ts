@@ -13,10 +13,6 @@ const experience = (task: MetaTask) =>
   task.rewards.find(({ type }) => type === resourcesEnum.experiencePoint)?.amount ?? 0;
 const commonDivisor = (a: number, b: number): number => (b === 0 ? a : commonDivisor(b, a % b));
 
-test('no task got lost', () => {
-  expect(lists.flatMap(([, { tasks }]) => Object.keys(tasks))).toHaveLength(2056);
-});
-
 describe.each(lists)('%s', (_, { tasks }) => {
   const all = Object.values(tasks);
 

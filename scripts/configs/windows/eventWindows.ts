@@ -34,7 +34,7 @@ const longOrderDone = (subject: Extract<Emblem, Subject<'Title'>>, item: MergeIt
     content: layout('long-order/complete', {
       title: `${subject}Title`,
       itemLocale: textKeys.item(item),
-      emblem: subject,
+      item,
     }),
   },
 });
@@ -146,7 +146,6 @@ export const eventWindows = {
     width: 1060,
     height: 930,
     layouts: {
-      header: { title: 'eventExtensionTitle' },
       purse,
       content: layout('shop/layout-few-cards', { defaultGroup: offerGroup(smallCards) }),
     },

@@ -1,6 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { inTime } from '@quorvane/hostlink';
-import { AudioClip, audio, bundles, onReset } from '@quorvane/stage';
+import { AudioClip, audio, bundles, globalEvents, onReset, presentPicturesShown } from '@quorvane/stage';
+import { SceneEvents } from '../../common/SceneEvents';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
@@ -34,10 +35,19 @@ export class SoundsState extends LoadingState {
       }),
     );
     // Nobody waits for what is that long.
-    for (const tune of [...names].filter(isTune))
-      resources.load(`${folder}/${tune}`, undefined, AudioClip, 'preload').catch(() => {});
+    void this.untilSeen().then(() => {
+      for (const tune of [...names].filter(isTune))
+        resources.load(`${folder}/${tune}`, undefined, AudioClip, 'preload').catch(() => {});
+    });
     // Without a connection each is tried for a while; then they come when they can.
     await inTime(loading, PATIENCE, 'sounds').catch((error) => console.warn(String(error)));
+  }
+
+  /** Music is heard with the first touch, which asks for it, too. Until then the first sight has the line for itself. */
+  private async untilSeen(): Promise<void> {
+    if (!this.context.isFirstLoad) return;
+    await new Promise<void>((resolve) => globalEvents.once(SceneEvents.GAME_LOADED, resolve));
+    await presentPicturesShown();
   }
 
   private soundsOfScene(): string[] {

@@ -6,6 +6,7 @@ import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/merge
 import { christmasCourtyardMetaTasksConfig } from '#scripts/configs/roomTasksMetaConfigs/christmasCourtyardMetaTasksConfig';
 import type { MergeOrderList } from '../orders/MergeOrder';
 import type { ItemDefinition } from './items/ItemDefinition';
+import { ladders } from './items/ladderRows';
 import { MergeEntitiesConfig } from './MergeEntitiesConfig';
 import { mainTasks } from './main/mainTasks';
 import { ChristmasCourtyardTasksConfig } from './newYear/ChristmasCourtyardTasksConfig';
@@ -40,6 +41,13 @@ test('every item of the game is defined, and names only defined ones', () => {
   ]);
   expect(asked.filter((name) => !Object.hasOwn(MergeEntitiesConfig, name))).toEqual([]);
 });
+
+test.each(ladders)(
+  'each level of $line has its prices, its fuel and its chance',
+  ({ buy, sell, fuel, copy }) => {
+    expect([sell.length, fuel.length, copy.length]).toEqual(Array(3).fill(buy.length));
+  },
+);
 
 test('no generator ends up empty on the board', () => {
   for (const [name, { generator }] of items) {

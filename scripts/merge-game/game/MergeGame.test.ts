@@ -178,7 +178,7 @@ test('a locked board listens only to what is forced', async () => {
   const { manager } = await enterGame(beginner);
   const { game } = new PlayedBoard(manager);
   game.getWorld().lockInput();
-  expect([game.exitGame(), game.updateTasks()]).toEqual([false, true]);
+  expect([game.exitGame(), game.exitGame(true), game.updateTasks()]).toEqual([false, true, true]);
   game.getWorld().unlockInput();
   expect([game.exitGame(), game.tick()]).toEqual([true, true]);
 });

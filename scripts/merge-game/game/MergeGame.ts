@@ -148,8 +148,8 @@ export class MergeGame extends engine.Engine {
     return this._command(engine.TaskInputHandler.INPUT_TYPE, { task });
   }
 
-  exitGame(): boolean {
-    return this._command(ExitGameInputHandler.INPUT_TYPE);
+  exitGame(force = false): boolean {
+    return this._command(ExitGameInputHandler.INPUT_TYPE, {}, force);
   }
 
   /** Events have come or gone, and orders with them. */

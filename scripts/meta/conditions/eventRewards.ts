@@ -6,7 +6,7 @@ import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-gam
 import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 import type { DailyTask } from '../actions/tasks/DailyTask';
 import type { EventGameManager } from '../modules/events/EventGameManager';
-import { type EventLevelTable, getDueLevels } from '../modules/events/EventLevel';
+import { type EventLevelTable, getDueLevels, isLevelDue } from '../modules/events/EventLevel';
 import type { EventRecord } from '../modules/events/EventState';
 import type { BattlePassEventGame } from '../modules/events/event-games/BattlePassEventGame';
 import type { BoardEventGame } from '../modules/events/event-games/miniGames';
@@ -38,7 +38,7 @@ interface AreLevelsPaidOptions {
   userStorage: Pick<UserStorage, 'getResource'>;
 }
 
-/** The player has taken all prizes of the levels that he has reached. An ended event pays nothing any more. */
+/** The player has taken all prizes that his points are worth. An ended event pays nothing any more. */
 export class AreLevelsPaidCondition extends MetaCondition {
   constructor(private readonly options: AreLevelsPaidOptions) {
     super();
@@ -48,7 +48,10 @@ export class AreLevelsPaidCondition extends MetaCondition {
     const { di, eventName, levelsConfig, userStorage } = this.options;
     const event = di.create<EventGameManager>('EventGameManager').getEventByName(eventName);
     if (!event) return true;
-    const reached = userStorage.getResource(event.config.levelResourceType!);
+    const { levelResourceType, pointsResourceType } = event.config;
+    const reached = userStorage.getResource(levelResourceType!);
+    const canClimb = Boolean(levelsConfig[reached]?.pointsNeededForNextLevel);
+    if (canClimb && isLevelDue(event, userStorage.getResource(pointsResourceType!))) return false;
     return getDueLevels(event, levelsConfig, reached).length === 0;
   }
 }

@@ -61,11 +61,11 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
   }
 
   private resume(record: UserData): void {
-    const stored = record.getActivity();
-    const isEmpty = !stored || JSON.stringify(stored) === '{}';
+    const { savedBy: _, ...stored } = record.getActivity() ?? {};
+    const isEmpty = JSON.stringify(stored) === '{}';
     const activity = isEmpty ? estimate(record.getUpdateCount() ?? 0) : nextSession(stored);
     if (!activity) {
-      this.reportInvalid(record);
+      this.reportInvalid(record.id, stored);
     } else if (!this.tracker.getActivity()) {
       this.tracker.init(activity);
       this.store(record);
@@ -75,14 +75,17 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
   private store(record: UserData): void {
     this.tracker.track();
     const activity = this.tracker.getActivity();
-    if (activity) record.setActivity(activity);
+    if (!activity) return;
+    // Statistics get the activity, too, and shall not know the player's devices.
+    const { savedBy } = record.getActivity() ?? {};
+    record.setActivity(savedBy ? { ...activity, savedBy } : activity);
   }
 
-  private reportInvalid(record: UserData): void {
+  private reportInvalid(userInnerId: string, activity: object): void {
     this.sdks.analytics.event('game:error', {
       name: 'Invalid activity',
-      message: JSON.stringify(record.getActivity()),
-      userInnerId: record.id,
+      message: JSON.stringify(activity),
+      userInnerId,
     });
   }
 }

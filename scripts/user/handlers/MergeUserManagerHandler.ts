@@ -5,6 +5,7 @@ import { config } from '#scripts/configs/config';
 import { textKeys } from '#scripts/configs/textKeys';
 import type { UserData } from '../UserData';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
+import { DEVICE_COPY } from '../UserRecord';
 
 export interface MergeUserManagerHandlerOptions {
   actionManager: { run(key: string, options: object): Promise<unknown> };
@@ -15,6 +16,7 @@ export interface MergeUserManagerHandlerOptions {
 
 /** One card of the choice. */
 export interface MergeOption {
+  /** Of the record, or `DEVICE_COPY`. */
   id: string;
   /** The room that the record has come to. */
   roomLabel: TextKey;
@@ -61,7 +63,8 @@ export class MergeUserManagerHandler extends UserManagerHandler {
 }
 
 function optionOf(record: UserData): MergeOption {
-  const { id, data } = record;
+  const { data, deviceCopy } = record;
+  const id = deviceCopy ? DEVICE_COPY : record.id;
   return { id, roomLabel: textKeys.roomTitle(bestRoom(record)), resources: data.resources };
 }
 

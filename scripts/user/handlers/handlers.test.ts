@@ -116,8 +116,22 @@ test.each([
   expect(activityTracker.activity === null).toBe(expected === null);
 });
 
+test('which device has saved last stands in the record, and statistics hear nothing of it', async () => {
+  const activityTracker = new Tracker();
+  const handler = new ActivityUserManagerHandler({
+    activityTracker,
+    sdks: { analytics: { event: vi.fn() } },
+  });
+  const record = new UserData('a', { activity: { ...played, savedBy: { phone: 7 } } });
+  await handler.afterSync(manager, [], [record]);
+  await handler.beforeSave(manager, [], record);
+  expect(record.getActivity()).toMatchObject({ sessionNumber: 5, savedBy: { phone: 7 } });
+  expect(activityTracker.activity).not.toHaveProperty('savedBy');
+});
+
 test('a reset keeps whose record it is and what was paid for', async () => {
   const record = new UserData('a', {
+    activity: { ...played, savedBy: { phone: 5 } },
     _updateCount: 5,
     createdAt: 7,
     auth: [account(1)],
@@ -136,6 +150,7 @@ test('a reset keeps whose record it is and what was paid for', async () => {
     auth: [account(1)],
     params: { isPaidUser: false, settings: {} },
     mergedIds: [],
+    activity: { savedBy: { phone: 5 } },
     adjustDeviceId: 'ad',
     resources: { 1: 0 },
   });

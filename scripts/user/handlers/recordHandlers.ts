@@ -1,11 +1,16 @@
 // What a record is filled with when it is made, saved, begun anew or deleted.
 
-import { storage } from '@quorvane/stage';
+import { globalEvents, storage } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { generateId } from '#scripts/legacy/components/services/ids';
 import { copyOf } from '../../utils/values';
+import { countSave } from '../copies';
 import { PAID_PARAMS } from '../paidParams';
 import type { UserData } from '../UserData';
 import type { UserDataDefaults } from '../UserDataDefaults';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
+
+const DEVICE_NAME = 'savesAs';
 
 /** Fills a record that the backend is to create with what a new player has. */
 export class CreateUserManagerHandler extends UserManagerHandler {
@@ -26,9 +31,25 @@ export class CreateUserManagerHandler extends UserManagerHandler {
 
 /** Counts the saves, so that the newer of two copies can be told. */
 export class UpdateCounterUserManagerHandler extends UserManagerHandler {
+  private device = '';
+
   override async beforeSave(_manager: UserOperations, _all: Authorizations, record: UserData): Promise<void> {
-    record.set('_updateCount', (record.getUpdateCount() ?? 0) + 1);
+    this.device ||= nameOfDevice();
+    countSave(record, this.device);
   }
+}
+
+/** Made for this alone: the device's id is a sign-in, and records are seen by others. */
+function nameOfDevice(): string {
+  const kept = storage.get(DEVICE_NAME);
+  if (kept) return kept;
+  const name = generateId(8);
+  try {
+    storage.set(DEVICE_NAME, name);
+  } catch (error) {
+    console.warn('The name of the device could not be kept:', error);
+  }
+  return name;
 }
 
 /** Forgets flags of the device that were only meant to last until the next save. */
@@ -58,10 +79,12 @@ export class ResetUserManagerHandler extends UserManagerHandler {
   ): Promise<void> {
     const { auth = [], utm = {}, createdAt = 0, params = {} } = record.data;
     const { _updateCount = 0, _resetedCount = 0 } = record.data;
+    const savedBy = record.getActivity()?.savedBy;
     const fresh = this.defaults.getData();
     const kept = PAID_PARAMS.filter((name) => Object.hasOwn(params, name));
     record.setData({
       ...fresh,
+      ...(savedBy && { activity: { savedBy } }),
       auth,
       utm,
       createdAt,
@@ -81,5 +104,6 @@ export class DeleteUserManagerHandler extends UserManagerHandler {
 
   override async afterDelete(): Promise<void> {
     this.deviceStorage.clear();
+    globalEvents.emit(GameEvents.PLAYER_DELETED);
   }
 }

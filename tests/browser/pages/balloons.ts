@@ -1,5 +1,5 @@
 import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
-import { BackdropController, WindowController, type WindowManager } from '@quorvane/playrig';
+import type { WindowManager } from '@quorvane/playrig';
 import {
   bundles,
   director,
@@ -9,10 +9,7 @@ import {
   globals,
   instantiateFrom,
   type Modules,
-  make,
   type Node,
-  node,
-  Scene,
   setDefaultFont,
   vec2,
   view,
@@ -20,10 +17,7 @@ import {
 import { type Entity, LAYER_DEFAULT, LAYER_LOWER } from '@quorvane/tesselix/engine';
 import { GridViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
-import { CoverComponent } from '#assets/kit/CoverComponent';
 import { resourceModules } from '#assets/kit/hud/resourceModules';
-import { picture } from '#assets/kit/pictures';
-import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -46,13 +40,12 @@ import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { PreciseThrowDIConfig } from '#scripts/precise-throw/PreciseThrowDIConfig';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
-import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import { windowScene } from './windowScene';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -131,28 +124,6 @@ Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 metaHelper.setDI(di);
 
-function room(): Scene {
-  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
-  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
-  const canvas = node({
-    components: [
-      make(shopManagerComponent),
-      make(WindowsSceneComponent, {
-        _backdropController: backdrop.getComponent(BackdropController),
-        _windowController: windows.getComponent(WindowController),
-      }),
-    ],
-    children: [
-      node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
-      instantiateFrom('resources/prefabs/interface/room-hud'),
-      backdrop,
-      windows,
-      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
-    ],
-  });
-  return new Scene('main', canvas);
-}
-
 const windowManager = di.create<WindowManager>('WindowManager');
 const onScreen = (place: Node) => {
   const point = place.toWorld(vec2());
@@ -216,9 +187,8 @@ await Promise.all(
     resources.loadFolder(path),
   ),
 );
-await resources.load('ui/scenery/room');
 globals.currentRoom = userStorage.getCurrentRoom();
 await di.create<EventGameManager>('EventGameManager').init();
-director.runScene(room());
+director.runScene(await windowScene(instantiateFrom('resources/prefabs/interface/room-hud')));
 globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
 window.balloons = report;

@@ -1,19 +1,21 @@
 import { type NativeBridge, nativeBridge } from '@quorvane/hostlink';
-import { bundles, gameSource } from '@quorvane/stage';
+import { bundles, gameSource, globalEvents } from '@quorvane/stage';
 import { loadFonts } from '#assets/fonts/fonts';
 import { localeModules } from '#assets/locales/localeModules';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
-import { config } from '#scripts/configs/config';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 
 declare global {
   interface Window {
     phone: NativeBridge;
+    /** As the game does it when he has deleted his. */
+    playerLeaves(): void;
   }
 }
 
-config.set('backendUrl', `${location.origin}/shop/`);
 installBrowserBridge();
 bundles.setSource(gameSource({ modules: localeModules }));
 await Promise.all([loadFonts(), languageHelper.loadLocale('en')]);
+window.playerLeaves = () => globalEvents.emit(GameEvents.PLAYER_DELETED);
 window.phone = nativeBridge;

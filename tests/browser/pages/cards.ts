@@ -1,27 +1,7 @@
 import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
-import {
-  type ActionManager,
-  BackdropController,
-  type WindowComponent,
-  WindowController,
-  type WindowManager,
-} from '@quorvane/playrig';
-import {
-  bundles,
-  director,
-  gameSource,
-  globals,
-  instantiateFrom,
-  make,
-  node,
-  Scene,
-  setDefaultFont,
-  view,
-} from '@quorvane/stage';
+import type { ActionManager, WindowComponent, WindowManager } from '@quorvane/playrig';
+import { bundles, director, gameSource, globals, setDefaultFont, view } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
-import { CoverComponent } from '#assets/kit/CoverComponent';
-import { picture } from '#assets/kit/pictures';
-import { filling } from '#assets/kit/place';
 import { gameContent } from '#platform/page/gameModules';
 import { startStage } from '#platform/page/startStage';
 import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
@@ -47,12 +27,11 @@ import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
-import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import './shownTexts';
 import { speak } from './speak';
+import { windowScene } from './windowScene';
 
 const STORED = 'cards';
 const DAY = 86_400_000;
@@ -128,27 +107,6 @@ Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 metaHelper.setDI(di);
 
-function room(): Scene {
-  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
-  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
-  const canvas = node({
-    components: [
-      make(shopManagerComponent),
-      make(WindowsSceneComponent, {
-        _backdropController: backdrop.getComponent(BackdropController),
-        _windowController: windows.getComponent(WindowController),
-      }),
-    ],
-    children: [
-      node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
-      backdrop,
-      windows,
-      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
-    ],
-  });
-  return new Scene('main', canvas);
-}
-
 const windowManager = di.create<WindowManager>('WindowManager');
 const actionManager = di.create<ActionManager>('ActionManager');
 const events = di.create<EventGameManager>('EventGameManager');
@@ -201,11 +159,7 @@ await userStorage.load();
 await speak();
 const resources = await bundles.load('resources');
 await resources.loadFolder('merge/sprites');
-await Promise.all(
-  ['backdrop', 'backdrop-cat-loader'].map((name) => resources.load(`prefabs/interface/${name}`)),
-);
-await resources.load('ui/scenery/room');
 globals.currentRoom = userStorage.getCurrentRoom();
 await events.init();
-director.runScene(room());
+director.runScene(await windowScene());
 window.cards = report;

@@ -1,30 +1,17 @@
 import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
-import {
-  BackdropController,
-  MessageCenter,
-  type WindowComponent,
-  WindowController,
-  type WindowManager,
-} from '@quorvane/playrig';
+import { MessageCenter, type WindowComponent, type WindowManager } from '@quorvane/playrig';
 import {
   bundles,
   director,
   gameSource,
   globals,
-  instantiateFrom,
   type Modules,
-  make,
-  node,
   picturesShown,
-  Scene,
   setDefaultFont,
   Texture,
   view,
 } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
-import { CoverComponent } from '#assets/kit/CoverComponent';
-import { picture } from '#assets/kit/pictures';
-import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { roomModules } from '#assets/rooms/roomModules';
 import { startStage } from '#platform/page/startStage';
@@ -49,11 +36,9 @@ import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { ViralModule } from '#scripts/meta/modules/social/ViralModule';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
-import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import {
   createEvents,
   eventRecords,
@@ -65,6 +50,7 @@ import {
 import { friends } from './friends';
 import './shownTexts';
 import { speak } from './speak';
+import { windowScene } from './windowScene';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -262,6 +248,7 @@ const di = new DI({
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
     save: async (data: SavedData) => ({ data }),
+    delivered: async () => {},
     delete: async () => heard.push('deleted'),
   }),
   UserManager: DI.value({ merge: async (id: string) => heard.push(`kept ${id}`) }),
@@ -275,27 +262,6 @@ const di = new DI({
 Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 metaHelper.setDI(di);
-
-function room(): Scene {
-  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
-  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
-  const canvas = node({
-    components: [
-      make(shopManagerComponent),
-      make(WindowsSceneComponent, {
-        _backdropController: backdrop.getComponent(BackdropController),
-        _windowController: windows.getComponent(WindowController),
-      }),
-    ],
-    children: [
-      node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
-      backdrop,
-      windows,
-      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
-    ],
-  });
-  return new Scene('main', canvas);
-}
 
 const windowManager = di.create<WindowManager>('WindowManager');
 
@@ -344,12 +310,8 @@ await social.requestMessages();
 await speak();
 const resources = await bundles.load('resources');
 await Promise.all(['meta/taskIcons', 'merge/sprites'].map((path) => resources.loadFolder(path)));
-await Promise.all(
-  ['backdrop', 'backdrop-cat-loader'].map((name) => resources.load(`prefabs/interface/${name}`)),
-);
-await resources.load('ui/scenery/room');
 globals.currentRoom = userStorage.getCurrentRoom();
-director.runScene(room());
+director.runScene(await windowScene());
 window.gameWindows = report;
 const wanted = query.get('open');
 if (wanted) await report.open(wanted);

@@ -5,7 +5,6 @@ const FRAME = 50;
 export function hurry(): void {
   const clock = window.playClock!;
   clock.stop();
-  clock.isPainting = false;
   const pass = () => {
     clock.pass(FRAME);
     setTimeout(pass);

@@ -1,29 +1,17 @@
 import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
 import { MockPaymentProvider, PaymentService, Product } from '@quorvane/hostlink';
-import {
-  type ActionManager,
-  BackdropController,
-  WindowController,
-  type WindowManager,
-} from '@quorvane/playrig';
+import type { ActionManager, WindowManager } from '@quorvane/playrig';
 import {
   bundles,
   director,
   gameSource,
   globals,
-  instantiateFrom,
   type Modules,
-  make,
   type Node,
-  node,
-  Scene,
   setDefaultFont,
   view,
 } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
-import { CoverComponent } from '#assets/kit/CoverComponent';
-import { picture } from '#assets/kit/pictures';
-import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { AdDIConfig } from '#scripts/configs/AdDIConfig';
@@ -52,10 +40,10 @@ import { ShopActionsConfig } from '#scripts/meta/actions/shop/ShopActionsConfig'
 import { RefreshableShopOfferGroupHeaderComponent } from '#scripts/meta/windows/shop/components/RefreshableShopOfferGroupHeaderComponent';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
-import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { passEvents, passRecord } from './passEvents';
 import './shownTexts';
 import { speak } from './speak';
+import { windowScene } from './windowScene';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -161,27 +149,6 @@ Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 metaHelper.setDI(di);
 
-function scene(): Scene {
-  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
-  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
-  const canvas = node({
-    components: [
-      make(shopManagerComponent),
-      make(WindowsSceneComponent, {
-        _backdropController: backdrop.getComponent(BackdropController),
-        _windowController: windows.getComponent(WindowController),
-      }),
-    ],
-    children: [
-      node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
-      backdrop,
-      windows,
-      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
-    ],
-  });
-  return new Scene('main', canvas);
-}
-
 const windowManager = di.create<WindowManager>('WindowManager');
 
 const placeOnPage = (shown: Node) => {
@@ -237,16 +204,12 @@ await userStorage.load();
 await speak();
 const resources = await bundles.load('resources');
 await resources.loadFolder('merge/sprites');
-await Promise.all(
-  ['backdrop', 'backdrop-cat-loader'].map((name) => resources.load(`prefabs/interface/${name}`)),
-);
-await resources.load('ui/scenery/room');
 globals['currentRoom'] = userStorage.getCurrentRoom();
 await di.create<EventGameManager>('EventGameManager').init();
 await di.create<{ init(): Promise<void> }>('AdService').init();
 await di.create<PaymentService>('PaymentService').init();
 di.create<PaymentHelper>('PaymentHelper').syncPurchasesOnce();
-director.runScene(scene());
+director.runScene(await windowScene());
 window.shop = report;
 const wanted = query.get('open');
 const eventGameName = query.get('of') ?? undefined;

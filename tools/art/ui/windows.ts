@@ -99,7 +99,7 @@ const airySheet = () =>
     (ink) => [
       box(3, 3, 122, 122, 32, { fill: '#e8c58b' }),
       box(6, 6, 116, 116, 29, { fill: '#fff' }),
-      box(13, 13, 102, 102, 23, { fill: ink.down('#f0f7fa', '#d6e7ee') }),
+      box(13, 13, 102, 102, 23, { fill: ink.down('#cbe5f0', '#9dc8db') }),
     ],
     [44, 44, 44, 44],
   );

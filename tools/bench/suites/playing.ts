@@ -6,8 +6,10 @@ import { startBackend } from '#platform/backend/startBackend';
 import { buildPlayedPage } from '../../play/playedPage';
 import { buildPage } from '../../run/build';
 import { Line, type LineQuality } from '../Line';
+import { measureSaves } from '../measureSaves';
 import { Player } from '../Player';
 import { median, type Suite } from '../suite';
+import { weighRoomsInARow } from '../weighRoomsInARow';
 
 /** Lines as one has them on the way. */
 const GOOD_LINE: LineQuality = { speed: 9e6 / 8, latency: 60 };
@@ -18,11 +20,11 @@ const CURTAIN = 1.5;
 const SCREEN = { width: 844, height: 390 };
 /**
  * How much slower the page runs than this machine, as on a phone of the middle range; milliseconds that a player looks
- * at his room before he does anything; how often he goes to the board again; pixels that are painted for each of the
- * screen's, along a side.
+ * at his room before he does anything; how often he goes to the board again; milliseconds for which he merges there;
+ * pixels that are painted for each of the screen's, along a side.
  */
-const whole = { slowdown: 4, look: 5000, ways: 3, sharpness: 1 };
-const brief: typeof whole = { slowdown: 1, look: 500, ways: 1, sharpness: 0.25 };
+const whole = { slowdown: 4, look: 5000, ways: 3, merging: 60_000, sharpness: 1 };
+const brief: typeof whole = { slowdown: 1, look: 500, ways: 1, merging: 500, sharpness: 0.25 };
 
 declare global {
   interface Window {
@@ -43,11 +45,8 @@ export const playing: Suite = {
     const page = isBrief ? await buildPlayedPage() : await buildPlayersPage(join(folder, 'page'));
     const backend = await startBackend({ folder: join(folder, 'backend'), page });
     const line = await Line.to(backend.address);
-    const context = await browser.newContext({
-      viewport: SCREEN,
-      hasTouch: true,
-      deviceScaleFactor: amounts.sharpness,
-    });
+    const phone = { viewport: SCREEN, hasTouch: true, deviceScaleFactor: amounts.sharpness };
+    const context = await browser.newContext(phone);
     try {
       // The first start of a new database takes longer than all that is measured.
       await backend.database.open();
@@ -63,6 +62,8 @@ export const playing: Suite = {
         ...beginning,
         ...daily,
         standingFrames: await lookAtRoom(onlooker, backend.address, amounts.look),
+        savedKilobytesAMinute: await measureSaves(browser, backend.address, phone, amounts.merging),
+        cardMegabytes: await weighRoomsInARow(browser, isBrief),
       };
     } finally {
       await context.close();
@@ -201,7 +202,7 @@ async function lookAtRoom(page: Page, address: string, time: number): Promise<nu
 }
 
 /** Without a graphics card the processor paints, which takes it longer than all the rest. */
-async function leavePaintingOut(page: Page): Promise<void> {
+export async function leavePaintingOut(page: Page): Promise<void> {
   const card = await page.evaluate(() => {
     const gl = document.createElement('canvas').getContext('webgl2')!;
     const names = gl.getExtension('WEBGL_debug_renderer_info');

@@ -6,6 +6,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { Hand } from '../../play/Hand';
 import { setTable } from '../../play/startSession';
 import type { Suite } from '../suite';
+import { leavePaintingOut } from './playing';
 
 /** Minutes of the game. */
 const STAY = 120;
@@ -40,7 +41,8 @@ export const staying: Suite = {
     const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
     try {
       await context.addInitScript(countTextures);
-      const hand = await Hand.at(table, context);
+      const hand = await Hand.at(table, context, { isSeen: true });
+      await leavePaintingOut(hand.page);
       const devtools = await context.newCDPSession(hand.page);
       await hand.open('?screen=room&room=officeStudio&calm');
       const { stay, settled } = isBrief ? BRIEF : { stay: STAY, settled: SETTLED };

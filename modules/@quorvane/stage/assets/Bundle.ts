@@ -87,7 +87,7 @@ export class Bundle {
   /** Gets the sheets of all pictures that a loaded asset needs to where they are drawn, before anybody looks at one. */
   async fetchPictures(path: string): Promise<void> {
     const sheets = await this.sheetsOf(path);
-    await Promise.all(sheets.map((sheet) => sheet.fetch()));
+    await Promise.all(sheets.map((sheet) => sheet.fetchAhead()));
     await bringQuietly(sheets);
   }
 

@@ -1,9 +1,15 @@
+import { NotFoundError } from './BundleSource';
 import type { DownloadPreset } from './downloads';
+import { onlooker } from './onlooker';
 import { Texture } from './Texture';
+
+/** Milliseconds in which a sheet that the server doesn't know isn't asked for again. */
+const REFUSAL = 60_000;
 
 /** Pictures that lie on one image. It is fetched when one of them is first looked at, not when it is loaded. */
 export class Sheet extends Texture {
   private file: Promise<Blob> | null = null;
+  private refusedUntil = 0;
 
   constructor(
     width: number,
@@ -16,15 +22,26 @@ export class Sheet extends Texture {
     super(width, height, null, url);
   }
 
-  /** Ahead of time, so that nobody waits for the network later. A failure is not remembered. */
+  get isRefused(): boolean {
+    return performance.now() < this.refusedUntil;
+  }
+
+  /** A failure is not remembered, a refusal only for a while. */
   fetch(preset?: DownloadPreset): Promise<Blob> {
-    if (this.file) return this.file;
+    if (this.file && (this.refusedUntil === 0 || this.isRefused)) return this.file;
+    this.refusedUntil = 0;
     const file = this.download(preset);
     this.file = file;
-    file.catch(() => {
-      this.file = null;
+    file.catch((error) => {
+      if (error instanceof NotFoundError) this.refusedUntil = performance.now() + REFUSAL;
+      else this.file = null;
     });
     return file;
+  }
+
+  /** So that nobody waits for the network later. */
+  async fetchAhead(preset?: DownloadPreset): Promise<void> {
+    if (onlooker.isThere) await this.fetch(preset);
   }
 
   /** For a file that can't be read: perhaps it was cut off on its way. */
@@ -55,6 +72,6 @@ export async function bringQuietly(sheets: Iterable<Sheet>, isWanted = (): boole
 export async function fetchQuietly(sheets: Iterable<Sheet>, isWanted = (): boolean => true): Promise<void> {
   for (const sheet of [...new Set(sheets)].sort((a, b) => a.bytes - b.bytes)) {
     if (!isWanted()) return;
-    await sheet.fetch('preload');
+    await sheet.fetchAhead('preload');
   }
 }

@@ -11,6 +11,8 @@ const turn = () => new Promise((resolve) => setImmediate(resolve));
 const index = JSON.stringify({ json: { recipe: { sugar: 2 } } });
 
 test('a download that stalls halfway, or before its first byte, is broken off and tried again', async () => {
+  // Other tests of this process may have heard something at a later hour of their own clocks.
+  vi.advanceTimersByTime(24 * 60 * 60 * 1000);
   const beginnings = ['', index.slice(0, 9)];
   const asked: AbortSignal[] = [];
   let arrived = 0;

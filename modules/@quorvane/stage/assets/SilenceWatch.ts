@@ -11,9 +11,14 @@ const heard = { now: 0, ever: 0 };
 export class SilenceWatch {
   private readonly stop = new AbortController();
   private readonly since = performance.now();
-  private timer = this.lookIn(LONGEST_SILENCE);
+  private timer: ReturnType<typeof setTimeout>;
 
-  constructor(private readonly isForLater: boolean) {}
+  constructor(
+    private readonly isForLater: boolean,
+    private readonly longest = LONGEST_SILENCE,
+  ) {
+    this.timer = this.lookIn(longest);
+  }
 
   get signal(): AbortSignal {
     return this.stop.signal;
@@ -43,7 +48,7 @@ export class SilenceWatch {
   private lookIn(milliseconds: number): ReturnType<typeof setTimeout> {
     return setTimeout(() => {
       const last = Math.max(this.since, this.isForLater ? heard.ever : heard.now);
-      const left = last + LONGEST_SILENCE - performance.now();
+      const left = last + this.longest - performance.now();
       if (left > 0) this.timer = this.lookIn(left);
       else this.stop.abort(new Error('Nothing has come for too long'));
     }, milliseconds);

@@ -9,7 +9,12 @@ export function noteArrival(work: Promise<unknown>): void {
 /** How many things on the screen still lack pictures. */
 export const countArriving = (): number => arriving.size;
 
-/** Until the pictures that are on the screen by now can be seen, or can't be had. */
+/** Until what lacks pictures by now has them, or can't have them. Whatever comes up meanwhile isn't waited for. */
+export async function presentPicturesShown(): Promise<void> {
+  await Promise.all(arriving);
+}
+
+/** Until everything on the screen has its pictures, or can't have them, also what comes up meanwhile. */
 export async function picturesShown(): Promise<void> {
   while (arriving.size > 0) await Promise.all(arriving);
 }

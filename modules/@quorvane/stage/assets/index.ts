@@ -1,11 +1,12 @@
 export { Asset, type AssetType } from './Asset';
-export { countArriving, noteArrival, picturesShown } from './arrivals';
+export { countArriving, noteArrival, picturesShown, presentPicturesShown } from './arrivals';
 export type { ArtFrame, ArtIndex, SoundPart } from './artFiles';
 export type { Bundle } from './Bundle';
 export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
 export { NotFoundError, splitAddress } from './BundleSource';
 export { buildQuietly } from './buildQuietly';
 export { bundles } from './bundles';
+export { codeOnDemand, isCodeStuck } from './codeOnDemand';
 export {
   type DownloadLimits,
   type DownloadPreset,
@@ -21,6 +22,7 @@ export * from './lookUp';
 export * from './media';
 export { type MemoryBundles, memorySource } from './memorySource';
 export { lookUpsOf } from './needs';
+export { onlooker } from './onlooker';
 export * from './Prefab';
 export { bringQuietly, fetchQuietly, Sheet, setSheetBringing } from './Sheet';
 export { Atlas, type Insets, SpriteFrame } from './SpriteFrame';

@@ -70,7 +70,8 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   resume(): void {
-    reportRejection(this.context.resume());
+    // Refused in the midst of a call. The next touch asks again.
+    this.context.resume().catch(() => {});
   }
 
   suspend(): void {

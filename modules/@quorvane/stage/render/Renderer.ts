@@ -1,19 +1,20 @@
 import { extensions, Matrix, Ticker, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
-import { type RenderTexture, setSheetBringing } from '../assets';
+import { onlooker, type RenderTexture, setSheetBringing } from '../assets';
 import { addFrameStep, Phase } from '../frame';
 import { takeChanges } from '../nodes';
 import { director } from '../scenes';
 import { view } from '../view';
 import { type Camera, Label, RichText, setCameraDrawing } from '../widgets';
 import { grayBatcher } from './batch/GrayBatcher';
+import { emptyCard, makeRoom } from './cardRoom';
 import { Mirror } from './Mirror';
 import { NodePipe } from './nodePipe';
 import { photograph } from './photograph';
 import { forgetFonts } from './pictures/LetterSheet';
 import { Screen } from './Screen';
-import { saveMemory, sendSheets, sendSheetsAnew, sheetUploader } from './SheetSource';
+import { askForEmpty, saveMemory, sendSheets, sendSheetsAnew, sheetUploader } from './SheetSource';
 import { bringSheet } from './textures';
 
 export interface RendererOptions {
@@ -75,15 +76,23 @@ export class Renderer {
   draw(): void {
     if (this.pixi.context.isLost) return;
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
+    // Also while nobody looks: what somebody has seen is still on its way, and others wait for it.
     const isCompleter = sendSheets(this.pixi);
+    if (!onlooker.isThere) {
+      if (hasChanged) this.mirror.root.skip();
+      this.isStale = true;
+      return;
+    }
     if (isCompleter || this.isStale) this.mirror.root.damage.addAll();
     else if (!hasChanged && !this.screen.isLate) return;
     this.isStale = false;
     this.drawn++;
+    askForEmpty();
     Ticker.system.update();
     const { height } = view.viewport;
     this.place.set(view.scaleX, 0, 0, view.scaleY, 0, height);
     this.pixi.render({ container: this.screen, transform: this.place, clear: false });
+    makeRoom(this.pixi.gc.now);
   }
 
   destroy(): void {
@@ -120,6 +129,7 @@ export class Renderer {
   private recover(): void {
     // It still believes some of the lost textures to be bound.
     this.pixi.resetState();
+    emptyCard();
     sendSheetsAnew();
     this.isStale = true;
   }

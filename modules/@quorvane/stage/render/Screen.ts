@@ -20,7 +20,8 @@ export class Screen extends RenderContainer {
   /** PixiJS calls it when it knows where everything is. */
   override render(renderer: PixiRenderer): void {
     const pixi = renderer as WebGLRenderer;
-    const { gl } = pixi;
+    const { gl, gc } = pixi;
+    this.world.keepPictures(gc.now);
     const isSoft = this.hasSoftMask();
     // PixiJS asks everybody below it where he is.
     if (isSoft) this.world.settle();

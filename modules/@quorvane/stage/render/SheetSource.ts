@@ -1,6 +1,7 @@
 import { ExtensionType, type GLTextureUploader, TextureSource, type WebGLRenderer } from 'pixi.js';
-import { downloads, NotFoundError, noteArrival, type Sheet } from '../assets';
+import { downloads, NotFoundError, noteArrival, onlooker, type Sheet } from '../assets';
 import { reportError } from '../frame';
+import { leaveRoom, takeRoom } from './cardRoom';
 import { unpack } from './unpack';
 
 const NOTHING = new Uint8Array(4);
@@ -24,6 +25,8 @@ interface Delivery {
 const deliveries: Delivery[] = [];
 /** One that did not come is asked for when it is drawn, and a still scene draws nothing by itself. */
 let isOneMissed = false;
+/** Drawn without a picture: the server didn't know them, or nobody looked at what the game drew for itself. */
+const empty = new Set<SheetSource>();
 
 /** The phone can't hold them all: from now on pictures come in half the size. */
 export function saveMemory(): void {
@@ -47,13 +50,15 @@ export class SheetSource extends TextureSource {
     });
     this.on('unload', () => {
       this.isThere = false;
+      leaveRoom(this);
     });
   }
 
   /** Something that is drawn lacks it. */
   ask(): void {
     this.isThere = false;
-    noteArrival(this.bring());
+    if (onlooker.isThere) noteArrival(this.bring());
+    else empty.add(this);
   }
 
   /** Also before anything shows it. */
@@ -70,9 +75,11 @@ export class SheetSource extends TextureSource {
         deliveries.push({ source: this, strips, texture: null, sent: 0, done });
       });
       this.isThere = true;
+      takeRoom(this);
     } catch (error) {
       reportError(error);
-      if (!(error instanceof NotFoundError)) setTimeout(() => this.miss(), downloads.retryInterval);
+      if (error instanceof NotFoundError) empty.add(this);
+      else setTimeout(() => this.miss(), downloads.retryInterval);
     } finally {
       this.coming = null;
     }
@@ -86,6 +93,13 @@ export class SheetSource extends TextureSource {
     isOneMissed = true;
   }
 
+  /** Whoever draws it asks for it, unless the server has refused it a moment ago. */
+  askAnew(): void {
+    if (this.sheet.isRefused) return;
+    empty.delete(this);
+    if (!this.isThere && !this.coming) this.unload();
+  }
+
   private async unpack(): Promise<Uint8ClampedArray[]> {
     const file = await this.sheet.fetch();
     this.pixelWidth = Math.ceil(this.sheet.width * detail);
@@ -94,7 +108,7 @@ export class SheetSource extends TextureSource {
       return await unpack(file, this.pixelWidth, this.pixelHeight, STRIP);
     } catch (error) {
       this.sheet.forget();
-      throw error;
+      throw new Error(`${this.sheet.url} can't be shown`, { cause: error });
     }
   }
 }
@@ -108,6 +122,11 @@ export const sheetUploader: GLTextureUploader & { extension: object } = {
     if (source instanceof SheetSource) source.ask();
   },
 };
+
+/** Before a frame that is drawn anyway. Perhaps they are there by now, as those of a new version on its way are. */
+export function askForEmpty(): void {
+  for (const source of empty) source.askAnew();
+}
 
 /** Sends as much as a frame has time for. Whether the scene has to be drawn for the sake of a sheet. */
 export function sendSheets(pixi: WebGLRenderer): boolean {

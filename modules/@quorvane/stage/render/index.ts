@@ -1,5 +1,7 @@
 import { Renderer, type RendererOptions } from './Renderer';
 
+export { isUnpacking } from './unpack';
+
 export type { Renderer, RendererOptions };
 
 /** Shows the running scene on a canvas, at the end of each frame of the director. */

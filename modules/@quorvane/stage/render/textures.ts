@@ -1,5 +1,5 @@
 import { ImageSource, Rectangle, RenderTexture as Target, Texture, type TextureSource } from 'pixi.js';
-import { RenderTexture, Sheet, type SpriteFrame, type Texture as StageTexture } from '../assets';
+import { onlooker, RenderTexture, Sheet, type SpriteFrame, type Texture as StageTexture } from '../assets';
 import { SheetSource } from './SheetSource';
 
 const sources = new WeakMap<StageTexture, TextureSource>();
@@ -30,6 +30,7 @@ function imageSourceOf({ image }: StageTexture): TextureSource | null {
 
 /** To where it can be drawn at once. */
 export async function bringSheet(sheet: Sheet): Promise<void> {
+  if (!onlooker.isThere) return;
   const source = sourceOf(sheet);
   if (source instanceof SheetSource) await source.bring();
 }

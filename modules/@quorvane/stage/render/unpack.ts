@@ -4,6 +4,9 @@ let worker: Worker | null = null;
 let lastId = 0;
 const waiting = new Map<number, (answer: Unpacked) => void>();
 
+/** An image has come and can't be sent yet. */
+export const isUnpacking = (): boolean => waiting.size > 0;
+
 /** Unpacks an image beside the game, which would stand still meanwhile, into strips from the top. */
 export async function unpack(
   file: Blob,

@@ -1,2 +1,2 @@
 export { type Backing, MemoryBacking } from './Backing';
-export { storage } from './storage';
+export { pageStorage, storage } from './storage';

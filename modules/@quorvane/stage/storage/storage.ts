@@ -45,15 +45,15 @@ class TextStorage {
   }
 
   private get backing(): Backing {
-    this.chosen ??= pageStorage() ?? new MemoryBacking();
+    this.chosen ??= pageStorage('localStorage') ?? new MemoryBacking();
     return this.chosen;
   }
 }
 
 /** Null outside a page, and where the player's settings forbid it. */
-function pageStorage(): Backing | null {
+export function pageStorage(kind: 'localStorage' | 'sessionStorage'): Backing | null {
   try {
-    return typeof window === 'undefined' ? null : window.localStorage;
+    return typeof window === 'undefined' ? null : window[kind];
   } catch {
     return null;
   }

@@ -4,10 +4,12 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 import { CheckDailyTasksAction } from '#scripts/meta/actions/tasks/CheckDailyTasksAction';
 import { CreateDailyTasksAction } from '#scripts/meta/actions/tasks/CreateDailyTasksAction';
-import type { DailyTasksEvent } from '#scripts/meta/actions/tasks/DailyTask';
+import type { DailyTasksEvent, DailyTaskType } from '#scripts/meta/actions/tasks/DailyTask';
 import { payLastDay } from '#scripts/meta/actions/tasks/dailyPrizes';
 import { DailyTasksComplete } from '#scripts/meta/conditions/eventRewards';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { dayAfter } from '#scripts/utils/calendar';
+import { ACTIONS } from '../../constants/ActionConstants';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { pay, type RewardRecord } from '../../general/rewardRecord';
@@ -22,8 +24,11 @@ const DAY_BEGINS = 10;
 
 const { energy: energyId, money } = resourcesEnum;
 
+type Kind = 'merge' | 'emit' | 'spendEnergy' | 'orders' | 'earnMoney';
+
 interface DailyTaskFields {
-  tasksConfig: readonly { types: readonly string[]; reward: readonly RewardRecord[] }[];
+  tasksTypes: Readonly<Record<Kind, DailyTaskType>>;
+  tasksConfig: readonly { types: readonly Kind[]; reward: readonly RewardRecord[] }[];
   defaultReward: RewardRecord;
   defaultCompletionReward: readonly RewardRecord[];
   championshipCompletionReward: readonly RewardRecord[];
@@ -36,7 +41,7 @@ const record: EventGameRecord & DailyTaskFields = {
   availableFromUserLevel: LEVEL,
   requiredUserLevel: LEVEL,
   maxDuration: DAY,
-  getEndDate: () => new Date(mostRecentHour(DAY_BEGINS).getTime() + DAY),
+  getEndDate: () => dayAfter(mostRecentHour(DAY_BEGINS)),
   mainWindow: WINDOWS.DAILY_TASKS_MAIN,
   showEventWindowAction: 'window:showDailyTasks',
   tasksTypes: {
@@ -68,6 +73,9 @@ const record: EventGameRecord & DailyTaskFields = {
 
 const event = { name: EventNames.DAILY_TASKS, record };
 
+/** Milliseconds. */
+const LOOK_AT_CLOCK = 10_000;
+
 const checkTasks = (game: EventGame): Promise<void> =>
   new CheckDailyTasksAction({
     eventGame: game as DailyTasksEvent,
@@ -86,11 +94,16 @@ export const dailyTasks = {
     ),
     completeCondition: DI.instance(DailyTasksComplete, { di: DI.self(), eventName: event.name }),
     endCondition: endDateIsOver(event.name),
-    onInitialized: async (_actions, game) => {
+    onInitialized: async (actions, game) => {
       // Whatever the player does may finish one.
       globalEvents.on(GameEvents.CHECK_DAILY_TASKS, () => {
         if (game.isActive) checkTasks(game).catch(reportError);
       });
+      // Who has done them all gets new ones also while he stays in the room.
+      setInterval(() => {
+        if (!game.isActive && game.isEnded && game.startCondition?.check())
+          actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
+      }, LOOK_AT_CLOCK);
     },
     onUpdate: (_actions, game) => checkTasks(game),
     onBeforeStart: async (actions, game) => {

@@ -49,13 +49,19 @@ const event: EventFacts = {
 export const easter = {
   ...event,
   game: eventGame(event, {
+    mergeGameKey: 'main',
     availableCondition: isAnnounced(event),
     startCondition: mayBegin(event),
     completeCondition: hasItem(GOAL),
     endCondition: hasLasted(event),
     onBeforeStart: async (actions, game) => {
       game.resetParams();
-      forgetLessons(['easterGeneratorStorage', 'easterGeneratorUnlock', 'easterGeneratorEmit']);
+      forgetLessons([
+        'easterGeneratorStorage',
+        'easterGeneratorUnlock',
+        'easterGeneratorEmit',
+        'easterLastEgg',
+      ]);
       await resetTasks(actions, [
         TaskIds.SHOW_EASTER_INTRO_REWARD_WINDOW,
         TaskIds.SHOW_EASTER_INFO_WINDOW,

@@ -94,6 +94,6 @@ export const gardenParty = {
     }),
     [eventFollowUps.SHOW_GARDEN_PARTY_FAIL_WINDOW]: fail('GARDEN_PARTY_FINAL_FAIL', 'gardenParty'),
     [eventFollowUps.OPEN_GARDEN_PARTY]: openRoom('gardenParty'),
-    [ACTIONS.SHOW_GARDEN_PARTY_EVENT_EXTENSION_WINDOW]: extensionWindow(event.name),
+    [ACTIONS.SHOW_GARDEN_PARTY_EVENT_EXTENSION_WINDOW]: extensionWindow(EventNames.GARDEN_PARTY),
   },
 } satisfies EventPage;

@@ -25,7 +25,7 @@ import {
 } from '../hooks/hookKit';
 import { passLevels, passOptions, updatePass } from '../recipes/battlePass';
 import { type EventFacts, type EventPage, gameOf } from '../recipes/event';
-import { rising } from '../recipes/levels';
+import { levelsOf } from '../recipes/levels';
 import { battlePassTasks } from '../recipes/passTasks';
 import { crystals, type EventGameRecord, energy, gifts, quietRooms } from '../recipes/record';
 import { payment, task } from '../recipes/scene';
@@ -79,7 +79,11 @@ const seasonRewards: readonly BattlePassLevel[] = [
   ).map((row) => ({ ...row, level: row.level + midSeasonRewards.length - 1 })),
 ];
 
-const seasonLevels = rising({ from: 0, to: 35, first: [110, 160, 200], last: 3800, top: 4000 });
+/** Who comes every day and does most tasks is at the last levels when the pass ends: `npm run economy` tells. */
+const seasonLevels = levelsOf([
+  110, 160, 200, 250, 300, 340, 370, 390, 405, 415, 420, 425, 430, 435, 440, 445, 450, 455, 460, 465, 470,
+  475, 480, 485, 490, 495, 500, 505, 510, 520, 560, 700, 950, 1400, 3800, 4000,
+]);
 
 const common: EventGameRecord = {
   availableFromUserLevel: 5,

@@ -1,8 +1,10 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
+import type { Subject } from '#assets/locales/TextKey';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { sale } from '#scripts/meta/actions/shop/saleWindow';
 import { eventOffers } from '#scripts/meta/actions/shop/shopGroups';
+import { shopLooks } from '#scripts/meta/actions/shop/shopLooks';
 import { EventExtensionLimitMetCondition } from '#scripts/meta/conditions/eventRecords';
 import { EventExtensionRejectedCondition } from '#scripts/meta/conditions/liveEvents';
 import type { EventHook, EventHooks } from '#scripts/meta/modules/events/EventGame';
@@ -51,7 +53,7 @@ export const party = (event: EventFacts, hooks: EventHooks) =>
   });
 
 /** Sells more time. Whoever closes it is asked whether he means it. */
-export const extensionWindow = (eventName: EventName): InstanceBuilderDI =>
+export const extensionWindow = (eventName: EventName & Subject<'ExtensionTitle'>): InstanceBuilderDI =>
   sale(
     WINDOWS.EVENT_EXTENSION,
     {
@@ -62,6 +64,12 @@ export const extensionWindow = (eventName: EventName): InstanceBuilderDI =>
     },
     {
       ...opensDuring.checks,
+      window: {
+        key: WINDOWS.EVENT_EXTENSION,
+        options: {
+          layouts: { ...shopLooks.untitled.layouts, header: { title: `${eventName}ExtensionTitle` } },
+        },
+      },
       handleEventClose: false,
       actions: [{ event: WindowComponent.EVENT_CLOSE, caller: 'reject' }],
       caller: caller([['reject', eventFollowUps.ASK_BEFORE_END, { eventName }]]),

@@ -1,5 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
+import type { BattlePassTaskType } from '#scripts/meta/actions/tasks/BattlePassTask';
 import { NotMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
 import { EventActiveCondition } from '#scripts/meta/conditions/liveEvents';
 import { LastRoomCondition } from '#scripts/meta/conditions/roomsOfStory';
@@ -49,6 +50,11 @@ const items = [
 
 type PassPoint = Extract<ResourceName, `${string}PassPoint`>;
 
+/** The container makes the conditions. */
+interface TypeOfTask extends Omit<BattlePassTaskType, 'conditions'> {
+  conditions: readonly object[];
+}
+
 /** The same for every pass, each in points of its own. */
 const tasksTypes = (resource: PassPoint) => {
   const points = (amount: number) => [pay(resource, amount)];
@@ -88,7 +94,7 @@ const tasksTypes = (resource: PassPoint) => {
       conditions: [championshipIs(true)],
       reward: points(100),
     },
-  };
+  } satisfies Record<string, TypeOfTask>;
 };
 
 const daily = {

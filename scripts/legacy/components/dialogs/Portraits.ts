@@ -69,7 +69,7 @@ export async function fetchFaces(lines: readonly DialogLine[]): Promise<void> {
     try {
       for (const layer of layersOf(side)) {
         const picture = await loadFace(...layer);
-        if (picture?.texture instanceof Sheet) await picture.texture.fetch();
+        if (picture?.texture instanceof Sheet) await picture.texture.fetchAhead();
       }
     } catch {
       // It is reported when somebody looks for it.

@@ -43,9 +43,9 @@ afterEach(() => {
 });
 
 test('a language brings its texts and letters, and everybody hears of it once they are there', async () => {
-  const changing = languages.setLanguage('zh');
+  void languages.setLanguage('zh');
   expect([languages.isLocalesLoaded(), languages.get('name', '…')]).toEqual([false, '…']);
-  await changing;
+  await languages.settled();
   expect(['name', 'both', 'empty', 'toString'].map((key) => languages.get(key, '?'))).toEqual([
     '茶',
     'room',
@@ -75,6 +75,8 @@ test('after a failed change the former language can be chosen again', async () =
   await expect(languages.setLanguage('fr')).rejects.toThrow(
     /^Language locale fr path locales\/common\/fr load error: .+\.$/,
   );
+  // Whoever waits for texts has to go on without them.
+  await languages.settled();
   expect([languages.isLocalesLoaded(), languages.getCurrentLocale(), heard]).toEqual([false, 'ru', []]);
   await languages.setLanguage('ru');
   expect(languages.get('name', '')).toBe('Чай');

@@ -29,6 +29,7 @@ export class LanguageHelper {
   private texts = new Map<string, Text>();
   private locale: string | null = null;
   #inited = false;
+  private changing: Promise<void> = Promise.resolve();
   private font: Font | null = null;
   private bitmapFont: Font | null = null;
   private bitmapOutlineFont: Font | null = null;
@@ -53,7 +54,17 @@ export class LanguageHelper {
   }
 
   /** Until it ends, texts are missing; callers wait for one change before they begin another. */
-  async setLanguage(locale = 'en'): Promise<void> {
+  setLanguage(locale = 'en'): Promise<void> {
+    this.changing = this.changeLanguage(locale);
+    return this.changing;
+  }
+
+  /** Ends when the texts that are on their way have come, or have failed to. */
+  settled(): Promise<void> {
+    return this.changing.catch(() => {});
+  }
+
+  private async changeLanguage(locale: string): Promise<void> {
     // After a failed change the present language has no texts either, and must be loaded anew.
     if (locale === this.locale && this.isLocalesLoaded()) return;
     this.releaseLocale();

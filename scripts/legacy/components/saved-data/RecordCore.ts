@@ -96,6 +96,15 @@ export class RecordCore {
   }
 
   /**
+   * Ends when the backend has all that has changed until now: later or never, without a line. Before that another
+   * device may take over the record, and what was paid into this one is lost: the backend mustn't forget a gift yet.
+   */
+  async savedEverywhere(): Promise<void> {
+    await this.saved();
+    await this.delivered();
+  }
+
+  /**
    * For a payment and its mark with a wait between them: no save sees the one without the other. Never for pictures,
    * time, the network or `saved`.
    */

@@ -9,6 +9,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { RewardedAddition } from '#scripts/configs/constants/AdPlacements';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { LAST_PAYMENT } from '#scripts/user/paidParams';
 import { userStorage } from '../saved-data/userStorage';
 import { giveGoods } from './giveGoods';
 import { BOUGHT_OFFERS, itemIn } from './offerRules';
@@ -255,7 +256,7 @@ export class shopManagerComponent extends ShopSales {
 
   /** True the first time. */
   #notePayment(): boolean {
-    userStorage.setParam('lastPaymentDate', Date.now(), false);
+    userStorage.setParam(LAST_PAYMENT, Date.now(), false);
     if (userStorage.getParam('isPaidUser')) return false;
     userStorage.setParam('isPaidUser', true, false);
     return true;

@@ -99,11 +99,7 @@ export class soundManager extends Component {
   }
 
   async playMusic(name: TuneName): Promise<void> {
-    if (this.mustWait({ music: name })) {
-      // It plays with the first touch, which should not wait for it.
-      void getClip(pathOfClip(name));
-      return;
-    }
+    if (this.mustWait({ music: name })) return;
     const request = ++this.#asked;
     this.#missed = null;
     const clip = await getClip(pathOfClip(name));

@@ -70,7 +70,7 @@ const rounds: readonly Rounds[] = [
     closed: 'closed-easter-basket',
     open: 'open-easter-basket',
     wants: 'easter-egg',
-    asks: [1, 1, 2, 2, 2, 3, 3, 4, 4, 5],
+    asks: [1, 1, 2, 2, 2, 3, 3, 4, 4, 4],
     count: 4,
     gives: [
       { 'money-2': 40, 'energy-1': 40, 'ruby-1': 20 },

@@ -10,6 +10,8 @@ interface Things {
   buy: number;
   event: string;
   stays?: true;
+  /** Its last level is what weeks were merged for, and nobody sells it by mistake. */
+  treasure?: true;
 }
 
 const things: readonly Things[] = [
@@ -21,10 +23,10 @@ const things: readonly Things[] = [
   { line: 'makeoverrudur1-cosmetic', buy: 4, event: 'makeoverRudur1' },
   { line: 'makeoverrudur2-cosmetic', buy: 4, event: 'makeoverRudur2' },
   { line: 'makeoverrudur3-cosmetic', buy: 4, event: 'makeoverRudur3' },
-  { line: 'easter-egg', buy: 3, event: 'easter' },
-  { line: 'longorder-cattoy', buy: 4, event: 'longOrder' },
-  { line: 'longorder-rudurscake', buy: 4, event: 'longOrderRudur' },
-  { line: 'longorder-evatoys', buy: 4, event: 'longOrderEva' },
+  { line: 'easter-egg', buy: 3, event: 'easter', treasure: true },
+  { line: 'longorder-cattoy', buy: 4, event: 'longOrder', treasure: true },
+  { line: 'longorder-rudurscake', buy: 4, event: 'longOrderRudur', treasure: true },
+  { line: 'longorder-evatoys', buy: 4, event: 'longOrderEva', treasure: true },
   { line: 'ny-decor', buy: 3, event: 'newYear', stays: true },
   { line: 'ny-light', buy: 5, event: 'newYear', stays: true },
   { line: 'ny-dough', buy: 4, event: 'newYear', stays: true },
@@ -39,11 +41,11 @@ const things: readonly Things[] = [
 /** On the new year board higher things shake off some snow. */
 const snow = (level: number): MergeItemName | undefined => (level >= 4 ? 'ny-snowflake-1' : undefined);
 
-const thingLine = ({ line, buy, event, stays }: Things) =>
-  defineLine(line, (level) => ({
+const thingLine = ({ line, buy, event, stays, treasure }: Things) =>
+  defineLine(line, (level, top) => ({
     kind: { base: {} },
     buy: Math.ceil(buy * 1.5 ** (level - 1)),
-    sell: level - 1,
+    sell: treasure && top ? undefined : level - 1,
     fuel: 2 * level,
     onMerge: event === 'newYear' ? snow(level) : undefined,
     boosters: true,

@@ -249,6 +249,12 @@ export const MainTutorialsConfig: TutorialsRecord = {
     }),
   },
   easterGeneratorEmit: lesson('open-easter-basket-1', 'easter'),
+  // It wins in the room.
+  easterLastEgg: toTheRoom(
+    all(noWindow, activeEvent('easter'), onBoard(free('easter-egg-5'))),
+    any(state('exitGame'), notOnBoard({ type: 'easter-egg-5' })),
+    'tutorialLastEgg',
+  ),
 
   gardenPartyStorageVinylStack: gift('vinyl-stack-1', 'gardenParty'),
   gardenPartyStorageDjConsole: gift('closed-djconsole-1', 'gardenParty'),
@@ -256,6 +262,13 @@ export const MainTutorialsConfig: TutorialsRecord = {
 
   officePartyNewResourcesTutorial: lesson('new-cocktail-1', 'officePartyNew'),
   officePartyNewLevelUp: newEventLevel('officePartyNew', 'officePartyNewLevel'),
+
+  artGalleryStoragePaint: gift('paint-tin-1', 'artGallery'),
+  artGalleryCollectPalette: lesson('palette-1', 'artGallery'),
+  artGallery2025StoragePaint: gift('artGallery2025-paint-tin-1', 'artGallery2025'),
+  artGallery2025CollectPalette: lesson('artGallery2025-palette-1', 'artGallery2025'),
+  photoGalleryStorageCamera: gift('photo-camera-1', 'photoGallery'),
+  photoGalleryCollectRoll: lesson('photo-roll-1', 'photoGallery'),
 
   makeover1StorageHandbag: gift('makeover1-handbag-1', 'makeover1'),
   makeover1StorageMirror: gift('closed-makeover1-mirror-1', 'makeover1'),

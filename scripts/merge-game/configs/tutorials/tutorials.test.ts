@@ -1,6 +1,7 @@
 import type { EntityStep } from '@quorvane/playrig';
 import type { ConditionRecord, EntityQuery, TutorialStepOptions } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
+import { artGallery, artGallery2025, photoGallery } from '#scripts/configs/event-games/events/galleries';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
 import { CellTaskComponent } from '../../orders/CellTaskComponent';
@@ -80,7 +81,8 @@ test('the tutorials that the rest of the game asks for are there', () => {
     longOrderHouseTutorial rudurLongOrderCakeTutorial evaLongOrderToyTutorial easterGeneratorStorage
     makeoverRudur1MirrorTutorial xmasCollectSupersweet halloweenLevelUp gardenPartyStorageDjConsole
     officePartyNewResourcesTutorial`.split(/\s+/);
-  expect(Object.keys(MainTutorialsConfig)).toEqual(expect.arrayContaining(asked));
+  const learntAnew = [artGallery, artGallery2025, photoGallery].flatMap(({ record }) => record.tutorialKeys);
+  expect(Object.keys(MainTutorialsConfig)).toEqual(expect.arrayContaining([...asked, ...learntAnew]));
   expect(MainTutorialsConfig).toHaveProperty(MainStateConfig.tutorial.key);
 });
 

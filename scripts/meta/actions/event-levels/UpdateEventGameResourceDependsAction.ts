@@ -1,7 +1,12 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globals } from '@quorvane/stage';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { type EventLevelTable, getLevel, type LevelledEvent } from '../../modules/events/EventLevel';
+import {
+  type EventLevelTable,
+  getLevel,
+  isLevelDue,
+  type LevelledEvent,
+} from '../../modules/events/EventLevel';
 import '../actionNotes';
 
 export interface UpdateEventGameResourceDependsActionOptions extends ActionOptions {
@@ -39,18 +44,14 @@ export class UpdateEventGameResourceDependsAction extends Action {
       eventGame.setParam(NEEDED, needOf(level), false);
     }
     if (eventGame.getParam(BEFORE) == null) eventGame.setParam(BEFORE, points, false);
-    const needed = eventGame.getParam<number | false>(NEEDED);
-    const before = eventGame.getParam<number>(BEFORE)!;
-    if (!needed || points - before < needed) return false;
+    if (!isLevelDue(eventGame, points)) return false;
 
-    const next = level + 1;
-    eventGame.setParam(NEEDED, needOf(next), false);
-    eventGame.setParam(BEFORE, before + needed, false);
+    const start = eventGame.getParam<number>(BEFORE)! + eventGame.getParam<number>(NEEDED)!;
+    eventGame.setParam(NEEDED, needOf(level + 1), false);
+    eventGame.setParam(BEFORE, start, false);
     userStorage.giveResource(levelResourceType, 1, {}, false);
     eventGame.syncData();
-    if (points - before - needed >= (needOf(next) || Number.POSITIVE_INFINITY)) {
-      globals.isEventLevelUpAvailable = true;
-    }
+    if (isLevelDue(eventGame, points)) globals.isEventLevelUpAvailable = true;
     return true;
   }
 }

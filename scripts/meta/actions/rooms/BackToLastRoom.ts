@@ -30,7 +30,8 @@ export class BackToLastRoom extends Action {
     const scene = director.scene?.name;
     if (scene === SceneName.Merge) {
       const board = mergeGameManager.getCurrentGame();
-      board?.exitGame();
+      // Whoever is sent to the room may go before all of it is said. He isn't sent again.
+      board?.exitGame(true);
       board?.completeTutorial();
     }
     // The board of an event's room leads back into that room.

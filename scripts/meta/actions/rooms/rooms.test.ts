@@ -76,7 +76,11 @@ describe('into a room', () => {
 
 describe('back to the latest room', () => {
   const log: string[] = [];
-  const board = { exitGame: () => log.push('exit'), completeTutorial: () => log.push('taught') };
+  /** Somebody still talks there, so that it listens only to what is forced. */
+  const board = {
+    exitGame: (force = false) => force && log.push('exit'),
+    completeTutorial: () => log.push('taught'),
+  };
   const leave = (scene: string, boardKey = 'main', options: Partial<BackToLastRoomOptions> = {}) => {
     director.scene!.name = scene;
     log.length = 0;

@@ -1,6 +1,6 @@
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
 import {
   type BattlePassConfig,
   type BattlePassTask,
@@ -17,7 +17,7 @@ interface Options {
   /** No two tasks of the player ask for the same new item. */
   live: Set<BattlePassTask>;
   userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'save'>;
-  metaHelper: Pick<MetaHelper, 'getLastOpenRoom'>;
+  metaHelper: { getLastOpenRoom(): Pick<RoomInfo, 'roomId'> | undefined };
 }
 
 type Chosen = Pick<BattlePassTask, 'count' | 'reward' | 'trackingData'>;

@@ -1,7 +1,7 @@
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { EventGame } from '../../modules/events/EventGame';
-import type { CountRange, TaskType } from './draw';
+import type { CountRange, TaskType, TrackingName } from './draw';
 import type { TrackedTask } from './ProgressCounters';
 
 export interface DailyTask extends TrackedTask {
@@ -11,7 +11,11 @@ export interface DailyTask extends TrackedTask {
   isRewarded: boolean;
 }
 
+/** Things to create are asked for by passes only. */
+export type DailyTrackingName = Exclude<TrackingName, 'createCount'>;
+
 export interface DailyTaskType extends TaskType {
+  trackingName: DailyTrackingName;
   trackingData?: readonly number[];
   count: number | CountRange;
 }

@@ -7,8 +7,12 @@ export interface CountRange {
   step?: number;
 }
 
+/** What is counted of the player's deeds. */
+export type TrackingName =
+  'mergeCount' | 'emitCount' | 'createCount' | 'tasksCompleteCount' | 'spendCount' | 'earnCount';
+
 export interface TaskType {
-  trackingName: string;
+  trackingName: TrackingName;
   conditions?: readonly Pick<MetaCondition, 'check'>[];
 }
 

@@ -14,7 +14,7 @@ import type {
 } from '../../windows/daily-tasks/DailyTasksContent';
 import { DailyTasksWindowLayoutComponent } from '../../windows/daily-tasks/DailyTasksWindowLayoutComponent';
 import type { GivenReward } from '../rewards/AddRewardToStorageAction';
-import type { DailyTask, DailyTasksEvent, ExtraReward } from '../tasks/DailyTask';
+import type { DailyTask, DailyTasksEvent, DailyTrackingName, ExtraReward } from '../tasks/DailyTask';
 import { countSince, type ProgressCounters } from '../tasks/ProgressCounters';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
 
@@ -33,13 +33,17 @@ interface Claim {
   extraReward?: readonly GivenReward[] | null;
 }
 
-const descriptions: Readonly<Record<string, TextKey | undefined>> = {
+const descriptions: Readonly<Record<DailyTrackingName, TextKey>> = {
   emitCount: 'dailyTaskCreate',
   mergeCount: 'dailyTaskMerge',
   tasksCompleteCount: 'dailyTaskComplete',
   spendCount: 'dailyTaskSpend',
   earnCount: 'dailyTaskEarn',
 };
+/** Saved games may hold tasks that this version doesn't know. */
+const describe = (trackingName: string): TextKey | '' =>
+  (descriptions as Readonly<Record<string, TextKey | undefined>>)[trackingName] ?? '';
+
 const { crystal, energy, money, cup } = resourcesEnum;
 const { EVENT_GET_REWARD_CLICK, EVENT_GET_REWARD_CLICK_FINISHED, EVENT_GET_FINAL_REWARD_CLICK } =
   DailyTasksWindowLayoutComponent;
@@ -114,7 +118,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
       extraReward,
       reward: task.reward,
       currentCount: countOf(this.day.userStorage.getParam<ProgressCounters>('progressTracking') ?? {}, task),
-      description: descriptions[trackingName] ?? '',
+      description: describe(trackingName),
       resource: trackingName === 'spendCount' || trackingName === 'earnCount' ? this.iconOf(task) : '',
     };
   }

@@ -1,5 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import type { MergeOption } from '#scripts/user/handlers/MergeUserManagerHandler';
 import { UserDataSelectionOptionCardComponent } from '../../windows/user-data-selection/UserDataSelectionOptionCardComponent';
 import { UserDataSelectionWindowLayoutComponent } from '../../windows/user-data-selection/UserDataSelectionWindowLayoutComponent';
@@ -24,6 +25,12 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
   constructor(options: ShowUserDataSelectionWindowActionOptions) {
     super(options);
     this.mergeData = options.mergeData;
+  }
+
+  /** The backend may have answered before the first texts are there. */
+  override async run(): Promise<unknown> {
+    await service('languageHelper').settled();
+    return super.run();
   }
 
   protected override _configureWindow(window: WindowComponent): void {

@@ -6,11 +6,18 @@ import { openWindows } from './windows.fixture';
 let screen: ReturnType<typeof openWindows>;
 afterEach(() => screen.close());
 
-test('one game is kept, also when the first try fails, and the screen is free again', async () => {
-  screen = openWindows();
+test('the choice waits for its texts; one game is kept, also when the first try fails, and the screen is free again', async () => {
+  let haveTexts = () => {};
+  const settled = () => new Promise<void>((resolve) => (haveTexts = resolve));
+  screen = openWindows({ services: { languageHelper: { settled } } });
   const { CALLER_MOVE_NODE_TO_TOP, CALLER_SELECT_USER_DATA } = ShowUserDataSelectionWindowAction;
   const caller = screen.callerOf([CALLER_MOVE_NODE_TO_TOP, 'lift'], [CALLER_SELECT_USER_DATA, 'keep']);
-  await screen.show(new ShowUserDataSelectionWindowAction({ ...screen.options, caller, mergeData: [] }));
+  const shown = new ShowUserDataSelectionWindowAction({ ...screen.options, caller, mergeData: [] }).run();
+  await screen.stage.play(1);
+  expect(screen.isOpen).toBe(false);
+  haveTexts();
+  await screen.stage.play(1);
+  await shown;
   const { window } = screen;
   const choose = (id: string) =>
     window.events.emit(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, id);

@@ -9,7 +9,7 @@ export class TestLabel extends Component implements LocalisedLabel {
   key = '';
   values: unknown[] = [];
 
-  setString(key: string, values: unknown = []): void {
+  setString(key: string, ...[values = []]: unknown[]): void {
     this.key = key;
     this.values = [values].flat();
   }

@@ -129,7 +129,7 @@ test('an answer that was on its way does not bring a confirmed result back', asy
 
 test('a prize is paid once, whenever the game goes between asking and paying', async () => {
   const { service, module, game } = openChampionship();
-  await openRecord();
+  const { keeper } = await openRecord();
   const paid: object[] = [];
   let isKilled = false;
   const caller = {
@@ -148,6 +148,16 @@ test('a prize is paid once, whenever the game goes between asking and paying', a
       caller: caller as never,
       eventGameResolver: { getGame: () => game },
     }).run();
+
+  // Another device has the record by now. Here the prize would be lost.
+  vi.useFakeTimers();
+  const arrival = vi.spyOn(keeper, 'delivered').mockReturnValue(new Promise(() => {}));
+  const receiving = expect(receive()).rejects.toThrow('No answer');
+  await vi.advanceTimersByTimeAsync(10_000);
+  await receiving;
+  expect(service.asked).toEqual([]);
+  vi.useFakeTimers({ toFake: ['Date'] });
+  arrival.mockResolvedValue();
 
   service.refuses = new HttpError(500, 'busy');
   await expect(receive()).rejects.toThrow();

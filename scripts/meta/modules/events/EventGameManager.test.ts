@@ -193,16 +193,19 @@ test('a run that a wrong clock has begun ends by the right one', async () => {
   const later = (hours: number) => new Date(NOON.getTime() + hours * HOUR).toISOString();
   const config = { getEndDate: () => new Date(Date.now() + HOUR) };
   const { manager, records } = await begin(
-    { ahead: { config }, bought: { config }, over: { config } },
+    { ahead: { config }, bought: { config }, over: { config }, paid: { config } },
     {
       ahead: { active: true, startedAt: later(9000), endDate: later(9001) },
       bought: { active: true, startedAt: later(24), endDate: later(48), extensionCurrentCount: 1 },
-      over: { endedAt: later(9000) },
+      over: { startedAt: later(8900), endDate: later(9000), endedAt: later(-1) },
+      // Begun on a right day, it would be played and paid once more.
+      paid: { startedAt: later(-9), endDate: later(48), endedAt: later(9000) },
     },
   );
   await manager.check();
-  const { ahead, bought, over } = records.events;
-  expect([ahead.startedAt, ahead.endDate, bought.endDate, over.endedAt]).toEqual([0, 1, 48, 0].map(later));
+  const { ahead, bought, over, paid } = records.events;
+  expect([ahead.startedAt, ahead.endDate, bought.endDate]).toEqual([0, 1, 48].map(later));
+  expect([over.startedAt, over.endDate, paid.endDate, paid.endedAt]).toEqual([0, 0, 48, 0].map(later));
 });
 
 test('events are found by board, room, group and type', async () => {

@@ -26,6 +26,13 @@ export function getDueLevels(eventGame: EventGame, levels: EventLevelTable, reac
   return all.filter((level) => !paid[level] && levels[level - 1]?.reward);
 }
 
+/** The points suffice for one more level, which the event's next update brings. */
+export function isLevelDue(eventGame: EventGame, points: number): boolean {
+  const needed = eventGame.getParam<number | false | null>('pointsNeededForNextLevel');
+  const before = eventGame.getParam<number>('pointsBeforeNewLevel') ?? points;
+  return Boolean(needed) && points - before >= Number(needed);
+}
+
 declare module '#scripts/common/services' {
   interface Services {
     /** By event. */

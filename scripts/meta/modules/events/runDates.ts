@@ -18,17 +18,18 @@ export function setRunDates(event: EventGame, master: EventGame | null): void {
 
 /**
  * A run that has begun in the future was begun by a clock that has been put right since. Left alone it would last
- * until that day and keep other events from beginning. Bought time moves the start forward too, and stays.
+ * until that day, and others would begin only after it. Bought time moves the start forward too, and stays.
  */
 export function correctClock(event: EventGame, master: EventGame | null): boolean {
   const now = new Date();
   const isAhead = (date: Date): boolean => date.getTime() - now.getTime() > HOUR;
   const isEndAhead = isAhead(event.endedAt);
   if (isEndAhead) event.endedAt = now;
-  const isStartAhead = Boolean(event.isActive) && !event.extensionCurrentCount && isAhead(event.startedAt);
+  const isStartAhead = !event.extensionCurrentCount && isAhead(event.startedAt);
   if (isStartAhead) {
     event.startedAt = now;
-    setRunDates(event, master);
+    if (event.isActive) setRunDates(event, master);
+    else if (isAhead(event.endDate)) event.endDate = now;
   }
   return isEndAhead || isStartAhead;
 }

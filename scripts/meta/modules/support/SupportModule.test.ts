@@ -9,27 +9,24 @@ import {
 
 const message = (_id: string): SupportMessage => ({ _id, type: 'reward', payload: { items: [] } });
 
-test('a gift is paid once, also when the backend hears of it later', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  const params: Record<string, unknown> = { stored: [message('own')] };
+/** The backend's messages, and a device of the player they are for. */
+function openDevice(remote: SupportMessage[], stored: readonly SupportMessage[] = []) {
+  const params: Record<string, unknown> = { stored };
+  const device = { isOnline: true, params, savedEverywhere: async () => {} };
   const userStorage = {
     getId: () => 'anna',
     getParam: (name: string) => params[name] as never,
     setParam: (name: string, value: unknown) => void Object.assign(params, { [name]: value }),
+    savedEverywhere: () => device.savedEverywhere(),
   };
-  const remote = [message('a'), message('b')];
-  const net = { isUp: false };
   const service = new CompositeSupportMessageService([
     new RemoteSupportMessageService(userStorage, {
       makeUrl: (path) => path,
-      get: (_path, done) => done(remote as never, null),
+      get: (_path, done) => done([...remote] as never, null),
       post: (path, _body, done) => {
-        if (net.isUp)
-          remote.splice(
-            remote.findIndex(({ _id }) => path.includes(`/${_id}/`)),
-            1,
-          );
-        done(null, net.isUp ? null : ({ status: 0 } as never));
+        const index = remote.findIndex(({ _id }) => path.includes(`/${_id}/`));
+        if (device.isOnline) remote.splice(index, 1);
+        done(null, device.isOnline ? null : ({ status: 0 } as never));
       },
     }),
     new UserStorageSupportMessageService({ userStorage, paramKey: 'stored' }),
@@ -39,18 +36,38 @@ test('a gift is paid once, also when the backend hears of it later', async () =>
     await support.requestMessages();
     return support;
   };
-  const support = await start();
-  await support.processMessage(support.getFirstMessage()!);
+  return Object.assign(device, { start });
+}
+
+test('a gift is paid once, also when the backend hears of it later', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const remote = [message('a'), message('b')];
+  const device = openDevice(remote, [message('own')]);
+  device.isOnline = false;
+  const support = await device.start();
+  support.processMessage(support.getFirstMessage()!);
   expect(support.getFirstMessage()?._id).toBe('b');
-  net.isUp = true;
-  const next = await start();
+  await vi.waitFor(() => expect(console.error).toHaveBeenCalled());
+  device.isOnline = true;
+  const next = await device.start();
   expect(next.getFirstMessage()?._id).toBe('b');
-  await next.processMessage(next.getFirstMessage()!);
-  await next.processMessage(next.getFirstMessage()!);
-  expect([next.needShowSupportWindow, remote, params['stored'], params['paidSupportMessages']]).toEqual([
-    false,
-    [],
-    [],
-    [],
-  ]);
+  next.processMessage(next.getFirstMessage()!);
+  next.processMessage(next.getFirstMessage()!);
+  expect(next.needShowSupportWindow).toBe(false);
+  const { params } = device;
+  await vi.waitFor(() =>
+    expect([remote, params['stored'], params['paidSupportMessages']]).toEqual([[], [], []]),
+  );
+});
+
+test('a gift that was taken on a device whose play is given up waits on the other one', async () => {
+  const remote = [message('a')];
+  const [phone, tablet] = [openDevice(remote), openDevice(remote)];
+  phone.savedEverywhere = () => new Promise(() => {});
+  const onPhone = await phone.start();
+  onPhone.processMessage(onPhone.getFirstMessage()!);
+  const onTablet = await tablet.start();
+  expect([onPhone.hasMessage(), onTablet.getFirstMessage()?._id]).toEqual([false, 'a']);
+  onTablet.processMessage(onTablet.getFirstMessage()!);
+  await vi.waitFor(() => expect(remote).toEqual([]));
 });

@@ -3,7 +3,7 @@ import type { SupportMessage, SupportMessageService } from './supportMessageServ
 
 interface Options {
   supportMessageService: SupportMessageService;
-  userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
+  userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'savedEverywhere'>;
   enabled: boolean;
 }
 
@@ -33,10 +33,11 @@ export class SupportModule {
     if (!this.paid.includes(_id)) this.options.userStorage.setParam(PAID, [...this.paid, _id], save);
   }
 
-  async processMessage(message: SupportMessage): Promise<void> {
+  /** Nobody waits until its source has heard of it. */
+  processMessage(message: SupportMessage): void {
     this.notePaid(message);
     this.messages.delete(message._id);
-    await this.settle(message);
+    void this.settle(message);
   }
 
   hasMessage(): boolean {
@@ -59,6 +60,7 @@ export class SupportModule {
   private async settle(message: SupportMessage): Promise<void> {
     const { supportMessageService, userStorage } = this.options;
     try {
+      await userStorage.savedEverywhere();
       await supportMessageService.process(message);
       userStorage.setParam(
         PAID,

@@ -65,6 +65,6 @@ export class AwardsWindowLayoutComponent extends WindowLayoutComponent {
     if (!this._buttonShareRootNode) return;
     this._buttonShareRootNode.active = isAvailable;
     if (this._shareRewardHintNode) this._shareRewardHintNode.active = rewardAmount > 0;
-    this._shareHintLabel?.setString('shareHint', rewardAmount);
+    this._shareHintLabel?.setString('shareHint', [rewardAmount]);
   }
 }

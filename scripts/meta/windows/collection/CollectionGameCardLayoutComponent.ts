@@ -104,7 +104,7 @@ export class CollectionGameCardLayoutComponent extends WindowLayoutComponent {
       paintOutline(label, collection.getLabelOutlineColor());
     }
     if (!isCollected) return;
-    name?.setString(card.getName(), '', localeSettings);
+    name?.setString(card.getName(), [], localeSettings);
     position?.setFormatData([card.getPositionInCollection() + 1]);
   }
 }

@@ -50,7 +50,7 @@ export class CollectionGameCollectionLayoutComponent extends WindowLayoutCompone
     }
     if (this._nameBackground) this._nameBackground.color = color(collection.getAccentColor());
     if (this._nameLabel) {
-      this._nameLabel.setString(collection.getName(), '', 'collection');
+      this._nameLabel.setString(collection.getName(), [], 'collection');
       paintOutline(this._nameLabel, collection.getLabelOutlineColor());
     }
     const progress = collection.getProgress();

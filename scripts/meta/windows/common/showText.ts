@@ -6,7 +6,8 @@ export type FormatData = string | number | readonly (string | number)[];
 
 /** By a locale key, or as it is when there is no such key. */
 export function showText(label: LocalisedLabel, text: string, formatData?: FormatData): void {
-  if (service('languageHelper').get(text, '')) label.setString(text as TextKey, formatData ?? '');
+  const values = formatData === undefined ? [''] : [formatData].flat();
+  if (service('languageHelper').get(text, '')) label.setString(text as TextKey, values);
   else if (formatData === undefined) showRaw(label, text);
-  else label.setString('raw', formatData);
+  else showRaw(label, values[0]!);
 }

@@ -4,6 +4,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { DelayAnimation } from '#scripts/animations/sequences';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import { Entrance, POP, play } from '../awards/entrance';
 import type { PageOptions } from './PageOptions';
 import { closeOnTouch } from './tellWindow';
@@ -24,13 +25,13 @@ export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
   _background: Button | null = null;
   _itemLabel: LocalisedLabel | null = null;
   _itemTitleLabel: LocalisedLabel | null = null;
-  _emblem: IconComponent | null = null;
+  _itemIcon: IconComponent | null = null;
 
-  override initialize(options: PageOptions & { itemLocale?: TextKey } = {}): void {
+  override initialize(options: PageOptions & { itemLocale?: TextKey; item?: MergeItemName } = {}): void {
     super.initialize(options);
-    const { title, emblem, itemLocale } = options;
+    const { title, item, itemLocale } = options;
     if (title) this._title?.setString(title);
-    if (emblem) this._emblem?.setIcon(emblem);
+    if (item) this._itemIcon?.setIcon(item);
     if (!itemLocale) return;
     this._itemLabel?.setString('longOrderEndReward');
     showRaw(this._itemTitleLabel, service('languageHelper').get(itemLocale, ''));

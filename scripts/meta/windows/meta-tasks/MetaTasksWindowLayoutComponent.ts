@@ -134,8 +134,8 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   /** The picture is already that of the next one, the full bar still that of this one. */
-  #showNextRoom(...roomIds: readonly [finished: number, next: number]): void {
-    this._goToNewRoomLabel?.setString('goToNewRoom', roomIds.map(nameOf));
+  #showNextRoom(finished: number, next: number): void {
+    this._goToNewRoomLabel?.setString('goToNewRoom', [nameOf(finished), nameOf(next)]);
     setShown(true, this._newRoomView);
   }
 

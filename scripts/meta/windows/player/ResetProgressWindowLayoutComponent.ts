@@ -34,7 +34,7 @@ export class ResetProgressWindowLayoutComponent extends WindowLayoutComponent {
   override setContent({ code, character }: ResetProgressContent): void {
     this.#code = code;
     this.#character = character;
-    this._enterPhraseLabel?.setString('confirmDeletion', code);
+    this._enterPhraseLabel?.setString('confirmDeletion', [code]);
     this.#showFooter('confirm');
   }
 

@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
-import { rooms } from '#scripts/configs/meta/rooms';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { counter } from '../../../../kit/hud/counter';
 
 export default definePrefab(() =>
-  counter('cup', 'cup', { where: { availableInRooms: [rooms.officeTrophy] } }),
+  counter('cup', 'cup', { where: { availableOnEvents: [EventIds.championship] } }),
 );

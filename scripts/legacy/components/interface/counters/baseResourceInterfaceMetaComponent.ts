@@ -56,6 +56,8 @@ export class baseResourceInterfaceMetaComponent extends Component {
   /** Whoever waits goes on at once when there is nothing to see. */
   wiggleIcon(done?: () => void): void {
     const { icon } = this;
+    // It lights up, too, when what has landed shakes it already.
+    if (icon?.activeInHierarchy) this.#lightUp();
     const wiggle = icon?.activeInHierarchy && metaHelper.wiggleIcon(icon, { dontRun: true });
     if (!icon || !wiggle) {
       done?.();
@@ -64,7 +66,6 @@ export class baseResourceInterfaceMetaComponent extends Component {
     run(icon, wiggle)
       .then(() => done?.())
       .catch(reportError);
-    this.arrival?.setAnimation(0, 'land', false);
     playSound('bucksAccrual');
   }
 
@@ -77,6 +78,12 @@ export class baseResourceInterfaceMetaComponent extends Component {
     if (isPaused) return;
     this.schedule(this.#tick, this.updateInterval);
     this.updateState();
+  }
+
+  #lightUp(): void {
+    if (!this.arrival) return;
+    this.arrival.node.active = true;
+    this.arrival.setAnimation(0, 'land', false);
   }
 
   #introduce(callback: (counter: this) => void): void {

@@ -10,6 +10,7 @@ import {
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HudEvents } from '#scripts/common/HudEvents';
+import { ResourceRewardTargetAnimationFactory } from '#scripts/common/rewards/RewardTargetAnimationFactory';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
@@ -108,6 +109,16 @@ test('whoever asks for a wiggle is always called back, by the counter that is me
   expect(done).toHaveBeenCalledTimes(1);
   await room.play(0.8);
   expect([done.mock.calls.length, part.icon!.scale]).toEqual([2, 1]);
+});
+
+test('a counter lights up even while what has landed still shakes its icon', () => {
+  const arrival = { node: node(), setAnimation: vi.fn() };
+  const { part } = counter(resourceInterfaceMetaComponent, { arrival: arrival as never });
+  const landed = new ResourceRewardTargetAnimationFactory().createAnimation({} as never, part.icon!);
+  void landed.run();
+  userStorage.setResource(money, 101);
+  part.updateState();
+  expect(arrival.setAnimation.mock.calls).toEqual([[0, 'land', false]]);
 });
 
 test('a tap leads to where there is more, unless the game is busy', async () => {

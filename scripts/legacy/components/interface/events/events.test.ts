@@ -449,9 +449,14 @@ test('a long order can be finished while its thing lies on the board', async () 
     onPaid();
     cb();
   };
-  await part.onPortraitClick();
-  expect(state()).toEqual([false, true, false, 5]);
-  const item = userStorage.addMergeItem({ id: 17, place: 3 }, false);
+  const paid = vi.fn();
+  room.actions[ACTIONS.COMPLETE_LONG_ORDER] = paid;
+  const item = userStorage.addMergeItem({ id: 17, place: 1 }, false);
+  // The customer's first gift would be gone with the order.
+  part.onClick();
+  await room.play(0.1);
+  expect([paid.mock.calls.length, ...state()]).toEqual([0, true, false, false, 0]);
+  item.place = 3;
   globalEvents.emit('longOrder:complete');
   expect(state()).toEqual([false, true, false, 5]);
   item.place = 1;
@@ -459,8 +464,6 @@ test('a long order can be finished while its thing lies on the board', async () 
   expect(state()).toEqual([true, false, false, 0]);
   // It is sold before the customer is told.
   item.place = 3;
-  const paid = vi.fn();
-  room.actions[ACTIONS.COMPLETE_LONG_ORDER] = paid;
   part.onClick();
   expect([paid.mock.calls.length, ...state()]).toEqual([0, false, true, false, 5]);
   item.place = 1;

@@ -107,6 +107,11 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
       this._updateState();
       return;
     }
+    // The button covers the customer, whose first gift would be gone with the order.
+    if (!this._isIntroRewardUnavailable()) {
+      void this.onPortraitClick();
+      return;
+    }
     const { completionReward = [] } = event.config;
     const look = { animatedNode: this._rewardHolder, isPrioritized: true };
     void runAction(ACTIONS.COMPLETE_LONG_ORDER, {

@@ -35,6 +35,8 @@ export interface FaceOptions {
   skipInterface?: boolean;
   /** What is on trial goes with the panel. */
   cancel?: boolean;
+  /** It stays, and is celebrated. */
+  isBought?: boolean;
 }
 
 /** Seconds that the buttons need to lie where they belong. */
@@ -49,14 +51,14 @@ export class ControlPanelFaces {
 
   /** Switches a face, or both, on or off. */
   async showPanel(state: boolean, options: FaceOptions = {}, callback?: Done): Promise<void> {
-    const { panel = 'all', cancel } = options;
+    const { panel = 'all', cancel, isBought } = options;
     const faces: PanelFace[] = panel === 'all' ? ['controls', 'miniShop'] : [panel];
     const isOpen = this.control.panel?.active === true;
     if (this.control.isValid && (state || isOpen)) {
       this.control.showingPanel = true;
       try {
         if (!state && faces.includes('miniShop') && !this.control.selected?.moved)
-          this.control.variants.lookAway();
+          this.control.variants.lookAway(isBought);
         const surroundings = this.makeWay(state, options);
         if (state) await this.prepare(faces);
         await Promise.all([surroundings, ...faces.map((face) => this.moveFace(face, state))]);

@@ -6,6 +6,7 @@ import {
   type Rect,
   run,
   ScrollView,
+  type Size,
   sequence,
   stopAction,
   type TouchEvent,
@@ -43,7 +44,7 @@ export class ControlPanelPlace {
     const [above, below] = [end, -end].map((y) => ({ x: 0, y }));
     if (item.hasFeatures([itemFeatures.forceBottomMinishop])) return below;
     if (item.hasFeatures([itemFeatures.forceTopMinishop])) return above;
-    if (this.userPanelPosition) return this.userPanelPosition;
+    if (this.userPanelPosition) return this.pushIn(this.userPanelPosition, this.face?.size);
     if (this.control.miniShop?.active) return isLow(item) ? below : above;
     return this.besideItem(item);
   }
@@ -109,12 +110,11 @@ export class ControlPanelPlace {
   onMiniShopEndMove(): void {
     this.letMiniShopScroll(true);
     const { panel } = this.control;
-    const face = this.control.miniShop?.active ? this.control.miniShop : this.control.controls;
-    if (!panel || !face) return;
+    if (!panel || !this.face) return;
     const { x, y } = panel;
-    const { isInside, correction } = this.isPanelInScreenBoundaries({ x, y, ...face.size });
-    this.userPanelPosition = { x: x + correction.x, y: y + correction.y };
-    if (!isInside) this.moveControlPanel(this.userPanelPosition, true);
+    const place = this.pushIn({ x, y }, this.face.size);
+    this.userPanelPosition = place;
+    if (place.x !== x || place.y !== y) this.moveControlPanel(place, true);
   }
 
   cancelPanelMove(): void {
@@ -133,8 +133,17 @@ export class ControlPanelPlace {
     const shift = place
       ? { x: place.x * Math.abs(standingScale.x), y: place.y * standingScale.y }
       : { x: 0, y: (-imageHeight * standingScale.y) / 2 - controls.height / 2 };
-    const { x, y } = this.toPanel(node, shift);
-    const { correction } = this.isPanelInScreenBoundaries({ x, y, ...controls });
+    return this.pushIn(this.toPanel(node, shift), controls);
+  }
+
+  private get face(): Node | null {
+    const { miniShop, controls } = this.control;
+    return miniShop?.active ? miniShop : controls;
+  }
+
+  /** As near as a panel of this size is seen whole. */
+  private pushIn({ x, y }: Point, size: Size = { width: 0, height: 0 }): Point {
+    const { correction } = this.isPanelInScreenBoundaries({ x, y, ...size });
     return { x: x + correction.x, y: y + correction.y };
   }
 

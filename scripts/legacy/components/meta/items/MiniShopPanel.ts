@@ -45,6 +45,8 @@ const CARDS_IN_VIEW = 4;
 /** So far from the side of the screen stands the purse, at its upper edge. */
 const PURSE = 475;
 const SLIDE = 200;
+/** Seconds in which something new shines, at the edge of the room as well. */
+const CELEBRATION = 1.1;
 
 /** The strip of variants: what else could stand in the item's place. */
 export class MiniShopPanel {
@@ -195,12 +197,18 @@ export class MiniShopPanel {
     content.on(NodeEvent.CHILD_ADDED, this.scrollMiniShopToFirstItem, this);
     const cards = this.getMiniShopItems(item);
     for (const card of cards) content.addChild(card.node);
-    this.fitStrip(cards);
+    this.fitStrip();
     this.updateMinishopButtons();
     cards.find((card) => card.config?.configId === item.itemConfigId)?.select(true);
     this.control.scheduleOnce(() => this.scrollMiniShopToSelectedItem(), 0.04);
     const isNew = !item.isApplied() && Object.keys(item.data?.returnItems ?? {}).length === 0;
     if (isNew && this.control.miniShopApplyButton) pulse(this.control.miniShopApplyButton.node, 0.9);
+  }
+
+  /** It has another size than before. */
+  fitScreen(): void {
+    this.fitStrip();
+    this.lookCloser();
   }
 
   /** The thing gets the part of the screen that the panel and the host leave. */
@@ -234,8 +242,8 @@ export class MiniShopPanel {
     item.node.setScale(scaleX, scaleY);
   }
 
-  lookAway(): void {
-    this.control.roomCamera?.rest();
+  lookAway(isBought = false): void {
+    this.control.roomCamera?.rest(isBought ? CELEBRATION : 0);
     this.control.miniShopHost?.leave();
   }
 
@@ -270,7 +278,8 @@ export class MiniShopPanel {
   }
 
   /** Four cards show; of more, the next one peeps out. */
-  private fitStrip(cards: readonly miniShopItemCardMetaComponent[]): void {
+  private fitStrip(): void {
+    const { cards } = this;
     const width = cards[0]?.node.width ?? 0;
     const strip = this.control.miniShopItems?.parent;
     if (!strip) return;

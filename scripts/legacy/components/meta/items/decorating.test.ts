@@ -7,6 +7,7 @@ import {
   node,
   Sheet,
   setSheetBringing,
+  view,
 } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
@@ -179,6 +180,40 @@ test('the camera makes room for the whole thing while it still grows, and for ea
   panel.onSelectItem({ configId: otherTree } as never);
   await stage.play(1);
   expect(looks[1]).toEqual([seen(), seen().worldBoundingBox().height]);
+});
+
+test('the camera stays with what is bought, and leaves at once what is not', async () => {
+  yard = await enterYard();
+  const { manager, panel, stage } = yard;
+  const stays: boolean[] = [];
+  panel.roomCamera = { lookAt() {}, rest: (later: number) => stays.push(later > 0) } as never;
+  for (const decide of [panel.onCancel, panel.onApply]) {
+    void manager.placeItem(tree, trial);
+    await stage.play(1);
+    void decide();
+    await stage.play(1);
+  }
+  expect(stays).toEqual([false, true]);
+});
+
+test.each([
+  ['where the game has put it', false],
+  ['where the player has dragged it', { x: 500, y: -500 }],
+] as const)('the panel stays %s, and on a screen that grows smaller', async (_, dragged) => {
+  yard = await enterYard();
+  const { manager, panel, stage } = yard;
+  view.setFrame(1024, 768);
+  panel.place.userPanelPosition = dragged;
+  void manager.placeItem(tree, trial);
+  await stage.play(1);
+  view.setFrame(844, 338);
+  await stage.play(0.1);
+  const isWhole = () => {
+    const { y, height } = panel.miniShop!.worldBoundingBox();
+    const screen = panel.getViewportRect();
+    return y >= screen.y && y + height <= screen.y + screen.height;
+  };
+  await expect.poll(isWhole).toBe(true);
 });
 
 test('on trial, the old one stays until the new one can be drawn', async () => {

@@ -16,6 +16,7 @@ import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { frameWith } from '#scripts/common/waits';
 import { panelFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
@@ -132,11 +133,13 @@ export class itemControlMetaComponent extends Component {
       if (face) Object.assign(face, { opacity: 0, active: false });
     for (const [event, handler] of this.roomListeners()) globalEvents.on(event, handler, this);
     for (const [event, handler] of this.handleListeners()) this.moveButton?.on(event, handler, this);
+    this.node.on(NodeEvent.SIZE_CHANGED, this.fitScreen, this);
   }
 
   override onDestroy(): void {
     for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
     for (const [event, handler] of this.handleListeners()) this.moveButton?.off(event, handler, this);
+    this.node.off(NodeEvent.SIZE_CHANGED, this.fitScreen, this);
     this.variants.miniShopItemCardTemplate?.destroy();
   }
 
@@ -224,6 +227,15 @@ export class itemControlMetaComponent extends Component {
     else void this.perform(request);
   }
 
+  /** When everything else has found its place on a screen of another size. */
+  private async fitScreen(): Promise<void> {
+    do await frameWith(this);
+    while (this.showingPanel);
+    if (!this.panel?.active || !this.selected) return;
+    this.updateControlPanelPosition();
+    if (this.miniShop?.active) this.variants.fitScreen();
+  }
+
   private async perform({ item, state, options, waiting }: Request): Promise<void> {
     this.showCallbacks.push(...waiting);
     if (this.isRefused(item, options.force)) {
@@ -247,9 +259,9 @@ export class itemControlMetaComponent extends Component {
         this.state = true;
         this.highlightEditItem(true);
       } else {
-        const isDecided = options.applying || options.cancel;
-        const isOnTrial = this.selected?.isApplied() === false;
-        await this.showPanel(false, { panel: 'all', skipInterface, cancel: isOnTrial && !isDecided });
+        const { applying: isBought, cancel: isCancelled } = options;
+        const cancel = this.selected?.isApplied() === false && !isBought && !isCancelled;
+        await this.showPanel(false, { panel: 'all', skipInterface, cancel, isBought });
         this.highlightEditItem(false);
         this.item = false;
         this.state = false;

@@ -1,7 +1,10 @@
-import { globals, make, type Node, node, type Rect } from '@quorvane/stage';
+import { globals, make, type Node, node, type Rect, view } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { onScreen } from '../items/ItemShow';
+import { baseRoomMetaComponent } from './baseRoomMetaComponent';
 import { RoomCamera } from './RoomCamera';
 
 let stage: TestStage;
@@ -23,6 +26,12 @@ afterEach(() => {
   for (const key of ['roomScale', 'roomOffset']) delete globals[key];
 });
 
+/** What `measure` says is the room's own scale. */
+function enterRoom(measure = 1): void {
+  room.scale = measure;
+  room.addChild(node({ components: [make(baseRoomMetaComponent)] }));
+  stage.advance(0.1);
+}
 const thing = (x: number, y: number, width: number, height: number): Node => {
   const made = node({ x, y, width, height });
   room.addChild(made);
@@ -80,7 +89,7 @@ test('dust rises where the thing is seen, also while the camera is still on its 
 
 test('a room with a measure of its own, which comes later than the camera, is seen whole again', async () => {
   const measure = 2;
-  room.scale = measure;
+  enterRoom(measure);
   // The same lamp and the same wall as in other rooms, in the units of this one.
   const lamp = thing(50, -125, 60, 130);
   const wall = thing(0, 0, 1280, 500);
@@ -99,4 +108,57 @@ test('a room with a measure of its own, which comes later than the camera, is se
   }
   await stage.play(1);
   expect(room.scale).toBe(measure);
+});
+
+test.each([
+  ['as tall as a phone', 2337, 1],
+  ['cut by the bars of a browser', 2976, 2976 / 2560],
+  ['so wide that furniture would leave it', 4000, 1.2],
+])('a screen %s is filled as far as can be', (_, width, filling) => {
+  view.setFrame(width, 1080);
+  enterRoom(2);
+  expect([room.scale, globals.roomScale]).toEqual([2 * filling, 2 * filling]);
+});
+
+test('whoever looks closer while the page changes its size finds a full screen there and at home', () => {
+  enterRoom(2);
+  camera.lookAt(thing(600, -300, 60, 130), free);
+  stage.advance(0.2);
+  view.setFrame(2976, 1080);
+  const { x, width } = seen(thing(0, 0, 1280, 720));
+  const edges = [x + 960, x + width + 960];
+  expect(edges[0]).toBeLessThanOrEqual(0);
+  expect(edges[1]).toBeGreaterThanOrEqual(2976 - 0.001);
+  expect(camera.isClose).toBe(true);
+  camera.rest();
+  stage.advance(1);
+  expect(room.scale).toBeCloseTo((2 * 2976) / 2560);
+  view.setFrame(1920, 1080);
+  expect([room.scale, room.x, room.y, globals.roomScale]).toEqual([2, 0, 0, 2]);
+});
+
+test('the camera stays a moment with what was bought, unless a talk, a window or another thing calls it away', () => {
+  const [lamp, table] = [thing(100, -250, 120, 260), thing(-300, -60, 400, 240)];
+  const buy = (): void => {
+    camera.lookAt(lamp, free);
+    stage.advance(1);
+    camera.rest(1);
+    stage.advance(0.9);
+    expect(globals.roomScale).toBeCloseTo(1.35);
+  };
+  buy();
+  stage.advance(0.2);
+  expect(globals.roomScale).toBe(1);
+
+  buy();
+  const talk = busy.switch(GameFlags.DIALOG_IS_ACTIVE);
+  talk(true);
+  stage.advance(0.01);
+  expect(globals.roomScale).toBe(1);
+  talk(false);
+
+  buy();
+  camera.lookAt(table, free);
+  stage.advance(2);
+  expect(globals.roomScale).toBeCloseTo(1.35);
 });

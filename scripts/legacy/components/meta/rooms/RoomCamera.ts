@@ -5,6 +5,7 @@ import {
   globals,
   moveTo,
   type Node,
+  NodeEvent,
   parallel,
   type Rect,
   run,
@@ -12,78 +13,125 @@ import {
   stopAction,
   type Vec2,
 } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
 
 /** How much nearer it goes at most. */
 const CLOSE = 1.35;
 const SECONDS = 0.5;
 /** All that is drawn of a room, around its middle. */
 const ROOM = { width: 2560, height: 1440 };
+/** How much larger a room becomes at most to fill a wide screen: furniture would leave it above and below. */
+const FILLING = 1.2;
 /** Of the free part of the screen, what a thing may fill. */
 const FILLED = 0.9;
+/** What counts on a room that is seen whole. */
+const NEEDING_ALL = [
+  GameFlags.DIALOG_IS_ACTIVE,
+  GameFlags.CHECKING_TUTORIAL,
+  GameFlags.TASK_IN_EXECUTION,
+  GameFlags.WINDOW_IS_OPEN,
+];
 
 /** Sits on the node that holds the room, and goes nearer to what the player is choosing. */
 @component('RoomCamera')
 export class RoomCamera extends Component {
+  /** How large the room is on a screen that isn't wider than it. Each one brings its own measure. */
+  #measure = 1;
+  #filling = 1;
+  #closer = 1;
+  #place: Vec2 = { x: 0, y: 0 };
+  #isStaying = false;
+
   /** Not while something as large as the room is looked at. */
-  isClose = false;
-  /** How large the room is while nobody looks closer. Each one brings its own measure. */
-  #home = 1;
-  #isAway = false;
-  #moves = 0;
+  get isClose(): boolean {
+    return this.#closer > 1;
+  }
 
   override onLoad(): void {
-    globals.roomOffset = { x: 0, y: 0 };
+    globals.roomOffset = this.#place;
+  }
+
+  override update(): void {
+    if (this.#isStaying && NEEDING_ALL.some((flag) => globals[flag])) this.#goHome();
+  }
+
+  override onDestroy(): void {
+    this.node.parent?.off(NodeEvent.SIZE_CHANGED, this.#fill, this);
+  }
+
+  /** From now on the room that has come fills the screen. */
+  showRoom(): void {
+    this.#measure = this.node.scale;
+    this.node.parent?.on(NodeEvent.SIZE_CHANGED, this.#fill, this);
+    this.#fill();
   }
 
   /** Shows the thing in the free part of the screen, which is given in units of the node's parent. */
   lookAt(thing: Node, free: Rect): void {
-    if (!this.#isAway) this.#home = this.node.scale;
-    this.#isAway = true;
     const box = thing.worldBoundingBox();
     const near = this.node.toLocal({ x: box.x, y: box.y });
     const far = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
     const [width, height] = [far.x - near.x, far.y - near.y];
-    const fitting = Math.min(free.width / width, free.height / height) / this.#home;
+    const home = this.#measure * this.#filling;
+    const fitting = Math.min(free.width / width, free.height / height) / home;
     // What is as large as the room is seen best from where the player stands.
     if (fitting <= 1) {
       this.rest();
       return;
     }
     const closer = Math.max(1, Math.min(FILLED * fitting, CLOSE));
-    const scale = closer * this.#home;
-    void this.#go(scale, {
-      x: this.#keepIn(free.x + free.width / 2 - ((near.x + far.x) / 2) * scale, closer, 'width'),
-      y: this.#keepIn(free.y + free.height / 2 - ((near.y + far.y) / 2) * scale, closer, 'height'),
+    const scale = closer * home;
+    this.#go(closer, {
+      x: free.x + free.width / 2 - ((near.x + far.x) / 2) * scale,
+      y: free.y + free.height / 2 - ((near.y + far.y) / 2) * scale,
     });
   }
 
-  rest(): void {
-    if (this.#isAway) void this.#goHome();
+  /** Goes back, in so many seconds unless something else is looked at by then. Nobody waits for it. */
+  rest(later = 0): void {
+    this.#isStaying = later > 0;
+    if (this.#isStaying) this.scheduleOnce(this.#goHome, later);
+    else this.#goHome();
   }
 
-  async #goHome(): Promise<void> {
-    const arrival = this.#go(this.#home, { x: 0, y: 0 });
-    const move = this.#moves;
-    await arrival;
-    // Something else may have been looked at meanwhile.
-    if (move === this.#moves) this.#isAway = false;
+  readonly #goHome = (): void => {
+    const { x, y } = this.#place;
+    if (this.isClose || x !== 0 || y !== 0) this.#go(1, { x: 0, y: 0 });
+  };
+
+  #go(closer: number, place: Vec2): void {
+    const { node } = this;
+    this.#isStaying = false;
+    this.unschedule(this.#goHome);
+    const scale = this.#aim(closer, place);
+    const move = parallel(scaleTo(SECONDS, scale), moveTo(SECONDS, this.#place));
+    void run(node, ease(move, 'sineInOut'), 'camera');
+  }
+
+  /** The screen may change while something is looked at. */
+  #fill(): void {
+    const { node } = this;
+    const former = this.#filling;
+    this.#filling = Math.min(FILLING, Math.max(1, (node.parent?.width ?? 0) / ROOM.width));
+    const change = this.#filling / former;
+    node.scale = this.#aim(this.#closer, { x: this.#place.x * change, y: this.#place.y * change });
+    node.position = this.#place;
   }
 
   /** Whoever asks meanwhile is told where everything will be. */
-  #go(scale: number, place: Vec2): Promise<unknown> {
-    const { node } = this;
-    this.#moves++;
-    this.isClose = scale > this.#home;
-    globals.roomScale = scale;
-    globals.roomOffset = place;
-    stopAction(node, 'camera');
-    return run(node, ease(parallel(scaleTo(SECONDS, scale), moveTo(SECONDS, place)), 'sineInOut'), 'camera');
+  #aim(closer: number, { x, y }: Vec2): number {
+    stopAction(this.node, 'camera');
+    this.#closer = closer;
+    this.#place = { x: this.#keepIn(x, 'width'), y: this.#keepIn(y, 'height') };
+    globals.roomOffset = this.#place;
+    globals.roomScale = closer * this.#filling * this.#measure;
+    return globals.roomScale;
   }
 
   /** Nothing but the room is ever seen. */
-  #keepIn(shift: number, closer: number, side: 'width' | 'height'): number {
+  #keepIn(shift: number, side: 'width' | 'height'): number {
     const screen = this.node.parent?.[side] ?? 0;
-    const most = Math.max(0, (ROOM[side] * closer - screen) / 2);
+    const most = Math.max(0, (ROOM[side] * this.#closer * this.#filling - screen) / 2);
     return Math.min(most, Math.max(-most, shift));
   }
 }

@@ -1,6 +1,7 @@
 import { Component, component, globalEvents, globals } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { RoomEvents } from '../RoomEvents';
+import { RoomCamera } from './RoomCamera';
 
 /** The root of a room's prefab. */
 @component('baseRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/BaseRoomComponent' })
@@ -20,7 +21,9 @@ export class baseRoomMetaComponent extends Component {
   }
 
   override start(): void {
-    globals.roomScale = this.node.parent?.scale ?? 1;
+    const { parent } = this.node;
+    parent?.getComponent(RoomCamera)?.showRoom();
+    globals.roomScale = parent?.scale ?? 1;
   }
 
   override onDestroy(): void {

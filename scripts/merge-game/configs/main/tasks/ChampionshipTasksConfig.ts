@@ -1,6 +1,21 @@
+import type { EventName } from '#scripts/configs/event-games/EventNames';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { MergeOrder, MergeOrderList } from '../../../orders/MergeOrder';
 import { orders } from './orders';
 
-export const ChampionshipTasksConfig = orders(`
+const event: EventName = 'championship';
+
+/** As many as coins: by them the players compete. */
+function withCups({ reward, payload, ...order }: MergeOrder): MergeOrder {
+  const cups = { type: 'resource', resource: resourcesEnum.cup, amount: reward[0].amount, event };
+  return {
+    ...order,
+    reward: [...reward, cups],
+    payload: { ...payload, events: [...(payload?.events ?? []), event] },
+  };
+}
+
+export const ChampionshipTasksConfig: MergeOrderList = orders(`
   garden-tool-6 | cleaning-detergent-5 | cleaning-tool-5 | garden-tool-4 + cleaning-detergent-2 |
   cleaning-detergent-3 | garden-tool-5 | design-tool-6 + design-food-4 | design-food-2 + garden-tool-3
 
@@ -41,4 +56,4 @@ export const ChampionshipTasksConfig = orders(`
 
   crane-plumbing-6 | garden-tool-8 | design-food-5 | shop-storage-3 + garden-statue-3 |
   shop-storage-5 + design-tool-7 | cleaning-tool-7 + cleaning-detergent-5 | garden-tool-7 | tree-apple-2
-`);
+`).map((group) => group.map(withCups));

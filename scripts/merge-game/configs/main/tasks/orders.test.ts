@@ -82,6 +82,14 @@ test('an order may have bonuses of its own', () => {
   ]);
 });
 
+test('orders of the championship pay money first, and as many cups last', () => {
+  const { reward, payload } = mainTasks.championship[0]![0];
+  const [amount, event] = [80, 'championship'];
+  expect(reward[0]).toEqual({ type: 'resource', resource: resourcesEnum.money, amount });
+  expect(reward.at(-1)).toEqual({ type: 'resource', resource: resourcesEnum.cup, amount, event });
+  expect(payload?.events).toEqual(reward.slice(1).map(({ event }) => event));
+});
+
 /** A better event pays only where the lesser one does: a bonus in the wrong column breaks this. */
 const needs = {
   officeParty: 'xmas',

@@ -1,5 +1,6 @@
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { dayAfter } from '#scripts/utils/calendar';
 import { service } from '../../../../common/services';
 import type {
   BattlePassTaskContent,
@@ -106,11 +107,4 @@ function resourceOf({ trackingName, trackingData = [] }: BattlePassTask): TaskRe
   if (trackingName !== 'spendCount' && trackingName !== 'earnCount') return false;
   const known = trackingData.find((key) => RESOURCES.has(Number(key)));
   return RESOURCES.get(Number(known)) ?? '';
-}
-
-/** At the same time of day, also when the clocks change. */
-function dayAfter(date: Date): Date {
-  const next = new Date(date);
-  next.setDate(next.getDate() + 1);
-  return next;
 }

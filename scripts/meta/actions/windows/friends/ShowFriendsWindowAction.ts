@@ -1,6 +1,7 @@
 import { type Message, WindowComponent } from '@quorvane/playrig';
-import { Button, type Node, reportError, ScrollEvent, ScrollView } from '@quorvane/stage';
+import { Button, globalEvents, type Node, reportError, ScrollEvent, ScrollView } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
+import { ActionEvents } from '#scripts/common/ActionEvents';
 import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -123,13 +124,18 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
   }
 }
 
-/** What flies out of the window needs it until then. */
+/** What flies out of the window needs it until it has landed. The backend may take longer. */
 async function keepingOpen(window: WindowComponent, work: () => Promise<unknown>): Promise<void> {
   const close = window._buttonClose?.getComponent(Button);
+  const free = (): void => {
+    if (close?.isValid) close.interactable = true;
+  };
   if (close) close.interactable = false;
+  globalEvents.once(ActionEvents.REWARDS_GIVEN, free);
   try {
     await work();
   } finally {
-    if (close?.isValid) close.interactable = true;
+    globalEvents.off(ActionEvents.REWARDS_GIVEN, free);
+    free();
   }
 }

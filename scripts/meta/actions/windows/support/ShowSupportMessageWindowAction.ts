@@ -72,7 +72,7 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
         waitAnimation: false,
         onPaid: () => supportModule.notePaid(supportMessage, false),
       });
-      await supportModule.processMessage(supportMessage);
+      supportModule.processMessage(supportMessage);
     } finally {
       await this.closeWindow(window);
     }

@@ -43,7 +43,7 @@ async function openMessage(message: Partial<SupportMessage> = {}) {
       supportMessage: { _id: 'a', type: 'compensation', payload: { items }, ...message },
       supportModule: {
         notePaid: () => void notes.push('paid'),
-        processMessage: async () => void notes.push('processed'),
+        processMessage: () => void notes.push('processed'),
       },
       textsConfig: { compensation: texts('compensation'), reward: texts('reward') },
     }),

@@ -1,3 +1,4 @@
+import { inTime } from '@quorvane/hostlink';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
@@ -12,11 +13,14 @@ interface Options extends ActionOptions {
   reward?: readonly RewardRecord[];
 }
 
+/** Seconds for which the player waits. */
+const PATIENCE = 10;
+
 const { PARAM_DUE_REWARD, PARAM_FINISH_CONFIRMED } = ChampionshipEventGame;
 
 /**
  * Tells the service that the player has seen the end, and only then pays him: the service forgets the result, and
- * confirms it once. So the prize is written down before.
+ * confirms it once. So the prize is written down before, where the player's other devices find it, too.
  */
 export class ConfirmChampionshipFinishAction extends Action {
   static readonly CALLER_ON_SUCCESS = 'onSuccess';
@@ -37,7 +41,7 @@ export class ConfirmChampionshipFinishAction extends Action {
     if (reward?.length) {
       const due = reward.map(({ type, amount, mergeItemId }) => ({ type, amount, mergeItemId }));
       game?.setParam(PARAM_DUE_REWARD, due);
-      await service('userStorage').saved();
+      await inTime(service('userStorage').savedEverywhere(), PATIENCE, 'the prize');
     }
     const isConfirmed = (await championshipModule.confirmFinish()) || wasTried;
     const { CALLER_ON_SUCCESS, CALLER_ON_ERROR } = ConfirmChampionshipFinishAction;

@@ -36,7 +36,12 @@ export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
 
   setIcon(spinner: boolean, resource?: number): void {
     const hasResource = !spinner && resource !== undefined;
-    if (this._iconsRoot) this._iconsRoot.active = spinner || hasResource;
+    const root = this._iconsRoot;
+    if (root) {
+      root.active = spinner || hasResource;
+      // Words that are made to fit would leave room for it.
+      root.width = root.active ? (root.children[0]?.width ?? 0) : 0;
+    }
     if (this._spinnerIcon) this._spinnerIcon.active = spinner;
     const icon = this._resourceIcon;
     if (icon) {

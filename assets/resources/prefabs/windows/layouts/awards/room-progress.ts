@@ -39,6 +39,8 @@ export default definePrefab(() => {
   const banner = awardsBanner('roomHalfComplete');
   const boxes = [box(0), box(1)];
   const gifts = awardsGifts();
+  // What sharing pays is written between them and the buttons.
+  gifts.row.y = 52;
   const next = tapButton('next', 'green', 'receive', '-large');
   const share = tapButton('share', 'blue', 'share', '-large');
   next.node.width = WIDE;

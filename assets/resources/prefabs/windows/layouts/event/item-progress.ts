@@ -1,4 +1,4 @@
-import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { Button, definePrefab, Layout, make, node } from '@quorvane/stage';
 import { MergeItemEventProgressWindowLayoutComponent } from '#scripts/meta/windows/events/MergeItemEventProgressWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
@@ -9,23 +9,28 @@ import { prize } from '../../../../../kit/windows/prize';
 
 /** One item, and what it will pay. */
 export default definePrefab(() => {
-  const goal = eventWords({ name: 'goal', key: 'mergeItemEventGoal', y: 116, height: 80 });
-  const rewards = prize(0, -10, 900);
+  const goal = eventWords({ name: 'goal', key: 'mergeItemEventGoal', y: 122, height: 80 });
+  const rewards = prize(0, 0, 900);
   const how = localText('body', {
     name: 'how',
     key: 'mergeItemEventHow',
-    y: -182,
     width: PAPER.width - 60,
     height: 56,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   const best = localText('body', {
     name: 'best',
-    y: -230,
     width: 1000,
     height: 50,
     active: false,
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
+  });
+  // In the middle of what is left of the paper, whether they are two or one.
+  const words = node({
+    name: 'words',
+    y: -166,
+    components: [make(Layout, { type: 'column', resize: 'container' })],
+    children: [how.node, best.node],
   });
   const timer = placeTimer();
   const layout = make(MergeItemEventProgressWindowLayoutComponent, {
@@ -43,7 +48,7 @@ export default definePrefab(() => {
     name: 'content',
     ...PAPER,
     components: [layout],
-    children: [goal.node, rewards.node, how.node, best.node, timer.node, info],
+    children: [goal.node, rewards.node, words, timer.node, info],
   });
   callOnTap(info, layout, 'onInfoButtonClick');
   return content;

@@ -1,11 +1,10 @@
-import { IconComponent } from '@quorvane/playrig';
-import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import { LongOrderCompleteLayoutComponent } from '#scripts/meta/windows/events/LongOrderCompleteLayoutComponent';
 import { localText } from '../../../../../kit/localText';
+import { ItemIconComponent } from '../../../../../kit/panels/ItemIconComponent';
 import { filling } from '../../../../../kit/place';
 import { awardsBanner, awardsConfetti, awardsRays } from '../../../../../kit/windows/awardsParts';
-import { emblem } from '../../../../../kit/windows/emblems';
 
 const words = (name: string, y: number, fontSize: number, key?: TextKey) =>
   localText('amount', {
@@ -22,8 +21,9 @@ export default definePrefab(() => {
   const banner = awardsBanner();
   const caption = words('caption', -120, 46);
   const title = words('itemTitle', -226, 72);
-  const shown = emblem(360);
-  shown.y = 96;
+  const sprite = make(Sprite);
+  const icon = make(ItemIconComponent, { _iconSprite: sprite });
+  const shown = node({ name: 'picture', y: 96, width: 360, height: 360, components: [sprite, icon] });
   const item = node({ name: 'item', opacity: 0, scale: 0.6, children: [shown, caption.node, title.node] });
   const close = words('close', -430, 44, 'tapToContinue');
   close.node.scale = 0;
@@ -39,7 +39,7 @@ export default definePrefab(() => {
     _background: everywhere,
     _itemLabel: caption.label,
     _itemTitleLabel: title.label,
-    _emblem: shown.getComponent(IconComponent),
+    _itemIcon: icon,
   });
   return node({
     name: 'content',

@@ -19,7 +19,7 @@ export default definePrefab(() => {
     label: { fontSize: 80, wrap: false },
   });
   const closed = node({ name: 'closed', children: [unknown.node] });
-  unknown.label?.setString('raw', '?');
+  unknown.label?.setString('raw', ['?']);
   const selection = node({
     name: 'selection',
     width: CARD.width + 14,

@@ -34,7 +34,7 @@ const BAR = { x: ROOM.x - 22, y: ROOM.y - 276 };
 const OWNER = { x: ROOM.x - 130, y: BAR.y - 170 };
 const FACE = 176;
 /** Furniture may be white. */
-const SKY = color('#f0f7fa');
+const SKY = color('#cde9f6');
 
 function progress() {
   const fill = node({

@@ -3,15 +3,20 @@ import { ShopExtraOfferGroupHeaderComponent } from '#scripts/meta/windows/shop/c
 import { localText } from '../../../../../kit/localText';
 import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
-/** Says how much more there is. */
+/** Beside the ribbon. */
+const X = 290;
+
+/** Says how much more there is, and for how long. Below the ribbon hangs the tag of the best card. */
 export default definePrefab(() => {
   const extra = localText('amount', {
     name: 'extra',
-    x: 290,
-    y: 8,
+    x: X,
+    y: 32,
     anchorX: 0,
     active: false,
     label: { fontSize: 34, wrap: false },
   });
-  return groupHeader(ShopExtraOfferGroupHeaderComponent, { _extraLabel: extra.label }, [extra.node]);
+  const header = groupHeader(ShopExtraOfferGroupHeaderComponent, { _extraLabel: extra.label }, [extra.node]);
+  Object.assign(header.child('clock')!, { anchorX: 0, x: X, y: -10, scale: 0.85 });
+  return header;
 });

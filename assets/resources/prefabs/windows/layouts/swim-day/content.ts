@@ -120,7 +120,7 @@ export default definePrefab(() => {
 
   const timer = timerPill('timer');
   timer.node.attach(at({ right: 40, top: -64 }));
-  const ended = localText('body', {
+  const ended = localText('amount', {
     name: 'ended',
     width: 480,
     height: 70,

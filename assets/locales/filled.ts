@@ -1,7 +1,7 @@
-import type { TextKey } from '#assets/locales/TextKey';
+import type { TextKey } from './TextKey';
 
 /** What the game puts in place of "{0}", "{1}" and so on. A text may leave out what ends in "?". */
-export const filled: Readonly<Partial<Record<TextKey, string>>> = {
+export const filled = {
   raw: 'text',
   adBreakText: 'seconds',
   browserPurchaseTitle: 'price',
@@ -72,4 +72,26 @@ export const filled: Readonly<Partial<Record<TextKey, string>>> = {
   yourStars: 'amount',
   friendsWindowUnlockMessage: 'level',
   confirmDeletion: 'code',
-};
+} as const satisfies Readonly<Partial<Record<TextKey, string>>>;
+
+type Filled = typeof filled;
+
+/** A value for each name; those that end in "?" may be missing. */
+type Values<Names extends string> = Names extends `${infer First} ${infer Rest}`
+  ? [...Values<First>, ...Values<Rest>]
+  : Names extends `${string}?`
+    ? [value?: unknown]
+    : [value: unknown];
+
+/** What fills a key's text. Of a key that is only known while the game runs, this is, too. */
+type ValuesOf<Key extends string> = TextKey extends Key
+  ? readonly unknown[]
+  : Key extends keyof Filled
+    ? Readonly<Values<Filled[Key]>>
+    : readonly [];
+
+/** What follows a key where its text is shown: whoever names a text with marks says what fills them. */
+export type Filling<Key extends string> =
+  readonly [] extends ValuesOf<Key>
+    ? [values?: ValuesOf<Key>, settings?: string]
+    : [values: ValuesOf<Key>, settings?: string];

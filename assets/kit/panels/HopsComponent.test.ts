@@ -1,0 +1,25 @@
+import { make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { expect, test } from 'vitest';
+import { HopsComponent } from './HopsComponent';
+
+/** In how many frames of 20 seconds the thing has moved. */
+function framesOf(sprite: Sprite): number {
+  const stage = createStage();
+  const thing = node({ components: [sprite, make(HopsComponent)] });
+  stage.canvas.addChild(thing);
+  let moved = 0;
+  for (let frame = 0; frame < 400; frame++) {
+    const before = thing.scale;
+    stage.advance(0.05);
+    if (thing.scale !== before) moved++;
+  }
+  return moved;
+}
+
+test('what waits hops, but stands still for most of the time; an empty bag never moves', () => {
+  const moved = framesOf(make(Sprite, { spriteFrame: new SpriteFrame(new Texture(8, 8)) }));
+  expect(moved).toBeGreaterThan(20);
+  expect(moved).toBeLessThan(80);
+  expect(framesOf(make(Sprite))).toBe(0);
+});

@@ -1,0 +1,22 @@
+import { Component, component, ease, repeat, run, Sprite, scaleTo, sequence } from '@quorvane/stage';
+
+/** Seconds from one time to the next. Between them the board may rest, and costs no battery. */
+const EVERY = 10;
+
+/** Lets the picture of what waits hop a few times, now and then. */
+@component('HopsComponent')
+export class HopsComponent extends Component {
+  override onEnable(): void {
+    this.schedule(this.#hop, EVERY, Number.POSITIVE_INFINITY, 1);
+  }
+
+  override onDisable(): void {
+    this.unschedule(this.#hop);
+  }
+
+  readonly #hop = (): void => {
+    if (!this.getComponent(Sprite)?.spriteFrame) return;
+    const once = sequence(ease(scaleTo(0.2, 1.08), 'sineOut'), ease(scaleTo(0.25, 1), 'sineIn'));
+    void run(this.node, repeat(once, 3));
+  };
+}

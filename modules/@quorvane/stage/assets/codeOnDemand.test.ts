@@ -1,0 +1,36 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { codeOnDemand, isCodeStuck } from './codeOnDemand';
+
+let answers: { resolve(code: string): void; reject(error: Error): void }[];
+let get: () => Promise<string>;
+/** Milliseconds. */
+const PATIENCE = 60_000;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  // Other tests of this process may have heard something at a later hour of their own clocks.
+  vi.advanceTimersByTime(48 * 60 * 60 * 1000);
+  answers = [];
+  get = codeOnDemand(() => new Promise((resolve, reject) => answers.push({ resolve, reject })));
+});
+afterEach(() => vi.useRealTimers());
+
+test('all share one attempt, and only one that has failed is made again', async () => {
+  const first = Promise.allSettled([get(), get()]);
+  answers[0]!.reject(new Error('offline'));
+  expect((await first).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  const second = get();
+  answers[1]!.resolve('code');
+  expect([await second, await get(), answers.length]).toEqual(['code', 'code', 2]);
+});
+
+test('whoever waits for code that is stuck is told so, and gets it if it comes after all', async () => {
+  const waiting = expect(get()).rejects.toThrow('too long');
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  await waiting;
+  await expect(get()).rejects.toThrow('too long');
+  expect([isCodeStuck(), answers.length]).toEqual([true, 1]);
+  answers[0]!.resolve('code');
+  await vi.advanceTimersByTimeAsync(0);
+  expect([isCodeStuck(), await get()]).toEqual([false, 'code']);
+});

@@ -1,0 +1,47 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
+import * as bodies from './bodies';
+import { refuse } from './Refusal';
+import { answer } from './routes';
+
+const NAME = 'deviceId';
+/** Seconds. */
+const YEAR = 365 * 24 * 60 * 60;
+const FORBIDDEN = 403;
+
+/** It stands in the cookie as it is. */
+const id = { type: 'string', pattern: '^[\\w-]{1,100}$' };
+
+function setCookie(request: FastifyRequest, reply: FastifyReply, value: string, seconds: number): void {
+  const secure = request.protocol === 'https' ? '; Secure' : '';
+  reply.header('Set-Cookie', `${NAME}=${value}; Max-Age=${seconds}; HttpOnly; SameSite=Strict${secure}`);
+}
+
+/** Keeps a browser's device id for the page: some browsers forget after a week what the page itself has stored. */
+export function deviceIdRoutes(app: FastifyInstance): void {
+  app.addHook('onRequest', async (request, reply) => {
+    reply.header('Cache-Control', 'no-store');
+    // Whoever hears the id plays as this player.
+    const isOwnPage = request.headers['sec-fetch-site'] === 'same-origin';
+    if (!isOwnPage) refuse(BackendErrorCodes.USER_AUTH_NOT_FOUND_ERROR_CODE, FORBIDDEN);
+  });
+
+  app.get('/device-id', async ({ headers }) => {
+    const [, kept = null] = new RegExp(`(?:^|; )${NAME}=([\\w-]+)`).exec(headers.cookie ?? '') ?? [];
+    return answer(kept);
+  });
+
+  app.put<{ Body: { id: string } }>(
+    '/device-id',
+    { schema: { body: bodies.object({ id }) } },
+    async (request, reply) => {
+      setCookie(request, reply, request.body.id, YEAR);
+      return answer(null);
+    },
+  );
+
+  app.delete('/device-id', async (request, reply) => {
+    setCookie(request, reply, '', 0);
+    return answer(null);
+  });
+}

@@ -1,0 +1,49 @@
+import { randomUUID } from 'node:crypto';
+import type { Browser, BrowserContextOptions } from 'playwright-core';
+import { readyPlayer } from '#platform/page/readyPlayer';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { Player } from './Player';
+
+const MINUTE = 60_000;
+
+/** Somebody whose record has grown with his first rooms. Answers with his device's id. */
+async function newPlayer(address: string): Promise<string> {
+  const account = { type: 'device', userId: randomUUID() };
+  const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
+  const reply = await fetch(new URL('/api/v2/users/create', address), {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ authData: [account], userData: { ...player, createdAt: Date.now() } }),
+  });
+  if (!reply.ok) throw new Error(`The backend takes no player: ${reply.status}`);
+  return account.userId;
+}
+
+/** Kilobytes that the game sends to the backend in a minute in which somebody merges without a rest. */
+export async function measureSaves(
+  browser: Browser,
+  address: string,
+  options: BrowserContextOptions,
+  time: number,
+): Promise<number> {
+  const id = await newPlayer(address);
+  const context = await browser.newContext(options);
+  try {
+    await context.addInitScript((id) => localStorage.setItem('phone.deviceId', JSON.stringify(id)), id);
+    const page = await context.newPage();
+    await page.goto(address);
+    const player = new Player(page);
+    await player.seesRoom();
+    await player.playsOn();
+    const sizes: Promise<number>[] = [];
+    page.on('requestfinished', (request) => {
+      if (request.url().endsWith('/save'))
+        sizes.push(request.sizes().then(({ requestBodySize }) => requestBodySize));
+    });
+    await player.merges(time);
+    const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+    return (bytes / 1000 / time) * MINUTE;
+  } finally {
+    await context.close();
+  }
+}

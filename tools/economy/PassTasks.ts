@@ -1,0 +1,94 @@
+import { battlePassTasks } from '#scripts/configs/event-games/recipes/passTasks';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { BattlePassDraw } from '#scripts/meta/actions/tasks/BattlePassDraw';
+import type { BattlePassTask } from '#scripts/meta/actions/tasks/BattlePassTask';
+import { isReached } from '#scripts/meta/actions/tasks/ProgressCounters';
+import type { Thing } from './things';
+
+const { energy, money } = resourcesEnum;
+const { tasksConfig, tasksTypes } = battlePassTasks('springPassPoint');
+/** There are rooms ahead of him, and no championship. */
+const { battlePassTaskEarnCups: _, ...fitting } = tasksTypes;
+const types = Object.fromEntries(
+  Object.entries(fitting).map(([name, type]) => [name, { ...type, conditions: [] }]),
+);
+/** The last task of a day is for those who have bought the pass. */
+const dailySlots = tasksConfig.daily.slice(0, -1);
+/** By then he has seen all that the tasks ask for. */
+const metaHelper = { getLastOpenRoom: () => ({ roomId: 5 }) };
+
+/** In days: then new tasks come. */
+const DAY_BEGINS = 10 / 24;
+
+/** What passes have counted in a day. */
+export interface Gain {
+  /** For tasks. */
+  points: number;
+  coins: number;
+}
+
+/** The tasks of a pass that never ends. Nobody goes out of his way for them. It begins with the first look. */
+export class PassTasks {
+  /** Of each day that he has played. */
+  readonly gains: Gain[] = [];
+  private today = Number.NEGATIVE_INFINITY;
+  private readonly counters = {
+    mergeCount: 0,
+    tasksCompleteCount: 0,
+    earnCount: { [money]: 0 },
+    spendCount: { [energy]: 0 },
+    createCount: {} as Record<string, number>,
+  };
+  private readonly userStorage = { getParam: () => this.counters as never, setParam() {}, save() {} };
+  private readonly permanent: (BattlePassTask | null)[] = tasksConfig.permanent.map(() => null);
+  private daily: readonly (BattlePassTask | null)[] = [];
+
+  spendEnergy(): void {
+    this.counters.spendCount[energy]++;
+  }
+
+  merge({ name }: Thing): void {
+    const { counters } = this;
+    counters.mergeCount++;
+    if (name in counters.createCount) counters.createCount[name]++;
+  }
+
+  serve(): void {
+    this.counters.tasksCompleteCount++;
+  }
+
+  earn(coins: number): void {
+    this.counters.earnCount[money] += coins;
+    const today = this.gains.at(-1);
+    if (today) today.coins += coins;
+  }
+
+  /** Pays what is done, and has new tasks for a new day. */
+  look(days: number): void {
+    const today = Math.floor(days - DAY_BEGINS);
+    if (today > this.today) this.begin(today);
+    for (const task of this.daily) this.pay(task);
+    for (const [at, { types }] of tasksConfig.permanent.entries()) {
+      this.pay(this.permanent[at]);
+      if (this.permanent[at]?.isComplete !== false) this.permanent[at] = this.newDraw().draw(types);
+    }
+  }
+
+  private begin(today: number): void {
+    this.today = today;
+    this.gains.push({ points: 0, coins: 0 });
+    const draw = this.newDraw();
+    this.daily = dailySlots.map(({ types }) => draw.draw(types));
+  }
+
+  private pay(task: BattlePassTask | null): void {
+    if (!task || task.isComplete || !isReached(this.counters, task)) return;
+    task.isComplete = true;
+    this.gains.at(-1)!.points += task.reward.reduce((sum, { amount }) => sum + amount, 0);
+  }
+
+  /** As the game draws them. */
+  private newDraw(): BattlePassDraw {
+    return new BattlePassDraw({ types, live: new Set(), userStorage: this.userStorage, metaHelper });
+  }
+}

@@ -1,0 +1,47 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { tellOfContent } from '../run/content.mjs';
+
+let folder: string;
+let program: string;
+
+beforeAll(() => {
+  folder = mkdtempSync(join(tmpdir(), 'content-'));
+  program = join(folder, 'wait.mjs');
+  // What has been sent before the program began comes in with the first turns.
+  writeFileSync(
+    program,
+    `import { setImmediate as turn } from 'node:timers/promises';
+     import { contentOfStarter } from '${new URL('content.mjs', import.meta.url)}';
+     if (process.argv[2] === 'late') for (let i = 0; i < 10; i++) await turn();
+     const content = contentOfStarter();
+     process.send('listening');
+     await content.then(() => console.log('there'), ({ message }) => console.log(message));`,
+  );
+});
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const there = (child: ChildProcess) => tellOfContent(child, Promise.resolve());
+const none = (child: ChildProcess) => tellOfContent(child, Promise.reject(new Error('No recipe')));
+const hangUp = (child: ChildProcess) => child.disconnect();
+const NONE = 'The pictures will not come';
+
+test.each([
+  ['they are there before it listens', 'late', there, 'there'],
+  ['they are there while it listens', 'soon', there, 'there'],
+  ['none will come, which is known before it listens', 'late', none, NONE],
+  ['none will come, which is known while it listens', 'soon', none, NONE],
+  ['whoever draws them is gone', 'soon', hangUp, NONE],
+])('who waits for the pictures goes on and ends when %s', async (_, begins, tell, heard) => {
+  const child = fork(program, [begins], { execArgv: [], silent: true });
+  const output = text(child.stdout!);
+  const ended = once(child, 'exit');
+  if (begins === 'soon') await once(child, 'message');
+  tell(child);
+  expect([(await ended)[0], (await output).trim()]).toEqual([0, heard]);
+});
