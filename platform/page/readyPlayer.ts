@@ -72,6 +72,24 @@ function doneTasks(configId: number, count: number, left?: number): Partial<Room
   };
 }
 
+/** All is done there: nobody goes back to earn something. */
+function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
+  const { roomsConfig } = config.meta;
+  const { rank = 0 } = roomsConfig[room]!;
+  const earlier = Object.values(roomsConfig).filter((other) => other.rank && other.rank < rank);
+  return Object.fromEntries(
+    earlier.map(({ configId, tasks }) => {
+      const uid = `room${configId}`;
+      const done = Object.keys(tasks).map((task) => [task, { completed: true, rewarded: true }]);
+      const isOver = { tasksHalfAwardReceived: true, tasksAwardReceived: true, tasksComplete: true };
+      const isLeft = { completed: true, openNewRoomTaskCompleted: true, oldFurnitureRemoved: true };
+      const isOpen = { opened: true, lockRemoved: true, firstCleanComplete: true };
+      const state = { uid, configId, ...isOpen, ...isOver, ...isLeft };
+      return [uid, { ...state, tasks: Object.fromEntries(done), roomTutorialStep: TOLD }];
+    }),
+  );
+}
+
 /** Somebody who has had his lessons on the board, and heard the story of the room unless a step is named. */
 export const readyPlayer = (
   configId: number,
@@ -90,6 +108,7 @@ export const readyPlayer = (
     [resourcesEnum.experienceLevel]: 1,
   },
   rooms: {
+    ...roomsBefore(configId),
     ready: {
       uid: 'ready',
       configId,

@@ -19,7 +19,7 @@ test('a new player hears the language of his phone, also after a restart', async
 });
 
 test('a chosen language is seen at once and after a restart, and its texts and letters come only then', async () => {
-  const room = '/?screen=room&room=officeChillout&calm';
+  const room = '/?screen=room&room=officeStudio&calm';
   hand = await openHand(room);
   const japanese = () =>
     hand.page.evaluate(() => {

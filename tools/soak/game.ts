@@ -6,7 +6,6 @@ import { type Beginning, readyPlayer } from '#platform/page/readyPlayer';
 import { startGame } from '#platform/page/startGame';
 import { config } from '#scripts/configs/config';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
-import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 
 export { Player } from './Player';
 
@@ -31,29 +30,10 @@ export function begin({ texts, services, onFault, onRestart }: Phone): void {
 
 export const advance = (seconds: number): void => director.advance(seconds);
 
-/** All is done there: nobody goes back to earn something. */
-function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
-  const { roomsConfig } = config.meta;
-  const { rank = 0 } = roomsConfig[room]!;
-  const earlier = Object.values(roomsConfig).filter((other) => other.rank && other.rank < rank);
-  return Object.fromEntries(
-    earlier.map(({ configId, tasks }) => {
-      const uid = `room${configId}`;
-      const done = Object.keys(tasks).map((task) => [task, { completed: true, rewarded: true }]);
-      const isOver = { tasksHalfAwardReceived: true, tasksAwardReceived: true, tasksComplete: true };
-      const isLeft = { completed: true, openNewRoomTaskCompleted: true, oldFurnitureRemoved: true };
-      const isOpen = { opened: true, lockRemoved: true, firstCleanComplete: true };
-      const state = { uid, configId, ...isOpen, ...isOver, ...isLeft };
-      return [uid, { ...state, tasks: Object.fromEntries(done), roomTutorialStep: 1_000_000 }];
-    }),
-  );
-}
-
 /** Puts somebody on the phone who has played up to this room. */
 export function settleIn(texts: Backing, room: number, beginning: Beginning): void {
   storage.setBacking(texts);
   const { id: _, ...record } = readyPlayer(room, beginning);
-  record.rooms = { ...roomsBefore(room), ...record.rooms };
   writeDeviceRecords({
     [`user-${config.currentAppPlatform}`]: { ...record, createdAt: Date.now(), _updateCount: 1 },
   });
