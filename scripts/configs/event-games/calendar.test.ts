@@ -66,7 +66,7 @@ async function playOn(date: string, level: number, stored: Partial<SavedData> = 
 const running = () => events.getActiveEvents().map(({ eventName }) => eventName);
 
 beforeAll(async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval'] });
   vi.spyOn(console, 'log').mockReturnValue();
   createStage();
   director.runScene(new Scene('main'));
@@ -141,6 +141,16 @@ test('a dice board that ends over the merge board begins anew only with a pass o
   await events.check();
   const beginnings = autumnBoard.map((name) => events.getEventByName(name)?.startedAt.toISOString());
   expect(new Set(beginnings)).toEqual(new Set([new Date().toISOString()]));
+});
+
+test('who has done all tasks and taken nothing gets new ones at ten, while he stands in the room', async () => {
+  const run = { active: true, startedAt: '2026-12-27T12:00:00', endDate: '2026-12-28T10:00:00' };
+  await playOn('2026-12-28T09:59:45', 4, { events: { dailyTasks: run } });
+  const checks = vi.mocked(service('ActionManager').run).mockClear();
+  vi.advanceTimersByTime(10_000);
+  expect(checks).not.toHaveBeenCalledWith(ACTIONS.UPDATE_SCENE_MANAGER);
+  vi.advanceTimersByTime(10_000);
+  expect(checks).toHaveBeenCalledWith(ACTIONS.UPDATE_SCENE_MANAGER);
 });
 
 test('darts are not sold for a game whose time is over', async () => {

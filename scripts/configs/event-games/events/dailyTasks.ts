@@ -99,9 +99,10 @@ export const dailyTasks = {
       globalEvents.on(GameEvents.CHECK_DAILY_TASKS, () => {
         if (game.isActive) checkTasks(game).catch(reportError);
       });
-      // Who has done them all gets new ones also while he stays in the room.
+      // Who has done them all, paid or not, gets new ones also while he stays in the room.
       setInterval(() => {
-        if (!game.isActive && game.isEnded && game.startCondition?.check())
+        const isOver = game.isActive ? game.endCondition?.check() : game.isEnded;
+        if (isOver && game.startCondition?.check())
           actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
       }, LOOK_AT_CLOCK);
     },
