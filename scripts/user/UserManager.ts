@@ -98,7 +98,9 @@ export class UserManager implements UserOperations {
 
   /** True for a record that no save will ever be taken of again. */
   isClosed(record: UserData): boolean {
-    return this.hasConflict || this.deleted.has(record);
+    // Work on accounts may end after the record was loaded anew, or after the player has chosen another one.
+    const isReplaced = this.currentUser !== null && record !== this.currentUser;
+    return isReplaced || this.hasConflict || this.deleted.has(record);
   }
 
   /** Finds the player's record, or makes one. Whoever asks meanwhile gets the same answer. */

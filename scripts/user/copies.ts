@@ -40,7 +40,8 @@ export function findNewer(
   const ownSaves = countOf(device) - common;
   const otherSaves = countOf(backend) - common;
   // The store has let go of what the backend knows of, and brings it back no more.
-  const hasOtherPaid = device.params?.[LAST_PAYMENT] !== backend.params?.[LAST_PAYMENT];
+  const otherPayment = backend.params?.[LAST_PAYMENT];
+  const hasOtherPaid = Boolean(otherPayment) && otherPayment !== device.params?.[LAST_PAYMENT];
   const isOtherSmall = otherSaves === 0 || (otherSaves < FEW && !hasOtherPaid);
   if (isOtherSmall && ownSaves >= otherSaves && countOf(device) > 0) return 'device';
   return ownSaves < FEW ? 'backend' : 'both';

@@ -4,7 +4,9 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { AuthConfig, UserAuthConfig } from './AuthConfig';
 import { CompositeUserManagerHandler } from './CompositeUserManagerHandler';
+import { BindUserManagerHandler } from './handlers/BindUserManagerHandler';
 import {
   CreateUserManagerHandler,
   DeleteUserManagerHandler,
@@ -39,8 +41,11 @@ class Backend {
     if (this.slowness) await new Promise((resolve) => setTimeout(resolve, this.slowness));
     if (this.failure !== null) return backendFailure(this.failure);
     const id = route.split('/')[1]!;
-    this.saved.push(JSON.parse(text));
-    this.records.set(id, { ...this.records.get(id), ...JSON.parse(text) });
+    const present = this.records.get(id);
+    const changes: StoredUserRecord = JSON.parse(text);
+    if (changes._updateCount! <= (present?._updateCount ?? 0)) return backendFailure(2);
+    this.saved.push(changes);
+    this.records.set(id, { ...present, ...changes });
     return this.reply<T>(null);
   };
 
@@ -440,6 +445,32 @@ test('a choice that the backend hears of late does not undo what was played sinc
   backend.failure = null;
   await vi.advanceTimersByTimeAsync(60_000);
   expect(backend.records.get('b')).toMatchObject({ resources: { 1: 7 } });
+});
+
+test('an account that is bound late after a choice does not undo what was played since', async () => {
+  signedIn.push({ type: 'google', userId: 'anna' });
+  backend.records.set('a', { _id: 'a', _updateCount: 3 });
+  backend.records.set('b', { _id: 'b', _updateCount: 8 });
+  const reply = backend.post;
+  vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+    if (route.endsWith('bind') && text.includes('anna'))
+      await new Promise((resolve) => setTimeout(resolve, 10_000));
+    return reply(route, text);
+  });
+  const accounts = ['device', 'google'].map(
+    (type) => new AuthConfig({ type, canBind: true, canAutoBind: true }),
+  );
+  const { adapter, manager } = start(new BindUserManagerHandler(new UserAuthConfig(accounts)));
+  vi.spyOn(manager['handler'], 'afterSync').mockImplementationOnce(() => manager.merge('b'));
+  const { data } = await adapter.load(true);
+  for (const coins of [1, 2, 3, 4, 5]) {
+    setCoins(data, coins);
+    await adapter.save(data);
+  }
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(manager.saveConflict).toBe(false);
+  for (const copy of [await onDevice(), backend.records.get('b')])
+    expect(copy).toMatchObject({ _id: 'b', resources: { 1: 5 } });
 });
 
 test('without a choice the game still starts, with the record that was played most', async () => {

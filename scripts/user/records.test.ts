@@ -87,6 +87,11 @@ test.each<[string, Devices, Devices, number | undefined, string[]]>([
   expect(records[0]!.getUpdateCount()).toBe(Math.max(...Object.values(savedBy!)));
 });
 
+test('nobody is asked because he has bought something here while the game was only opened elsewhere', () => {
+  const [device, backend] = [copy('phone', { phone: 40 }, 1), copy('backend', { phone: 10, tablet: 12 })];
+  expect(reconcile(new Map([['a', device]]), new Map([['a', backend]]))).toHaveLength(1);
+});
+
 test.each([
   ['the backend can not be asked', 'a', bound, null, ['a']],
   ['it belongs to somebody else', 'a', bound, {}, []],
