@@ -106,3 +106,18 @@ test('who hears of the bag on a full board can open it at once', async () => {
   await hand.waitFor('game.window() === "inventoryMetaWindow"');
   expect(hand.faults).toEqual([]);
 });
+
+test('who speaks of a chest at the bottom of the board stands above it', async () => {
+  await learn('chest', 5, (items) => {
+    items['chest'] = { uid: 'chest', id: mergeItemsEnum['chest-1'], place: 1, state: { x: 4, y: 6 } };
+  });
+  await hand.waitFor('game.placeOfWords("Doravi")');
+  const [speaker, chest] = [await hand.find('Doravi'), await hand.find([6, 4])];
+  const heightOfBox = 100;
+  expect(speaker!.y + heightOfBox).toBeLessThan(chest!.y);
+  await hand.tryUntil(
+    async () => (await hand.find('Doravi')) === null,
+    () => hand.tap([6, 4]),
+  );
+  expect(hand.faults).toEqual([]);
+});

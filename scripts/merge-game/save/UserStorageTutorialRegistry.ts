@@ -1,5 +1,7 @@
 import {
+  type ConditionRecord,
   type ConditionTable,
+  type ScenarioPart,
   type TutorialData,
   TutorialRegistry,
   type World,
@@ -20,7 +22,10 @@ export class UserStorageTutorialRegistry extends TutorialRegistry {
 
   protected override _getTutorialData(key: string): TutorialData | null {
     if (!key) return null;
-    if (Object.hasOwn(this._tutorials, key)) return { key, steps: this._tutorials[key].steps };
+    if (Object.hasOwn(this._tutorials, key)) {
+      const { steps } = this._tutorials[key];
+      return { key, steps: this._isPointless(steps) ? [] : steps };
+    }
     console.warn(`Not found tutorial: ${key}`);
     return null;
   }
@@ -28,13 +33,19 @@ export class UserStorageTutorialRegistry extends TutorialRegistry {
   protected override _getNextTutorialData(currentKey = ''): TutorialData | null {
     const completed = new Set(this._completed.getCompletedTutorials());
     const next = Object.entries(this._tutorials).find(
-      ([key, entry]) => key !== currentKey && !completed.has(key) && this._mayBegin(entry),
+      ([key, { condition }]) =>
+        key !== currentKey && !completed.has(key) && (!condition || this._holds(condition)),
     );
     return next ? { key: next[0], steps: next[1].steps } : null;
   }
 
-  private _mayBegin({ condition }: TutorialEntry): boolean {
-    if (!condition) return true;
+  /** The game was closed during the tutorial, and what it leads to has come about without it. */
+  private _isPointless(steps: TutorialEntry['steps']): boolean {
+    const { condition } = (steps.at(-1)?.data?.['complete'] ?? {}) as ScenarioPart;
+    return condition !== undefined && this._holds(condition);
+  }
+
+  private _holds(condition: ConditionRecord): boolean {
     return (
       Object.hasOwn(this._conditions, condition.type) &&
       this._conditions[condition.type].check(condition, this._world)

@@ -7,6 +7,7 @@ import { all, any, canPay, emptyCell, firstInStorage, not, noWindow, state, task
 import {
   activeOf,
   attach,
+  CLEAR,
   change,
   dim,
   dimAfterOrder,
@@ -23,6 +24,7 @@ import {
   light,
   lockInput,
   pin,
+  SHOWN_CLEAR,
   say,
   steps,
   type TutorialEntry,
@@ -162,14 +164,14 @@ export const tapOn = (
       // Without the selection: it may still be on another item.
       highlight('cursor', items(TARGET)),
       handTaps(items(TARGET)),
-      ...(text ? [say(text)] : []),
+      ...(text ? [say(text, CLEAR)] : []),
     ),
   },
   complete: {
     when: done,
     play: inTurn(
       light,
-      ...(text ? [endTalk()] : []),
+      ...(text ? [endTalk(SHOWN_CLEAR)] : []),
       hideHand,
       unpin(TARGET),
       change(TARGET, { removeComponents: { tutorialTarget: {} } }),

@@ -80,6 +80,10 @@ const SIDES = ['dialog-left', 'dialog-top-center'];
 /** Where the box hides nothing that the player is to look at. */
 export const ASIDE = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
 export const SHOWN_ASIDE = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
+const HEIGHTS = [CENTER, 'dialog-top-center'];
+/** At the bottom as usual, or above an item that lies there. */
+export const CLEAR = { type: 'filtering', filter: 'notOverlaps', targets: HEIGHTS };
+export const SHOWN_CLEAR = { type: 'filtering', filter: 'shownDialog', targets: HEIGHTS };
 
 export const say = (translation: TextKey, holder: unknown = CENTER, speaker = 'doravi'): ScenarioStep => ({
   type: 'dialog',

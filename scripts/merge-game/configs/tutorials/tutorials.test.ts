@@ -1,11 +1,20 @@
 import type { EntityStep } from '@quorvane/playrig';
-import type { ConditionRecord, EntityQuery, TutorialStepOptions } from '@quorvane/tesselix/engine';
+import {
+  type ConditionRecord,
+  type EntityQuery,
+  TutorialComponent,
+  TutorialDataLoader,
+  type TutorialStepOptions,
+  TutorialSystem,
+} from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
 import { artGallery, artGallery2025, photoGallery } from '#scripts/configs/event-games/events/galleries';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
+import { createStepConditions } from '../../game/stepConditions';
 import { CellTaskComponent } from '../../orders/CellTaskComponent';
 import { openPlayer } from '../../player.fixture';
+import { UserStorageTutorialRegistry } from '../../save/UserStorageTutorialRegistry';
 import { TutorialTargetComponent } from '../../tutorial/TutorialTargetComponent';
 import { MergeEntitiesConfig } from '../MergeEntitiesConfig';
 import { MainGameConfig } from '../main/MainGameConfig';
@@ -111,4 +120,18 @@ test.each([
   expect(board.at(3, 4)?.type).toBe('design-box-2');
   // Its like comes out beside it, for the second step.
   expect(board.at(3, 3)?.type).toBe('design-box-2');
+});
+
+test.each([
+  ['easter-egg-5', 'goes on'],
+  ['design-tool-1', 'is over'],
+])('after a restart with %s on the board, the way to the prize %s', async (item, expected) => {
+  await openPlayer();
+  const { world } = play(item).board;
+  const conditions = createStepConditions({ entityFinder: new ByConfigEntityFinder() } as never);
+  const noneCompleted = { getCompletedTutorials: () => [] };
+  const registry = new UserStorageTutorialRegistry(world, MainTutorialsConfig, noneCompleted, conditions);
+  new TutorialDataLoader(world).load(TutorialComponent.KEY, { key: 'easterLastEgg' });
+  new TutorialSystem(world, {}, registry).startTutorial();
+  expect(world.getComponent(TutorialComponent.KEY)!.isComplete ? 'is over' : 'goes on').toBe(expected);
 });
