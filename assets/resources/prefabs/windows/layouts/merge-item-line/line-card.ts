@@ -47,7 +47,8 @@ export default definePrefab(() => {
     children: [number.node],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  Object.assign(rewards, { x: 46, y: -28, active: false });
+  // The price stands below.
+  Object.assign(rewards, { x: 46, y: 32, active: false });
   rewards.getComponent(RewardsSetComponent)!._rewardPrefab = getAsset(
     Prefab,
     'resources/prefabs/windows/layouts/merge-item-line/line-reward',
@@ -55,7 +56,7 @@ export default definePrefab(() => {
   const last = node({
     name: 'lastReward',
     x: 48,
-    y: -46,
+    y: 42,
     scale: 0.75,
     active: false,
     components: [picture('icons/gift')],
