@@ -44,7 +44,11 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     input.mouseWheel(x, y, event.deltaX, event.deltaY);
   });
   on('contextmenu', (event) => event.preventDefault());
-  // Touches are followed by a made-up mouse click, which would take the focus from a text field just opened.
+  // A made-up mouse click would follow, and answer a card of the phone that the touch has just opened there.
+  on('touchend', (event) => {
+    if (event.cancelable) event.preventDefault();
+  });
+  // It would take the focus from a text field just opened.
   on('mousedown', (event) => event.preventDefault());
 
   const press = (event: KeyboardEvent): void => {

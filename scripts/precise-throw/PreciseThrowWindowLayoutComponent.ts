@@ -17,8 +17,6 @@ export interface PreciseThrowContent {
   presenterName: string;
   /** Milliseconds; false when the event doesn't run. */
   timeLeft: number | false;
-  /** Darts are on sale now. */
-  hasOffer: boolean;
 }
 
 /** The game, as the content of a window. */
@@ -33,7 +31,10 @@ export class PreciseThrowWindowLayoutComponent extends WindowLayoutComponent {
 
   override setContent(content: PreciseThrowContent): void {
     this._content = content;
-    if (this._offerButton) this._offerButton.active = content.hasOffer;
+  }
+
+  showOfferButton(isShown: boolean): void {
+    if (this._offerButton) this._offerButton.active = isShown;
   }
 
   /** Once, when the window is first shown. */

@@ -19,6 +19,12 @@ interface Options extends BaseWindowActionOptions {
   event: PreciseThrowEventGame | null;
 }
 
+/** Darts are on sale. The offer itself only ends with the next check in a room. */
+function hasOffer(): boolean {
+  const offer = service('EventGameManager').getEventByName(EventNames.PRECISE_THROW_OFFER);
+  return offer?.isActive === true && !offer.endCondition?.check();
+}
+
 /** Opens the throw game. */
 export class ShowPreciseThrowWindowAction extends BaseWindowAction {
   static readonly CALLER_SHOW_INFO_WINDOW = Symbol('ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW');
@@ -41,10 +47,10 @@ export class ShowPreciseThrowWindowAction extends BaseWindowAction {
     window.events.once(WindowComponent.EVENT_SHOW, () => layout.init());
     this._follow(window, EVENT_INFO_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW);
     this._follow(window, EVENT_OFFER_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW);
+    // Again when the player comes back from the offer, as one purchase ends it.
+    window.events.on(WindowComponent.EVENT_SHOW, () => layout.showOfferButton(hasOffer()));
     const timeLeft = event?.timeLeftForEnd ?? false;
-    const offer = service('EventGameManager').getEventByName(EventNames.PRECISE_THROW_OFFER);
-    const hasOffer = offer?.isActive === true;
-    layout.setContent({ engine, presenterManager, presenterName, timeLeft, hasOffer });
+    layout.setContent({ engine, presenterManager, presenterName, timeLeft });
   }
 
   private _follow(window: WindowComponent, event: symbol, slot: symbol): void {

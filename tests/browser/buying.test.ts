@@ -71,6 +71,22 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   expect(hand.faults).toEqual([]);
 });
 
+test('a tap on a price buys nothing by itself, wherever the store’s question comes up', async () => {
+  hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
+  await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
+  const { x, y } = (await hand.find('$4.99'))!;
+  // The answer that costs money lies right under the finger.
+  await hand.page.addStyleTag({
+    content: `.phone-card button[value="yes"] { position: fixed; left: ${x - 40}px; top: ${y - 20}px; width: 80px }`,
+  });
+  await hand.tap('$4.99');
+  await hand.run(2);
+  expect(await hand.page.locator('dialog').count()).toBe(1);
+  await hand.answer('Not now');
+  await hand.run(2);
+  expect(await has(crystal)).toBe(5);
+});
+
 test('on a small phone the rubies’ plus leads to the shop, also beside the help for an item', async () => {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   // Then there is one more counter.

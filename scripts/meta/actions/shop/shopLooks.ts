@@ -38,7 +38,7 @@ const groups: Readonly<Record<string, LayoutOptions>> = {
   energyPacks: header('energyPacksTitle'),
   eventEnergyPacks: header('energyPacksTitle'),
   eventPacksArtGalleryPoints: header('galleryPointsTitle'),
-  eventPacksPhotoGalleryPoints: header('galleryPointsTitle'),
+  eventPacksPhotoGalleryPoints: header('photoGalleryPoint'),
 };
 
 const content = (options: LayoutOptions): WindowOptions => ({ layouts: { content: options } });

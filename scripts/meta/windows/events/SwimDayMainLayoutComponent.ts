@@ -65,6 +65,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   _levelLabel: LocalisedLabel | null = null;
   /** How many points the next gift still takes. */
   _missing: LocalisedLabel | null = null;
+  /** Its parent is the frame around it, which only comes at the end. */
   _headerLabel: LocalisedLabel | null = null;
   /** The same words in another layer. */
   _headerBgLabel: LocalisedLabel | null = null;
@@ -170,6 +171,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
 
   #showEnd(isCompleted: boolean): void {
     for (const label of [this._headerLabel, this._headerBgLabel]) label?.setString('eventEnded');
+    setShown(true, this._headerLabel?.node.parent);
     const face = isCompleted ? WON : LOST;
     for (const [index, expression] of this.doraviExpressions.entries()) expression.active = index === face;
   }
@@ -181,7 +183,8 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     const points = service('userStorage').getResource(eventGame.config.pointsResourceType ?? 0);
     const gained = points - (eventGame.getParam<number>('pointsBeforeNewLevel') || 0);
     bar.node.active = Boolean(eventGame.isActive && needed);
-    const isMissing = bar.node.active && gained < needed;
+    // Whoever takes his last gifts after the end can't earn another one.
+    const isMissing = bar.node.active && gained < needed && eventGame.timeLeftForEnd !== 0;
     setShown(isMissing, this._missing?.node);
     if (isMissing) this._missing?.setString('swimDayPointsMissing', [needed - gained]);
     const share = needed ? Math.min(gained, needed) / needed : 1;

@@ -120,6 +120,10 @@ test('the pool shows what its level has brought', () => {
     true,
     expect.closeTo(0.36),
   ]);
+
+  event.endDate = new Date(0);
+  pool.setContent(event);
+  expect(missing.node.active).toBe(false);
 });
 
 test.each([

@@ -21,10 +21,15 @@ export class TouchBlocker {
     this.target = null;
   }
 
+  /** What was pressed before the blocker came hears no end of the touch, nor do those around it that follow it. */
+  private letGo(event: TouchEvent): void {
+    for (let at: Node | null = event.target; at; at = at === this.target ? null : at.parent)
+      at.emitPhase(false, NodeEvent.TOUCH_CANCEL, event);
+  }
+
   private check(event: TouchEvent | MouseEvent): void {
     for (let at: Node | null = event.target; at; at = at.parent) if (this.allowed.has(at)) return;
-    // A node that was pressed before the blocker came must let go.
-    if (event instanceof TouchEvent) event.target.emitPhase(false, NodeEvent.TOUCH_CANCEL, event);
+    if (event instanceof TouchEvent) this.letGo(event);
     event.stopPropagation();
     if (event.type === NodeEvent.TOUCH_START) this.onRefused();
   }

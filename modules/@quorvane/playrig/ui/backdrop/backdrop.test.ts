@@ -141,12 +141,13 @@ describe('touches', () => {
     expect(heard).toEqual(['left touch-start', 'left touch-end']);
   });
 
-  it('a finger that was down before the layer came is let go', () => {
+  it('a finger that was down before the layer came is let go, also by what lies around its node', () => {
     const { left, heard } = twoNodes();
+    left.on('touch-cancel', () => heard.push('around it'));
     const finger = stage.touch(left.children[0]);
     manager.enable();
     finger.release();
-    expect(heard).toEqual(['left touch-start', 'left touch-cancel']);
+    expect(heard).toEqual(['left touch-start', 'left touch-cancel', 'around it']);
   });
 
   it('outside of everything don’t upset it', () => {

@@ -33,6 +33,8 @@ export default definePrefab(() => {
     { _refreshButton: refresh.getComponent(Button), _refreshPriceLabel: price.label, _buttonGrayscale: gray },
     [refresh],
   );
+  // So that the button, too, stays over the offers of its own group.
+  header.width = 2 * refresh.x + refresh.width;
   callOnTap(refresh, header.getComponent(RefreshableShopOfferGroupHeaderComponent)!, 'handleRefreshClick');
   return header;
 });

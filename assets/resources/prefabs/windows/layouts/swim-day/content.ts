@@ -88,7 +88,7 @@ export default definePrefab(() => {
   const missing = localText('body', {
     name: 'missing',
     y: -48,
-    width: 590,
+    width: 540,
     height: 48,
     active: false,
     label: { fontSize: 38, overflow: 'shrink', wrap: false },
@@ -120,12 +120,20 @@ export default definePrefab(() => {
 
   const timer = timerPill('timer');
   timer.node.attach(at({ right: 40, top: -64 }));
-  const ended = localText('amount', {
-    name: 'ended',
-    width: 480,
-    height: 70,
-    components: [at({ right: 24, top: 20 })],
-    label: { fontSize: 44, overflow: 'shrink', wrap: false },
+  const ended = localText('body', {
+    name: 'words',
+    width: 400,
+    height: 60,
+    label: { fontSize: 42, overflow: 'shrink', wrap: false },
+  });
+  // Where the timer was.
+  const end = node({
+    name: 'end',
+    active: false,
+    width: 460,
+    height: 84,
+    components: [sheet('counters/pill'), at({ right: 40, top: -64 })],
+    children: [ended.node],
   });
   const play = tapButton('playButton', 'green', 'play').node;
   // Whole above the edge of the screen.
@@ -170,7 +178,7 @@ export default definePrefab(() => {
       ...decorations.map((decoration) => decoration.node!),
       front,
       timer.node,
-      ended.node,
+      end,
       info,
     ],
   });
