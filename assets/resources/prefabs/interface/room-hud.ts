@@ -50,7 +50,6 @@ const COUNTERS = [
   'crystals',
 ];
 const EDGE = 24;
-const OFFERS = 190;
 
 const counters = () =>
   COUNTERS.map((name) => instantiateFrom(`resources/prefabs/interface/resources/${name}`));
@@ -180,7 +179,6 @@ export default definePrefab(() => {
   const events = eventIcons();
   const offers = make(OffersInitComponent, {
     _offersPrefab: getAsset(Prefab, 'resources/prefabs/interface/offers'),
-    _limitShownOffers: 3,
   });
   const settingsButton = settings();
   const tools = settingsButton.getComponent(settingsPanel)?.devTools?.node;
@@ -209,8 +207,7 @@ export default definePrefab(() => {
     ],
     children: [
       row,
-      // Below the counters, and well above the button that leads to the board.
-      node({ name: 'offersPlace', width: OFFERS, components: [offers, at({ right: EDGE, top: 136 })] }),
+      node({ name: 'offersPlace', components: [offers, filling()] }),
       ...items,
       ...(tools ? [tools] : []),
     ],

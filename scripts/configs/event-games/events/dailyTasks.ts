@@ -22,7 +22,7 @@ import { mostRecentHour } from '../schedules/mostRecentHour';
 /** The day of the tasks begins at this hour. */
 const DAY_BEGINS = 10;
 
-const { energy: energyId, money } = resourcesEnum;
+const { energy: energyId, money, cup } = resourcesEnum;
 
 type Kind = 'merge' | 'emit' | 'spendEnergy' | 'orders' | 'earnMoney';
 
@@ -56,7 +56,8 @@ const record: EventGameRecord & DailyTaskFields = {
     orders: { trackingName: 'tasksCompleteCount', count: { min: 3, max: 5 }, conditions: [] },
     earnMoney: {
       trackingName: 'earnCount',
-      trackingData: [money],
+      // While there is a championship, the task asks for its cups.
+      trackingData: [money, cup],
       count: { min: 100, max: 200, step: 50 },
       conditions: [],
     },

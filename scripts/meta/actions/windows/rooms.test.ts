@@ -1,6 +1,7 @@
 import { make } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { dailyTasks } from '#scripts/configs/event-games/events/dailyTasks';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RoomItemDefinition } from '#scripts/configs/meta/roomRecord';
 import { DailyTasksWindowLayoutComponent } from '../../windows/daily-tasks/DailyTasksWindowLayoutComponent';
@@ -8,6 +9,7 @@ import { JournalRoomCardComponent } from '../../windows/journal/JournalRoomCardC
 import { JournalRoomChaptersComponent } from '../../windows/journal/JournalRoomChaptersComponent';
 import { UnlockRoomItemWindowLayoutComponent } from '../../windows/rooms/UnlockRoomItemWindowLayoutComponent';
 import { openEvent } from '../actions.fixture';
+import type { DailyTaskType } from '../tasks/DailyTask';
 import { ShowDailyTasksWindowAction } from './ShowDailyTasksWindowAction';
 import { ShowJournalWindowAction } from './ShowJournalWindowAction';
 import { UnlockRoomItemWindowAction } from './UnlockRoomItemWindowAction';
@@ -135,4 +137,26 @@ test('a task of the day is collected, and can be tried again after a failure', a
   await events.emit(EVENT_GET_REWARD_CLICK, { taskIndex: 0 });
   expect([finished.mock.calls.length, setContent.mock.calls.length]).toEqual([2, 2]);
   expect(game.optionsOf['pay']).toMatchObject({ isFinalTask: false, taskIndex: 0 });
+});
+
+test.each([true, false])('a task of the day shows what it counts; championship: %s', async (isActive) => {
+  const setContent = vi.spyOn(DailyTasksWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
+  game = openWindows({ layouts: { content: () => make(DailyTasksWindowLayoutComponent) } });
+  const { event, params } = openEvent({ mainWindow: WINDOW });
+  const types = Object.values(dailyTasks.record.tasksTypes as Record<string, DailyTaskType>).filter(
+    ({ trackingData }) => trackingData,
+  );
+  params['tasks'] = types.map((type) => ({ ...type, startCount: {}, count: 1 }));
+  const games: Record<string, object> = { day: event, championship: { isActive } };
+  await game.show(
+    new ShowDailyTasksWindowAction({
+      ...game.options,
+      eventGameManager: { getEventByName: (name) => games[name] as never },
+      eventGameName: 'day',
+      userStorage: { getParam: () => ({}) as never },
+      rewardManager: { get: () => [] },
+    }),
+  );
+  const shown = setContent.mock.calls[0]![0].tasks.map(({ resource }) => resource);
+  expect(shown).toEqual(['energy', isActive ? 'cup' : 'money']);
 });

@@ -9,6 +9,7 @@ import {
   Texture,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { artGallery2025 } from '#scripts/configs/event-games/events/galleries';
@@ -270,8 +271,11 @@ describe('other views of an event', () => {
     globalEvents.emit('eventGameManager:endGameEvent', party);
     expect(sign.node.active).toBe(false);
     party.isActive = true;
+    // Until the interface is asked again, whatever is new stays beyond the edge.
+    const show = vi.fn();
+    globalEvents.on(InterfaceEvents.SHOW, show, sign);
     globalEvents.emit('eventGameManager:startGameEvent', party);
-    expect(sign.node.active).toBe(true);
+    expect([sign.node.active, show.mock.calls.length]).toEqual([true, 1]);
   });
 
   it('follow its points on a bar', async () => {

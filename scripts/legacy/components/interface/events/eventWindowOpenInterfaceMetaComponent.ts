@@ -2,15 +2,14 @@ import type { ActionId } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { GameFlags } from '#scripts/common/GameFlags';
-import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { joinInterface } from '#scripts/common/joinInterface';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import '../../meta/roomNotes';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
-import { isSet, takesTaps } from '../tapGate';
+import { takesTaps } from '../tapGate';
 import { showCountdown } from './countdown';
 import { listenToEvents } from './listenToEvents';
 
@@ -133,14 +132,12 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     return { eventGame };
   }
 
-  /** The interface makes room for a new button. Over a window it would cover the way out, and comes back without that. */
   protected appear(isShown: boolean): void {
     const wasShown = this.node.active;
     this.node.active = isShown;
     // Without time left it goes again before anybody sees it.
     if (isShown && !wasShown) this.updateState();
-    if (this.node.active && !wasShown && !isSet(GameFlags.WINDOW_IS_OPEN))
-      globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
+    if (this.node.active && !wasShown) joinInterface();
   }
 
   /** Whether there is some. When it has run out, the scene looks what comes next. */
