@@ -73,22 +73,30 @@ function doneTasks(configId: number, count: number, left?: number): Partial<Room
 }
 
 /** All is done there: nobody goes back to earn something. */
-function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
-  const { roomsConfig } = config.meta;
-  const { rank = 0 } = roomsConfig[room]!;
-  const earlier = Object.values(roomsConfig).filter((other) => other.rank && other.rank < rank);
-  return Object.fromEntries(
-    earlier.map(({ configId, tasks }) => {
-      const uid = `room${configId}`;
-      const done = Object.keys(tasks).map((task) => [task, { completed: true, rewarded: true }]);
-      const isOver = { tasksHalfAwardReceived: true, tasksAwardReceived: true, tasksComplete: true };
-      const isLeft = { completed: true, openNewRoomTaskCompleted: true, oldFurnitureRemoved: true };
-      const isOpen = { opened: true, lockRemoved: true, firstCleanComplete: true };
-      const state = { uid, configId, ...isOpen, ...isOver, ...isLeft };
-      return [uid, { ...state, tasks: Object.fromEntries(done), roomTutorialStep: TOLD }];
-    }),
-  );
+export function finishedRoom(configId: number): RoomState {
+  const tasks = Object.keys(config.meta.roomsConfig[configId]!.tasks);
+  return {
+    uid: `room${configId}`,
+    configId,
+    opened: true,
+    lockRemoved: true,
+    firstCleanComplete: true,
+    oldFurnitureRemoved: true,
+    tasks: Object.fromEntries(tasks.map((task) => [task, { completed: true, rewarded: true }])),
+    tasksHalfAwardReceived: true,
+    tasksAwardReceived: true,
+    tasksComplete: true,
+    completed: true,
+    openNewRoomTaskCompleted: true,
+    roomTutorialStep: TOLD,
+  };
 }
+
+const FIRST_ROOMS: readonly number[] = [rooms.officeFrontYard, rooms.officeStudio];
+
+/** Only with the studio behind him do a player's merges bring more than the better thing. */
+const roomsBehind = (configId: number): SavedData['rooms'] =>
+  FIRST_ROOMS.includes(configId) ? {} : { studio: { ...finishedRoom(rooms.officeStudio), uid: 'studio' } };
 
 /** Somebody who has had his lessons on the board, and heard the story of the room unless a step is named. */
 export const readyPlayer = (
@@ -108,7 +116,7 @@ export const readyPlayer = (
     [resourcesEnum.experienceLevel]: 1,
   },
   rooms: {
-    ...roomsBefore(configId),
+    ...roomsBehind(configId),
     ready: {
       uid: 'ready',
       configId,

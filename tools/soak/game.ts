@@ -2,10 +2,11 @@ import type { InstalledBridge } from '@quorvane/hostlink';
 import { type Backing, bundles, director, errorHook, gameSource, storage, system } from '@quorvane/stage';
 import { browserBridge } from '#platform/bridge/browserBridge';
 import { gameContent } from '#platform/page/gameModules';
-import { type Beginning, readyPlayer } from '#platform/page/readyPlayer';
+import { type Beginning, finishedRoom, readyPlayer } from '#platform/page/readyPlayer';
 import { startGame } from '#platform/page/startGame';
 import { config } from '#scripts/configs/config';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 
 export { Player } from './Player';
 
@@ -30,10 +31,18 @@ export function begin({ texts, services, onFault, onRestart }: Phone): void {
 
 export const advance = (seconds: number): void => director.advance(seconds);
 
+function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
+  const { roomsConfig } = config.meta;
+  const { rank = 0 } = roomsConfig[room]!;
+  const earlier = Object.values(roomsConfig).filter((other) => other.rank && other.rank < rank);
+  return Object.fromEntries(earlier.map(({ configId }) => [`room${configId}`, finishedRoom(configId)]));
+}
+
 /** Puts somebody on the phone who has played up to this room. */
 export function settleIn(texts: Backing, room: number, beginning: Beginning): void {
   storage.setBacking(texts);
   const { id: _, ...record } = readyPlayer(room, beginning);
+  record.rooms = { ...roomsBefore(room), ready: record.rooms!['ready']! };
   writeDeviceRecords({
     [`user-${config.currentAppPlatform}`]: { ...record, createdAt: Date.now(), _updateCount: 1 },
   });
