@@ -3,7 +3,7 @@ import { request } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 import fastify from 'fastify';
-import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { newAccount, type TestBackend, testBackend } from './backend.fixture';
 import { neighbours } from './neighbours';
 import { Players } from './Players';
@@ -231,6 +231,9 @@ describe.each(databases)('on the $name database', ({ url }) => {
     for (const createdAt of [1, 2, 3, 4, 5])
       await new Players(backend.database).create(newSignIn(), [account], { createdAt, rooms });
     const stranger = somebody(account);
+    // However slow the machine is, nothing is forgiven meanwhile.
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
+    onTestFinished(() => clock.mockRestore());
     const answers = [await stranger.load(), await stranger.load(), await stranger.load()];
     expect(answers[0]).toHaveLength(5);
     expect(answers).toContain(undefined);
