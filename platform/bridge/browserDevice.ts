@@ -1,5 +1,6 @@
 import type { NativeBridge } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
+import { secretId } from '#scripts/legacy/components/services/ids';
 import { browserPermission } from './browserReminders';
 import { deviceId } from './deviceId';
 import { recall, remember } from './memory';
@@ -8,7 +9,7 @@ const [WINDOWED, FULLSCREEN] = [1, 2];
 
 /** For everybody but the backend. */
 export function advertisingId(): string {
-  const id = recall('advertisingId', () => crypto.randomUUID() as string);
+  const id = recall('advertisingId', secretId);
   remember('advertisingId', id);
   return id;
 }

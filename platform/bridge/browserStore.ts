@@ -1,6 +1,7 @@
 import type { NativeBridge, StorePurchase } from '@quorvane/hostlink';
 import { requester } from '#scripts/backend/requester';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { secretId } from '#scripts/legacy/components/services/ids';
 import { format } from '#scripts/utils/helpers';
 import { openCard } from './card';
 import { recall, remember } from './memory';
@@ -48,7 +49,7 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
       no: languageHelper.get('notNow'),
     }).answer;
     if (!isBought) throw new Error('The purchase was cancelled');
-    const purchase = { productId, transactionId: crypto.randomUUID(), purchaseTime: Date.now() };
+    const purchase = { productId, transactionId: secretId(), purchaseTime: Date.now() };
     remember(PURCHASES, [...held(), purchase]);
     return purchase;
   },

@@ -1,4 +1,5 @@
 import { config } from '#scripts/configs/config';
+import { secretId } from '#scripts/legacy/components/services/ids';
 import { recall, remember } from './memory';
 
 /** Milliseconds for which the player waits to be known again. */
@@ -6,8 +7,6 @@ const PATIENCE = 4000;
 const KEPT = 'deviceId';
 /** Until the backend has said that it knows no older one. */
 const PROVISIONAL = 'provisionalDeviceId';
-
-const newId = (): string => crypto.randomUUID();
 
 /** The backend has a cookie for it, which lasts longer than what a page stores by itself. */
 async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<string | null> {
@@ -27,19 +26,28 @@ async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<strin
 
 const warn = (error: unknown): void => console.warn('The device id is only on this page:', error);
 
+/** A full device refuses it. The backend keeps it all the same. */
+function keep(name: string, id: string): void {
+  try {
+    remember(name, id);
+  } catch (error) {
+    warn(error);
+  }
+}
+
 async function findId(): Promise<string> {
   let id = recall(KEPT, () => '');
   if (!id) {
     // Another tab that begins now takes the same one.
-    const provisional = recall(PROVISIONAL, newId);
-    remember(PROVISIONAL, provisional);
+    const provisional = recall(PROVISIONAL, secretId);
+    keep(PROVISIONAL, provisional);
     try {
       id = (await ask('GET')) ?? provisional;
     } catch (error) {
       warn(error);
       return provisional;
     }
-    remember(KEPT, id);
+    keep(KEPT, id);
   }
   // For another year.
   ask('PUT', id).catch(warn);

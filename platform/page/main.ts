@@ -1,4 +1,4 @@
-import { bundles, gameSource, setDefaultFont } from '@quorvane/stage';
+import { bundles, gameSource, setDefaultFont, system } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { notice } from './notice';
 import { openScreen } from './screens';
@@ -20,13 +20,6 @@ async function start(): Promise<void> {
 /** Milliseconds. */
 const PAUSE = 2000;
 
-async function isServed(): Promise<boolean> {
-  return fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
-    ({ ok }) => ok,
-    () => false,
-  );
-}
-
 const canDraw = (): boolean => document.createElement('canvas').getContext('webgl2') !== null;
 
 async function deal(error: unknown): Promise<void> {
@@ -38,8 +31,8 @@ async function deal(error: unknown): Promise<void> {
   // Some browsers never ask again for code that has once not come, unless the page begins anew.
   notice('noConnectionYet');
   do await new Promise((resolve) => setTimeout(resolve, PAUSE));
-  while (!(await isServed()));
-  location.reload();
+  while (!(await system.isServed()));
+  system.restart();
 }
 
 // Not awaited here: a module that is loaded later and imports from this file would wait for it for ever.

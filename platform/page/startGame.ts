@@ -14,6 +14,7 @@ import { languageHelper } from '#scripts/legacy/components/language/languageHelp
 import { launchScene } from '#scripts/scene-manager/launchScene';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { sdks } from '#scripts/sdks/sdks';
+import { missCard } from './missCard';
 import { notice } from './notice';
 
 /** Milliseconds until the player is told why nothing happens. */
@@ -33,6 +34,7 @@ export async function startGame(): Promise<void> {
   installBrowserBridge();
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   void languageHelper.fetchAhead();
+  if (typeof document !== 'undefined') missCard(document.querySelector('canvas')!);
   // Nothing can be heard before the first touch. It holds up some frames, which nobody sees behind the curtain.
   globalEvents.once(SceneEvents.FADE_OUT_START, () => audio.prepare());
   await signIn(AppDI.create('ActionManager'));

@@ -5,20 +5,8 @@ import { showConnectionError } from '../scene-manager/showConnectionError';
 
 /** Milliseconds until the next try when the window can't be shown. */
 const PAUSE = 1000;
-/** Milliseconds for the server's answer, and for the page to go. */
+/** Milliseconds for the page to go. */
 const PATIENCE = 5000;
-
-/** Without a connection the player would lose the game for the browser's own page about it. */
-async function beginAnewIfServed(): Promise<void> {
-  const asking = fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) });
-  const isServed = await asking.then(
-    ({ ok }) => ok,
-    () => false,
-  );
-  if (!isServed) return;
-  system.restart();
-  await pause(PATIENCE);
-}
 
 /**
  * Tells the player that the connection is lost; completes when the window is closed. The game begins anew then if
@@ -36,5 +24,7 @@ export async function askToTryAgain({ actionManager, sdks }: SceneManagerContext
     setTimeout(close, PAUSE);
   }
   await closed;
-  if (isCodeStuck()) await beginAnewIfServed();
+  if (!isCodeStuck() || !(await system.isServed())) return;
+  system.restart();
+  await pause(PATIENCE);
 }

@@ -1,5 +1,6 @@
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { secretId } from '#scripts/legacy/components/services/ids';
 import type { UserLocalStorage } from './UserLocalStorage';
 
 /** Answers for the backend where there is none: what is on the device is all there is, and is as good as saved. */
@@ -24,7 +25,7 @@ export class DeviceOnlyRequester {
     }
     if (route === 'users/create') {
       const { userData } = JSON.parse(body) as { userData: object };
-      return { ...userData, _id: crypto.randomUUID() };
+      return { ...userData, _id: secretId() };
     }
     // There is nobody else with whom the player could be one.
     return route === 'users/merge' ? null : {};

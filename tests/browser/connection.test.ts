@@ -91,20 +91,36 @@ test('a new version that has replaced the old files is played from the next room
   await expect.poll(() => page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
 });
 
-test('whoever lets pages keep nothing plays, though the first request for his room gets lost', async () => {
+test.each([
+  [
+    'lets pages keep nothing',
+    () => {
+      const refuse = {
+        get: () => {
+          throw new DOMException('Not here', 'SecurityError');
+        },
+      };
+      Object.defineProperties(window, { sessionStorage: refuse, localStorage: refuse });
+    },
+  ],
+  [
+    'has a full phone',
+    () => {
+      Storage.prototype.setItem = () => {
+        throw new DOMException('No room', 'QuotaExceededError');
+      };
+    },
+  ],
+  ['comes without https', () => Reflect.deleteProperty(Crypto.prototype, 'randomUUID')],
+])('whoever %s plays and is known, though the first request for his room gets lost', async (_, harm) => {
   const { page, close } = await openPage('/icon.svg');
-  await page.addInitScript(() => {
-    const refuse = {
-      get: () => {
-        throw new DOMException('Not here', 'SecurityError');
-      },
-    };
-    Object.defineProperties(window, { sessionStorage: refuse, localStorage: refuse });
-  });
+  await page.addInitScript(harm);
   const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
   await page.route(isFirst, () => {});
+  const isKnown = page.waitForResponse((answer) => answer.url().endsWith('/users/create') && answer.ok());
   await page.goto(inject('address'));
   await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
+  await isKnown;
   await close();
 });
 
@@ -119,3 +135,38 @@ test('a language that was out of reach comes by itself when the connection is ba
   await hand.page.context().setOffline(false);
   await hand.waitFor('game.texts().includes("Spielen")');
 });
+
+const loseCardForGood = () =>
+  document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
+
+test('where the graphics card never comes back the game begins anew, once, and is all there', async () => {
+  hand = await openHand(QUERY);
+  await settle(hand);
+  const { page } = hand;
+  const starts: string[] = [];
+  page.on('framenavigated', (frame) => starts.push(frame.url()));
+  const before = await hand.record();
+  await page.evaluate(loseCardForGood);
+  await page.context().setOffline(true);
+  await hand.run(25);
+  // The browser's own page would be all that is left.
+  expect(starts).toHaveLength(0);
+  await page.context().setOffline(false);
+  await page.evaluate(() => window.playClock!.goOn());
+  await expect.poll(() => starts.length).toBe(1);
+  await expect.poll(() => page.evaluate(() => window.game?.scene()).catch(() => '')).toBe('main');
+  expect((await hand.record()).rooms).toEqual(before.rooms);
+  await page.evaluate(loseCardForGood);
+  await page.evaluate(() => {
+    const { passed } = window.playClock!;
+    window.isLater = () => window.playClock!.passed > passed + 25_000;
+  });
+  await page.waitForFunction(() => window.isLater());
+  expect(starts).toHaveLength(1);
+});
+
+declare global {
+  interface Window {
+    isLater: () => boolean;
+  }
+}

@@ -1,8 +1,9 @@
 import { Inject } from '@quorvane/corebits';
 import type { ActionManager } from '@quorvane/playrig';
-import { Component, component, globalEvents, globals, reportError, view } from '@quorvane/stage';
+import { Component, component, director, globalEvents, globals, reportError, view } from '@quorvane/stage';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WINDOWS } from '../../configs/constants/WindowConstants';
+import { isBootScene } from '../../scene-manager/SceneName';
 import { type GameEvent, GameEvents } from '../GameEvents';
 import { GameFlags } from '../GameFlags';
 import { opensDuring } from '../opensDuring';
@@ -32,8 +33,12 @@ const NO_ROOM = {
 /** Seconds until the next look whether the moment is better. */
 const LOOK = 1;
 
-/** A window that stops the game would stop the curtain, too, and lie behind it for ever. */
-const isBadMoment = (): boolean => NOT_NOW.some((flag) => globals[flag]) || service('FaderManager').isUp;
+/**
+ * A window that stops the game would stop the curtain, too, and lie behind it for ever. While the game comes up, it has
+ * no texts yet.
+ */
+const isBadMoment = (): boolean =>
+  NOT_NOW.some((flag) => globals[flag]) || service('FaderManager').isUp || isBootScene(director.scene?.name);
 
 /** Stands on the node that outlives the scenes, and watches what concerns the whole game. */
 @component('init')

@@ -216,6 +216,12 @@ test.each([
     globalEvents.emit(event);
     await game.stage.play(0);
   };
+  // There are no texts yet.
+  const { scene } = director;
+  scene!.name = 'preloader';
+  await refuseSave();
+  expect(run).not.toHaveBeenCalled();
+  scene!.name = 'main';
   globals[GameFlags.SCENE_IS_LOADING] = true;
   await refuseSave();
   expect(run).not.toHaveBeenCalled();

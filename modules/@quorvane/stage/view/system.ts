@@ -15,6 +15,9 @@ export const SystemEvent = {
   UNHANDLED_REJECTION: 'unhandled-rejection',
 } as const;
 
+/** Milliseconds. */
+const SERVER_PATIENCE = 5000;
+
 const agent = typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? '');
 const os = systemOf(agent);
 const languageCode = (typeof navigator !== 'undefined' && navigator.language) || 'en';
@@ -41,6 +44,14 @@ export const system = {
   },
   restart(): void {
     window.location.reload();
+  },
+  /** Without a connection a restart would lose the game for the browser's own page about it. */
+  async isServed(): Promise<boolean> {
+    const signal = AbortSignal.timeout(SERVER_PATIENCE);
+    return fetch('/', { method: 'HEAD', cache: 'no-store', signal }).then(
+      ({ ok }) => ok,
+      () => false,
+    );
   },
 
   clipboard: {

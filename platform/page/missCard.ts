@@ -1,0 +1,41 @@
+import { system } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { noteMissedCard } from './wasKilled';
+
+/** Milliseconds. */
+const SECOND = 1000;
+/** Seconds for which somebody looks at a dead picture. Most get the card back at once. */
+const PATIENCE = 10;
+
+async function beginAnew(isMissing: () => boolean): Promise<void> {
+  const userStorage = service('userStorage');
+  try {
+    if (userStorage.inited) await userStorage.saved();
+    // What waits here may take a while.
+    if ((await system.isServed()) && isMissing() && noteMissedCard()) system.restart();
+  } catch (error) {
+    console.warn('The game stays, as it could not be saved:', error);
+  }
+}
+
+/**
+ * Some phones never give the graphics card back that they have taken away: the picture would stand still for ever. The
+ * game begins anew then, once, when everything is saved.
+ */
+export function missCard(canvas: HTMLCanvasElement): void {
+  let watch: ReturnType<typeof setInterval> | undefined;
+  const stop = (): void => {
+    clearInterval(watch);
+    watch = undefined;
+  };
+  canvas.addEventListener('webglcontextrestored', stop);
+  canvas.addEventListener('webglcontextlost', () => {
+    let seen = 0;
+    stop();
+    watch = setInterval(() => {
+      // Whoever comes back gets the card back a moment later.
+      seen = document.visibilityState === 'visible' ? seen + 1 : 0;
+      if (seen > 0 && seen % PATIENCE === 0) void beginAnew(() => watch !== undefined);
+    }, SECOND);
+  });
+}
