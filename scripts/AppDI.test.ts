@@ -1,5 +1,6 @@
 import {
   type DI,
+  type EventKey,
   type HttpClient,
   Inject,
   type InstanceBuilderDI,
@@ -38,6 +39,15 @@ function failuresOf(keys: readonly string[], make: (key: string) => unknown): st
   });
 }
 
+/** They only tell how an event stands, or was lost. */
+const PAYS_NOTHING = /Fail|Status/;
+
+/** Where one is empty, the reward counts as paid and nobody gets it. */
+const payingSlots = (action: Action): EventKey[] =>
+  Object.entries(action.constructor)
+    .filter(([name]) => /REWARD|RECEIVE/.test(name))
+    .map(([, slot]) => slot as EventKey);
+
 test('everything that is registered can be made, with all that it refers to', () => {
   const { table } = AppDI as unknown as { table: Parameters<DI['configure']>[0] };
   const keys = Object.keys(table).filter((key) => !OF_SCENES.includes(key));
@@ -60,6 +70,10 @@ test('every action can be made with the options of a run', () => {
     for (const part of action instanceof CompositeAction ? (action.builders ?? []) : []) {
       AppDI.createFromBuilder(part.snapshot().mergeArgsWithWrap(options), {}, id);
     }
+    const unpaid = PAYS_NOTHING.test(id)
+      ? undefined
+      : payingSlots(action).find((slot) => !action.caller?.has(slot));
+    if (unpaid) throw new Error(`nobody runs at ${String(unpaid)}`);
     const { window } = action.options ?? {};
     const key = typeof window === 'object' ? window.key : window;
     // The window of a pass is known when it opens.

@@ -2,6 +2,7 @@ import { downloads } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { applyEngineSettings } from './applyEngineSettings';
 import { config } from './config';
+import type { RewardRecord } from './general/rewardRecord';
 import { twoWay } from './twoWay';
 
 test('two-way tables answer in both directions and list only their names', () => {
@@ -39,6 +40,30 @@ test('every level can be reached and pays something, so that the payout never st
     expect(reward, `reward after level ${level}`).not.toHaveLength(0);
   }
   expect(levels.at(-1)?.[1].needExperiencePointsForNextLevel).toBe(0);
+});
+
+test('nobody pays more money and gets less of the same goods', () => {
+  const packs = Object.entries(config.general.shop).flatMap(([category, { offers }]) =>
+    Object.entries(offers).flatMap(([id, { take, give, groupId = category }]) => {
+      const [cost] = [take].flat();
+      if (!cost || !('price' in cost)) return [];
+      const goods = ([give].flat(2) as RewardRecord[]).map(
+        ({ type, mergeItemId, amount }) => [`${type} ${mergeItemId}`, amount] as const,
+      );
+      return [{ id, groupId, price: cost.price, goods: new Map(goods) }];
+    }),
+  );
+  const isLess = (dear: (typeof packs)[number], cheap: (typeof packs)[number]): boolean => {
+    const amounts = [...cheap.goods].map(([good, amount]) => [dear.goods.get(good), amount] as const);
+    return amounts.every(([own]) => own) && amounts.some(([own = 0, amount]) => own < amount);
+  };
+  const bad = packs.flatMap((dear) =>
+    packs
+      .filter(({ groupId, price }) => groupId === dear.groupId && price < dear.price)
+      .filter((cheap) => isLess(dear, cheap))
+      .map(({ id }) => `${dear.id} has less than ${id}`),
+  );
+  expect(bad).toEqual([]);
 });
 
 test.each([

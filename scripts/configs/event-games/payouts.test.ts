@@ -155,11 +155,15 @@ async function load(data: SavedData): Promise<void> {
   for (const task of tasks.gameTasks) task.loadData();
 }
 
+/** An event that begins as often as it ends would keep the test busy for ever. */
+const MOST_LOOKS = 100;
+
 async function visit(date: number): Promise<void> {
   vi.setSystemTime(date);
   const look = () => JSON.stringify([purse(), userStorage.data.events, userStorage.data.tasks]);
   // The room looks again until nothing happens any more.
-  for (let before = ''; before !== look(); ) {
+  for (let before = '', looks = 0; before !== look(); looks++) {
+    if (looks === MOST_LOOKS) throw new Error('The events never come to rest');
     before = look();
     globals.currentRoom = { configId: rooms.officeStudio } as never;
     await events.check();
@@ -228,13 +232,17 @@ const uncover = (event: EventGame): Prizes => {
   return usable(gallery.getCurrentPaintingConfig().rewards.flatMap(({ reward }) => reward));
 };
 
+/** The first of the day's tasks was paid at once. */
 function finishDay(event: EventGame): Prizes {
   const reward = [1, 2, 3].map((amount) => ({ type: resourcesEnum.crystal, amount }));
   event.setParam(
     'tasks',
-    reward.map((one) => ({ reward: one, isComplete: true, isRewarded: false })),
+    reward.map((one, index) => ({ reward: one, isComplete: true, isRewarded: index === 0 })),
   );
-  return [...reward, ...(event.config as { defaultCompletionReward?: Prizes }).defaultCompletionReward!];
+  return [
+    ...reward.slice(1),
+    ...(event.config as { defaultCompletionReward?: Prizes }).defaultCompletionReward!,
+  ];
 }
 
 /** The first two evenings were won and paid. */

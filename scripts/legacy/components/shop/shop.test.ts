@@ -84,6 +84,24 @@ it('the gift for somebody who comes back lies in the shop, though no window sell
   expect([game.has(CRYSTAL), game.has(ENERGY), game.items.length]).toEqual([130, 110, 1]);
 });
 
+it.each([
+  ['main', 'dailyoffer1'],
+  ['newYear', 'newyeardailyoffer1'],
+])('nothing that the shop of the board "%s" gives away can be taken without end', async (board, known) => {
+  // What comes with an event is a link of a chain, and the gift for who comes back is in no window.
+  const { welcomeBack: _, eventPacks: __, ...shelves } = table;
+  game = await openShop(shelves);
+  game.board.key = board;
+  const offers = Object.values(shelves).flatMap((shelf) => Object.keys(shelf.offers));
+  const gifts = offers.filter((offerId) => priceOf(offerId)?.free);
+  expect(gifts).toContain(known);
+  const isEndless = (offerId: string): boolean =>
+    Array.from({ length: 20 }, () => priceOf(offerId)?.free && game.shop.purchase({ offerId })).every(
+      Boolean,
+    );
+  expect(gifts.filter(isEndless)).toEqual([]);
+});
+
 describe('ads', () => {
   it('pay once, however often the button is tapped', async () => {
     game = await openShop(selling({ take: { type: AD, amount: 1 } }));

@@ -2,6 +2,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { globals, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { blockInput } from '#scripts/common/ask';
 import { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { EventGameManager } from '../../modules/events/EventGameManager';
@@ -206,6 +207,15 @@ describe('buying levels', () => {
     ['too expensive', { levelSkipPrice: 200 }, {}, {}, [150, 1]],
   ])('%s', async (_name, event, own, options, expected) => {
     expect(await buy(event, own, options)).toEqual(expected);
+  });
+
+  test('leaves the player his hands, whatever the checks have done with them', async () => {
+    const blocker = new inputBlocker();
+    stage.canvas.addChild(node({ components: [blocker] }));
+    stage.advance(0);
+    blockInput(true);
+    await buy({ levelSkipPrice: 50 }, {});
+    expect(blocker.isBlocking).toBe(false);
   });
 
   test('who lacks crystals is told the price', async () => {
