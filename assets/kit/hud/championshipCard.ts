@@ -4,6 +4,7 @@ import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { spinnerComponent } from '#scripts/legacy/components/view/spinnerComponent';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { EventInterfaceComponent } from '#scripts/meta/components/event-info/EventInterfaceComponent';
+import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 import { ChampionshipControlComponent } from '#scripts/meta/modules/championship/components/ChampionshipControlComponent';
 import { ChampionshipInfoComponent } from '#scripts/meta/modules/championship/components/ChampionshipInfoComponent';
 import { localText } from '../localText';
@@ -11,10 +12,10 @@ import { MostWidthComponent } from '../MostWidthComponent';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 
-const CARD = { width: 396, height: 216 };
+const CARD = { width: 396, height: 272 };
 /** The prize stands below. */
-const LINE = 34;
-const PLACES = ['1', '2', '3'];
+const LINE = 60;
+const CUPS = { 1: 'gold', 2: 'silver', 3: 'bronze' };
 
 /** How the player stands in the championship. A tap shows the others. */
 export function championshipCard(): Node {
@@ -22,35 +23,47 @@ export function championshipCard(): Node {
     localText('amount', { name, x, y, label: { fontSize, wrap: false } });
   const [place, score, left] = [
     words('place', 40, 46, LINE + 32),
-    words('score', 32, -22, LINE - 26),
+    words('score', 32, -30, LINE - 26),
     words('left', 28, 0, 0),
   ];
+  // Next to its star, however long it is.
+  score.node.anchorX = 0;
   const prize = make(Sprite);
   const top = make(IconComponent, {
     _iconSprite: prize,
-    _icons: PLACES.map((key) => new KeySpriteFrame(key, frameOf(`medals/${key}`))),
+    _icons: Object.entries(CUPS).map(
+      ([place, metal]) => new KeySpriteFrame(place, frameOf(`medals/cup-${metal}`)),
+    ),
   });
   const [x, y] = [78 - CARD.width / 2, LINE + 4];
-  const topNode = node({ name: 'top', x, y, active: false, components: [prize, top] });
+  const topNode = node({
+    name: 'top',
+    x,
+    y,
+    width: 113,
+    height: 113,
+    active: false,
+    components: [prize, top],
+  });
   const other = node({ name: 'cup', x, y, scale: 0.44, components: [picture('medals/cup-bronze')] });
   const star = node({
     name: 'star',
     x: -62,
     y: LINE - 26,
-    scale: 0.42,
+    scale: 0.36,
     components: [picture('resources/cup')],
   });
-  const podium = node({ name: 'podium', x, y, scale: 0.36, components: [picture('medals/cup-silver')] });
+  const podium = node({ name: 'podium', x, y, scale: 0.44, components: [picture('medals/cup-silver')] });
   const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const time = node({
     name: 'timer',
-    x: 96,
+    x: 116,
     y: LINE - 26,
     height: 40,
     components: [
       make(Layout, { type: 'row', spacingX: 6, resize: 'container' }),
       timer,
-      make(MostWidthComponent, { width: 144 }),
+      make(MostWidthComponent, { width: 132 }),
     ],
     children: [
       node({ name: 'clock', width: 34, height: 34, components: [picture('icons/clock')] }),
@@ -66,13 +79,16 @@ export function championshipCard(): Node {
     components: [picture('buttons/spinner'), make(spinnerComponent)],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  rewards.scale = 0.4;
+  // Their amounts are as small as letters may be.
+  rewards.scale = 0.66;
+  rewards.y = 8;
+  rewards.getComponent(RewardsSetComponent)!.setSpacingX(8);
   const bubble = make(Button);
   const promise = node({
     name: 'promise',
-    y: 58 - CARD.height / 2,
-    width: 330,
-    height: 72,
+    y: 88 - CARD.height / 2,
+    width: 364,
+    height: 120,
     components: [sheet('bubbles/tooltip'), bubble],
     children: [rewards],
   });

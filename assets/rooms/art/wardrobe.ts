@@ -1,4 +1,4 @@
-import { type BuildLook, build, onThing, type Row, stands } from './design';
+import { type BuildLook, build, onThing, type RoomDesign, type Row, stands } from './design';
 import type { PaintName } from './paints';
 import type { Spot } from './space';
 
@@ -31,6 +31,19 @@ export const figure = (spot: Spot, first?: 1): Row =>
     before: 'nothing',
     ...(first && { first }),
   });
+
+const isWorn = ({ isUnseen, looks: [look] }: Row): boolean =>
+  isUnseen === true || (look !== undefined && 'build' in look && look.build === 'own/body');
+
+const undressed = <R extends Row>(rows: Readonly<Record<string, R>>): Record<string, R> =>
+  Object.fromEntries(Object.entries(rows).filter(([, row]) => !isWorn(row)));
+
+/** The room alone, without whoever is dressed there. */
+export const withoutFigure = (design: RoomDesign): RoomDesign => ({
+  ...design,
+  things: undressed(design.things),
+  fixed: undressed(design.fixed),
+});
 
 /** Three styles: roses, a night in town, by the sea. The rear layers come first. */
 export function doraviWears(spot: Spot): Record<string, Row> {

@@ -10,6 +10,8 @@ import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { ItemDefinition } from '#scripts/merge-game/configs/items/ItemDefinition';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { STARTER_PACK_SHOWN } from '#scripts/meta/actions/offers/TryShowStarterOfferAction';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
@@ -449,6 +451,30 @@ test('every event that furnishes a room tells on the board how far it is', () =>
   );
   const mute = furnishing.filter(({ config: own }) => !own.showEventWindowAction);
   expect(mute.map(({ eventName }) => eventName)).toEqual([]);
+});
+
+test('the rewards of an event can be looked up in its room', () => {
+  const listed = events.gameEvents.filter(
+    ({ config: own }) => own.rewardsListWindow && own.relatedRoomConfigId,
+  );
+  expect(listed.length).toBeGreaterThan(0);
+  const hidden = listed.filter(
+    ({ eventName, config: own }) =>
+      config.meta.roomsConfig[own.relatedRoomConfigId!]?.relatedEventName !== eventName,
+  );
+  expect(hidden.map(({ eventName }) => eventName)).toEqual([]);
+});
+
+test('an item that offers to tell about its event has a window to do so', () => {
+  const asked = new Set(
+    Object.values(MergeEntitiesConfig as Record<string, ItemDefinition>).flatMap(
+      ({ event, hasEventInfoDecorator }) => (event && hasEventInfoDecorator ? [event] : []),
+    ),
+  );
+  const telling = events.gameEvents.filter(({ eventName }) => asked.has(eventName));
+  expect(telling.length).toBeGreaterThan(0);
+  const silent = telling.filter(({ config: own }) => !own.showProgressWindowAction);
+  expect(silent.map(({ eventName }) => eventName)).toEqual([]);
 });
 
 test('what begins along with a party has a window and something to sell', () => {

@@ -21,8 +21,13 @@ type RoomOfEvent = Exclude<DecoratedRoom, StoryRoom | 'officeTrophy'>;
 /** Rooms that open and close with a timed event, outside the story. */
 export const eventRooms: Record<RoomOfEvent, EventRoom> & Partial<Record<DecoratedRoom, EventRoom>> = {
   officeParty: { house: 'office', orders: 'officeParty' },
-  officePartyNew: { house: 'office', orders: 'officeParty', looksLike: 'officeParty' },
-  gardenParty: { house: 'richlady', orders: 'gardenParty' },
+  officePartyNew: {
+    house: 'office',
+    orders: 'officeParty',
+    rewardsOf: 'officePartyNew',
+    looksLike: 'officeParty',
+  },
+  gardenParty: { house: 'richlady', orders: 'gardenParty', rewardsOf: 'gardenParty' },
   frontYardHalloween: { house: 'office', orders: 'frontYardHalloween' },
   chilloutXmas: { house: 'office', orders: 'officeChillout', rewardsOf: 'xmas' },
   christmasCourtyard: { house: 'courtyard', orders: 'christmasCourtyard', board: 'newYear' },

@@ -5,7 +5,7 @@ import type { Season } from './emblems';
 interface EventScene {
   /** Its finished look is what the windows of the event show. */
   room: FurnishedRoom;
-  /** Who invites to it. */
+  /** Who invites to it. At a makeover it is not who gets one. */
   host: DialogCharacter;
   /** Turned around, or a tree would grow out of the host's head. */
   isMirrored?: true;
@@ -24,7 +24,7 @@ export const eventScenes: Readonly<Record<Season, EventScene>> = {
   artGallery: { room: 'rudurGallery', host: 'Tom' },
   photoGallery: { room: 'museum', host: 'Joan' },
   makeover: { room: 'makeoverRoom1', host: 'Rirov' },
-  makeoverRudur: { room: 'makeoverRudurRoom1', host: 'Rudur' },
+  makeoverRudur: { room: 'makeoverRudurRoom1', host: 'Doravi' },
   longOrder: { room: 'catCafe', host: 'Cheng' },
   rudurLongOrder: { room: 'rudurCafe', host: 'Rudur' },
   evaLongOrder: { room: 'artistGirlroom', host: 'Eve' },

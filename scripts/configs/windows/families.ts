@@ -92,11 +92,11 @@ type Shown = 'gift' | 'win' | 'fail';
 const isSeason = (subject: Emblem): subject is Season => subject in seasons;
 
 /** Who invites to the event. Chapters of the story are celebrated by whoever the room is for. */
-const hostOf = (subject: Emblem, mood: Part = {}) =>
+export const hostOf = (subject: Emblem, mood: Part = {}) =>
   host(isSeason(subject) ? { character: dialogCharacters[eventScenes[subject].host], ...mood } : mood);
 
 /** An event is seen behind its first present, and behind its last. */
-const withPlace = (season: Season, window: GameWindow): GameWindow => ({
+export const withPlace = (season: Season, window: GameWindow): GameWindow => ({
   ...window,
   layouts: { ...window.layouts, stage: layout('awards/place-behind', { season }) },
 });

@@ -1,8 +1,18 @@
 import type { Subject } from '#assets/locales/TextKey';
 import type { Season } from './emblems';
-import { eventPage, fail, level, opening, rewardsList, seasonSheet, skipWait } from './families';
+import {
+  eventPage,
+  fail,
+  hostOf,
+  level,
+  opening,
+  rewardsList,
+  seasonSheet,
+  skipWait,
+  withPlace,
+} from './families';
 import type { GameWindow } from './GameWindow';
-import { controls, host, layout, type WindowRows, wideButton } from './parts';
+import { controls, layout, type WindowRows, wideButton } from './parts';
 import { windowEvents } from './windowEvents';
 
 const episodeWon = (subject: Extract<Subject<'Title'>, Subject<'WinText'>>): GameWindow => ({
@@ -13,7 +23,7 @@ const episodeWon = (subject: Extract<Subject<'Title'>, Subject<'WinText'>>): Gam
       text: `${subject}WinText`,
       emblem: subject,
     }),
-    character: host(),
+    character: hostOf(subject),
   },
 });
 
@@ -23,13 +33,14 @@ const status = (season: Extract<Season, Subject<'Title'>>): GameWindow => ({
   layouts: { header: { title: `${season}Title` }, content: layout('makeover/status') },
 });
 
-const seriesDone = (subject: Subject<'Title'>): GameWindow => ({
-  parent: 'celebration',
-  layouts: {
-    content: layout('makeover/completed', { title: `${subject}Title` }),
-    footer: controls({ next: wideButton('receive', windowEvents.makeoverReward) }),
-  },
-});
+const seriesDone = (season: Extract<Season, Subject<'Title'>>): GameWindow =>
+  withPlace(season, {
+    parent: 'celebration',
+    layouts: {
+      content: layout('makeover/completed', { title: `${season}Title` }),
+      footer: controls({ next: wideButton('receive', windowEvents.makeoverReward) }),
+    },
+  });
 
 export const makeoverWindows = {
   MAKEOVER_INFO: eventPage('makeover'),

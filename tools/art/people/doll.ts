@@ -103,6 +103,9 @@ export interface Hairstyle {
   colour?: string;
 }
 
+/** As wide as the neck below it, or the room would be seen beside it. */
+const THROAT = 'M-17 120H51V196Q17 222 -17 196Z';
+
 /** Around the face of whoever wears it, and over the shoulders. */
 export function hair(ink: Ink, name: CastName, { like, colour }: Hairstyle): string {
   const model = cast[like];
@@ -110,7 +113,7 @@ export function hair(ink: Ink, name: CastName, { like, colour }: Hairstyle): str
   const outside = ink.mask(
     path('M-600 -600H600V700H-600Z', { fill: '#fff' }) +
       path(faceOutline(cast[name].face ?? {}), { fill: '#000' }) +
-      path('M-40 120H46V230H-40Z', { fill: '#000' }),
+      path(THROAT, { fill: '#000' }),
   );
   const all = group({ mask: outside }, own.hairBehind ?? '') + (own.hair ?? '') + (own.above ?? '');
   return outlined(onNeck(colour ? dyed(colour, all) : all));

@@ -1,3 +1,4 @@
+import { withoutFigure } from '#assets/rooms/art/wardrobe';
 import { type FurnishedRoom, furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -43,7 +44,7 @@ async function drawScene(
     return stagedScene(room, await import(/* @vite-ignore */ content.href), pictures, LOOK);
   }
   const { design } = await loadRoom(bundle);
-  return roomScene(design, pictures, LOOK, []);
+  return roomScene(withoutFigure(design), pictures, LOOK, []);
 }
 
 export function roomPicture(scene: string, { width, height, y = 0, detail = 1 }: View): DrawnPicture {

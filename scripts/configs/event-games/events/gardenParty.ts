@@ -34,6 +34,7 @@ const event: EventFacts = {
     introReward: gifts('vinyl-stack-1', 'closed-djconsole-1'),
     completionReward: gifts('magic-chest-1', 'money-case-2', 'designer-pack'),
     showEventWindowAction: eventFollowUps.SHOW_GARDEN_PARTY_LEVEL,
+    showProgressWindowAction: eventFollowUps.SHOW_GARDEN_PARTY_LEVEL,
     progressRoomAction: eventFollowUps.SHOW_GARDEN_PARTY_LEVEL,
     openEventRoomAction: eventFollowUps.OPEN_GARDEN_PARTY,
     leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,

@@ -59,6 +59,7 @@ function evening(
       introReward: gifts(`${item}-handbag-1`, `closed-${item}-mirror-1`),
       relatedRoomConfigId: rooms[`makeover${key ? 'Rudur' : ''}Room${episode}`],
       showEventWindowAction: levelWindow,
+      showProgressWindowAction: levelWindow,
       progressRoomAction: levelWindow,
       openEventRoomAction: ACTIONS[`OPEN_EVENT_ROOM_MAKEOVER_${key}${episode}`],
       leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,

@@ -67,6 +67,7 @@ const fair: EventFacts = {
     introReward: [],
     completionReward: gifts(pay('eventEnergy', 100), crystals(70), 'chest-1', 'magic-chest-1', 'tools-pack'),
     showEventWindowAction: ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW,
+    showProgressWindowAction: ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW,
     progressRoomAction: ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW,
     openEventRoomAction: ACTIONS.OPEN_EVENT_ROOM_NEW_YEAR,
     leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,

@@ -31,6 +31,7 @@ const event: EventFacts = {
     introReward: gifts('xmas2024-fireplace-1'),
     completionReward: gifts('magic-chest-2', 'card-set-5', 'shopping-pack'),
     showEventWindowAction: ACTIONS.SHOW_XMAS_EVENT_LEVEL_WINDOW,
+    showProgressWindowAction: ACTIONS.SHOW_XMAS_EVENT_LEVEL_WINDOW,
     progressRoomAction: ACTIONS.SHOW_XMAS_EVENT_LEVEL_WINDOW,
     openEventRoomAction: ACTIONS.OPEN_EVENT_ROOM_XMAS,
     leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,

@@ -87,9 +87,9 @@ const lesson = (type: MergeItemName, event: string): TutorialEntry => ({
   steps: steps(tapOn({ type }, any(state('tap'), notOnBoard({ type })))),
 });
 
-/** The event's own room has something new. */
+/** The event's own room has something new. The way there leads through the room that the player has come from. */
 const newEventLevel = (event: string, level: ResourceName): TutorialEntry =>
-  toTheRoom(all(noWindow, activeEvent(event), has(level, 2)), state('exitGame'), 'tutorialToRoom');
+  toTheRoom(all(noWindow, activeEvent(event), has(level, 2)), state('exitGame'), 'tutorialToEvent');
 
 const gift = (item: MergeItemName, event: string) => fromStorage(item, 'tutorialStorage', activeEvent(event));
 

@@ -1,12 +1,15 @@
-import { make } from '@quorvane/stage';
-import { afterEach, expect, test, vi } from 'vitest';
+import { globals, make } from '@quorvane/stage';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { dailyTasks } from '#scripts/configs/event-games/events/dailyTasks';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RoomItemDefinition } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { RoomPreviewComponent } from '../../components/interface/RoomPreviewComponent';
 import { DailyTasksWindowLayoutComponent } from '../../windows/daily-tasks/DailyTasksWindowLayoutComponent';
 import { JournalRoomCardComponent } from '../../windows/journal/JournalRoomCardComponent';
 import { JournalRoomChaptersComponent } from '../../windows/journal/JournalRoomChaptersComponent';
+import { PlaceBehindLayoutComponent } from '../../windows/rooms/PlaceBehindLayoutComponent';
 import { UnlockRoomItemWindowLayoutComponent } from '../../windows/rooms/UnlockRoomItemWindowLayoutComponent';
 import { openEvent } from '../actions.fixture';
 import type { DailyTaskType } from '../tasks/DailyTask';
@@ -159,4 +162,20 @@ test.each([true, false])('a task of the day shows what it counts; championship: 
   );
   const shown = setContent.mock.calls[0]![0].tasks.map(({ resource }) => resource);
   expect(shown).toEqual(['energy', isActive ? 'cup' : 'money']);
+});
+
+test.each([
+  ['of the party', rooms.officePartyNew, []],
+  ['that he came from', rooms.officeStudio, [rooms.officeParty]],
+])('the player’s own furniture stays in sight behind a present in the room %s', (_, configId, pictures) => {
+  game = openWindows();
+  const { currentRoom } = globals;
+  onTestFinished(() => {
+    globals.currentRoom = currentRoom;
+  });
+  globals.currentRoom = { configId } as typeof currentRoom;
+  const _roomPreview = make(RoomPreviewComponent);
+  const setPreview = vi.spyOn(_roomPreview, 'setPreview').mockResolvedValue();
+  game.add(make(PlaceBehindLayoutComponent, { _roomPreview })).initialize({ season: 'officePartyNew' });
+  expect(setPreview.mock.calls.flat()).toEqual(pictures);
 });

@@ -2,6 +2,7 @@ import type { IconComponent } from '@quorvane/playrig';
 import { type Button, Component, component, type Node } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
+import { NAMELESS } from '../../modules/championship/adapters/AppChampionshipAdapter';
 import type { ChampionshipReward } from '../../modules/events/event-games/championship/ChampionshipReward';
 
 /** What is left out stays as it is. */
@@ -31,7 +32,8 @@ export class ChampionshipListItemComponent extends Component {
   setContent({ isActive, place, name, score, reward }: ChampionshipListItemContent): void {
     if (isActive !== undefined) this._backgroundIconComponent?.setIcon(isActive ? 'active' : 'default');
     if (place !== undefined) this.#showPlace(String(place), reward === null);
-    if (name !== undefined) showRaw(this._nameLabel, name);
+    if (name === NAMELESS) this._nameLabel?.setString('namelessPlayer');
+    else if (name !== undefined) showRaw(this._nameLabel, name);
     if (score !== undefined) showRaw(this._scoreLabel, score);
     if (reward !== undefined) this.#showReward(reward);
   }

@@ -5,6 +5,7 @@ import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Season } from '#scripts/configs/windows/emblems';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
+import { lookOfRoom } from '#scripts/legacy/components/services/assetNames';
 import type { RoomPreviewComponent } from '../../components/interface/RoomPreviewComponent';
 
 const FADE = 0.3;
@@ -29,7 +30,8 @@ export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
     const scene = season && eventScenes[season];
     const room = scene ? rooms[scene.room] : nextRoom();
     // The player's own furniture is better than any picture of the room.
-    if (!roomPreviews[room] || globals.currentRoom?.configId === room) return;
+    const { currentRoom } = globals;
+    if (!roomPreviews[room] || (currentRoom && lookOfRoom(currentRoom.configId) === room)) return;
     const preview = this._roomPreview;
     await preview?.setPreview(room);
     if (!preview?.isValid || !preview._sprite?.spriteFrame) return;

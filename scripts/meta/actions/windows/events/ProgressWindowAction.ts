@@ -1,4 +1,5 @@
 import type { WindowComponent } from '@quorvane/playrig';
+import { director, globals } from '@quorvane/stage';
 import { showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
@@ -6,7 +7,9 @@ import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { EventGame } from '../../../modules/events/EventGame';
+import { LocalFooterWindowLayoutComponent } from '../../../windows/common/LocalFooterWindowLayoutComponent';
 import { ProgressLayoutComponent } from '../../../windows/events/ProgressLayoutComponent';
 import { LocalWindowComponent } from '../../../windows/LocalWindowComponent';
 import { type EventProgress, getEventProgress } from './eventProgress';
@@ -43,6 +46,10 @@ export class ProgressWindowAction extends EventWindowAction {
       const left = eventGame.isActive && eventGame.timeLeftForEnd;
       layout.setTimer(left ? new Date(Date.now() + left) : null);
     }
+    if (this.isThere)
+      window
+        .getLayout('footer', LocalFooterWindowLayoutComponent)
+        ?.updateControls({ room: { label: 'okay' } });
     window.events.on(LocalWindowComponent.EVENT_INFO, () =>
       this.caller?.run(ProgressWindowAction.CALLER_EVENT_INFO),
     );
@@ -50,6 +57,13 @@ export class ProgressWindowAction extends EventWindowAction {
       await this.closeWindow(window);
       await this.caller?.run(ProgressWindowAction.CALLER_OPEN_ROOM);
     });
+  }
+
+  /** From the board the way leads to the room, also to the one that the player has come from. */
+  private get isThere(): boolean {
+    return (
+      director.scene?.name === SceneName.Main && globals.currentRoom?.configId === this.progress.eventRoomId
+    );
   }
 
   /** By the order of the room's tasks. */

@@ -1,6 +1,11 @@
-import { expect, test } from 'vitest';
+import { director, globals, make } from '@quorvane/stage';
+import { expect, onTestFinished, test } from 'vitest';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { LocalFooterWindowLayoutComponent } from '../../../windows/common/LocalFooterWindowLayoutComponent';
 import { getSkipPrice } from '../../event-levels/skipPrice';
+import { openWindows } from '../windows.fixture';
 import { getEventProgress } from './eventProgress';
+import { ProgressWindowAction } from './ProgressWindowAction';
 
 const HOUR = 3_600_000;
 const levels = { 3: { pointsNeededForNextLevel: 100 } };
@@ -32,4 +37,34 @@ test.each([
 ] as const)('with %s hours left the next episode costs %i', (hours, price) => {
   const config = { levelSkipPrice: 500, durationAfterStarted: 48 * HOUR };
   expect(getSkipPrice({ config, timeLeftForEnd: hours && hours * HOUR })).toBe(price);
+});
+
+test.each([
+  ['in the room of the event there is nowhere to go', SceneName.Main, 20, ['okay']],
+  ['from another room it leads there', SceneName.Main, 7, []],
+  ['and so it does from the board, whichever room the player has come from', SceneName.Merge, 20, []],
+])('%s', async (_, scene, configId, labels) => {
+  const said: unknown[] = [];
+  class Footer extends LocalFooterWindowLayoutComponent {
+    override updateControls = ({ room }: Record<string, { label?: unknown }>) => void said.push(room?.label);
+  }
+  const screen = openWindows({ layouts: { footer: () => make(Footer) } });
+  const { currentRoom } = globals;
+  onTestFinished(() => {
+    screen.close();
+    globals.currentRoom = currentRoom;
+  });
+  director.scene!.name = scene;
+  globals.currentRoom = { configId } as typeof currentRoom;
+  await screen.show(
+    new ProgressWindowAction({
+      ...screen.options,
+      eventGameManager: { getEventByName: () => null },
+      eventName: 'party',
+      eventRoomId: 20,
+      userStorage: { getResource: () => 0, getRoomByConfigId: () => false },
+      rewardManager: { get: () => [] },
+    }),
+  );
+  expect(said).toEqual(labels);
 });

@@ -1,6 +1,8 @@
 import { errorHook, make } from '@quorvane/stage';
 import { expect, test, vi } from 'vitest';
 import { openWindows } from '../../../actions/windows/windows.fixture';
+import { label } from '../../../components/helpers/kit.fixture';
+import { ChampionshipListItemComponent } from '../../../windows/championship/ChampionshipListItemComponent';
 import { ChampionshipRewardWindowLayoutComponent } from '../../../windows/championship/ChampionshipRewardWindowLayoutComponent';
 import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
 import { ShowChampionshipRewardWindowAction } from './championshipWindows';
@@ -40,4 +42,14 @@ test('when the service can’t be reached, the window of the prize goes and the 
   expect(faults).toEqual(['Error: offline']);
   stop();
   screen.close();
+});
+
+test('whoever has no name yet is called so in the language of whoever reads it', () => {
+  const _nameLabel = label();
+  const row = make(ChampionshipListItemComponent, { _nameLabel });
+  const texts = ['Player', 'Ada'].map((name) => {
+    row.setContent({ name });
+    return _nameLabel.text;
+  });
+  expect(texts).toEqual(['namelessPlayer', 'Ada']);
 });

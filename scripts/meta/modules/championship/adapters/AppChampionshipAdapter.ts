@@ -5,6 +5,9 @@ import type { ChampionshipAdapter, ChampionshipUser } from '../ChampionshipAdapt
 /** Who pays plays against those who pay. */
 export const ChampionshipCategory = { NotPayer: 0, Payer: 1 } as const;
 
+/** How the service knows players who have no name yet. Each of them reads it in his own language. */
+export const NAMELESS = 'Player';
+
 export class AppChampionshipAdapter implements ChampionshipAdapter {
   constructor(private readonly scoreResourceType: number) {}
 
@@ -13,7 +16,7 @@ export class AppChampionshipAdapter implements ChampionshipAdapter {
     const id = userStorage.getId();
     return {
       id: id ? `${config.currentPlatform}:${id}` : null,
-      name: userStorage.getParam<string>('studioName') || 'Player',
+      name: userStorage.getParam<string>('studioName') || NAMELESS,
       category: ChampionshipCategory[userStorage.getParam('isPaidUser') ? 'Payer' : 'NotPayer'],
     };
   }

@@ -1,5 +1,6 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
 import { Button, definePrefab, instantiateFrom, make, node, Sprite } from '@quorvane/stage';
+import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 import { ChampionshipListItemComponent } from '#scripts/meta/windows/championship/ChampionshipListItemComponent';
 import { localText } from '../../../../../kit/localText';
 import { frameOf, picture } from '../../../../../kit/pictures';
@@ -54,7 +55,8 @@ export default definePrefab(() => {
   );
   const gift = node({ name: 'gift', x: -50, components: [picture('icons/gift')] });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  rewards.scale = 0.56;
+  rewards.scale = 0.66;
+  rewards.getComponent(RewardsSetComponent)!.setSpacingX(8);
   const button = make(Button, { transition: 'none' });
   const bubble = node({
     name: 'rewards',
