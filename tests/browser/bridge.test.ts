@@ -81,7 +81,7 @@ test('the device keeps its name, even if the page loses all that it has stored',
   const isKept = answerTo('PUT');
   const first = await nameAfter(forgetful);
   await isKept;
-  expect([first.length, await nameAfter(nothing), await nameAfter(forgetful)]).toEqual([36, first, first]);
+  expect([first.length, await nameAfter(nothing), await nameAfter(forgetful)]).toEqual([32, first, first]);
 
   // A name that was made without an answer gives way to the older one.
   await page.route(KEEPER, (route) => route.abort());
