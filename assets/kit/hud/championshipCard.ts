@@ -12,9 +12,9 @@ import { MostWidthComponent } from '../MostWidthComponent';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 
-const CARD = { width: 396, height: 272 };
-/** The prize stands below. */
-const LINE = 60;
+const HEAD = { width: 396, height: 156 };
+/** The prize's bubble reaches up between the words. */
+const OVERLAP = 20;
 const CUPS = { 1: 'gold', 2: 'silver', 3: 'bronze' };
 
 /** How the player stands in the championship. A tap shows the others. */
@@ -22,8 +22,8 @@ export function championshipCard(): Node {
   const words = (name: string, fontSize: number, x: number, y: number) =>
     localText('amount', { name, x, y, label: { fontSize, wrap: false } });
   const [place, score, left] = [
-    words('place', 40, 46, LINE + 32),
-    words('score', 32, -30, LINE - 26),
+    words('place', 40, 46, 32),
+    words('score', 32, -30, -26),
     words('left', 28, 0, 0),
   ];
   // Next to its star, however long it is.
@@ -35,7 +35,7 @@ export function championshipCard(): Node {
       ([place, metal]) => new KeySpriteFrame(place, frameOf(`medals/cup-${metal}`)),
     ),
   });
-  const [x, y] = [78 - CARD.width / 2, LINE + 4];
+  const [x, y] = [78 - HEAD.width / 2, 4];
   const topNode = node({
     name: 'top',
     x,
@@ -49,7 +49,7 @@ export function championshipCard(): Node {
   const star = node({
     name: 'star',
     x: -62,
-    y: LINE - 26,
+    y: -26,
     scale: 0.36,
     components: [picture('resources/cup')],
   });
@@ -58,7 +58,7 @@ export function championshipCard(): Node {
   const time = node({
     name: 'timer',
     x: 116,
-    y: LINE - 26,
+    y: -26,
     height: 40,
     components: [
       make(Layout, { type: 'row', spacingX: 6, resize: 'container' }),
@@ -73,7 +73,7 @@ export function championshipCard(): Node {
   const spinner = node({
     name: 'spinner',
     x: 46,
-    y: LINE + 32,
+    y: 32,
     width: 48,
     height: 48,
     components: [picture('buttons/spinner'), make(spinnerComponent)],
@@ -86,17 +86,27 @@ export function championshipCard(): Node {
   const bubble = make(Button);
   const promise = node({
     name: 'promise',
-    y: 88 - CARD.height / 2,
     width: 364,
     height: 120,
     components: [sheet('bubbles/tooltip'), bubble],
     children: [rewards],
   });
   const control = make(ChampionshipControlComponent);
+  const head = node({
+    name: 'head',
+    ...HEAD,
+    children: [podium, topNode, other, place.node, star, score.node, time, spinner],
+  });
   const root = node({
     name: 'championship',
-    ...CARD,
+    width: HEAD.width,
     components: [
+      make(Layout, {
+        type: 'column',
+        resize: 'container',
+        spacingY: -OVERLAP,
+        paddingBottom: OVERLAP,
+      }),
       sheet('orders/card'),
       make(Button, { transition: 'scale' }),
       control,
@@ -112,7 +122,7 @@ export function championshipCard(): Node {
         _rewardsSetNode: rewards,
       }),
     ],
-    children: [promise, podium, topNode, other, place.node, star, score.node, time, spinner],
+    children: [head, promise],
   });
   callOnTap(root, control, 'showLeaderboardWindow');
   return root;
