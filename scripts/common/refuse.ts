@@ -50,11 +50,16 @@ export function hint(node: Node, text: LabelText): void {
   say(node, text).catch(reportError);
 }
 
+/** Something else speaks now. */
+export function hush(): void {
+  if (shown?.isValid) shown.destroy();
+}
+
 async function say(node: Node, text: LabelText): Promise<void> {
   const prefab = getAsset(Prefab, BUBBLE) ?? (await loadAsset(Prefab, BUBBLE));
   const canvas = director.scene?.canvas;
   if (!canvas || !node.isValid) return;
-  if (shown?.isValid) shown.destroy();
+  hush();
   const bubble = instantiate(prefab);
   shown = bubble;
   // Windows are drawn above everything that has no group.

@@ -5,6 +5,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import {
+  dimAgain,
   endTalk,
   handTaps,
   say,
@@ -47,11 +48,6 @@ const free = (status: boolean, ...targets: unknown[]): ScenarioStep[] => [
   toggle(status, place('windowCloseButton')),
 ];
 const lift = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', group: ABOVE, targets });
-const putBack = (...targets: unknown[]): ScenarioStep => ({
-  type: 'highlight',
-  action: 'unhighlight',
-  targets,
-});
 
 const pointAt = (target: unknown): ScenarioStep =>
   handTaps(target, { cursor: hand, input: [target], hideOnTouchStart: true });
@@ -100,7 +96,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               toggle(true, part('content')),
               toggle(false, part('icon')),
               hideHand,
-              putBack(part('icon')),
+              dimAgain(part('icon')),
               freeKeys,
             ],
           ],
@@ -118,7 +114,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               waitForTouch(),
             ],
             [
-              putBack(part('goals')),
+              dimAgain(part('goals')),
               lift(balloonAt(0, 0)),
               ...speak(3),
               pointAt(balloonAt(0, 0)),
@@ -164,7 +160,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               pointAt(part('giftReward')),
               waitForTouch(),
             ],
-            [light, endTalk(talk), putBack(part('gift')), wakeBoard],
+            [light, endTalk(talk), dimAgain(part('gift')), wakeBoard],
           ],
         },
         complete: {

@@ -1,6 +1,5 @@
 import { make, type Node, node } from '@quorvane/stage';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
-import { FitGroupComponent } from '../shop/FitGroupComponent';
 import { RowsComponent } from '../shop/RowsComponent';
 import { eventWords, PAPER } from '../windows/eventWindow';
 
@@ -9,10 +8,7 @@ export function endRewards(): Node {
   const words = eventWords({ key: 'battlePassEndRewards', y: 104, height: 76 });
   const rewards = node({
     name: 'rewards',
-    components: [
-      make(RowsComponent, { columns: 9, spacing: 30, resizes: true }),
-      make(FitGroupComponent, { most: 1.4 }),
-    ],
+    components: [make(RowsComponent, { spacing: 30, fills: true, most: 1.4 })],
   });
   const place = node({ name: 'place', y: -36, width: PAPER.width, height: 196, children: [rewards] });
   return node({

@@ -35,7 +35,7 @@ export function offerCard(
   const title = localText('amount', {
     name: 'title',
     y: height / 2 - fontSize - 4,
-    width: width - 48,
+    width: width - 76,
     height: fontSize * 1.4,
     label: { fontSize, overflow: 'shrink', wrap: false },
   });

@@ -251,6 +251,7 @@ export default defineScene(() => {
     bag: rightSlot,
     'bag-bottom': bottomSlot,
     'sale-button': panel.getComponent(EntityInfoComponent)!._saleButton!.node,
+    ...Object.fromEntries(column.eventBar._elements.map(({ node: widget }) => [widget.name, widget])),
     ...talks,
   };
   const game = make(MergeGameScene, {

@@ -220,7 +220,7 @@ const boardGame = ([season, short]: Board): Record<string, ShopOfferConfig> => {
     skipBoughtStatusUpdate: true,
   });
   const pass: EventName = `${season}BattlePass`;
-  const ticket: Pack = { price: 4.99, title: 'packTicket', give: [pay(`${season}PremiumPlayer`, 1)] };
+  const ticket: Pack = { price: 4.99, title: 'passTicketName', give: [pay(`${season}PremiumPlayer`, 1)] };
   return {
     [`eventboardgame${short}dices1`]: throws(0.99, 10, 'packSmall'),
     [`eventboardgame${short}dices2`]: throws(2.99, 35, 'packMedium'),

@@ -1,5 +1,5 @@
 import { EventListener } from '@quorvane/corebits';
-import { SceneComponent, WindowManager } from '@quorvane/playrig';
+import { BackdropManager, SceneComponent, WindowManager } from '@quorvane/playrig';
 import {
   bundles,
   component,
@@ -21,6 +21,7 @@ import type { SelectionViewComponent } from '@quorvane/tesselix/view';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { GameEvents } from '../../common/GameEvents';
 import { MergeGameKey } from '../../common/MergeGameKey';
+import { hush } from '../../common/refuse';
 import { runAction } from '../../common/runAction';
 import { service } from '../../common/services';
 import { frameWith } from '../../common/waits';
@@ -146,6 +147,8 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     }
     noteActions(game);
     repeatHolds(game);
+    // A lesson that begins, or a window.
+    this.listenTo(backdropManager, BackdropManager.EVENT_SHOW, hush);
     this.listenTo(windowManager, WindowManager.EVENT_SHOWN, () => this._letGo());
     await frameWith(this);
     this._updateMergeGame();

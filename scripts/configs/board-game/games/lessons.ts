@@ -10,6 +10,7 @@ import { all, has, not, noWindow, state } from '#scripts/merge-game/configs/tuto
 import {
   CENTER,
   dim,
+  dimAgain,
   endTalk,
   handTaps,
   hideHand,
@@ -72,11 +73,6 @@ export const seasonNames = {
 } satisfies Record<string, SeasonNames>;
 
 const say = (text: TextKey, holder: unknown = CENTER): ScenarioStep => sayAs(text, holder, 'robin');
-const dimAgain = (...targets: unknown[]): ScenarioStep => ({
-  type: 'highlight',
-  action: 'unhighlight',
-  targets,
-});
 const emit = (event: string, options: unknown): ScenarioStep => ({
   type: 'gameEvent',
   action: 'emit',

@@ -31,6 +31,7 @@ import {
   cell,
   dim,
   dimAfterOrder,
+  dimAgain,
   endTalk,
   eventBar,
   first,
@@ -87,9 +88,29 @@ const lesson = (type: MergeItemName, event: string): TutorialEntry => ({
   steps: steps(tapOn({ type }, any(state('tap'), notOnBoard({ type })))),
 });
 
-/** The event's own room has something new. The way there leads through the room that the player has come from. */
-const newEventLevel = (event: string, level: ResourceName): TutorialEntry =>
-  toTheRoom(all(noWindow, activeEvent(event), has(level, 2)), state('exitGame'), 'tutorialToEvent');
+/** The event's own room has something new. The way back leads elsewhere, but the event's widget leads there. */
+const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
+  const widget = `${event}Info`;
+  return {
+    condition: all(noWindow, activeEvent(event), has(level, 2)),
+    steps: steps({
+      start: {
+        play: [
+          ...inTurn(
+            dimAfterOrder,
+            eventBar('scrollTo', widget),
+            highlight(widget, 'cursor'),
+            handTaps(widget),
+          ),
+          [say('tutorialToRoom'), waitForTouch(widget)],
+          [hideHand, endTalk(), dimAgain(widget), light],
+          [wakeBoard],
+        ],
+      },
+      complete: { when: state('input'), play: [] },
+    }),
+  };
+};
 
 const gift = (item: MergeItemName, event: string) => fromStorage(item, 'tutorialStorage', activeEvent(event));
 

@@ -52,6 +52,11 @@ export const dim: ScenarioStep = { type: 'backdrop', action: 'show' };
 export const dimAfterOrder: ScenarioStep = { ...dim, delay: 1.2 };
 export const light: ScenarioStep = { type: 'backdrop', action: 'hide' };
 export const highlight = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', targets });
+export const dimAgain = (...targets: unknown[]): ScenarioStep => ({
+  type: 'highlight',
+  action: 'unhighlight',
+  targets,
+});
 
 const input =
   (action: string) =>
