@@ -25,7 +25,7 @@ export default [
     'dialog_amusement_park_weed',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_thinking', 'Doravi_thinking', "The weeds are out. The big wheel has no cabins. One of them is a greenhouse at Vincent's."],
+      ['Rirov_thinking', 'Doravi_thinking', "The weeds are out. The Ferris wheel has no cabins. One of them is a greenhouse at Vincent's."],
       ['Cheng_calm', 'Rirov_happy', 'I telephoned. The tomatoes are very attached to the view.'],
     ],
   ),
@@ -43,7 +43,7 @@ export default [
     [
       ['Doravi_love', 'Cheng_thinking', "It's turning! Who wants to be first?"],
       ['Cheng_thinking', 'Rirov_calm', 'One should weigh that carefully. The light, the wind, the...'],
-      ['Rirov_calm', 'Cheng_happy', 'It has gone round nine times.'],
+      ['Rirov_calm', 'Cheng_happy', 'It has gone around nine times.'],
       ['Cheng_happy', 'Doravi_happy', 'Then we know that it works.'],
     ],
   ),
@@ -57,7 +57,7 @@ export default [
     ],
   ),
   talk('dialog_amusement_park_tent', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'The new tent stands! A whole circus would fit in there!'],
+    ['Doravi_love', 'Rirov_happy', 'The new tent is up! A whole circus would fit in there!'],
     ['Rirov_happy', 'Doravi_wink', 'Or one person lying down. I tried it in all directions.'],
   ]),
   talk('dialog_amusement_park_tent_decor_part1', 'Doravi', [

@@ -14,8 +14,8 @@ export default [
     ['Sheikh_sad', 'Hakim_happy', 'I had hidden it. We should call our friends.'],
   ]),
   talk('arab_bazaar_trash_part1', 'Sheikh', [
-    ['Sheikh_sad', 'Hakim_calm', 'We have carried out the trash! My back!'],
-    ['Hakim_calm', 'Sheikh_sad', 'A noble back. We moved one box.'],
+    ['Sheikh_sad', 'Hakim_calm', 'We have swept the street! My back!'],
+    ['Hakim_calm', 'Sheikh_sad', 'A noble back. We swept one stone.'],
   ]),
   talk('arab_bazaar_trash_part2', 'Sheikh', [
     ['Sheikh_calm', 'Hakim_calm', 'We could easily do the rest by ourselves.'],
@@ -50,7 +50,7 @@ export default [
     'arab_bazaar_arch',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Rirov_calm', "The arch stands! It's high enough for everybody!"],
+      ['Doravi_love', 'Rirov_calm', "The arch is up! It's high enough for everybody!"],
       ['Rirov_calm', 'Hakim_happy', 'The camel has been through it. With six baskets. When she came out, there were four.'],
     ],
   ),
@@ -81,7 +81,7 @@ export default [
     ],
   ),
   talk('arab_bazaar_door', 'Rirov', [
-    ['Rirov_happy', 'Hakim_calm', "Doors and awnings. It's cool underneath."],
+    ['Rirov_happy', 'Hakim_calm', "A door, a trellis, lanterns. It's cool underneath."],
     ['Hakim_calm', 'Rirov_love', "Excellent shade! I shall charge nothing for it. That's how good it is."],
   ]),
   talk('dialog_room77_first_tasks_reward', 'Doravi', [
@@ -138,7 +138,7 @@ export default [
       ['Doravi_happy', 'Rirov_calm', 'The whole town is here! And everybody is going home with a lamp!'],
       ['Rirov_calm', 'Doravi_happy', "They're the Sheikh's. He's giving them away so that he can buy them back."],
       ['Doravi_surprised', 'Rirov_thinking', 'There\'s a bird from Kiana! "They are here. Both. Come."'],
-      ['Rirov_thinking', 'Doravi_surprised', "No points? No times? Where's her list?"],
+      ['Rirov_thinking', 'Doravi_surprised', "No bullet points? No times? Where's her list?"],
     ],
   ),
   talk('dialog_room77_second_tasks_reward', 'Doravi', [

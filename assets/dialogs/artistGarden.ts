@@ -31,7 +31,7 @@ export default [
   ),
   talk('dialog_room5_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the garden stands, and the hole is no longer the best part of it!'],
-    ['Rirov_thinking', 'Doravi_surprised', "There's blue on the chair. And on the cat. And on me. Who painted me?"],
+    ['Rirov_thinking', 'Doravi_surprised', "There's blue on the chair. And on the rabbit. And on me. Who painted me?"],
   ]),
   talk(
     'dialog_room5_half_done',

@@ -102,7 +102,7 @@ export default [
   ]),
   talk('dialog_artist_garret_offer_next_room', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'It hangs in the kitchen, and nobody may buy it. Not even the Sheikh!'],
-    ['Rirov_thinking', 'Doravi_surprised', "The next client writes on a sail. 'Jetty needs hands. I'm at sea. W.'"],
+    ['Rirov_thinking', 'Doravi_surprised', 'The next client writes on a sail. "Jetty needs hands. I\'m at sea. W."'],
     ['Doravi_love', 'Rirov_calm', 'The sea! Pack your swimming trunks!'],
   ]),
 ];

@@ -13,7 +13,7 @@ export default [
     [
       ['Eve_happy', 'Doravi_happy', 'This is my room. The ceiling is low so that I can think upwards faster.'],
       ['Rirov_calm', 'Eve_calm', 'I can think with my forehead, too. It just hit the beam.'],
-      ['Eve_thinking', 'Rirov_surprised', "Why do adults say 'we'll see' when they already know?"],
+      ['Eve_thinking', 'Rirov_surprised', 'Why do adults say "we\'ll see" when they already know?'],
       ['Doravi_surprised', 'Eve_calm', 'Well, that is... Rirov? Shall we measure something?'],
       ['Eve_wink', 'Doravi_surprised', "I'll be in the kitchen. My rabbit answers more questions than you."],
     ],
@@ -31,7 +31,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Eve_calm', 'Doravi_happy', "It's very beautiful. Thank you. The bed is good. The wall is good."],
-      ['Doravi_thinking', 'Eve_sad', "You've said 'good' twice, and you haven't asked us anything!"],
+      ['Doravi_thinking', 'Eve_sad', 'You\'ve said "good" twice, and you haven\'t asked us anything!'],
     ],
   ),
   // She cheers up with the sixth line, and leaves with the ninth.

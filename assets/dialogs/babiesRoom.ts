@@ -36,7 +36,7 @@ export default [
     'babies_room_renovation',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Kiana_happy', "Soft colors, all round! It's like the inside of a shell!"],
+      ['Doravi_love', 'Kiana_happy', "Soft colors, all around! It's like the inside of a shell!"],
       ['Kiana_happy', 'Rirov_love', "She looks at the wall for hours. He prefers the ceiling. They've divided it up."],
     ],
   ),
@@ -91,7 +91,7 @@ export default [
     ['Doravi', 'William'],
     [
       ['William_happy', 'Kiana_love', 'AHOY! ... Ahoy. I have built two shelves, and lost my heart twice.'],
-      ['Kiana_love', 'William_love', 'Would you take them round the park with me, Captain?'],
+      ['Kiana_love', 'William_love', 'Would you take them around the park with me, Captain?'],
       ['William_love', 'Doravi_love', 'With the greatest care. I shall tell them nothing but the truth. And one small whale.'],
     ],
   ),
@@ -104,7 +104,7 @@ export default [
     'babies_room_chair',
     ['Doravi', 'Rirov'],
     [
-      ['William_love', 'Doravi_happy', 'Once round the park. It took three hours. Everybody wanted to see them. The gull bowed.'],
+      ['William_love', 'Doravi_happy', 'Once around the park. It took three hours. Everybody wanted to see them. The gull bowed.'],
       ['Kiana_happy', 'Rirov_love', "And here's my chair! It even rocks!"],
       ['Rirov_love', 'Kiana_happy', 'I tested it until somebody took the hammer out of my hand.'],
     ],
@@ -121,6 +121,9 @@ export default [
       ['Rirov_thinking', 'Doravi_surprised', "Doravi. There's something in my good sock. It has been in there for quite a while."],
       ['Doravi_surprised', 'Rirov_love', 'Rirov! The telephone is ringing!'],
       ['Rirov_love', 'Doravi_love', 'Let it ring.'],
+      ['Doravi_love', 'Rirov_love', 'Yes!'],
+      ['Rirov_surprised', 'Doravi_love', "I haven't asked yet."],
+      ['Doravi_happy', 'Rirov_love', 'Then hurry up! I want to say it again!'],
     ],
   ),
   talk('dialog_room78_second_tasks_reward', 'Doravi', [

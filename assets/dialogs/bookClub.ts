@@ -101,7 +101,7 @@ export default [
     ['Rirov_love', 'Doravi_happy', "I've tried them with an adventure novel. I was asleep before the first shot."],
   ]),
   talk('book_club_decor', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_thinking', "It's all so beautiful! We've only got no writer!"],
+    ['Doravi_thinking', 'Rirov_thinking', "It's all so beautiful! All that's missing is a writer!"],
     ['Rirov_thinking', 'Doravi_happy', "I'll fetch one. I know a man with blue thumbs."],
   ]),
   talk('book_club_place_author', 'Doravi', [

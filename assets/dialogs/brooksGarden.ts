@@ -27,7 +27,7 @@ export default [
       ['Doravi_calm', 'Ravadu_calm', 'Why did you let it all grow over?'],
       ['Ravadu_calm', 'Doravi_calm', "On Fridays I played the piano. A certain lady used to stop at the hedge. Then she didn't."],
       ['Rirov_thinking', 'Ravadu_sad', 'Since the Friday of the letter.'],
-      ['Ravadu_sad', 'Doravi_love', 'I know that now. I thought that she had enough of the waltz. Excuse me, my dears.'],
+      ['Ravadu_sad', 'Doravi_love', "I know that now. I thought she'd had enough of the waltz. Excuse me, my dears."],
     ],
   ),
   talk('dialog_brooks_garden_thickets', 'Doravi', [
@@ -114,7 +114,7 @@ export default [
     ['Rirov_calm', 'Doravi_surprised', "There's a hat at the gap in the hedge. It has stopped."],
     ['Doravi_love', 'Rirov_happy', "It's staying until the last note! And now it's clapping!"],
     ['Rirov_happy', 'Doravi_love', 'With gloves on.'],
-    ['Doravi_happy', 'Rirov_thinking', 'And he has given me a key! "Top floor, my dears. No questions." And he went red!'],
+    ['Doravi_happy', 'Rirov_thinking', 'And he has given me a key! "Top floor, my dears. No questions." And he blushed!'],
   ]),
   talk('dialog_room53_second_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', "Lamps, a bench, sixty chairs! I've invited everybody he knows!"],

@@ -99,7 +99,7 @@ export default [
     ],
   ),
   talk('dialog_brooks_studio_ceiling', 'Rirov', [
-    ['Rirov_calm', 'Ravadu_happy', "The ceiling is tight, the lamps are up. It won't rain on the pictures anymore."],
+    ['Rirov_calm', 'Ravadu_happy', "The ceiling is watertight, the lamps are up. It won't rain on the pictures anymore."],
     ['Ravadu_happy', 'Rirov_calm', 'The harbor scene will miss it.'],
   ]),
   talk(
@@ -138,13 +138,13 @@ export default [
     'dialog_brooks_studio_plant',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Ravadu_love', 'Rirov, look at the easel! The lady at the door! She has turned round!'],
+      ['Doravi_love', 'Ravadu_love', 'Rirov, look at the easel! The lady at the door! She has turned around!'],
       ['Ravadu_love', 'Rirov_thinking', 'I only had to ask her. She came on Thursday and stood still for four hours.'],
       ['Rirov_thinking', 'Ravadu_wink', 'What did you talk about?'],
       ['Ravadu_wink', 'Doravi_love', "The weather. It's getting better all the time."],
       ['Doravi_happy', 'Rirov_calm', 'Here come the first pupils! The postman has made a cat!'],
       ['Rirov_calm', 'Doravi_happy', "I've made a bowl. It holds soup. One has to be quick."],
-      ['Rirov_calm', 'Doravi_happy', 'There\'s a ticket for us. "Big wheel. One ride." And on the back, in ink: "Please? Cheng."'],
+      ['Rirov_calm', 'Doravi_happy', 'There\'s a ticket for us. "Ferris wheel. One ride." And on the back, in ink: "Please? Cheng."'],
     ],
   ),
   talk('dialog_room55_second_tasks_reward', 'Doravi', [

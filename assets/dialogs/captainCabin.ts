@@ -31,15 +31,15 @@ export default [
   ]),
   talk('dialog_room18_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the cabin is ready for visitors and for storms!'],
-    ['Rirov_calm', 'Doravi_wink', 'I have screwed down everything that slid. Also my cup.'],
+    ['Rirov_calm', 'Doravi_wink', "I've screwed down everything that slid. Also my cup."],
   ]),
   talk('dialog_captain_cabin_bed', 'Doravi', [
     ['Doravi_happy', 'Rirov_love', 'A bunk with a rail, so that nobody rolls out of a dream!'],
     ['Rirov_love', 'Doravi_wink', 'It rocks by itself. I take back all that I said about ships.'],
   ]),
   talk('dialog_captain_cabin_trophy', 'Doravi', [
-    ['Rirov_thinking', 'Doravi_thinking', 'This one has no price tag. It is half a surfboard with a dent like a keel.'],
-    ['Doravi_love', 'Rirov_happy', 'The day he ran over his best friend! That is the only story he never tells right!'],
+    ['Rirov_thinking', 'Doravi_thinking', 'Behind it was something without a price tag. Half a surfboard, with a dent like a keel.'],
+    ['Doravi_love', 'Rirov_happy', "The day he ran over his best friend! That's the only story he never tells right!"],
     ['Rirov_happy', 'Doravi_happy', 'Then it goes on the podium.'],
   ]),
   talk(
@@ -47,22 +47,22 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['William_surprised', 'Doravi_happy', 'You put that old thing in the light? I have a narwhal! I have a crown!'],
-      ['Rirov_calm', 'William_sad', 'And what is that?'],
+      ['Rirov_calm', 'William_sad', "And what's that?"],
       ['William_sad', 'Rirov_calm', 'That is... That was a foggy morning. I was not looking. I was alone, and then I was not.'],
-      ['Doravi_love', 'William_love', 'That is your best one, Captain! There is no whale in it!'],
+      ['Doravi_love', 'William_love', "That's your best one, Captain! There's no whale in it!"],
     ],
   ),
   talk('dialog_room18_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'All done! He has given the narwhal back to the souvenir shop!'],
+    ['Doravi_love', 'Rirov_calm', "All done! He's given the narwhal back to the souvenir shop!"],
     ['Rirov_calm', 'Doravi_surprised', 'They gave him half of the money and asked for the story.'],
   ]),
   talk(
     'dialog_captain_cabin_next_room',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_happy', 'Doravi_happy', 'A bird told me that you are free today. He exaggerates, but he can read a calendar.'],
+      ['Kiana_happy', 'Doravi_happy', "A bird told me that you're free today. He exaggerates, but he can read a calendar."],
       ['Doravi_happy', 'Kiana_calm', 'What can we do for you?'],
-      ['Kiana_calm', 'Rirov_surprised', 'There is a tree that wants to be a house. I have a plan in nine steps. Step one is you.'],
+      ['Kiana_calm', 'Rirov_surprised', "There's a tree that wants to be a house. I have a plan in nine steps. Step one is you."],
     ],
   ),
 ];

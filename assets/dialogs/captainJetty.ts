@@ -10,13 +10,13 @@ export default [
   // Doravi steps up to the note with the fourth line.
   talk('dialog_captain_jetty_entrance', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'The sea! The wind! And a captain who waits for us on his... Where is he?'],
-    ['Rirov_thinking', 'Doravi_surprised', 'There is a gull. It looks like somebody in charge.'],
+    ['Rirov_thinking', 'Doravi_surprised', "There's a gull. It looks like somebody in charge."],
     ['Doravi_calm', 'Rirov_calm', 'Half of the planks have gone to sea without him!'],
     ['Doravi_thinking', 'Rirov_calm', "Wait, there's something under that stone. A note!"],
   ]),
   talk('dialog_captain_jetty_read_paper', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_calm', '"Back with the tide. Mind the third plank. W." There is no third plank!'],
-    ['Rirov_calm', 'Doravi_surprised', 'That is what one should mind.'],
+    ['Doravi_thinking', 'Rirov_calm', '"Back with the tide. Mind the third plank. W." There\'s no third plank!'],
+    ['Rirov_calm', 'Doravi_surprised', "That's what one should mind."],
   ]),
   talk('dialog_captain_jetty_after_cleaning', 'Doravi', [
     ['Doravi_surprised', 'Rirov_thinking', 'The jetty is clean, so the smell must be the dock!'],
@@ -29,7 +29,7 @@ export default [
   ]),
   talk('dialog_captain_jetty_draw_water', 'Doravi', [
     ['Doravi_love', 'Rirov_happy', 'Clean water! You can see down to the stones! And there, far out: a sail!'],
-    ['Rirov_thinking', 'Doravi_happy', 'It has been standing there for three days. I thought it was painted on.'],
+    ['Rirov_thinking', 'Doravi_happy', "It's been standing there for three days. I thought it was painted on."],
   ]),
   talk(
     'dialog_captain_jetty_draw_water_next',
@@ -59,8 +59,8 @@ export default [
     'dialog_captain_jetty_taskgroup10',
     ['Doravi', 'Rirov'],
     [
-      ['William_happy', 'Doravi_happy', 'Stools, a rug, a palm. I could sit here and look at where I usually am.'],
-      ['Doravi_love', 'William_calm', 'And on the sunny side we put deck chairs! Two, for company!'],
+      ['William_happy', 'Doravi_happy', 'A table, a rug, a plant. I could sit here and look at where I usually am.'],
+      ['Doravi_love', 'William_calm', 'And on the sunny side goes a deck chair! With room for company!'],
       ['William_thinking', 'Doravi_calm', 'Company. That was a ship of mine. No. It was not.'],
     ],
   ),
@@ -70,7 +70,7 @@ export default [
     [
       ['Rirov_happy', 'William_calm', 'The deck chair holds. I tested it through two tides.'],
       ['William_calm', 'Rirov_calm', 'At night one sees nothing here. I once moored at a cloud.'],
-      ['Doravi_happy', 'William_happy', 'So: lamps and something green, and you will find home in any fog!'],
+      ['Doravi_happy', 'William_happy', "So: lamps and something green, and you'll find home in any fog!"],
     ],
   ),
   talk(
@@ -78,7 +78,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['William_love', 'Doravi_happy', 'Lights on my own jetty. I sailed out last night only to come back to them.'],
-      ['Doravi_love', 'William_calm', 'What is out there, Captain?'],
+      ['Doravi_love', 'William_calm', "What's out there, Captain?"],
       ['William_calm', 'Doravi_surprised', 'Water, mostly. And a friend of mine. Pack your bags, the wind is good.'],
     ],
   ),
@@ -88,7 +88,7 @@ export default [
     [
       ['Rirov_calm', 'William_happy', 'Two bags. One is sandwiches.'],
       ['William_happy', 'Doravi_happy', 'A sailor! But no ship leaves a new jetty before somebody has cut its ribbon.'],
-      ['Doravi_love', 'Rirov_happy', 'A ribbon! Scissors! May I? I have always wanted to!'],
+      ['Doravi_love', 'Rirov_happy', "A ribbon! Scissors! May I? I've always wanted to!"],
     ],
   ),
   talk(
@@ -102,7 +102,7 @@ export default [
     ],
   ),
   talk('dialog_room14_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'The most beautiful jetty between here and... What is behind the horizon?'],
+    ['Doravi_love', 'Rirov_calm', "The most beautiful jetty between here and... What's behind the horizon?"],
     ['Rirov_thinking', 'Doravi_happy', 'Lunch, I hope. I packed for one horizon.'],
   ]),
 ];

@@ -12,7 +12,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Margo_love', 'Doravi_surprised', 'The bath hall! Kings have sung in here! One of them even well!'],
-      ['Rirov_thinking', 'Margo_calm', 'There are planks over the pool. And something under the planks has just turned round.'],
+      ['Rirov_thinking', 'Margo_calm', 'There are planks over the pool. And something under the planks has just turned around.'],
       ['Margo_happy', 'Rirov_calm', 'It likes company. We have that in common.'],
     ],
   ),
@@ -28,7 +28,7 @@ export default [
     'dialog_castle_bathroom_amber_appears_part1',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Margo_surprised', 'There is somebody at the door. She has been standing there for a minute and breathing in.'],
+      ['Rirov_calm', 'Margo_surprised', "There's somebody at the door. She's been standing there for a minute and breathing in."],
       ['Margo_surprised', 'Doravi_happy', 'Nobody waits that long before an entrance. Unless she can do it!'],
     ],
   ),
@@ -36,9 +36,9 @@ export default [
     'dialog_castle_bathroom_amber_appears_part2',
     ['Doravi', 'Rirov', 'Amber'],
     [
-      ['Amber_love', 'Margo_surprised', 'Margo! The Lighthouse Bride! I had a speech, and I have left it in the taxi!'],
+      ['Amber_love', 'Margo_surprised', "Margo! The Lighthouse Bride! I had a speech, and I've left it in the taxi!"],
       ['Margo_love', 'Amber_love', 'Amber! I have read about you! In the bath! The page got wet at your name!'],
-      ['Rirov_calm', 'Doravi_surprised', 'They are both curtsying. Neither of them can come up first.'],
+      ['Rirov_calm', 'Doravi_surprised', "They're both curtsying. Neither of them can come up first."],
     ],
   ),
   talk('dialog_castle_bathroom_amber_talk', 'Amber', [
@@ -53,7 +53,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'They were stuck in the door for six minutes. Then they went out sideways, both bowing.'],
   ]),
   talk('dialog_castle_bathroom_windows_part1', 'Doravi', [
-    ['Doravi_happy', 'Rirov_love', 'A deck chair, a stool, a table with a cloth! You could spend a whole Sunday in here!'],
+    ['Doravi_happy', 'Rirov_love', 'A deck chair, and a table with a cloth! You could spend a whole Sunday in here!'],
     ['Rirov_love', 'Doravi_wink', 'I have begun on Friday, to be on the safe side.'],
   ]),
   talk('dialog_castle_bathroom_windows_part2', 'Doravi', [
@@ -67,18 +67,18 @@ export default [
   ]),
   talk('dialog_room41_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'Half of it shines already, and what an echo! Hello!'],
-    ['Rirov_thinking', 'Doravi_surprised', 'It said "hello, darling". That was not the echo.'],
+    ['Rirov_thinking', 'Doravi_surprised', 'It said "hello, darling". That wasn\'t the echo.'],
   ]),
   talk('dialog_castle_bathroom_plants', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', 'A mirror, a sink, lamps, a rug... Everything is here, and still it feels like marble!'],
     ['Rirov_calm', 'Doravi_happy', 'It wants something that grows. Apart from what was in the pool.'],
   ]),
   talk('dialog_castle_bathroom_pool_part1', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'The plants love it! And now the pool! Somebody has to lift the planks!'],
-    ['Rirov_sad', 'Doravi_wink', 'I have drawn lots with the duck. I lost.'],
+    ['Doravi_love', 'Rirov_sad', 'The plants love it! And now the pool! Somebody has to pull the plug!'],
+    ['Rirov_sad', 'Doravi_wink', "I've drawn lots with the duck. I lost."],
   ]),
   talk('dialog_castle_bathroom_pool_part2', 'Doravi', [
-    ['Rirov_happy', 'Doravi_love', "Drained, tiled, with stairs. What turned round down there was a carp. He's called Friedrich."],
+    ['Rirov_happy', 'Doravi_love', "Drained, tiled, with stairs. What turned around down there was a carp. He's called Friedrich."],
     ['Doravi_surprised', 'Rirov_happy', 'Where is he now?'],
     ['Rirov_calm', 'Doravi_love', 'In the moat. He has more room, and a view of the gate. He nodded.'],
   ]),
@@ -97,13 +97,13 @@ export default [
     ['Doravi', 'Rirov', 'Amber'],
     [
       ['Doravi_love', 'Amber_happy', 'The faucet is on! Who would like to turn it?'],
-      ['Amber_happy', 'Margo_happy', 'You, darling. It is your bath.'],
+      ['Amber_happy', 'Margo_happy', "You, darling. It's your bath."],
       ['Margo_happy', 'Amber_love', 'You, darling. It is your wrist.'],
-      ['Rirov_calm', 'Doravi_happy', 'I have turned it. We should have stood here until spring.'],
+      ['Rirov_calm', 'Doravi_happy', "I've turned it. We should have stood here until spring."],
     ],
   ),
   talk('dialog_castle_bathroom_before_bath_part1', 'Doravi', [
-    ['Doravi_love', 'Margo_love', 'Candles, petals, fruit, and steam up to the ceiling! Ladies, it is ready!'],
+    ['Doravi_love', 'Margo_love', "Candles, petals, fruit, and steam up to the ceiling! Ladies, it's ready!"],
     ['Rirov_calm', 'Doravi_love', "Then I'll go and sit with Friedrich. Nobody sings in the moat."],
   ]),
   talk(
@@ -112,7 +112,7 @@ export default [
     [
       ['Margo_happy', 'Amber_happy', 'Three women, and not a single spotlight. Who goes first?'],
       ['Amber_happy', 'Doravi_wink', 'On three. One, two...'],
-      ['Doravi_love', 'Amber_happy', 'I\'m in! I have been in since "one"! It\'s heavenly!'],
+      ['Doravi_love', 'Amber_happy', "I'm in! I've been in since \"one\"! It's heavenly!"],
     ],
   ),
   talk(
@@ -121,7 +121,7 @@ export default [
     [
       ['Amber_love', 'Margo_love', "I can't feel my career anymore."],
       ['Margo_love', 'Amber_love', "I have just lost my vowels. Don't look for them."],
-      ['Doravi_happy', 'Margo_love', "The duck is going round for the third time! I think it's collecting taxes!"],
+      ['Doravi_happy', 'Margo_love', "The duck is going around for the third time! I think it's collecting taxes!"],
     ],
   ),
   talk(
@@ -131,7 +131,7 @@ export default [
       ['Margo_sad', 'Amber_calm', 'That last night. He only had to say one word. "Stay." Then the bride stays, and there is light.'],
       ['Doravi_calm', 'Margo_sad', 'And Diego?'],
       ['Margo_sad', 'Doravi_calm', 'He looked at me, and said nothing. I waited. I counted to forty. Then I went, and kept going.'],
-      ['Amber_calm', 'Margo_love', 'I thought it was the greatest pause in the world. I have copied it ever since.'],
+      ['Amber_calm', 'Margo_love', "I thought it was the greatest pause in the world. I've copied it ever since."],
       ['Margo_love', 'Amber_happy', "It was good, wasn't it?"],
     ],
   ),

@@ -8,12 +8,12 @@ import { talk } from './form/talk';
  */
 export default [
   talk('dialog_castle_courtyard_start', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'We have made it! A real castle! With towers! And a gate!'],
-    ['Rirov_sad', 'Doravi_happy', 'I have been sitting in this snowbank since the last bend. It is comfortable.'],
+    ['Doravi_love', 'Rirov_sad', "We've made it! A real castle! With towers! And a gate!"],
+    ['Rirov_sad', 'Doravi_happy', "I've been sitting in this snowbank since the last bend. It's comfortable."],
   ]),
   talk('dialog_castle_courtyard_after_group1', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'A bell! In a castle one rings, and then somebody comes with a candle!'],
-    ['Rirov_thinking', 'Doravi_wink', 'It hangs by a thread. I would knock.'],
+    ['Rirov_thinking', 'Doravi_wink', "It hangs by a thread. I'd knock."],
   ]),
   talk('dialog_castle_courtyard_broken_bell', 'Doravi', [
     ['Doravi_surprised', 'Rirov_calm', 'I only pulled a little!'],
@@ -24,7 +24,7 @@ export default [
     ['Doravi', 'Diego'],
     [
       ['Diego_angry', 'Doravi_surprised', 'WHO HAS BROKEN MY BELL?'],
-      ['Doravi_surprised', 'Diego_calm', 'I did! I am so sorry! You are standing right in front of us!'],
+      ['Doravi_surprised', 'Diego_calm', "I did! I'm so sorry! You're standing right in front of us!"],
       ['Diego_calm', 'Rirov_calm', 'Ah. Yes. It was a horrible bell. Thank you. I am Diego.'],
       ['Rirov_calm', 'Diego_angry', 'A good hat, by the way.'],
       ['Diego_angry', 'Rirov_surprised', 'I KNOW!'],
@@ -47,7 +47,7 @@ export default [
     ['Doravi', 'Diego'],
     [
       ['Diego_angry', 'Doravi_happy', 'THAT IS MY BENCH!'],
-      ['Doravi_happy', 'Diego_surprised', 'Then sit down with us! There is room for three!'],
+      ['Doravi_happy', 'Diego_surprised', "Then sit down with us! There's room for three!"],
       ['Diego_surprised', 'Rirov_calm', 'Nobody has ever said that. I shall take the middle.'],
     ],
   ),
@@ -63,15 +63,15 @@ export default [
   ),
   talk('dialog_castle_courtyard_bench', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'A new bench! Wide enough for all who might come!'],
-    ['Rirov_calm', 'Doravi_thinking', 'He has counted the places. Twice. Then he went in and washed cups.'],
+    ['Rirov_calm', 'Doravi_thinking', "He's counted the places. Twice. Then he went in and washed cups."],
   ]),
   talk('dialog_castle_courtyard_facade', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'Now it looks as if a king might come round the corner!'],
+    ['Doravi_love', 'Rirov_happy', 'Now it looks as if a king might come around the corner!'],
     ['Rirov_happy', 'Doravi_wink', 'Or somebody who has forgotten his keys. They walk in the same way.'],
   ]),
   talk('dialog_castle_courtyard_windows', 'Doravi', [
-    ['Rirov_thinking', 'Doravi_surprised', 'There is a lady at the third window. She is holding a rose in her teeth.'],
-    ['Doravi_surprised', 'Rirov_calm', "I can't see anybody! Only a curtain, and it is bowing!"],
+    ['Rirov_thinking', 'Doravi_surprised', "There's a lady at the third window. She's holding a rose in her teeth."],
+    ['Doravi_surprised', 'Rirov_calm', "I can't see anybody! Only a curtain, and it's bowing!"],
   ]),
   talk('dialog_room38_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the courtyard is done! Even the snow lies straighter!'],
@@ -79,32 +79,32 @@ export default [
   ]),
   talk('dialog_castle_courtyard_lighting', 'Doravi', [
     ['Doravi_love', 'Rirov_love', 'Look how warm it is now! You could see this light from the chalet!'],
-    ['Rirov_love', 'Doravi_happy', 'I think that is what he wanted. Somebody over there who sees it.'],
+    ['Rirov_love', 'Doravi_happy', "I think that's what he wanted. Somebody over there who sees it."],
   ]),
   talk('dialog_castle_courtyard_remove_ice', 'Doravi', [
     ['Rirov_sad', 'Doravi_happy', 'The ice is gone. My left glove went with it.'],
-    ['Doravi_happy', 'Rirov_love', 'Take mine! We hold hands with the others!'],
+    ['Doravi_happy', 'Rirov_love', 'Then give me your hand! Mine is warm!'],
   ]),
   talk('dialog_castle_courtyard_statue_place', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', 'Now it needs a statue. Somebody proud. Somebody who says: come in!'],
-    ['Rirov_calm', 'Doravi_surprised', 'He has sent a drawing. It is himself, on a horse. He has crossed out the horse.'],
+    ['Rirov_calm', 'Doravi_surprised', "He's sent a drawing. It's himself, on a horse. He's crossed out the horse."],
   ]),
   talk('dialog_castle_courtyard_statue_part1', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', "It stands! Do you think he'll like it?"],
-    ['Rirov_thinking', 'Doravi_surprised', 'We shall hear it. In the next valley, too.'],
+    ['Rirov_thinking', 'Doravi_surprised', "We'll hear it. In the next valley, too."],
   ]),
   talk(
     'dialog_castle_courtyard_statue_part2',
     ['Doravi', 'Diego'],
     [
       ['Diego_calm', 'Doravi_surprised', 'It is beautiful.'],
-      ['Doravi_surprised', 'Diego_angry', 'You are whispering! Are you ill?'],
+      ['Doravi_surprised', 'Diego_angry', "You're whispering! Are you ill?"],
       ['Diego_angry', 'Rirov_happy', 'I HAVE A COLD!'],
     ],
   ),
   talk('dialog_castle_courtyard_lane', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'A path right up to the gate! Nobody can get lost anymore!'],
-    ['Rirov_calm', 'Doravi_wink', 'I have tried. One has to want it very much.'],
+    ['Rirov_calm', 'Doravi_wink', "I've tried. One has to want it very much."],
   ]),
   talk('dialog_castle_courtyard_gate', 'Doravi', [
     ['Rirov_happy', 'Doravi_love', 'The gate opens with one finger. Before, it needed two men and an argument.'],
@@ -121,7 +121,7 @@ export default [
   talk('dialog_castle_courtyard_new_bell', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', 'The bell is whole again. Somebody has to ring it.'],
     ['Doravi_thinking', 'Rirov_wink', 'I promised never to touch it again. With both hands behind my back.'],
-    ['Rirov_wink', 'Doravi_love', 'I am looking at the mountains. I see nothing.'],
+    ['Rirov_wink', 'Doravi_love', "I'm looking at the mountains. I see nothing."],
   ]),
   talk('dialog_castle_courtyard_use_bell', 'Doravi', [
     ['Doravi_love', 'Rirov_happy', 'It rings! Over the whole valley! And nothing has fallen on us!'],
@@ -132,10 +132,10 @@ export default [
     ['Doravi', 'Diego'],
     [
       ['Diego_calm', 'Doravi_happy', 'You rang. In all these years nobody has rung. Please come in.'],
-      ['Doravi_happy', 'Diego_sad', 'You have left your loudspeaker at the gate!'],
-      ['Diego_sad', 'Rirov_thinking', 'Inside is Margo. With her it does not help. She is louder.'],
+      ['Doravi_happy', 'Diego_sad', "You've left your loudspeaker at the gate!"],
+      ['Diego_sad', 'Rirov_thinking', 'Margo is inside. It does not help with her. She is louder.'],
       ['Doravi_happy', 'Rirov_calm', "We're going into a castle, Rirov! By the front door!"],
-      ['Rirov_calm', 'Doravi_happy', 'I have wiped my feet. Three times. After you, Your Majesty.'],
+      ['Rirov_calm', 'Doravi_happy', "I've wiped my feet. Three times. After you, Your Majesty."],
     ],
   ),
   talk('dialog_room38_second_tasks_reward', 'Doravi', [

@@ -11,7 +11,7 @@ export default [
     'dialog_castle_greenhouse_beginning',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Margo_sad', 'It has grown out through the roof! Was anybody ever in here?'],
+      ['Doravi_surprised', 'Margo_sad', "It's grown out through the roof! Was anybody ever in here?"],
       ['Margo_sad', 'Doravi_calm', 'We drank tea here between rehearsals. He watered, I talked. Then nobody did either.'],
       ['Amber_calm', 'Rirov_calm', 'That fern has just taken my hat.'],
     ],
@@ -34,8 +34,8 @@ export default [
     'dialog_castle_greenhouse_fixed_windows',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Margo_happy', 'New glass everywhere! The sun does not know where to begin!'],
-      ['Rirov_thinking', 'Margo_calm', "Perhaps he was simply hungry that night. When I am hungry, I can't find any words, either."],
+      ['Doravi_love', 'Margo_happy', "New glass everywhere! The sun doesn't know where to begin!"],
+      ['Rirov_thinking', 'Margo_calm', "Perhaps he was simply hungry that night. When I'm hungry, I can't find any words, either."],
       ['Margo_calm', 'Rirov_calm', 'He had eaten a whole goose.'],
     ],
   ),
@@ -74,7 +74,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'You have some on your nose, too. You must have a lot to say.'],
   ]),
   talk('dialog_castle_greenhouse_shelf', 'Doravi', [
-    ['Rirov_calm', 'Doravi_thinking', 'The shelf hangs. I have a second theory. He saw a moth.'],
+    ['Rirov_calm', 'Doravi_thinking', 'The shelf is up. I have a second theory. He saw a moth.'],
     ['Doravi_wink', 'Rirov_calm', 'You would have said "moth"!'],
     ['Rirov_thinking', 'Doravi_happy', "That's true. I always say it."],
   ]),
@@ -91,8 +91,8 @@ export default [
     ['Doravi', 'Amber'],
     [
       ['Annette_calm', 'Doravi_happy', 'One, two, three, four. Somebody is missing. Amber, stop bowing to the lemons and fetch her.'],
-      ['Amber_happy', 'Annette_calm', "She's choosing a hat for it. She has never been to tea as herself."],
-      ['Doravi_love', 'Annette_happy', "Then we'll have time to lay the table!"],
+      ['Amber_happy', 'Annette_calm', "She's choosing a hat for it. She's never been to tea as herself."],
+      ['Doravi_love', 'Annette_happy', "Then we'll have time to set the table!"],
     ],
   ),
   talk('dialog_castle_greenhouse_tea_table_items', 'Margo', [
@@ -106,7 +106,7 @@ export default [
     [
       ['Margo_sad', 'Annette_calm', 'That night I had a contract in my dressing room. Nine cities. I had told nobody.'],
       ['Annette_thinking', 'Margo_sad', 'Had he seen it?'],
-      ['Margo_thinking', 'Annette_thinking', 'It lay under his hat. If he had said "stay", I would have stayed. Not the bride. I.'],
+      ['Margo_thinking', 'Annette_thinking', 'It lay under his hat. If he had said "stay", I would have stayed. Not the bride. Me.'],
       ['Annette_calm', 'Margo_surprised', "Then he knew that, too, dear. That's not forgetting. That's holding a door open."],
       ['Rirov_calm', 'Margo_sad', 'I withdraw the moth.'],
     ],
@@ -118,7 +118,7 @@ export default [
       ['Doravi_love', 'Margo_surprised', 'Look who belongs in the middle of the table! The little tree that somebody watered!'],
       ['Margo_surprised', 'Doravi_thinking', 'There\'s a card in the pot. It\'s his writing. "I knew the word. You had nine cities."'],
       ['Amber_calm', 'Margo_sad', 'Would anybody like to cry? I can start.'],
-      ['Annette_love', 'Margo_love', "We are five. I've brought six handkerchiefs."],
+      ['Annette_love', 'Margo_love', "There are five of us. I've brought six handkerchiefs."],
     ],
   ),
   talk(
@@ -127,7 +127,7 @@ export default [
     [
       ['Margo_thinking', 'Doravi_love', 'Ten years! And all the time I thought that he was the one who owed me a word!'],
       ['Doravi_happy', 'Margo_happy', 'What will you say to him?'],
-      ['Margo_happy', 'Annette_surprised', 'Nothing. He has had enough text from me. I shall bake him a cake!'],
+      ['Margo_happy', 'Annette_surprised', 'Nothing. He has had enough lines from me. I shall bake him a cake!'],
       ['Annette_surprised', 'Rirov_calm', 'Have you ever baked?'],
       ['Margo_calm', 'Annette_calm', "I have been baked. In a fairy tale. It can't be so different."],
       ['Doravi_happy', 'Rirov_thinking', 'Every leaf has a place now, and everybody a chair!'],

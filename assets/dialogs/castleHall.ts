@@ -26,7 +26,7 @@ export default [
   ]),
   talk('dialog_castle_hall_cleaning_part1', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'The trash is out! You can walk from one end to the other!'],
-    ['Rirov_thinking', 'Doravi_surprised', 'There was a line of chalk down the middle. I swept it up. I hope that was not the border.'],
+    ['Rirov_thinking', 'Doravi_surprised', "There was a line of chalk down the middle. I swept it up. I hope that wasn't the border."],
   ]),
   talk('dialog_castle_hall_furniture', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', 'The stool and the carpet are out. It was one carpet once. Somebody had cut it apart.'],
@@ -74,11 +74,11 @@ export default [
   ),
   talk('dialog_castle_hall_dust_part3', 'Doravi', [
     ['Rirov_calm', 'Doravi_love', 'He walked along the edge, so as not to step on it.'],
-    ['Doravi_love', 'Rirov_calm', "Oh, Rirov. We have laid that man's whole heart on the floor!"],
+    ['Doravi_love', 'Rirov_calm', "Oh, Rirov. We've laid that man's whole heart on the floor!"],
   ]),
   talk('dialog_castle_hall_design_part1', 'Doravi', [
     ['Doravi_love', 'Rirov_happy', 'Soft stairs, warm walls, and curtains like in a theater!'],
-    ['Rirov_happy', 'Doravi_surprised', 'They can be drawn. I have drawn them. Somebody on the gallery clapped once and ran away.'],
+    ['Rirov_happy', 'Doravi_surprised', "They can be drawn. I've drawn them. Somebody on the gallery clapped once and ran away."],
   ]),
   talk(
     'dialog_castle_hall_design_part2',
@@ -104,12 +104,12 @@ export default [
   ]),
   talk('dialog_castle_hall_vase', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', "A new vase, with flowers in it! Do you think she'll notice?"],
-    ['Rirov_calm', 'Doravi_happy', 'She has noticed. She said the old one was a present from a critic, and gave me a cookie.'],
+    ['Rirov_calm', 'Doravi_happy', "She's noticed. She said the old one was a present from a critic, and gave me a cookie."],
   ]),
   talk('dialog_castle_hall_armor_part1', 'Doravi', [
     ['Doravi_surprised', 'Rirov_surprised', 'Rirov. That armor. It stood on the left before.'],
-    ['Rirov_surprised', 'Doravi_surprised', 'It has just sneezed. Armor does not sneeze. I have read about armor.'],
-    ['Doravi_surprised', 'Rirov_surprised', 'It is lifting its arm! It is waving! Do we wave back?'],
+    ['Rirov_surprised', 'Doravi_surprised', "It's just sneezed. Armor doesn't sneeze. I've read about armor."],
+    ['Doravi_surprised', 'Rirov_surprised', "It's lifting its arm! It's waving! Do we wave back?"],
   ]),
   talk(
     'dialog_castle_hall_armor_part2',
@@ -160,8 +160,8 @@ export default [
     'dialog_castle_hall_new_armor_part3',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Margo_happy', 'A piano, and chairs for an audience! And... Who is that in the front row?'],
-      ['Rirov_calm', 'Margo_surprised', 'Small, striped, with a glove in his mouth. He has not bought a ticket.'],
+      ['Doravi_love', 'Margo_happy', "A piano, and chairs for an audience! And... Who's that in the front row?"],
+      ['Rirov_calm', 'Margo_surprised', "Small, striped, with a glove in his mouth. He hasn't bought a ticket."],
     ],
   ),
   talk(
@@ -169,7 +169,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Margo_surprised', 'Doravi_thinking', "That is Diego's glove! And there, in his nest, is my rose! My fan! My left shoe!"],
-      ['Doravi_thinking', 'Margo_thinking', "He has been carrying your things to Diego, and Diego's things to you!"],
+      ['Doravi_thinking', 'Margo_thinking', "He's been carrying your things to Diego, and Diego's things to you!"],
       ['Margo_sad', 'Doravi_love', 'I found a scarf on my stairs each winter. I thought he was too proud to knock.'],
       ['Rirov_calm', 'Margo_love', 'Twelve of your roses stand in his window. I suppose he thinks the same of you.'],
     ],
@@ -198,13 +198,13 @@ export default [
     [
       ['Margo_love', 'Doravi_love', 'He said "you". Did you hear it? Ten years, and then such a small word!'],
       ['Rirov_thinking', 'Margo_calm', 'You could have answered.'],
-      ['Margo_sad', 'Doravi_happy', 'My knees forgot their text. I must lie down. I have a bedroom. I have never slept in it.'],
+      ['Margo_sad', 'Doravi_happy', 'My knees forgot their lines. I must lie down. I have a bedroom. I have never slept in it.'],
       ['Doravi_love', 'Rirov_calm', "And it's one hall! Not two halves! One!"],
       ['Rirov_calm', 'Doravi_happy', 'The raccoon has moved into the middle. He says that he was here first.'],
     ],
   ),
   talk('dialog_room39_second_tasks_reward', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_calm', 'Margo is standing on the seventh step! She has turned her head!'],
+    ['Doravi_surprised', 'Rirov_calm', "Margo is standing on the seventh step! She's turned her head!"],
     ['Rirov_calm', 'Doravi_thinking', "That's where one does it. At the twelfth one forgives somebody."],
   ]),
 ];

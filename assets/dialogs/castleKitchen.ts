@@ -27,7 +27,7 @@ export default [
   ),
   talk('dialog_castle_kitchen_window', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', "A window! Now you can see the courtyard, and Diego's bench!"],
-    ['Rirov_calm', 'Doravi_wink', 'He can see us, too. He is holding a newspaper. Upside down.'],
+    ['Rirov_calm', 'Doravi_wink', "He can see us, too. He's holding a newspaper. Upside down."],
   ]),
   talk('dialog_castle_kitchen_dishes', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'The old dishes are sorted! Only the sugar bowl has lost its lid!'],
@@ -53,16 +53,16 @@ export default [
   ]),
   talk('dialog_castle_kitchen_sink', 'Doravi', [
     ['Doravi_love', 'Rirov_thinking', 'An oven with a thermometer, and a sink as deep as a bathtub!'],
-    ['Rirov_thinking', 'Doravi_wink', 'It has been tried out. There are paw marks up to the faucet. He dried his hands.'],
+    ['Rirov_thinking', 'Doravi_wink', "It's been tried out. There are paw marks up to the faucet. He dried his hands."],
   ]),
   talk('dialog_castle_kitchen_new_furniture', 'Doravi', [
-    ['Doravi_happy', 'Rirov_happy', 'A kitchen table for ten! I can already see the flour flying!'],
+    ['Doravi_happy', 'Rirov_happy', 'Cabinets up high and down below! I can already see the flour flying!'],
     ['Rirov_happy', 'Doravi_calm', 'I can see myself under it. I always work best where things fall down.'],
   ]),
   talk('dialog_castle_kitchen_old_sideboard', 'Doravi', [
     ['Rirov_thinking', 'Doravi_thinking', 'The old sideboard was empty, except for one drawer. Two napkin rings. M and D.'],
     ['Doravi_love', 'Rirov_calm', "They had napkin rings! That's nearly a wedding!"],
-    ['Rirov_calm', 'Doravi_surprised', "Now it's only M. I turned round for a second."],
+    ['Rirov_calm', 'Doravi_surprised', "Now it's only M. I turned around for a second."],
   ]),
   talk('dialog_room43_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the kitchen is done, and only half of it has been stolen!'],
@@ -84,7 +84,7 @@ export default [
     [
       ['Annette_thinking', 'Doravi_thinking', "Little paws in the flour. They go to the cellar door, and they aren't in a hurry."],
       ['Margo_surprised', 'Rirov_thinking', 'He has my napkin ring! And two cups, and a candle! What does he want with a candle?'],
-      ['Rirov_calm', 'Margo_love', 'I followed him. He has laid a table down there. On a barrel. For two.'],
+      ['Rirov_calm', 'Margo_love', 'I followed him. He has set a table down there. On a barrel. For two.'],
     ],
   ),
   talk('dialog_castle_kitchen_decor', 'Doravi', [
@@ -93,14 +93,14 @@ export default [
   ]),
   talk('dialog_castle_kitchen_plants', 'Annette', [
     ['Annette_happy', 'Amber_happy', 'Basil, thyme, mint. Amber, that is a plant and not a bouquet.'],
-    ['Amber_calm', 'Annette_happy', 'I have already thanked everybody for it.'],
+    ['Amber_calm', 'Annette_happy', "I've already thanked everybody for it."],
   ]),
   talk('dialog_castle_kitchen_lights', 'Doravi', [
-    ['Doravi_happy', 'Margo_happy', "Light over the table! Now you'll see what you are stirring!"],
+    ['Doravi_happy', 'Margo_happy', "Light over the table! Now you'll see what you're stirring!"],
     ['Margo_thinking', 'Doravi_calm', 'Was that necessary? In the dark I was rather good.'],
   ]),
   talk('dialog_castle_kitchen_oven_decor', 'Rirov', [
-    ['Rirov_calm', 'Annette_calm', "Gloves, a timer, a bell. And a bucket of water, because I know Amber's toast."],
+    ['Rirov_calm', 'Annette_calm', "Candles by the oven. And a bucket of water, because I know Amber's toast."],
     ['Amber_happy', 'Rirov_calm', 'One fire! One! And it got excellent reviews!'],
   ]),
   talk(
@@ -145,7 +145,7 @@ export default [
     [
       ['Doravi_love', 'Margo_love', "It's golden! It's high! It has all its cherries! Who carries it down?"],
       ['Margo_love', 'Annette_calm', 'I do. Without a speech. Wish me a short sentence.'],
-      ['Amber_surprised', 'Doravi_thinking', "I can't hear anything! No shouting! Rirov, you're next to the door, what is he saying?"],
+      ['Amber_surprised', 'Doravi_thinking', "I can't hear anything! No shouting! Rirov, you're next to the door, what's he saying?"],
       ['Rirov_love', 'Doravi_love', '"Stay." That was all. He said it so quietly that the raccoon put down his spoon.'],
       ['Doravi_love', 'Rirov_happy', 'A whole castle, and it only needed one word!'],
       ['Rirov_happy', 'Doravi_love', 'And a cake. I have a piece in my good sock. For the journey.'],

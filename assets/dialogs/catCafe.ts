@@ -54,7 +54,7 @@ export default [
     ],
   ),
   talk('Cat_Cafe_Curtain', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'Lamps, plants, and curtains down to the ground!'],
+    ['Doravi_happy', 'Rirov_thinking', 'Shelves, a plant, and curtains down to the floor!'],
     ['Rirov_thinking', 'Doravi_wink', "They'll be climbed."],
     ['Doravi_wink', 'Cheng_thinking', 'I know somebody who can try that out! She lives behind our garage! Wait here!'],
   ]),
@@ -84,7 +84,7 @@ export default [
     'Cat_Cafe_Climbing',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Rirov_happy', "She's right at the top already! The climbing frame is a success!"],
+      ['Doravi_love', 'Rirov_happy', "She's right at the top already! The cat tree is a success!"],
       ['Rirov_happy', 'Cheng_happy', "She's looking at us as if we were late with the rent."],
     ],
   ),

@@ -18,11 +18,11 @@ export default [
   ]),
   talk('dialog_chalet_inside_after_group2', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', 'A glass ball, a drum, a hat. Somebody was a magician here.'],
-    ['Doravi_thinking', 'Rirov_surprised', "He can't have been bad. He has disappeared."],
+    ['Doravi_thinking', 'Rirov_surprised', "He can't have been bad. He's disappeared."],
   ]),
   talk('dialog_chalet_inside_remove_books', 'Doravi', [
     ['Rirov_thinking', 'Doravi_surprised', '"How to Dance with a Bad Knee." "Stones That Keep Warm." "Soup for One."'],
-    ['Doravi_sad', 'Rirov_calm', 'Soup for one. That is the saddest book I know.'],
+    ['Doravi_sad', 'Rirov_calm', "Soup for one. That's the saddest book I know."],
   ]),
   talk('dialog_chalet_inside_walls', 'Doravi', [
     ['Doravi_love', 'Rirov_happy', 'Now it looks like a living room! One could almost take off a glove!'],
@@ -34,20 +34,20 @@ export default [
   ]),
   talk('dialog_chalet_inside_woman', 'Doravi', [
     ['Doravi_love', 'Rirov_love', "That's what was missing! Now he looks at her!"],
-    ['Rirov_love', 'Doravi_happy', 'He did not move a finger, and he smiles more than before.'],
+    ['Rirov_love', 'Doravi_happy', "He didn't move a finger, and he smiles more than before."],
   ]),
   talk('dialog_chalet_inside_after_group8', 'Doravi', [
     ['Doravi_sad', 'Rirov_surprised', 'The f-f-floor is b-beautiful. I c-can feel it through b-both shoes.'],
-    ['Rirov_surprised', 'Doravi_sad', 'You are blue. It suits the carpet. I mean: I will see to the fireplace.'],
+    ['Rirov_surprised', 'Doravi_sad', "You're blue. It suits you. I mean: I'll see to the fireplace."],
   ]),
   talk('dialog_chalet_inside_repair_fireplace', 'Doravi', [
     ['Rirov_calm', 'Doravi_sad', 'The fireplace draws. Now we only need matches.'],
-    ['Doravi_sad', 'Rirov_sad', 'They are in the t-truck. The truck is under the s-snow.'],
+    ['Doravi_sad', 'Rirov_sad', "They're in the t-truck. The truck is under the s-snow."],
   ]),
   talk('dialog_chalet_inside_check_chest', 'Doravi', [
     ['Rirov_thinking', 'Doravi_sad', 'A chest. Locked, and warm. Put your hands on it.'],
-    ['Doravi_surprised', 'Rirov_calm', "It is w-warm! I'll m-marry this chest!"],
-    ['Rirov_sad', 'Doravi_sad', 'I have only just asked you what we are.'],
+    ['Doravi_surprised', 'Rirov_calm', "It's w-warm! I'll m-marry this chest!"],
+    ['Rirov_sad', 'Doravi_sad', "I've only just asked you what we are."],
   ]),
   talk('dialog_chalet_inside_fire', 'Doravi', [
     ['Doravi_love', 'Rirov_happy', 'Fire! I have toes again! All of them! I missed you, toes!'],
@@ -59,7 +59,7 @@ export default [
   ]),
   talk('dialog_chalet_inside_ceiling', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'A warm ceiling! Nothing can come from above anymore!'],
-    ['Rirov_calm', 'Doravi_thinking', 'It has knocked twice. I counted it as applause.'],
+    ['Rirov_calm', 'Doravi_thinking', "It's knocked twice. I counted it as applause."],
   ]),
   talk('dialog_chalet_inside_table_garbage', 'Doravi', [
     ['Doravi_surprised', 'Rirov_thinking', 'A key! Under forty years of breakfast!'],
@@ -67,7 +67,7 @@ export default [
   ]),
   talk('dialog_chalet_inside_lamp', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', 'A table, chairs, and a lamp to read by!'],
-    ['Rirov_happy', 'Doravi_wink', 'I am reading "Soup for One". I have changed the title. With a pen.'],
+    ['Rirov_happy', 'Doravi_wink', 'I\'m reading "Soup for One". I\'ve changed the title. With a pen.'],
   ]),
   talk('dialog_chalet_inside_after_group21', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', "Sit down! Isn't it soft? One never wants to get up again!"],
@@ -75,11 +75,11 @@ export default [
   ]),
   talk('dialog_room37_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'Half of it is done, and I was only frightened four times!'],
-    ['Rirov_thinking', 'Doravi_surprised', 'Five. You did not see the last one. I did not want to spoil it.'],
+    ['Rirov_thinking', 'Doravi_surprised', "Five. You didn't see the last one. I didn't want to spoil it."],
   ]),
   talk('dialog_chalet_inside_tea_table', 'Doravi', [
-    ['Rirov_happy', 'Doravi_happy', 'Tea for two. I laid the table for two, and there were three cups.'],
-    ['Doravi_happy', 'Rirov_surprised', 'Then we leave one for the house. It has earned it.'],
+    ['Rirov_happy', 'Doravi_happy', 'Tea for two. I set the table for two, and there were three cups.'],
+    ['Doravi_happy', 'Rirov_surprised', "Then we leave one for the house. It's earned it."],
   ]),
   talk('dialog_chalet_inside_open_chest', 'Doravi', [
     ['Doravi_surprised', 'Rirov_thinking', "It's open! It glows! Rirov, why does it glow?"],
@@ -91,7 +91,7 @@ export default [
   ]),
   talk('dialog_chalet_inside_new_chest', 'Doravi', [
     ['Doravi_calm', 'Rirov_calm', 'The stone has a new home. I put the sock back, too.'],
-    ['Rirov_love', 'Doravi_happy', 'You are the first who has understood about the socks.'],
+    ['Rirov_love', 'Doravi_happy', "You're the first who has understood about the socks."],
   ]),
   talk('dialog_chalet_inside_lighting', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'So much light! I can see into every corner!'],
@@ -99,7 +99,7 @@ export default [
   ]),
   talk('dialog_chalet_inside_record', 'Doravi', [
     ['Rirov_thinking', 'Doravi_thinking', 'A record. "For Ottilie, for the evenings without me."'],
-    ['Doravi_sad', 'Rirov_calm', 'That is the lady on the wall. Oh, Rirov. We must hear it.'],
+    ['Doravi_sad', 'Rirov_calm', "That's the lady on the wall. Oh, Rirov. We must hear it."],
   ]),
   talk('dialog_chalet_inside_gramophone', 'Doravi', [
     ['Rirov_happy', 'Doravi_love', 'The gramophone works. It only wanted a screw and a kind word.'],
@@ -107,12 +107,12 @@ export default [
     ['Rirov_surprised', 'Doravi_happy', '"Please." The screw was larger.'],
   ]),
   talk('dialog_chalet_inside_music_part1', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'Listen! He says: "Thank you for the dance." And then there is a waltz!'],
-    ['Rirov_love', 'Doravi_love', 'So that was the voice. He thanks her before she has even got up.'],
+    ['Doravi_love', 'Rirov_love', 'Listen! He says: "Thank you for the dance." And then there\'s a waltz!'],
+    ['Rirov_love', 'Doravi_love', "So that was the voice. He thanks her before she's even got up."],
   ]),
   talk('dialog_chalet_inside_music_part2', 'Doravi', [
     ['Doravi_surprised', 'Rirov_surprised', 'The light! The fire! Rirov, why is it still playing?'],
-    ['Rirov_thinking', 'Doravi_surprised', 'Because it needs no electricity. That is the good news.'],
+    ['Rirov_thinking', 'Doravi_surprised', "Because it needs no electricity. That's the good news."],
   ]),
   talk('dialog_chalet_inside_monster', 'Doravi', [
     ['Doravi_surprised', 'Rirov_thinking', 'There. There is. There is somebody. With a hat.'],
@@ -120,13 +120,13 @@ export default [
   ]),
   talk('dialog_chalet_inside_wait_robin_part1', 'Doravi', [['Doravi_sad', "I'm not afraid. I'm only standing here. And the music is only getting a little louder."]]),
   talk('dialog_chalet_inside_wait_robin_part2', 'Doravi', [
-    ['Rirov_thinking', 'Doravi_surprised', 'I have talked to him. He is made of wood. He has a very good coat.'],
+    ['Rirov_thinking', 'Doravi_surprised', "I've talked to him. He's made of wood. He has a very good coat."],
     ['Doravi_surprised', 'Rirov_calm', 'Wood?'],
-    ['Rirov_calm', 'Doravi_surprised', 'She danced with him. When her husband was away. I have said good evening to him.'],
+    ['Rirov_calm', 'Doravi_surprised', "She danced with him. When her husband was away. I've said good evening to him."],
   ]),
   talk('dialog_chalet_inside_after_group33', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', 'The fire burns, and the monster is in the shed. I gave him a blanket.'],
-    ['Rirov_happy', 'Doravi_wink', 'I gave him my hat. Now we shall never know who writes the notes.'],
+    ['Rirov_happy', 'Doravi_wink', "I gave him my hat. Now we'll never know who writes the notes."],
   ]),
   talk('dialog_chalet_inside_curtains', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Now nobody can look in!'],
@@ -134,14 +134,14 @@ export default [
   ]),
   talk('dialog_chalet_inside_open_left_cupboard', 'Doravi', [
     ['Doravi_surprised', 'Rirov_calm', 'Skis! Two pairs! One long, one short!'],
-    ['Rirov_calm', 'Doravi_love', 'Side by side. They have been waiting longer than we have.'],
+    ['Rirov_calm', 'Doravi_love', "Side by side. They've been waiting longer than we have."],
   ]),
   talk('dialog_chalet_inside_open_right_cupboard', 'Doravi', [
     ['Rirov_surprised', 'Doravi_happy', 'And here is a sled. With a cushion, for one and a half people.'],
-    ['Doravi_happy', 'Rirov_thinking', 'I am the one!'],
+    ['Doravi_happy', 'Rirov_thinking', "I'm the one!"],
   ]),
   talk('dialog_chalet_inside_open_take_skies', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'Tomorrow we shall go down into the valley! Can you ski?'],
+    ['Doravi_love', 'Rirov_sad', "Tomorrow we'll go down into the valley! Can you ski?"],
     ['Rirov_sad', 'Doravi_happy', 'I can start.'],
   ]),
   talk('dialog_chalet_inside_after_group38', 'Doravi', [
@@ -150,7 +150,7 @@ export default [
   ]),
   talk('dialog_chalet_inside_armchair', 'Doravi', [
     ['Doravi_love', 'Rirov_love', 'Our last evening here. Put the record on once more. And get up.'],
-    ['Rirov_love', 'Doravi_love', 'I have a bad knee. There is a book about it. I have read it twice.'],
+    ['Rirov_love', 'Doravi_love', "I have a bad knee. There's a book about it. I've read it twice."],
     ['Doravi_surprised', 'Rirov_surprised', 'Did you hear that? Outside! A loudspeaker! "The tall one dances very well!"'],
     ['Rirov_surprised', 'Doravi_surprised', 'It comes from the castle on the other side. We must thank him. Or scold him.'],
     ['Doravi_happy', 'Rirov_calm', 'Both! You take the sled! It knows the way down!'],

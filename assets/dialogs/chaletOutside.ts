@@ -13,15 +13,15 @@ export default [
   ]),
   talk('dialog_chalet_outside_after_group1', 'Doravi', [
     ['Rirov_calm', 'Doravi_calm', 'The stump is out. It had two hundred rings. I stopped at lunch.'],
-    ['Doravi_happy', 'Rirov_surprised', 'And I have found the front step! I sat down on it, from above!'],
+    ['Doravi_happy', 'Rirov_surprised', "And I've found the front step! I sat down on it, from above!"],
   ]),
   talk('dialog_chalet_outside_after_group2', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'No more snow! You can see the whole house!'],
     ['Rirov_calm', 'Doravi_thinking', 'Tell the sky. It has just begun again.'],
   ]),
   talk('dialog_chalet_outside_after_group3', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_thinking', 'There is a note on a stick. It was under the trash, and the ink is still wet!'],
-    ['Rirov_thinking', 'Doravi_calm', "We have stood here for three hours. I'd have seen somebody. I see everybody who has soup."],
+    ['Doravi_surprised', 'Rirov_thinking', "There's a note on a stick. It was under the trash, and the ink is still wet!"],
+    ['Rirov_thinking', 'Doravi_calm', "We've stood here for three hours. I'd have seen somebody. I see everybody who has soup."],
   ]),
   talk('dialog_chalet_outside_after_group4', 'Doravi', [
     ['Doravi_thinking', 'Rirov_surprised', '"The shovel is behind the shed. The tall one should wear a hat." No name!'],
@@ -38,17 +38,17 @@ export default [
   ]),
   talk('dialog_chalet_outside_after_group11_part1', 'Doravi', [
     ['Doravi_thinking', 'Rirov_thinking', 'Look, tracks. They go around the house. They begin at the wood pile and...'],
-    ['Rirov_thinking', 'Doravi_surprised', '...end at the chimney. He is either very small or very late for Christmas.'],
+    ['Rirov_thinking', 'Doravi_surprised', "...end at the chimney. He's either very small or very late for Christmas."],
   ]),
   talk('dialog_chalet_outside_after_group11_part2', 'Doravi', [
-    ['Doravi_calm', 'Rirov_calm', "Whoever it is, he has swept the new roof. He likes it. That's enough for me."],
+    ['Doravi_calm', 'Rirov_calm', "Whoever it is, he's swept the new roof. He likes it. That's enough for me."],
   ]),
   talk('dialog_room33_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', 'Half of it is done! It looks like a house on a cookie tin!'],
-    ['Rirov_happy', 'Doravi_calm', 'I have been thinking about cookies since the roof.'],
+    ['Rirov_happy', 'Doravi_calm', "I've been thinking about cookies since the roof."],
   ]),
   talk('dialog_chalet_outside_after_group14', 'Doravi', [
-    ['Rirov_surprised', 'Doravi_happy', 'The mailbox has been up for a minute. There is a letter in it.'],
+    ['Rirov_surprised', 'Doravi_happy', "The mailbox has been up for a minute. There's a letter in it."],
     ['Doravi_happy', 'Rirov_love', '"A good mailbox. The tall one has a hat on. Good." He worries about you!'],
   ]),
   talk('dialog_chalet_outside_after_group16', 'Doravi', [
@@ -56,15 +56,15 @@ export default [
     ['Rirov_calm', 'Doravi_thinking', 'It likes you. It comes back.'],
   ]),
   talk('dialog_chalet_outside_after_group17', 'Doravi', [
-    ['Doravi_love', 'Rirov_thinking', 'What a snowman! He is bigger than you!'],
+    ['Doravi_love', 'Rirov_thinking', "What a snowman! He's bigger than you!"],
     ['Rirov_thinking', 'Doravi_wink', 'And he looks at the house. I built him to look at the valley.'],
   ]),
   talk('dialog_chalet_outside_after_group18', 'Doravi', [
     ['Rirov_sad', 'Doravi_happy', "He's wearing my scarf."],
-    ['Doravi_happy', 'Rirov_calm', 'He is colder than you are! And it suits him!'],
+    ['Doravi_happy', 'Rirov_calm', "He's colder than you are! And it suits him!"],
   ]),
   talk('dialog_chalet_outside_after_group21', 'Doravi', [
-    ['Rirov_happy', 'Doravi_surprised', 'The shed is full. I have chopped for two winters. I feel like a man in a song.'],
+    ['Rirov_happy', 'Doravi_surprised', "The shed is full. I've chopped for two winters. I feel like a man in a song."],
     ['Doravi_surprised', 'Rirov_surprised', 'Three logs are missing already! And look: the chimney is smoking!'],
   ]),
   talk('dialog_chalet_outside_after_group24', 'Doravi', [

@@ -9,7 +9,7 @@ import { talk } from './form/talk';
 export default [
   talk('dialog_cheng_familyhouse_start', 'Doravi', [
     ['Doravi_surprised', 'Rirov_thinking', 'There must be a house under this ivy! I can see a chimney!'],
-    ['Rirov_love', 'Doravi_happy', 'I can smell dumplings. We are right.'],
+    ['Rirov_love', 'Doravi_happy', "I can smell dumplings. We're right."],
   ]),
   talk(
     'dialog_cheng_familyhouse_after_cleaning',
@@ -51,12 +51,12 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Grannie_happy', 'Rirov_love', 'A new table. It must be tested with soup.'],
-      ['Rirov_love', 'Grannie_happy', 'I have tested it with three. It stands. I no longer do.'],
+      ['Rirov_love', 'Grannie_happy', "I've tested it with three. It stands. I no longer do."],
     ],
   ),
   talk('dialog_room24_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_sad', 'Half of the yard is done!'],
-    ['Rirov_sad', 'Doravi_wink', 'And I have got twice as wide. It evens out.'],
+    ['Rirov_sad', 'Doravi_wink', "And I've got twice as wide. It evens out."],
   ]),
   talk(
     'dialog_cheng_familyhouse_after_door',
@@ -97,21 +97,21 @@ export default [
     [
       ['Doravi_happy', 'Grannie_thinking', 'From the bridge one sees who stands at the gate!'],
       ['Grannie_surprised', 'Doravi_surprised', 'There stands somebody. He has been reading the doorplate for ten minutes.'],
-      ['Rirov_thinking', 'Grannie_happy', 'He is choosing a word.'],
+      ['Rirov_thinking', 'Grannie_happy', "He's choosing a word."],
     ],
   ),
   talk(
     'dialog_cheng_familyhouse_after_statue',
     ['Doravi', 'Rirov'],
     [
-      ['Grannie_love', 'Doravi_love', 'The lion is back in his place. Now the house has a soul again, and a guest.'],
+      ['Grannie_love', 'Doravi_love', 'The guardian is back in his place. Now the house has a soul again, and a guest.'],
       ['Doravi_love', 'Grannie_happy', 'What did Cheng say at the gate?'],
       ['Grannie_happy', 'Rirov_happy', '"I am hungry." The most beautiful sentence he has ever found.'],
     ],
   ),
   talk('dialog_room24_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'The yard has its guardian back! And what is the man at the gate doing?'],
-    ['Rirov_calm', 'Doravi_wink', 'Still reading the doorplate. He has got as far as the second word.'],
+    ['Doravi_happy', 'Rirov_calm', "The yard has its guardian back! And what's the man at the gate doing?"],
+    ['Rirov_calm', 'Doravi_wink', "Still reading the doorplate. He's got as far as the second word."],
   ]),
   talk(
     'dialog_cheng_familyhouse_next_room',

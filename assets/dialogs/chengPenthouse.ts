@@ -20,7 +20,7 @@ export default [
     'dialog_cheng_penthouse_after_cleaning',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Cheng_surprised', 'The boxes are out, and there is a whole city behind them!'],
+      ['Doravi_love', 'Cheng_surprised', "The boxes are out, and there's a whole city behind them!"],
       ['Cheng_surprised', 'Doravi_happy', 'So that was the humming. I took it for the refrigerator.'],
     ],
   ),
@@ -28,7 +28,7 @@ export default [
     'dialog_cheng_penthouse_before_curtains',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Cheng_calm', 'The blinds are down. They had been closed so long that they broke when they saw the sun.'],
+      ['Rirov_calm', 'Cheng_calm', 'The old curtains are gone. They had been closed so long that they broke when they saw the sun.'],
       ['Cheng_calm', 'Rirov_calm', 'I sympathize. New windows, please. And then something soft before them.'],
     ],
   ),
@@ -57,7 +57,7 @@ export default [
     [
       ['Doravi_love', 'Cheng_calm', 'New walls, a new floor! Now everything that you put here will glow!'],
       ['Cheng_calm', 'Rirov_thinking', 'I have put nothing anywhere since I moved in. It leaves marks.'],
-      ['Rirov_thinking', 'Cheng_surprised', 'That is what homes are made of. Marks.'],
+      ['Rirov_thinking', 'Cheng_surprised', "That's what homes are made of. Marks."],
     ],
   ),
   talk(
@@ -85,7 +85,7 @@ export default [
     ],
   ),
   talk('dialog_room23_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half of the penthouse is done, and he has opened a box!'],
+    ['Doravi_happy', 'Rirov_calm', "Half of the penthouse is done, and he's opened a box!"],
     ['Rirov_calm', 'Doravi_surprised', 'He looked inside, nodded and closed it. But he nodded.'],
   ]),
   talk('dialog_cheng_penthouse_first_plan', 'Doravi', [
@@ -123,7 +123,7 @@ export default [
     'dialog_cheng_penthouse_bench_items',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Cheng_calm', 'In this box there is only a cup! With a crack! Is that very old?'],
+      ['Doravi_surprised', 'Cheng_calm', "In this box there's only a cup! With a crack! Is that very old?"],
       ['Cheng_sad', 'Doravi_calm', 'It is worth nothing. I wrote "important" on the box by mistake. I must go out.'],
     ],
   ),
@@ -135,7 +135,7 @@ export default [
     'dialog_cheng_penthouse_table_items',
     ['Doravi', 'Rirov'],
     [
-      ['Cheng_surprised', 'Rirov_calm', "You have laid the table with my mother's cup."],
+      ['Cheng_surprised', 'Rirov_calm', "You have set the table with my mother's cup."],
       ['Rirov_calm', 'Cheng_sad', 'It was the only one that looked used.'],
       ['Cheng_love', 'Doravi_love', 'She held it like this. Both hands. Even in summer.'],
     ],
@@ -144,8 +144,8 @@ export default [
     'dialog_cheng_penthouse_statue',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Cheng_happy', 'Where would you like the lion to look?'],
-      ['Cheng_happy', 'Doravi_surprised', 'At the door. He should say hello when somebody comes. I am out of practice.'],
+      ['Doravi_happy', 'Cheng_happy', 'Which way should it face?'],
+      ['Cheng_happy', 'Doravi_surprised', 'At the door. It should say hello when somebody comes. I am out of practice.'],
     ],
   ),
   talk(
@@ -153,18 +153,18 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_calm', 'Doravi_calm', "I have collected for thirty years. Everything in here was once in somebody's home."],
-      ['Doravi_love', 'Cheng_love', 'And now it is in one again!'],
+      ['Doravi_love', 'Cheng_love', "And now it's in one again!"],
       ['Cheng_love', 'Rirov_calm', 'I unpacked all night. I telephoned my mother. She said: "Eat something."'],
     ],
   ),
   talk('dialog_room23_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Cheng wants to tell us something! He has been walking up and down since noon!'],
+    ['Doravi_happy', 'Rirov_calm', "Cheng wants to tell us something! He's been walking up and down since noon!"],
     ['Rirov_calm', 'Doravi_happy', 'Eleven steps there, eleven back. The carpet is bearing it well.'],
   ]),
   talk('dialog_cheng_penthouse_next_room', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'The penthouse is finished! Not a single box!'],
     ['Rirov_calm', 'Doravi_happy', 'One. I live in it now. It has a very good view.'],
-    ['Doravi_surprised', 'Rirov_calm', "Cheng's mother has called us! She says that we are too thin!"],
+    ['Doravi_surprised', 'Rirov_calm', "Cheng's mother has called us! She says that we're too thin!"],
     ['Rirov_love', 'Doravi_happy', "She can't see us."],
     ['Doravi_happy', 'Rirov_love', 'She says one hears it. And that her yard is a disgrace, and lunch is at twelve!'],
   ]),

@@ -124,7 +124,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_surprised', 'Rirov_calm', 'The general has his helmet on back to front.'],
-      ['Rirov_calm', 'Cheng_happy', 'He is guarding the rear.'],
+      ['Rirov_calm', 'Cheng_happy', "He's guarding the rear."],
     ],
   ),
   talk('dialog_room28_first_tasks_reward', 'Doravi', [
@@ -152,7 +152,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_calm', 'Rirov_calm', 'This bowl is six hundred years old. Please pass it to me with your eyes.'],
-      ['Rirov_sad', 'Cheng_calm', 'I have put my hands in my pockets. They are quite safe there.'],
+      ['Rirov_sad', 'Cheng_calm', "I've put my hands in my pockets. They're quite safe there."],
     ],
   ),
   talk(
@@ -168,7 +168,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_happy', 'Doravi_happy', 'It hangs straight. I have measured it twice and looked at it once.'],
-      ['Doravi_happy', 'Cheng_happy', 'You are getting faster!'],
+      ['Doravi_happy', 'Cheng_happy', "You're getting faster!"],
     ],
   ),
   talk(
@@ -199,7 +199,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_surprised', 'Cheng_calm', 'It moved! The statue moved! It looked at me!'],
-      ['Doravi_surprised', 'Cheng_calm', 'It is turning round! All by itself!'],
+      ['Doravi_surprised', 'Cheng_calm', "It's turning around! All by itself!"],
       ['Cheng_calm', 'Rirov_surprised', 'Ah. You have leaned on the lever. Something in the wall should click now.'],
     ],
   ),
@@ -208,7 +208,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_happy', 'Doravi_thinking', 'My mother says that she was called Mei, cooked like thunder and could not read.'],
-      ['Doravi_love', 'Cheng_love', 'And he drew her a map, so that she would find him! Not the other way round!'],
+      ['Doravi_love', 'Cheng_love', 'And he drew her a map, so that she would find him! Not the other way around!'],
     ],
   ),
   talk(
@@ -232,7 +232,7 @@ export default [
     'dialog_cheng_trophyroom_open_safe',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Cheng_surprised', 'A safe! With letters in place of numbers! What is the word?'],
+      ['Doravi_surprised', 'Cheng_surprised', "A safe! With letters in place of numbers! What's the word?"],
       ['Cheng_thinking', 'Doravi_thinking', 'He was a man of few words. Three letters... M, E, I.'],
       ['Rirov_surprised', 'Cheng_surprised', 'It opens.'],
     ],

@@ -21,7 +21,7 @@ export default [
     [
       ['Rirov_calm', 'Doravi_sad', 'The new window is in. The snow has to stay outside now.'],
       ['Doravi_sad', 'Rudur_calm', "And I'm s-still an icicle."],
-      ['Rudur_calm', 'Rirov_calm', 'We need a fire. She has begun to tinkle.'],
+      ['Rudur_calm', 'Rirov_calm', 'We need a fire. She has begun to jingle.'],
     ],
   ),
   talk(

@@ -98,7 +98,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Rirov_calm', 'The snow castle is finished! A real one, with towers!'],
-      ['Rirov_calm', 'Rudur_calm', 'I looked round inside. Quiet rooms, lovely view. The heating is poor.'],
+      ['Rirov_calm', 'Rudur_calm', 'I looked around inside. Quiet rooms, lovely view. The heating is poor.'],
       ['Rudur_calm', 'Rirov_happy', "I'd take it."],
     ],
   ),
@@ -107,7 +107,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'I talked to him for an hour. He agrees with me about everything.'],
   ]),
   talk('dialog_ny_upgrade_carousel', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'The carousel goes round! Once more! Once more!'],
+    ['Doravi_love', 'Rirov_sad', 'The carousel goes around! Once more! Once more!'],
     ['Rirov_sad', 'Doravi_love', 'That was the ninth "once more". I\'d like to speak to the ground for a moment.'],
   ]),
   talk(

@@ -57,7 +57,7 @@ export default [
     [
       ['Doravi_calm', 'Hakim_calm', 'Why does she look so sad?'],
       ['Hakim_sad', 'Doravi_calm', 'She carried us both, to every market. She has not understood why he walks now.'],
-      ['Doravi_love', 'Rirov_calm', 'There, there. We are working on it. See? Her ears went up!'],
+      ['Doravi_love', 'Rirov_calm', "There, there. We're working on it. See? Her ears went up!"],
     ],
   ),
   talk(
@@ -73,7 +73,7 @@ export default [
     'dialog_desert_house_stairs',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Hakim_thinking', 'Stairs to the roof! In the evening you can sit there and see who is coming!'],
+      ['Doravi_love', 'Hakim_thinking', "Stairs to the roof! In the evening you can sit there and see who's coming!"],
       ['Hakim_thinking', 'Doravi_calm', 'Nobody is coming. But good stairs. Put in one more, he has short legs.'],
     ],
   ),
@@ -87,7 +87,7 @@ export default [
     ],
   ),
   talk('dialog_desert_house_second_floor_part_2', 'Doravi', [
-    ['Rirov_thinking', 'Doravi_thinking', 'A man who steals a golden falcon does not live in a heap.'],
+    ['Rirov_thinking', 'Doravi_thinking', "A man who steals a golden falcon doesn't live in a heap."],
     ['Doravi_calm', 'Rirov_calm', 'And the Sheikh hides presents and forgets them...'],
     ['Rirov_surprised', 'Doravi_surprised', 'Oh no.'],
   ]),
@@ -95,7 +95,7 @@ export default [
     'dialog_desert_house_right_annex',
     ['Doravi', 'Rirov'],
     [
-      ['Hakim_happy', 'Doravi_happy', 'A balcony, a new door! I went round three times to see if it was mine!'],
+      ['Hakim_happy', 'Doravi_happy', 'A balcony, a new door! I went around three times to see if it was mine!'],
       ['Rirov_calm', 'Hakim_surprised', 'Hakim, when is your birthday?'],
       ['Hakim_surprised', 'Rirov_thinking', 'In spring. He always came. The last time he had his hands behind his back. Why?'],
     ],
@@ -134,7 +134,7 @@ export default [
     'dialog_desert_house_after_group_19_part_1',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Hakim_calm', 'The yard is ready for guests! We have invited one!'],
+      ['Doravi_happy', 'Hakim_calm', "The yard is ready for guests! We've invited one!"],
       ['Hakim_surprised', 'Rirov_calm', 'You did what? My turban! How does it sit?'],
     ],
   ),
@@ -163,13 +163,13 @@ export default [
     [
       ['Doravi_thinking', 'Sheikh_thinking', 'Where did you stand? What did you hold?'],
       ['Sheikh_thinking', 'Doravi_surprised', 'I held... a brush. I was combing the camel!'],
-      ['Rirov_happy', 'Hakim_surprised', 'It is in her old saddle. She has been lying on it since Tuesday. Hence the face.'],
+      ['Rirov_happy', 'Hakim_surprised', "It's in her old saddle. She's been lying on it since Tuesday. Hence the face."],
       ['Hakim_love', 'Sheikh_love', 'Happy birthday to me! Come, old fool, show me how one hides a thing properly.'],
     ],
   ),
   talk('dialog_desert_house_lighting', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'Lanterns in every arch! And up on the roof, two turbans!'],
-    ['Rirov_happy', 'Doravi_happy', 'Both crooked. They have been told.'],
+    ['Rirov_happy', 'Doravi_happy', "Both crooked. They've been told."],
   ]),
   talk(
     'dialog_desert_house_end',
@@ -177,13 +177,13 @@ export default [
     [
       ['Hakim_happy', 'Sheikh_happy', 'Dates, silk, and a golden falcon that is not for sale! Eat, everybody!'],
       ['Sheikh_love', 'Hakim_happy', 'Tomorrow we ride to market. She carries us both again, if I breathe in.'],
-      ['Doravi_love', 'Rirov_happy', 'Look at the camel! Now she is smiling!'],
-      ['Rirov_calm', 'Hakim_surprised', 'She has eaten the basket.'],
+      ['Doravi_love', 'Rirov_happy', "Look at the camel! Now she's smiling!"],
+      ['Rirov_calm', 'Hakim_surprised', "She's eaten the basket."],
     ],
   ),
   talk('dialog_room22_second_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', 'The shelves are full! And somebody has lit a fire in the kitchen!'],
-    ['Rirov_happy', 'Doravi_happy', 'I can smell lamb. I would like to be a guest now.'],
+    ['Rirov_happy', 'Doravi_happy', "I can smell lamb. I'd like to be a guest now."],
   ]),
   talk(
     'dialog_desert_house_next_room',
@@ -191,8 +191,8 @@ export default [
     [
       ['Doravi_love', 'Rirov_calm', 'A whole house, and a whole friendship!'],
       ['Rirov_calm', 'Doravi_happy', 'The house was easier. It stayed where we put it.'],
-      ['Sheikh_happy', 'Doravi_happy', 'A man called Cheng bought my silver elephant. He asked who builds homes that make one stay.'],
-      ['Rirov_thinking', 'Sheikh_calm', 'What is the matter with his?'],
+      ['Sheikh_happy', 'Doravi_happy', 'A man called Cheng bought my old spoons. He asked who builds homes that make one stay.'],
+      ['Rirov_thinking', 'Sheikh_calm', "What's the matter with his?"],
       ['Sheikh_calm', 'Rirov_surprised', 'He has lived there for six years, and has not unpacked.'],
     ],
   ),

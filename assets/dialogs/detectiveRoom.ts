@@ -109,7 +109,7 @@ export default [
     'detective_room_posters_part1',
     ['Doravi', 'Rirov'],
     [
-      ['Joan_calm', 'Doravi_thinking', 'Turn the second poster round. Swap it with the fourth. Now take three steps back.'],
+      ['Joan_calm', 'Doravi_thinking', 'Turn the second poster around. Swap it with the fourth. Now take three steps back.'],
       ['Doravi_love', 'Rirov_thinking', "They fit together! It's a map of our town!"],
       ['Rirov_thinking', 'Joan_thinking', 'With a line in pencil. Somebody walks it every day, from door to door. It ends here.'],
     ],

@@ -38,7 +38,7 @@ export default [
     ['Emily_happy', 'Doravi_wink', "That's where I'm standing!"],
   ]),
   talk('ember_shop_products1', 'Doravi', [
-    ['Emily_happy', 'Doravi_love', 'Forty-two reds, in order! From "Monday Morning" to "Second Night at the Opera"!'],
+    ['Emily_happy', 'Doravi_love', 'Forty-two soaps, in order! From "Monday Morning" to "Second Night at the Opera"!'],
     ['Doravi_love', 'Emily_happy', 'Do they all have names?'],
     ['Emily_calm', 'Doravi_love', 'This one didn\'t. I\'ve called it "Yes, But".'],
   ]),
@@ -48,7 +48,7 @@ export default [
     ['Amber_surprised', 'Emily_wink', "Touch that lamp, darling, and I'll faint. Very slowly."],
   ]),
   talk('ember_shop_ceiling_fix', 'Doravi', [
-    ['Doravi_happy', 'Emily_happy', 'The ceiling is tight again, just before the rain!'],
+    ['Doravi_happy', 'Emily_happy', 'The ceiling is watertight again, just before the rain!'],
     ['Emily_happy', 'Doravi_love', "I'd already put out seven buckets. They match the goods."],
   ]),
   talk('ember_shop_shelves2', 'Doravi', [
@@ -58,12 +58,12 @@ export default [
   ]),
   talk('ember_shop_products2', 'Doravi', [
     ['Emily_happy', 'Doravi_thinking', 'I know them all by heart! Ask me something!'],
-    ['Doravi_thinking', 'Emily_happy', 'The green jar! Third from the left!'],
-    ['Emily_calm', 'Doravi_surprised', 'Cucumber. For the night. It costs as much as a movie ticket without popcorn.'],
+    ['Doravi_thinking', 'Emily_happy', 'The green bottle! Third from the left!'],
+    ['Emily_calm', 'Doravi_surprised', 'Cucumber. For the evening. It costs as much as a movie ticket without popcorn.'],
   ]),
   talk('ember_shop_sink_zone', 'Doravi', [
     ['Doravi_happy', 'Emily_happy', 'A sink and a mirror! Now people can try things and wash them off again!'],
-    ['Emily_happy', 'Doravi_wink', "I've tried all forty-two. From the wrist upwards. I look like a sunset."],
+    ['Emily_happy', 'Doravi_wink', "I've tried all forty-two. From the wrist up. I smell like an opera house."],
   ]),
   talk('dialog_room65_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Emily_happy', 'Half of the shop is ready!'],
@@ -71,7 +71,7 @@ export default [
   ]),
   talk('ember_shop_products3', 'Doravi', [
     ['Doravi_happy', 'Emily_happy', "A new delivery! What's in it?"],
-    ['Emily_happy', 'Doravi_love', "Soap! There's a compliment on each one! It lasts for about three weeks!"],
+    ['Emily_happy', 'Doravi_love', "Night cream! There's a compliment under each lid! It lasts about three weeks!"],
   ]),
   talk(
     'ember_shop_limited_table',

@@ -46,7 +46,7 @@ export default [
   // The last picture of any gallery.
   talk('valentine25_complete', 'Doravi', [
     ['Doravi_love', 'Tom_calm', "Not one white spot left! I'd like to begin again."],
-    ['Tom_calm', 'Doravi_happy', 'We could hang it the wrong way round. Then it is white for a while.'],
+    ['Tom_calm', 'Doravi_happy', 'We could hang it the wrong way around. Then it is white for a while.'],
   ]),
   talk('dialog_photo_default_start', 'Doravi', [
     ['Rudur_calm', 'Doravi_surprised', "I've found a camera. It has a film in it, and it isn't ours."],
@@ -90,7 +90,7 @@ export default [
     'dialog_makeover_rudur3_cake',
     ['Doravi', 'Rudur'],
     [
-      ['Doravi_happy', 'Rudur_surprised', 'Surprise! You have laid the table for your own birthday!'],
+      ['Doravi_happy', 'Rudur_surprised', 'Surprise! You have set the table for your own birthday!'],
       ['Rudur_surprised', 'Rirov_happy', 'I wondered why the plates were so nice.'],
       ['Rirov_happy', 'Rudur_love', 'There is cake. It is from your own café. It was the best in town.'],
     ],

@@ -45,7 +45,7 @@ export default [
     ],
   ),
   talk('dialog_farm_competition_fence', 'Rirov', [
-    ['Rirov_calm', 'Eve_thinking', "A fence all round. So that he can't run away."],
+    ['Rirov_calm', 'Eve_thinking', "A fence all around. So that he can't run away."],
     ['Eve_thinking', 'Rirov_happy', 'For that he would have to start.'],
   ]),
   talk(
@@ -116,8 +116,8 @@ export default [
     ['Doravi', 'Rirov', 'Vincent'],
     [
       ['Vincent_happy', 'Eve_happy', 'The cup! It used to be a milk jug, but it has won more often than anybody else.'],
-      ['Doravi_thinking', 'Vincent_calm', 'And the other riders?'],
-      ['Vincent_calm', 'Rirov_thinking', "One at the sea, one in love. So it's Moritz against the Countess."],
+      ['Doravi_thinking', 'Vincent_calm', 'And the other rider?'],
+      ['Vincent_calm', 'Rirov_thinking', "Still at the sea. So it's Moritz against the Countess."],
       ['Rirov_thinking', 'Vincent_happy', 'The Countess is a chicken.'],
       ['Vincent_happy', 'Rirov_surprised', 'She has trained.'],
     ],

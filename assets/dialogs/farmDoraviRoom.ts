@@ -21,7 +21,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_thinking', 'Doravi_happy', 'Under the dust there were arrows in chalk. Around the bed, past the shelf, out of the window.'],
-      ['Doravi_happy', 'Vincent_wink', "For burglars! So that they wouldn't tread on anything!"],
+      ['Doravi_happy', 'Vincent_wink', "For burglars! So that they wouldn't step on anything!"],
       ['Vincent_calm', 'Rirov_calm', 'One came. He left a thank-you note.'],
     ],
   ),
@@ -62,7 +62,7 @@ export default [
   ),
   talk('dialog_farm_doravi_room_light', 'Doravi', [
     ['Doravi_love', 'Vincent_calm', 'Such a soft lamp! Now nobody needs to read under the blanket!'],
-    ['Vincent_calm', 'Doravi_wink', 'I saw your flashlight from the stable every night. I told my mother that it was glow-worms.'],
+    ['Vincent_calm', 'Doravi_wink', 'I saw your flashlight from the stable every night. I told my mother that it was fireflies.'],
   ]),
   talk(
     'dialog_farm_doravi_room_windows',
@@ -160,7 +160,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', "Vincent is calling. Tomorrow there's a horse competition. He has everything but the ground."],
   ]),
   talk('dialog_room45_second_tasks_reward', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_calm', 'The room is ready! Turn round for a moment, I have to write something!'],
+    ['Doravi_thinking', 'Rirov_calm', 'The room is ready! Turn around for a moment, I have to write something!'],
     ['Rirov_calm', 'Doravi_happy', "I'm looking at the wall. Take your time. It's a good one."],
   ]),
 ];

@@ -22,7 +22,7 @@ export default [
     ['Vincent_calm', 'Rudur_sad', "Berta. She's sorry. She is always sorry afterwards."],
   ]),
   talk('dialog_farm_yard_barn', 'Rudur', [
-    ['Rudur_calm', 'Vincent_happy', 'New front, new roof, fourteen cows. I have had my nature. The café opens at four.'],
+    ['Rudur_calm', 'Vincent_happy', "New front, new roof, fourteen cows. I've had my nature for the year. The café opens at four."],
     ['Vincent_happy', 'Rudur_surprised', 'Take some eggs with you! As many as you can carry without counting!'],
     ['Rudur_sad', 'Vincent_calm', 'That is cruel.'],
   ]),

@@ -29,7 +29,7 @@ export default [
     'fitness_room_weights_par1',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_thinking', 'William_happy', 'These weights have to go! Who can lift them?'],
+      ['Doravi_thinking', 'William_happy', 'The weights are out! Who lifted them?'],
       ['William_happy', 'Rirov_thinking', 'I once lifted an anchor with one hand!'],
       ['Rirov_thinking', 'William_calm', 'Which part of that is true?'],
       ['William_calm', 'Doravi_sad', '"Once".'],
@@ -39,7 +39,7 @@ export default [
     'fitness_room_weights_par2',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Doravi_happy', 'Nobody can lift them. But they roll.'],
+      ['Rirov_calm', 'Doravi_happy', 'Nobody lifted them. They roll.'],
       ['Doravi_surprised', 'Rirov_thinking', 'Where have they rolled to?'],
       ['Rirov_thinking', 'William_surprised', 'Downhill. Toward the market.'],
       ['William_surprised', 'Doravi_sad', 'All hands! Run!'],
@@ -107,7 +107,7 @@ export default [
     'fitness_room_cardio',
     ['Rirov', 'Emily'],
     [
-      ['Emily_happy', 'Surfer_thinking', 'Running machines! You can run for hours on them!'],
+      ['Emily_happy', 'Surfer_thinking', 'Treadmills! You can run for hours on them!'],
       ['Surfer_thinking', 'Emily_thinking', 'And where does one arrive?'],
       ['Emily_thinking', 'Surfer_love', 'Nowhere!'],
       ['Surfer_love', 'Rirov_calm', "Huh. I've been doing that for years. I'll go and fetch Kiana."],
@@ -183,7 +183,7 @@ export default [
     ],
   ),
   talk('dialog_room75_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', "The table is laid! What's under the cloth?"],
+    ['Doravi_happy', 'Rirov_calm', "The table is set! What's under the cloth?"],
     ['Rirov_calm', 'Doravi_happy', 'Nobody knows. The captain has been sitting in front of it since ten. With a fork.'],
   ]),
 ];

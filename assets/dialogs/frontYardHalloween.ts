@@ -8,7 +8,7 @@ import { talk } from './form/talk';
 export default [
   talk('dialog_halloween_decorate_windows', 'Doravi', [
     ['Doravi_love', 'Rirov_surprised', 'Do you see it? The windows are looking at us!'],
-    ['Rirov_surprised', 'Doravi_happy', 'I saw it from the gate. I have left the soup there.'],
+    ['Rirov_surprised', 'Doravi_happy', "I saw it from the gate. I've left the soup there."],
   ]),
   talk('dialog_halloween_signboard', 'Doravi', [
     ['Rirov_surprised', 'Doravi_surprised', 'Aaah!'],
@@ -21,10 +21,10 @@ export default [
   ]),
   talk('dialog_halloween_garland', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'It glows! Now only the costumes are missing!'],
-    ['Rirov_calm', 'Doravi_surprised', 'I am going as a man with soup. I have the soup again. Almost.'],
+    ['Rirov_calm', 'Doravi_surprised', "I'm going as a man with soup. I have the soup again. Almost."],
   ]),
   talk('dialog_halloween_complete', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', 'I jumped! You got me! With a sneeze!'],
-    ['Rirov_happy', 'Doravi_love', "It wasn't planned. It is the pumpkins. Happy Halloween."],
+    ['Rirov_happy', 'Doravi_love', "It wasn't planned. It's the pumpkins. Happy Halloween."],
   ]),
 ];

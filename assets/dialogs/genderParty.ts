@@ -21,7 +21,7 @@ export default [
     'gender_party_beginning_part2',
     ['Doravi', 'Rirov', 'William'],
     [
-      ['Surfer_love', 'Doravi_love', "Hey. We're going to be more. In summer."],
+      ['Surfer_love', 'Doravi_love', "Hey. There'll be more of us. In summer."],
       ['Doravi_love', 'Surfer_love', 'Oh! You! And Kiana! Oh!'],
       ['Surfer_happy', 'Rirov_happy', "On Saturday we'll find out if it's a boy or a girl. I'd like to be there on time."],
       ['William_sad', 'Surfer_happy', 'I kept it to myself for four hours! It was my longest voyage!'],
@@ -136,7 +136,7 @@ export default [
     ['Surfer_love', 'William_love', 'Huh. So I only have to be in the way.'],
   ]),
   talk('gender_party_light_part1', 'Kiana', [
-    ['Kiana_sad', 'Rudur_calm', 'I have a list with two hundred points. There\'s none for "being afraid".'],
+    ['Kiana_sad', 'Rudur_calm', 'I have a list with two hundred items. There\'s none for "being afraid".'],
     ['Rudur_calm', 'Kiana_love', "I'll add it. Two hundred and one."],
     ['Kiana_love', 'Rudur_calm', 'And then?'],
     ['Rudur_love', 'Kiana_love', "Then we tick it off. I've got a pen."],

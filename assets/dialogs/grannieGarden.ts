@@ -92,9 +92,9 @@ export default [
     'grannie_garden_tree',
     ['Doravi', 'Grannie'],
     [
-      ['Doravi_happy', 'Grannie_calm', 'The little tree is in the ground! When will it have plums?'],
+      ['Doravi_happy', 'Grannie_calm', 'The little tree is in the ground! When will it give shade?'],
       ['Grannie_calm', 'Rudur_thinking', 'In seven years.'],
-      ['Rudur_thinking', 'Grannie_calm', "And who's going to eat them?"],
+      ['Rudur_thinking', 'Grannie_calm', "And who's going to sit under it?"],
       ['Grannie_calm', 'Rudur_surprised', 'You. On Thursdays.'],
     ],
   ),

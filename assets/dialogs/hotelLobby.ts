@@ -52,8 +52,8 @@ export default [
     ],
   ),
   talk('hotel_lobby_table_light', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'Tables, and lamps above them! How warm they are!'],
-    ['Rirov_thinking', 'Doravi_wink', "I've stood under each one for a minute. Nothing. One gets suspicious."],
+    ['Doravi_happy', 'Rirov_thinking', 'A vase, magazines, and a lamp! How cozy!'],
+    ['Rirov_thinking', 'Doravi_wink', "I've watched the lamp for an hour. It's still standing. One gets suspicious."],
   ]),
   talk('dialog_room70_first_tasks_reward', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'It already smells of luggage and secrets!'],

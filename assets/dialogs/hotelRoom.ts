@@ -38,7 +38,7 @@ export default [
     ['William_calm', 'Rirov_thinking', "I'll get you some spare parts. I know a wreck where nobody minds."],
   ]),
   talk('hotel_room_repair', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Floor and walls are as good as new! Everything is dry!'],
+    ['Doravi_happy', 'Rirov_calm', 'Both floors are as good as new! Everything is dry!'],
     ['Rirov_calm', 'Doravi_wink', "Except for my left sock. I'm keeping it as a souvenir."],
   ]),
   talk('hotel_room_lighting', 'Doravi', [

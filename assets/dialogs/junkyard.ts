@@ -31,7 +31,7 @@ export default [
     ['Rirov_calm', 'Doravi_love', "Our first doorplate was under the boat. It says that it's enjoying its retirement."],
   ]),
   talk('dialog_junkyard_fence', 'Doravi', [
-    ['Doravi_happy', 'Rirov_happy', "The fence stands! Now it's a place, and not just a gap!"],
+    ['Doravi_happy', 'Rirov_happy', "The fence is up! Now it's a place, and not just a gap!"],
     ['Rirov_happy', 'Doravi_happy', 'Somebody leaned a mattress against it at once. I carried it home to him. He was surprised.'],
   ]),
   talk('dialog_junkyard_grass', 'Doravi', [
@@ -43,7 +43,7 @@ export default [
     ['Rirov_thinking', 'Doravi_happy', "The path is in better shape than the roof. I'd stop two steps before the end."],
   ]),
   talk('dialog_junkyard_roof', 'Doravi', [
-    ['Rirov_thinking', 'Doravi_happy', 'The roof is sound. The sun lies on it all day, and it does nothing with it.'],
+    ['Rirov_thinking', 'Doravi_happy', 'The roof is sound. The sun shines on it all day, and it does nothing with it.'],
     ['Doravi_wink', 'Rirov_calm', 'Like you on Sundays!'],
     ['Rirov_calm', 'Doravi_love', 'I store it up. A roof could do that, too.'],
   ]),
@@ -88,7 +88,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'Exactly.'],
   ]),
   talk('dialog_junkyard_bench', 'Doravi', [
-    ['Rirov_love', 'Doravi_happy', "I'm testing the bench. Lengthways, because of the wood."],
+    ['Rirov_love', 'Doravi_happy', "I'm testing the bench. Lengthwise, because of the wood."],
     ['Doravi_happy', 'Rirov_calm', "It's for the whole street!"],
     ['Rirov_calm', 'Doravi_love', 'The street may have the end with my feet.'],
   ]),

@@ -28,7 +28,7 @@ export default [
     'kindergarten_old_curtains',
     ['Doravi', 'Eve'],
     [
-      ['Doravi_love', 'Eve_thinking', 'The blinds are down! Look how the sun is coming in!'],
+      ['Doravi_love', 'Eve_thinking', 'The old curtains are gone! Look how the sun is coming in!'],
       ['Eve_thinking', 'Annette_love', 'Was it out there all the time? Why did nobody open the door for it?'],
     ],
   ),
@@ -58,7 +58,7 @@ export default [
     'kindergarten_easel',
     ['Doravi', 'Rirov', 'Eve'],
     [
-      ['Eve_happy', 'Annette_happy', "That's Mama, she's counting. That's Rirov. He was too long, so he goes round the corner."],
+      ['Eve_happy', 'Annette_happy', "That's Mama, she's counting. That's Rirov. He was too long, so he goes around the corner."],
       ['Doravi_thinking', 'Eve_wink', 'And who are the two with the cake?'],
       ['Eve_wink', 'Rirov_surprised', "That's you, too. I've left the date blank."],
     ],
@@ -121,8 +121,8 @@ export default [
     'kindergarten_ceiling',
     ['Doravi', 'Rirov', 'Eve'],
     [
-      ['Doravi_love', 'Rirov_love', 'Stars on the ceiling! For the midday nap!'],
-      ['Rirov_love', 'Eve_happy', 'I tried to count them. I got as far as six.'],
+      ['Doravi_love', 'Rirov_love', 'What a ceiling! Just right for the midday nap!'],
+      ['Rirov_love', 'Eve_happy', 'I tried to count sheep on it. I got as far as six.'],
       ['Eve_happy', 'Annette_love', 'I covered him up.'],
     ],
   ),
@@ -163,10 +163,10 @@ export default [
     'kindergarten_toy',
     ['Doravi', 'Rirov', 'Annette'],
     [
-      ['Eve_happy', 'Doravi_love', 'The duck gets the place by the door. He says hello.'],
+      ['Eve_happy', 'Doravi_love', 'He gets the place by the door. The duck has taught him to say hello.'],
       ['Annette_thinking', 'Eve_happy', "Tomorrow twelve children are coming. Who'll count them when I'm not here?"],
       ['Eve_happy', 'Annette_love', "Me. I'm the biggest. And I know about the little house."],
-      ['Annette_wink', 'Eve_happy', 'Then practice, darling. How many are we?'],
+      ['Annette_wink', 'Eve_happy', 'Then practice, darling. How many of us are there?'],
       ['Eve_happy', 'Annette_happy', 'Three. And one in the little house.'],
       ['Rirov_calm', 'Eve_wink', 'I only wanted to see if one can really hide that well in there.'],
       ['Rirov_thinking', 'Doravi_surprised', 'There\'s a card in my pocket. "You had two breakfasts today. I need an office. Joan."'],

@@ -6,9 +6,9 @@ import { talk } from './form/talk';
  */
 export default [
   talk('dialog_makeover2_intro', 'Doravi', [['Doravi_thinking', '"Eight o\'clock by the river. It\'s nothing." What does one wear to nothing?']]),
-  talk('dialog_makeover2_bottom', 'Doravi', [['Doravi_happy', "It feels right when I turn round! I've turned round five times!"]]),
+  talk('dialog_makeover2_bottom', 'Doravi', [['Doravi_happy', "It feels right when I turn around! I've turned around five times!"]]),
   talk('dialog_makeover2_tshirt', 'Doravi', [['Doravi_love', 'I once painted a door in this color. People kept going through it just like that.']]),
-  talk('dialog_makeover2_top', 'Doravi', [['Doravi_thinking', "Otherwise there's a tape measure round my neck. This is lighter. It can't measure, though."]]),
+  talk('dialog_makeover2_top', 'Doravi', [['Doravi_thinking', "Otherwise there's a tape measure around my neck. This is lighter. It can't measure, though."]]),
   talk('dialog_makeover2_bracelet', 'Doravi', [['Doravi_happy', "It slides when I point at things. I point a lot. It's going to be a lively evening."]]),
   talk('dialog_makeover2_shoes', 'Doravi', [['Doravi_thinking', "One can't climb a ladder in them. I tried. But for three rungs I was a queen."]]),
   talk('dialog_makeover2_bag', 'Doravi', [['Doravi_happy', 'A handkerchief, a lipstick, and a very small hammer. One never knows.']]),

@@ -20,7 +20,7 @@ export default [
   ]),
   talk('dialog_makeover3_candles', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', "Candles! And you really haven't planned this?"],
-    ['Rirov_calm', 'Doravi_wink', "It's a power cut. It only affects this table."],
+    ['Rirov_calm', 'Doravi_wink', "It's a power outage. It only affects this table."],
   ]),
   talk('dialog_makeover3_flowers', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'And flowers!'],

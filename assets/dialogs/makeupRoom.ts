@@ -8,7 +8,7 @@ import { talk } from './form/talk';
  */
 export default [
   talk('makeup_room_beginning', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_thinking', '"Psst", and then this address! An old dressing room! With lamps all round the mirror!'],
+    ['Doravi_thinking', 'Rirov_thinking', '"Psst", and then this address! An old dressing room! With lamps all around the mirror!'],
     ['Rirov_thinking', 'Doravi_thinking', 'One of them is still on. Somebody was here and ran away.'],
   ]),
   talk('makeup_room_dust_part1', 'Doravi', [
@@ -91,7 +91,7 @@ export default [
     'makeup_room_desk',
     ['Doravi', 'Rirov'],
     [
-      ['Ravadu_happy', 'Doravi_thinking', 'A desk. For writing letters that arrive.'],
+      ['Ravadu_happy', 'Doravi_thinking', 'A desk lamp. For writing letters that arrive.'],
       ['Ravadu_calm', 'Rirov_thinking', 'Now I must fetch something. It spent some years in a hedge.'],
     ],
   ),

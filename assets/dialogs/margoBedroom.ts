@@ -43,30 +43,30 @@ export default [
     [
       ['Doravi_thinking', 'Margo_thinking', 'Which bed would you like? High? Round? With steps up to it?'],
       ['Margo_thinking', 'Doravi_calm', 'One in which one can be seen from the last row.'],
-      ['Rirov_thinking', 'Margo_sad', 'And if there is no last row?'],
+      ['Rirov_thinking', 'Margo_sad', "And if there's no last row?"],
       ['Margo_sad', 'Rirov_calm', "Then I don't know. I have never been asked. I'll go and count the curtains."],
     ],
   ),
   talk('dialog_castle_bedroom_bed_part2', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'I know which one! Not for a stage! For somebody who is tired!'],
+    ['Doravi_love', 'Rirov_calm', "I know which one! Not for a stage! For somebody who's tired!"],
     ['Rirov_calm', 'Doravi_love', 'With a hollow in the middle. I know a great deal about hollows in the middle.'],
   ]),
   talk('dialog_castle_bedroom_canopy', 'Doravi', [
-    ['Doravi_happy', 'Rirov_love', 'It is made up! Linen, wool, and four pillows!'],
-    ['Rirov_love', 'Doravi_wink', 'Five. I am lying on one of them. Just make the bed around me.'],
+    ['Doravi_happy', 'Rirov_love', "It's made up! Linen, wool, and four pillows!"],
+    ['Rirov_love', 'Doravi_wink', "Five. I'm lying on one of them. Just make the bed around me."],
   ]),
   talk('dialog_castle_bedroom_bed_light', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'A canopy! If she draws it, nobody can see her at all!'],
-    ['Rirov_calm', 'Doravi_surprised', 'She has drawn it. Inside somebody said "Farewell", and then for a long time nothing.'],
+    ['Rirov_calm', 'Doravi_surprised', 'She\'s drawn it. Inside somebody said "Farewell", and then for a long time nothing.'],
     ['Doravi_surprised', 'Rirov_happy', 'Is she acting?'],
-    ['Rirov_happy', 'Doravi_love', 'She is snoring.'],
+    ['Rirov_happy', 'Doravi_love', "She's snoring."],
   ]),
   talk('dialog_room40_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Margo has slept until noon! And the room is only half finished!'],
     ['Rirov_calm', 'Doravi_happy', 'She came to breakfast and asked who had won.'],
   ]),
   talk('dialog_castle_bedroom_table_part1', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'Now there is light for a dressing table! With a mirror that has three sides!'],
+    ['Doravi_happy', 'Rirov_thinking', "Now there's light for a dressing table! With a mirror that has three sides!"],
     ['Rirov_thinking', 'Doravi_wink', 'For whoever wants to be agreed with from everywhere.'],
   ]),
   talk(
@@ -74,7 +74,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Margo_surprised', 'Doravi_happy', "Carry on! I'm not here! I am only passing through my own room!"],
-      ['Rirov_calm', 'Margo_happy', 'You have passed through four times.'],
+      ['Rirov_calm', 'Margo_happy', "You've passed through four times."],
       ['Margo_happy', 'Rirov_calm', "The third time was the best, don't you think?"],
     ],
   ),
@@ -89,17 +89,17 @@ export default [
     [
       ['Doravi_surprised', 'Margo_calm', "That's you! On a stage, in red! And next to you stands... Why has he got a cabbage for a face?"],
       ['Margo_calm', 'Rirov_thinking', 'I stuck it on. It was the kindest vegetable in the house.'],
-      ['Rirov_thinking', 'Margo_angry', "It is wearing Diego's hat."],
+      ['Rirov_thinking', 'Margo_angry', "It's wearing Diego's hat."],
       ['Margo_angry', 'Doravi_surprised', 'Many cabbages wear hats! Excuse me, I hear a bell!'],
     ],
   ),
   talk('dialog_castle_bedroom_picture_part2', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_calm', 'Under the cabbage he is looking at her! I have lifted one leaf!'],
+    ['Doravi_thinking', 'Rirov_calm', "Under the cabbage he's looking at her! I've lifted one leaf!"],
     ['Rirov_calm', 'Doravi_love', '"The Lighthouse Bride, last night." And then no other poster. Not for either of them.'],
   ]),
   talk('dialog_castle_bedroom_idea', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'All full of costumes! Queens, widows, a lobster! But not one dress for a Tuesday!'],
-    ['Rirov_thinking', 'Doravi_calm', 'She has played four hundred people. None of them ever comes by for tea.'],
+    ['Rirov_thinking', 'Doravi_calm', "She's played four hundred people. None of them ever comes by for tea."],
     ['Doravi_love', 'Rirov_happy', "Then we'll invite some who do!"],
   ]),
   talk('dialog_castle_bedroom_call', 'Doravi', [
@@ -108,7 +108,7 @@ export default [
     ['Doravi_happy', 'Rirov_happy', 'Annette is coming, too! She asks how many heads, and whether anybody has eaten!'],
   ]),
   talk('dialog_castle_bedroom_flowers', 'Doravi', [
-    ['Rirov_calm', 'Doravi_thinking', 'A table, a carpet, cakes. There were ten. There are ten. I have been sitting on my hands.'],
+    ['Rirov_calm', 'Doravi_thinking', "A table, a carpet, cakes. There were ten. There are ten. I've been sitting on my hands."],
     ['Doravi_thinking', 'Rirov_calm', 'Something is missing! What does one give somebody who has had every bouquet in the world?'],
     ['Rirov_calm', 'Doravi_love', 'Some that are still growing.'],
   ]),
@@ -118,10 +118,10 @@ export default [
     [
       ['Margo_surprised', 'Doravi_love', 'Four cups. Which play is this?'],
       ['Doravi_love', 'Margo_sad', 'None! Amber and Annette are on their way! They want to drink tea with you!'],
-      ['Margo_sad', 'Rirov_calm', "But I haven't got a text!"],
+      ['Margo_sad', 'Rirov_calm', "But I don't know my lines!"],
       ['Rirov_calm', 'Margo_love', '"Would you like some sugar?" The rest comes by itself.'],
       ['Doravi_happy', 'Rirov_calm', 'Do you hear that? She\'s practicing "sugar" in seven voices!'],
-      ['Rirov_calm', 'Doravi_love', 'The eighth was her own. I would take that one.'],
+      ['Rirov_calm', 'Doravi_love', "The eighth was her own. I'd take that one."],
     ],
   ),
   talk('dialog_room40_second_tasks_reward', 'Doravi', [

@@ -35,7 +35,7 @@ export default [
     [
       ['Doravi_love', 'Surfer_thinking', 'Four new tires! Now it could roll off to anywhere! Where are you going?'],
       ['Surfer_thinking', 'Kiana_calm', 'Somewhere with a left turn. Kiana has the list.'],
-      ['Kiana_calm', 'Doravi_thinking', "It's a very good list. Point one is still empty."],
+      ['Kiana_calm', 'Doravi_thinking', "It's a very good list. Item one is still empty."],
     ],
   ),
   talk(
@@ -64,7 +64,7 @@ export default [
     'motor_home_sofa_decor',
     ['Doravi', 'Kiana'],
     [
-      ['Doravi_love', 'Kiana_happy', "Four cushions! But you're only two!"],
+      ['Doravi_love', 'Kiana_happy', 'Four cushions! But there are only two of you!'],
       ['Kiana_happy', 'Surfer_thinking', 'I always plan for two more. One never knows.'],
     ],
   ),
@@ -96,7 +96,7 @@ export default [
   ),
   talk('motor_home_curtains', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', 'She plans everything, and her list is empty. He plans nothing, and he has packed!'],
-    ['Rirov_calm', 'Doravi_love', "That's marriage. One catches things from each other."],
+    ['Rirov_calm', 'Doravi_love', "That's marriage. You catch things from each other."],
   ]),
   talk('motor_home_plants', 'Doravi', [
     ['Doravi_calm', 'Rirov_thinking', 'Kiana knows every bird here by name. Who will know hers out there?'],
@@ -155,7 +155,7 @@ export default [
     ['Doravi', 'Rirov', 'Kiana'],
     [
       ['Doravi_love', 'Kiana_love', "You've done it! You have traveled! Four meters!"],
-      ['Kiana_love', 'Surfer_love', 'The view is quite different here! Point one: "Go on." Now somebody has to sing!'],
+      ['Kiana_love', 'Surfer_love', 'The view is quite different here! Item one: "Go on." Now somebody has to sing!'],
       ['Rirov_calm', 'Doravi_wink', 'I know a song. The owl has just left.'],
       ['Doravi_love', 'Rirov_happy', 'A home that can wave goodbye!'],
       ['Rirov_happy', 'Doravi_love', "They're coming back. They have forgotten the melon."],

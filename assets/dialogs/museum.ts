@@ -78,8 +78,8 @@ export default [
     ],
   ),
   talk('dialog_room63_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half of the museum is ready! And the crown lies there for everybody to see!'],
-    ['Rirov_calm', 'Doravi_surprised', "It did. It's in the umbrella stand now. He says that it looked lonely."],
+    ['Doravi_happy', 'Rirov_calm', 'Half of the museum is ready! The Sheikh has even brought his crown!'],
+    ['Rirov_calm', 'Doravi_surprised', "He did. It's in the umbrella stand now. He says that it looked lonely."],
   ]),
   talk(
     'museum_first_showcase_items',
@@ -91,7 +91,7 @@ export default [
     ],
   ),
   talk('museum_second_showcase', 'Rirov', [
-    ['Rirov_calm', 'Sheikh_calm', 'The second showcase stands. Why is there a carpet over it?'],
+    ['Rirov_calm', 'Sheikh_calm', 'The second showcase is up. Why is there a carpet over it?'],
     ['Sheikh_calm', 'Rirov_thinking', 'It was... cold.'],
     ['Rirov_calm', 'Sheikh_sad', 'Sheikh.'],
     ['Sheikh_sad', 'Rirov_happy', 'I shall take it off. Slowly. Please look away.'],
@@ -106,7 +106,7 @@ export default [
     ['Doravi', 'Sheikh'],
     [
       ['Doravi_thinking', 'Sheikh_thinking', 'And here, in the middle, comes the main piece! The largest? The oldest?'],
-      ['Sheikh_thinking', 'Cheng_thinking', 'I own a diamond like a fist. Somewhere.'],
+      ['Sheikh_thinking', 'Cheng_thinking', 'I own a diamond the size of a fist. Somewhere.'],
       ['Cheng_thinking', 'Sheikh_calm', 'One might ask: what were you happiest to find again?'],
     ],
   ),
@@ -133,7 +133,7 @@ export default [
     'museum_carpets',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Sheikh_calm', 'The carpets show people the way round. I looked underneath them.'],
+      ['Rirov_calm', 'Sheikh_calm', 'The carpets show people the way around. I looked underneath them.'],
       ['Sheikh_calm', 'Rirov_calm', 'There is nothing under them.'],
       ['Rirov_wink', 'Doravi_happy', 'Not anymore.'],
     ],
@@ -146,7 +146,7 @@ export default [
       ['Rirov_thinking', 'Sheikh_happy', 'Karima has sent a card. "Lovely. Where\'s the crown?"'],
       ['Sheikh_surprised', 'Rirov_calm', 'The crown! One moment!'],
       ['Rirov_love', 'Doravi_happy', "Diego has sent my left glove, from the castle. It's in showcase two. It has a lamp."],
-      ['Doravi_thinking', 'Rirov_thinking', 'Cheng has just pushed an address into my hand. He went red and said nothing at all!'],
+      ['Doravi_thinking', 'Rirov_thinking', 'Cheng has just pushed an address into my hand. He blushed and said nothing at all!'],
     ],
   ),
   talk('dialog_room63_second_tasks_reward', 'Doravi', [

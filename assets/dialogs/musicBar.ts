@@ -39,7 +39,7 @@ export default [
     ['Rirov_thinking', 'Amber_love', 'One step. So that you can come down if you get lonely.'],
   ]),
   talk('music_bar_barroom_furniture_part1', 'Rirov', [
-    ['Rirov_happy', 'Amber_thinking', 'The counter stands. I leaned on it. It leaned back.'],
+    ['Rirov_happy', 'Amber_thinking', 'The counter is up. I leaned on it. It leaned back.'],
     ['Amber_thinking', 'Rirov_sad', 'And who is going to mix the drinks? I can only do toast.'],
   ]),
   talk(
@@ -66,7 +66,7 @@ export default [
     ['Rirov_calm', 'Amber_love', "I've tried. You'd have to be a broom."],
   ]),
   talk('music_bar_new_instruments1', 'Rirov', [
-    ['Rirov_happy', 'Amber_happy', 'Bum. Ba-dum. Bum.'],
+    ['Rirov_happy', 'Amber_happy', 'Boom. Ba-doom. Boom.'],
     ['Amber_happy', 'Rirov_happy', 'That sounds like something! What is it?'],
     ['Rirov_happy', 'Emily_wink', 'The vacuum cleaner. Second verse.'],
   ]),

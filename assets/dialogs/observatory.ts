@@ -173,7 +173,7 @@ export default [
     'observatory_new_telescope_part1',
     ['Doravi', 'Rirov', 'Grannie'],
     [
-      ['Doravi_love', 'Cheng_surprised', "The new telescope stands! And it's tonight!"],
+      ['Doravi_love', 'Cheng_surprised', "The new telescope is up! And it's tonight!"],
       ['Cheng_surprised', 'Rirov_thinking', 'It is too bright outside! All those street lamps! Somebody must switch them off!'],
       ['Rirov_thinking', 'Grannie_calm', 'Who does one ask about that?'],
       ['Grannie_calm', 'Cheng_happy', 'Ravadu. Run, boy.'],

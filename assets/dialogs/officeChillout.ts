@@ -63,7 +63,7 @@ export default [
     ],
   ),
   talk('dialog_room3_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'That was the last lamp! Quick, before the cat takes the good seats!'],
+    ['Doravi_happy', 'Rirov_calm', 'That was the last of it! Quick, before the cat takes the good seats!'],
     ['Rirov_calm', 'Doravi_happy', 'She has them. I can offer you a corner of the carpet.'],
   ]),
   talk('dialog_room3_offer_next_room', 'Doravi', [

@@ -35,7 +35,7 @@ export default [
   ]),
   talk('dialog_party_neon', 'Rirov', [
     ['Rudur_thinking', 'Rirov_happy', 'In this light our office is almost cozy.'],
-    ['Rirov_wink', 'Rudur_happy', 'Rule two. Nobody says cozy.'],
+    ['Rirov_wink', 'Rudur_happy', "Say that again. Slowly. I'm writing it down."],
   ]),
   talk('dialog_party_dancefloor', 'Doravi', [
     ['Doravi_love', 'Rirov_surprised', 'A dance floor! In our own office! Rirov, come on!'],

@@ -8,7 +8,7 @@ import { talk } from './form/talk';
 export default [
   talk('dialog_trophy_room_intro', 'Doravi', [
     ['Doravi_surprised', 'Rirov_calm', 'We have another room! It was behind the boxes! And it has a case for cups!'],
-    ['Rirov_calm', 'Doravi_love', 'We only need cups.'],
+    ['Rirov_calm', 'Doravi_love', 'Now we just need the cups.'],
   ]),
   talk('dialog_trophy_room_clean', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'Look how much light there is! Every cup would shine here!'],

@@ -69,7 +69,7 @@ export default [
     'dialog_theatre_first_decorations_part1',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Margo_sad', 'The harbor stands! We have a bride, a village, a sea, a lighthouse!'],
+      ['Doravi_love', 'Margo_sad', 'The harbor is up! We have a bride, a village, a sea, a lighthouse!'],
       ['Margo_sad', 'Rirov_thinking', "Only the sailor is missing. He has one word. It's the hardest in the play."],
     ],
   ),

@@ -74,8 +74,8 @@ export default [
     ['Rirov_love', 'Doravi_wink', "I've learned more from him in an hour than in nine years of school."],
   ]),
   talk('dialog_zoo_panda_toys', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'A ball, a swing, a tire! Which one does he like best?'],
-    ['Rirov_calm', 'Doravi_happy', "He has given them all back. Very kindly. He'd like a cushion."],
+    ['Doravi_happy', 'Rirov_calm', 'A swing, and something to climb on! Which one does he like best?'],
+    ['Rirov_calm', 'Doravi_happy', "He has given them both back. Very kindly. He'd like a cushion."],
   ]),
   talk('dialog_zoo_shop_roof', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', "The shop has a front again, and a roof! What's that behind the counter?"],

@@ -40,7 +40,7 @@ export default [
   talk('dialog_brooks_hall_fireplace', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', "The fireplace doesn't draw. Something is stuck in there."],
     ['Doravi_thinking', 'Rirov_calm', 'A bird?'],
-    ['Rirov_calm', 'Doravi_surprised', 'A housing estate.'],
+    ['Rirov_calm', 'Doravi_surprised', 'A whole suburb.'],
   ]),
   talk(
     'dialog_brooks_hall_fireplace_cleanup_part1',

@@ -55,8 +55,8 @@ export default [
     'recording_studio_wall_decor',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Rirov_calm', 'The walls are clean! Now we need something that swallows the sound!'],
-      ['Rirov_calm', 'Amber_surprised', "Egg boxes. I've been eating eggs for three weeks. Nobody had asked me to."],
+      ['Doravi_happy', 'Rirov_calm', 'The walls are clean! Now the booth needs something that swallows the sound!'],
+      ['Rirov_calm', 'Amber_surprised', "Egg cartons. I've been eating eggs for three weeks. Nobody had asked me to."],
     ],
   ),
   talk(

@@ -51,7 +51,7 @@ export default [
     ['Amber_happy', 'Doravi_surprised', 'In eleven years you are the first guest who made herself at home here.'],
     ['Doravi_calm', 'Amber_calm', "You aren't angry?"],
     ['Amber_wink', 'Doravi_happy', "I'm only hurt that you stopped before the second verse."],
-    ['Amber_happy', 'Doravi_calm', "Here's my best towel. I'll turn round and count to ten, like in a bad comedy."],
+    ['Amber_happy', 'Doravi_calm', "Here's my best towel. I'll turn around and count to ten, like in a bad comedy."],
     ['Doravi_happy', 'Amber_happy', 'I found your reviews behind the cabinet. You kept the wrong ones.'],
     ['Amber_love', 'Doravi_love', 'Then write me a new one, darling. Three words, and hang it over the tub.'],
   ]),

@@ -28,7 +28,7 @@ export default [
     ['Doravi_wink', 'Rirov_calm', 'Then she needs windows worth bowing in. We begin with the front!'],
   ]),
   talk('dialog_room2_first_tasks_reward', 'Doravi', [
-    ['Rirov_happy', 'Doravi_calm', 'Half a garden. The pigeons clapped when I carried the bench in.'],
+    ['Rirov_happy', 'Doravi_calm', 'Half a garden. The pigeons clapped when I carried the chairs in.'],
     ['Doravi_wink', 'Rirov_surprised', 'They flew away from you, Rirov.'],
   ]),
   talk(
@@ -37,7 +37,7 @@ export default [
     [
       ['Amber_happy', 'Doravi_surprised', 'I heard water, and I thought: applause! So I came down. Slowly, did you see?'],
       ['Doravi_love', 'Amber_calm', "We saw! It's your fountain. It will do that all day!"],
-      ['Amber_wink', 'Doravi_happy', 'At last, a public that never coughs. I shall go and come in again.'],
+      ['Amber_wink', 'Doravi_happy', 'At last, an audience that never coughs. I shall go and come in again.'],
     ],
   ),
   talk('dialog_room2_flowers', 'Doravi', [
@@ -51,7 +51,7 @@ export default [
       ['Amber_calm', 'Rirov_calm', 'You found my audience! This little man has seen every role I ever played.'],
       ['Rirov_thinking', 'Amber_happy', 'What does he say?'],
       ['Amber_sad', 'Doravi_surprised', 'That I was better in comedies. And that it is quiet here when the water is off.'],
-      ['Doravi_happy', 'Amber_happy', 'Then the table gets four chairs! One is for him, if he wipes his feet!'],
+      ['Doravi_happy', 'Amber_happy', 'Then he needs company! And a seat at the table, if he wipes his feet!'],
     ],
   ),
   talk('dialog_room2_second_tasks_reward', 'Doravi', [

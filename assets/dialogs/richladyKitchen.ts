@@ -13,7 +13,7 @@ export default [
     [
       ['Amber_happy', 'Doravi_surprised', 'I opened a door I took for a cupboard, and there was a kitchen! With a window!'],
       ['Rirov_thinking', 'Amber_calm', 'What have you been eating for eleven years?'],
-      ['Amber_calm', 'Rirov_surprised', 'Invitations. But on Friday I want to invite. I have played four cooks, it must be in me!'],
+      ['Amber_calm', 'Rirov_surprised', "Invitations. But on Friday I do the inviting. I've played four cooks. It must be in me!"],
       ['Doravi_love', 'Amber_happy', 'Marble, brass, morning sun! You will look as if you could do anything!'],
       ['Amber_wink', 'Doravi_happy', "That's half of cooking, isn't it? I'll go and practice toast."],
     ],
@@ -63,7 +63,7 @@ export default [
     ['Rirov_surprised', 'Doravi_surprised', "It sings. I don't know how to make it stop. Please don't tell Amber."],
   ]),
   talk('dialog_room7_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'Finished! On Friday she cooked for four, and laid the table for five!'],
+    ['Doravi_love', 'Rirov_happy', 'Finished! On Friday she cooked for four, and set the table for five!'],
     ['Rirov_happy', 'Doravi_calm', 'One more came. It was the postman. He ate three plates, and the critic kept quiet.'],
   ]),
   talk('dialog_room7_offer_next_room', 'Doravi', [

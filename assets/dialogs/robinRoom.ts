@@ -61,7 +61,7 @@ export default [
   ]),
   talk('robin_room_septum', 'Doravi', [
     ['Doravi_love', 'Rirov_thinking', 'Two corners out of one room! Here you work, and over there you live!'],
-    ['Rirov_thinking', 'Doravi_happy', "Then at six I'll go round the corner and be home. I've never had such a short way."],
+    ['Rirov_thinking', 'Doravi_happy', "Then at six I'll go around the corner and be home. I've never had such a short way."],
   ]),
   talk('robin_room_work_area', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', 'And what will you work on here in the evenings?'],
@@ -71,7 +71,7 @@ export default [
   ]),
   talk('robin_room_table_decor_part1', 'Doravi', [
     ['Doravi_surprised', 'Rirov_sad', "There's a photo on your desk! That's me! In our front yard, on the very first day!"],
-    ['Rirov_sad', 'Doravi_surprised', 'That was a present from the camera.'],
+    ['Rirov_sad', 'Doravi_surprised', "The movers took it. It's the only thing they were careful with."],
   ]),
   talk('robin_room_table_decor_part2', 'Doravi', [
     ['Doravi_calm', 'Rirov_sad', 'But everything was broken that day! The door was lying down! My teapots were dead!'],

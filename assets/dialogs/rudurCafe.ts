@@ -9,7 +9,7 @@ import { talk } from './form/talk';
 export default [
   talk('dialog_rudur_cafe_start', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', 'An old corner café, and a lamp on at the back. Do we go in? Do we knock?'],
-    ['Rirov_calm', 'Doravi_surprised', 'There is a note on the door. "Closed. Also for friends. Especially for friends."'],
+    ['Rirov_calm', 'Doravi_surprised', 'There\'s a note on the door. "Closed. Also for friends. Especially for friends."'],
   ]),
   // Doravi calms down with the sixth line.
   talk(
@@ -78,7 +78,7 @@ export default [
     'dialog_rudur_cafe_after_group_8',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_thinking', 'Rudur_calm', 'Sugar, napkins, a bell. What is the bell for?'],
+      ['Doravi_thinking', 'Rudur_calm', "Sugar, napkins, a bell. What's the bell for?"],
       ['Rudur_calm', 'Doravi_surprised', 'So that I can ring it when I want them to leave.'],
     ],
   ),
@@ -86,15 +86,15 @@ export default [
     'dialog_rudur_cafe_sofa',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_love', 'Rudur_calm', 'A sofa. I shall test it, for an hour, for quality.'],
-      ['Rudur_wink', 'Rirov_surprised', 'Rule three: no sleeping. There: I have put a cushion there for you.'],
+      ['Rirov_love', 'Rudur_calm', "A sofa. I'll test it, for an hour, for quality."],
+      ['Rudur_wink', 'Rirov_surprised', 'Rule three: no sleeping. Except on that cushion. I put it there for you.'],
     ],
   ),
   talk(
     'dialog_rudur_cafe_after_group_10',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Rudur_happy', 'Look, the cat has come after us! She is walking on the new carpet!'],
+      ['Doravi_love', 'Rudur_happy', "Look, the cat has followed us! She's walking on the new carpet!"],
       ['Rudur_happy', 'Doravi_happy', 'She is inspecting it. She owns a third of the business.'],
     ],
   ),
@@ -132,7 +132,7 @@ export default [
     'dialog_rudur_cafe_bar_chairs',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_thinking', 'Rudur_calm', 'They are high. My feet hang in the air.'],
+      ['Rirov_thinking', 'Rudur_calm', "They're high. My feet hang in the air."],
       ['Rudur_calm', 'Rirov_happy', 'Good. People whose feet dangle are kinder. I have done the sums.'],
     ],
   ),
@@ -149,7 +149,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rudur_happy', 'Doravi_love', "I didn't choose that. But I looked at it for so long that my tea got cold."],
-      ['Doravi_love', 'Rudur_calm', 'That is what it is for!'],
+      ['Doravi_love', 'Rudur_calm', "That's what it's for!"],
     ],
   ),
   talk(
@@ -164,7 +164,7 @@ export default [
     'dialog_rudur_cafe_counter',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_wink', 'Rudur_calm', 'There is a counter now.'],
+      ['Doravi_wink', 'Rudur_calm', "There's a counter now."],
       ['Rudur_calm', 'Doravi_sad', 'Rule one.'],
       ['Rudur_wink', 'Doravi_love', 'After closing time. For one song. Nobody must know.'],
     ],
@@ -197,16 +197,16 @@ export default [
     'dialog_rudur_cafe_second_wall_decor',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Rudur_calm', 'A little to the left! A little more! Now it is laughing!'],
-      ['Rudur_calm', 'Doravi_wink', 'It is a teapot.'],
+      ['Doravi_happy', 'Rudur_calm', "A little to the left! A little more! Now it's laughing!"],
+      ['Rudur_calm', 'Doravi_wink', 'That was you.'],
     ],
   ),
   talk(
     'dialog_rudur_cafe_third_wall_decor',
     ['Doravi', 'Rirov'],
     [
-      ['Rudur_calm', 'Doravi_calm', 'The last nail. Now there is nothing left behind which I could hide.'],
-      ['Rirov_love', 'Rudur_happy', 'There is the coffee machine.'],
+      ['Rudur_calm', 'Doravi_calm', 'The last nail. Now there is nothing left to hide behind.'],
+      ['Rirov_love', 'Rudur_happy', "There's the coffee machine."],
       ['Rudur_happy', 'Rirov_surprised', 'Sit down. I shall make four. Somebody is standing outside, choosing a word.'],
     ],
   ),
@@ -214,7 +214,7 @@ export default [
     'dialog_rudur_cafe_coffee',
     ['Doravi', 'Rirov', 'Cheng'],
     [
-      ['Rirov_love', 'Rudur_surprised', 'This is the best coffee of my life. And I have had the one with nine buttons.'],
+      ['Rirov_love', 'Rudur_surprised', "This is the best coffee of my life. And I've had the one with nine buttons."],
       ['Cheng_thinking', 'Rudur_calm', 'It is...'],
       ['Rudur_calm', 'Cheng_happy', 'You have until it gets cold.'],
       ['Cheng_happy', 'Rudur_happy', '...like being expected.'],
@@ -223,12 +223,12 @@ export default [
   ),
   talk('dialog_room29_second_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', "Can you smell it? She's making four cups!"],
-    ['Rirov_happy', 'Doravi_happy', 'She said: "Sit down." I have never sat down so fast.'],
+    ['Rirov_happy', 'Doravi_happy', 'She said: "Sit down." I\'ve never sat down so fast.'],
   ]),
   talk('dialog_rudur_cafe_next_room', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'The café is open, and all ten seats are taken!'],
     ['Rirov_calm', 'Doravi_happy', 'Eleven. The cat sits on the register.'],
     ['Rirov_calm', 'Doravi_surprised', 'A parrot flew in, drank my milk and said: "Bedroom. Tuesday. Bring boxes."'],
-    ['Doravi_happy', 'Rirov_calm', 'That is Kiana! They have moved in together, and nothing has moved in with them!'],
+    ['Doravi_happy', 'Rirov_calm', "That's Kiana! They've moved in together, and nothing has moved in with them!"],
   ]),
 ];

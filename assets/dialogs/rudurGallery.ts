@@ -12,13 +12,13 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Rudur_calm', "You said storage! Two floors! Light from above! Rudur, that's a gallery!"],
-      ['Rudur_calm', 'Rirov_thinking', 'It is a storage for pictures. On the walls. With people in front.'],
+      ['Rudur_calm', 'Rirov_thinking', "It's storage. For pictures. On the walls. With people in front."],
       ['Rirov_thinking', 'Rudur_calm', 'Since when do you like pictures?'],
       ['Rudur_calm', 'Doravi_love', 'Since the café. People look up from their cups. I want to know what at.'],
     ],
   ),
   talk('dialog_exhibition_trash', 'Rirov', [
-    ['Rirov_calm', 'Rudur_calm', 'The trash is out on the street. Three people are standing before it and nodding.'],
+    ['Rirov_calm', 'Rudur_calm', 'The trash is out on the street. Three people are standing in front of it and nodding.'],
     ['Rudur_wink', 'Rirov_happy', 'Then I\'ll write the first label. "Heap. Thursday. Please take some."'],
   ]),
   talk('dialog_exhibition_walls_first_floor', 'Doravi', [

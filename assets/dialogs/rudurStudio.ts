@@ -38,7 +38,7 @@ export default [
   talk('dialog_rudur_studio_floor', 'Doravi', [
     ['Doravi_love', 'Rudur_calm', 'What a floor! It has to be danced on! Come on!'],
     ['Rudur_calm', 'Doravi_happy', 'One turn. Clockwise.'],
-    ['Rudur_happy', 'Doravi_love', "Now one more, the other way round. Otherwise it doesn't come out even."],
+    ['Rudur_happy', 'Doravi_love', "Now one more, the other way around. Otherwise it doesn't come out even."],
   ]),
   talk('dialog_rudur_studio_kitchen', 'Doravi', [
     ['Doravi_thinking', 'Rudur_calm', 'Such a lovely kitchen! Can you cook at all?'],
@@ -73,14 +73,14 @@ export default [
     ['Rudur_calm', 'Doravi_thinking', 'One. Or three very quiet ones.'],
   ]),
   talk('dialog_rudur_studio_decor_part1', 'Doravi', [
-    ['Doravi_love', 'Rudur_calm', "Look what I've brought you! A lamp like a flamingo!"],
+    ['Doravi_love', 'Rudur_calm', 'And this is for your desk at work! A lamp like a flamingo!'],
     ['Rudur_calm', 'Doravi_sad', 'No.'],
     ['Doravi_sad', 'Rudur_calm', "But it's looking at you!"],
-    ['Rudur_calm', 'Doravi_thinking', "That's why. I have a vase. It's gray, and it minds its own business."],
+    ['Rudur_calm', 'Doravi_thinking', "That's why. I have a vase there. It's gray, and it minds its own business."],
   ]),
   talk('dialog_rudur_studio_decor_part2', 'Doravi', [
     ['Rudur_calm', 'Doravi_happy', "Flamingo left, vase right. They needn't talk to each other."],
-    ['Doravi_happy', 'Rudur_happy', "They're doing it already! She's leaning over to him!"],
+    ['Doravi_happy', 'Rudur_happy', "They will, though! She'll lean over to him!"],
     ['Rudur_happy', 'Doravi_love', 'I have just laughed. Write down the date.'],
   ]),
   talk('dialog_rudur_studio_table', 'Doravi', [
@@ -106,7 +106,7 @@ export default [
   talk('dialog_rudur_studio_talking', 'Doravi', [
     ['Doravi_calm', 'Rudur_calm', 'Why nothing, Rudur? Why nine minutes of nothing?'],
     ['Rudur_calm', 'Doravi_calm', "A man comes to my café every day, so that he needn't be silent all alone."],
-    ['Rudur_sad', 'Doravi_love', 'There must be more like him. Not everybody has a café round the corner.'],
+    ['Rudur_sad', 'Doravi_love', 'There must be more like him. Not everybody has a café around the corner.'],
     ['Doravi_love', 'Rudur_sad', 'You want to keep them company!'],
     ['Rudur_sad', 'Doravi_love', "If it's silly, please say so now."],
   ]),

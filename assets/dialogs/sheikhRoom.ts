@@ -21,19 +21,19 @@ export default [
       ['Sheikh_happy', 'Karima_calm', 'My moon! We were just speaking of... pillars!'],
       ['Karima_calm', 'Sheikh_sad', 'Under the carpet, dear.'],
       ['Doravi_happy', 'Karima_happy', 'What would you like in here, Karima? It is your room, too!'],
-      ['Karima_thinking', 'Doravi_surprised', 'A free floor.'],
+      ['Karima_thinking', 'Doravi_surprised', 'Just a free floor.'],
       ['Rirov_happy', 'Karima_surprised', 'I like her. She writes my kind of list.'],
       ['Karima_happy', 'Rirov_calm', 'Stars are fine, too.'],
       ['Sheikh_love', 'Karima_calm', 'She said stars! I must go. I have to unhide something quickly.'],
-      ['Karima_wink', 'Doravi_happy', 'He means the camel saddle. Good luck, you two.'],
+      ['Karima_wink', 'Doravi_happy', 'The saddle. Good luck.'],
     ],
   ),
   // She looks in with the second line.
   talk('dialog_room9_curtains', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'Curtains like a night wind! And nothing fell out when I hung them!'],
-    ['Karima_happy', 'Doravi_surprised', 'Look in the left one.'],
-    ['Doravi_surprised', 'Karima_wink', 'A necklace! Sewn into the hem! Since when?'],
-    ['Karima_calm', 'Doravi_love', 'Our third year. Leave it there. He likes to check.'],
+    ['Karima_happy', 'Doravi_surprised', 'Check the left one.'],
+    ['Doravi_surprised', 'Karima_wink', 'A necklace! Sewn into the hem! Shall I take it out?'],
+    ['Karima_calm', 'Doravi_love', 'Leave it. He checks.'],
   ]),
   talk('dialog_room11_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the sky hangs! And we can see the floor!'],
@@ -78,7 +78,7 @@ export default [
       ['Rirov_calm', 'Sheikh_love', 'It is very like her. She looks as if she knew where the elephant is.'],
       ['Doravi_love', 'Sheikh_happy', 'You painted it yourself! At night, with blue thumbs!'],
       ['Sheikh_surprised', 'Doravi_happy', 'Steps! Cover it! Stand before it! Look like curtains!'],
-      ['Karima_surprised', 'Sheikh_surprised', 'Is that me?'],
+      ['Karima_surprised', 'Sheikh_surprised', 'Is that really me?'],
       ['Sheikh_sad', 'Karima_calm', 'It was to be a secret until it is better.'],
       ['Karima_love', 'Sheikh_love', 'Leave it like this.'],
     ],
@@ -89,7 +89,7 @@ export default [
   ]),
   talk('dialog_room9_offer_next_room', 'Doravi', [
     ['Rirov_thinking', 'Doravi_happy', 'Where do we hang a picture that is taller than our door?'],
-    ['Doravi_happy', 'Rirov_calm', "We ask a painter! Tom has written. Well, he began to. 'Dear friends, I need...'"],
+    ['Doravi_happy', 'Rirov_calm', 'We ask a painter! Tom has written. Well, he began to. "Dear friends, I need..."'],
     ['Rirov_calm', 'Doravi_happy', 'Eve has finished it: "a room. Papa paints in the bathtub."'],
   ]),
 ];

@@ -20,8 +20,8 @@ export default [
     'dialog_surfer_bedroom_box_cleaning',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Kiana_happy', 'All boxes are out! We have made a little beach behind the house!'],
-      ['Kiana_happy', 'Doravi_love', 'He will be so pleased. It will take him a week to notice.'],
+      ['Doravi_happy', 'Kiana_happy', "All boxes are out! We've made a little beach behind the house!"],
+      ['Kiana_happy', 'Doravi_love', "He'll be so pleased. It'll take him a week to notice."],
     ],
   ),
   talk(
@@ -37,8 +37,8 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_surprised', 'Kiana_thinking', 'Under the carpet was a piece of paper! "List", it says! By him!'],
-      ['Kiana_surprised', 'Doravi_happy', 'He writes lists? What is on it?'],
-      ['Rirov_calm', 'Kiana_thinking', 'One point. The ink has run. It begins with "Ask".'],
+      ['Kiana_surprised', 'Doravi_happy', "He writes lists? What's on it?"],
+      ['Rirov_calm', 'Kiana_thinking', 'One item. The ink has run. It begins with "Ask".'],
     ],
   ),
   talk(
@@ -53,7 +53,7 @@ export default [
     'dialog_surfer_bedroom_new_bed',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_thinking', 'Rirov_calm', 'A bed with two sides. Left is mine. I have told him. He said: "There are sides?"'],
+      ['Kiana_thinking', 'Rirov_calm', 'A bed with two sides. Left is mine. I\'ve told him. He said: "There are sides?"'],
       ['Rirov_calm', 'Kiana_happy', 'Give him the one with the sea.'],
     ],
   ),
@@ -62,7 +62,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Kiana_happy', 'Linen like clouds! Have you made the bed already?'],
-      ['Kiana_wink', 'Doravi_surprised', 'I have folded a swan. Then a real one came in and was jealous.'],
+      ['Kiana_wink', 'Doravi_surprised', "I've folded a swan. Then a real one came in and was jealous."],
     ],
   ),
   talk(
@@ -70,7 +70,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_happy', 'Kiana_calm', 'The door is as wide as a surfboard now. Sideways.'],
-      ['Kiana_calm', 'Rirov_happy', 'He carried it through lengthways for three years. He said that he liked to think about it.'],
+      ['Kiana_calm', 'Rirov_happy', 'He carried it through lengthwise for three years. He said that he liked to think about it.'],
     ],
   ),
   talk(
@@ -91,14 +91,14 @@ export default [
   ),
   talk('dialog_room30_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the bedroom is ready, and the sea is looking in!'],
-    ['Rirov_calm', 'Doravi_wink', 'So is he. Through the window. He says that he is only passing. For an hour now.'],
+    ['Rirov_calm', 'Doravi_wink', "So is he. Through the window. He says that he's only passing. For an hour now."],
   ]),
   talk(
     'dialog_surfer_bedroom_new_chair',
     ['Doravi', 'Rirov'],
     [
       ['Rirov_love', 'Kiana_calm', 'A corner for doing nothing. I could show you how.'],
-      ['Kiana_calm', 'Rirov_happy', 'I have put it on the list. Sunday, four to five. Nothing.'],
+      ['Kiana_calm', 'Rirov_happy', "I've put it on the list. Sunday, four to five. Nothing."],
     ],
   ),
   talk(
@@ -106,7 +106,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Kiana_thinking', 'See how they dance!'],
-      ['Kiana_thinking', 'Doravi_calm', 'He has gone out three nights in a row. He comes back with glue on his hands.'],
+      ['Kiana_thinking', 'Doravi_calm', "He's gone out three nights in a row. He comes back with glue on his hands."],
     ],
   ),
   talk(
@@ -121,7 +121,7 @@ export default [
     'dialog_surfer_bedroom_after_group_13',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Kiana_happy', 'Lamps like jellyfish. They can be dimmed. Ours at home can only fall down.'],
+      ['Rirov_calm', 'Kiana_happy', 'Lamps that can be dimmed. Ours at home can only fall down.'],
       ['Kiana_happy', 'Rirov_happy', 'In this light even my list looks friendly.'],
     ],
   ),
@@ -130,7 +130,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Kiana_calm', 'Doravi_happy', 'One cupboard, two halves. Mine is by color. His is... a wetsuit.'],
-      ['Doravi_happy', 'Kiana_wink', 'It has a hanger of its own! That is practically a ring!'],
+      ['Doravi_happy', 'Kiana_wink', "It has a hanger of its own! That's practically a ring!"],
     ],
   ),
   talk(
@@ -139,7 +139,7 @@ export default [
     [
       ['Surfer_surprised', 'Kiana_happy', 'Hey. Somebody has put a room around the bed.'],
       ['Kiana_calm', 'Surfer_calm', 'Where were you last night?'],
-      ['Surfer_thinking', 'Rirov_calm', "I was early for something. That is new. I'm still practicing."],
+      ['Surfer_thinking', 'Rirov_calm', "I was early for something. That's new. I'm still practicing."],
       ['Kiana_sad', 'Doravi_surprised', 'I have to feed the gulls.'],
     ],
   ),
@@ -149,7 +149,7 @@ export default [
     [
       ['Surfer_happy', 'Kiana_surprised', 'I built him a perch. That was the glue. He was sitting alone in a shop and swearing.'],
       ['Kiana_love', 'Surfer_love', 'A parrot! For me! He speaks seven languages, and none of them politely!'],
-      ['Surfer_surprised', 'Rirov_surprised', 'I have taught him something. But he must not say it yet. Quiet, buddy.'],
+      ['Surfer_surprised', 'Rirov_surprised', "I've taught him something. But he must not say it yet. Quiet, buddy."],
     ],
   ),
   talk(
@@ -164,7 +164,7 @@ export default [
     'dialog_surfer_bedroom_after_group_18',
     ['Doravi', 'Rirov', 'Kiana'],
     [
-      ['Kiana_happy', 'Surfer_happy', 'The parrot has said "Will". Who is Will?'],
+      ['Kiana_happy', 'Surfer_happy', 'The parrot has said "Will". Who\'s Will?'],
       ['Surfer_surprised', 'Rirov_calm', 'A... a wave. Big one.'],
       ['Rirov_calm', 'Surfer_happy', 'I knew him, too. Good wave.'],
     ],
@@ -175,7 +175,7 @@ export default [
     [
       ['Kiana_love', 'Surfer_love', 'Flowers. You went all the way up to the waterfall.'],
       ['Surfer_love', 'Kiana_happy', 'It was on my list. Well, it was on the way to my list. I have to run now.'],
-      ['Kiana_surprised', 'Doravi_surprised', 'He runs! I have never seen him run!'],
+      ['Kiana_surprised', 'Doravi_surprised', "He runs! I've never seen him run!"],
     ],
   ),
   talk('dialog_room30_second_tasks_reward', 'Doravi', [
@@ -183,8 +183,8 @@ export default [
     ['Rirov_calm', 'Doravi_wink', "Somebody left for the waterfall at six. I haven't said anything."],
   ]),
   talk('dialog_surfer_bedroom_next_room', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Wind, linen, and a parrot that is bursting with a secret!'],
-    ['Rirov_calm', 'Doravi_wink', "I have given him nuts. He can't speak with his mouth full."],
+    ['Doravi_happy', 'Rirov_calm', "Wind, linen, and a parrot that's bursting with a secret!"],
+    ['Rirov_calm', 'Doravi_wink', "I've given him nuts. He can't speak with his mouth full."],
     ['Doravi_surprised', 'Rirov_calm', 'The surfer was here. He said: "I need a roof terrace. Soon." He said SOON!'],
     ['Rirov_calm', 'Doravi_love', 'He also asked which finger.'],
   ]),

@@ -11,7 +11,7 @@ export default [
     'dialog_surfer_island_intro',
     ['Doravi', 'Rirov'],
     [
-      ['William_calm', 'Doravi_love', 'There she lies. I discovered this island twice. The second time I had glasses.'],
+      ['William_calm', 'Doravi_love', 'There she lies. I discovered this island twice. The second time I had my glasses on.'],
       ['Doravi_love', 'William_happy', 'White sand! A blue bay! And nobody here but... Where is your friend?'],
       ['William_happy', 'Rirov_calm', 'Somewhere between two waves. One has to call him. Then one has to wait.'],
     ],
@@ -50,7 +50,7 @@ export default [
     'dialog_surfer_island_kenny_found',
     ['Doravi', 'Rirov'],
     [
-      ['Surfer_love', 'Doravi_love', "That's him! He went round the whole island! It's only four hundred steps!"],
+      ['Surfer_love', 'Doravi_love', "That's him! He went around the whole island! It's only four hundred steps!"],
       ['Rirov_thinking', 'Surfer_happy', 'Since May?'],
       ['Surfer_happy', 'Rirov_happy', "He doesn't like to arrive sweaty. He looks hungry, doesn't he?"],
     ],
@@ -68,7 +68,7 @@ export default [
     'dialog_surfer_island_spirit_statue',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Surfer_calm', 'What a face! Who is that supposed to be?'],
+      ['Doravi_surprised', 'Surfer_calm', "What a face! Who's that supposed to be?"],
       ['Surfer_calm', 'Doravi_thinking', "The spirit of the island. Somebody has to hold the place together. I'm not that organized."],
     ],
   ),
@@ -82,16 +82,16 @@ export default [
     ],
   ),
   talk('dialog_room17_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half of the camp stands, and I have built a sand castle with nine towers!'],
+    ['Doravi_happy', 'Rirov_calm', "Half of the camp stands, and I've built a sandcastle with nine towers!"],
     ['Rirov_calm', 'Doravi_love', 'Eight. I sat down.'],
   ]),
   talk(
     'dialog_surfer_island_plant',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_sad', 'Surfer_surprised', 'My castle! It has fallen! All nine towers, and nobody was near it!'],
+      ['Doravi_sad', 'Surfer_surprised', "My castle! It's fallen! All nine towers, and nobody was near it!"],
       ['Surfer_calm', 'Doravi_sad', 'That happens every night. I thought the sand gets tired, too.'],
-      ['Rirov_thinking', 'Doravi_surprised', 'Sand does not leave a note. "Turtles nest here. Please build elsewhere."'],
+      ['Rirov_thinking', 'Doravi_surprised', 'Sand doesn\'t leave a note. "Turtles nest here. Please build elsewhere."'],
     ],
   ),
   talk(
@@ -100,14 +100,14 @@ export default [
     [
       ['Doravi_surprised', 'Rirov_calm', 'Footprints! Something has walked through the middle of our camp!'],
       ['Rirov_thinking', 'Surfer_thinking', 'Small feet. Sandals, size 37. The spirit walks a little inwards.'],
-      ['Surfer_love', 'Rirov_surprised', 'It went round the hammock. Twice. Why would a spirit do that?'],
+      ['Surfer_love', 'Rirov_surprised', 'It went around the hammock. Twice. Why would a spirit do that?'],
     ],
   ),
   talk(
     'dialog_surfer_island_armchairs',
     ['Doravi', 'Rirov'],
     [
-      ['Surfer_happy', 'Doravi_love', 'Four chairs round one fire. There are three of us. I like that.'],
+      ['Surfer_happy', 'Doravi_love', 'Four chairs around one fire. There are three of us. I like that.'],
       ['Doravi_happy', 'Surfer_calm', 'The fourth is for whoever reads our answer! I wrote: "Sorry. Come and eat with us."'],
     ],
   ),
@@ -116,7 +116,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_love', 'Doravi_happy', 'Grilled pineapple. I had three. One was meant for the spirit.'],
-      ['Doravi_wink', 'Rirov_surprised', 'It will haunt you for that!'],
+      ['Doravi_wink', 'Rirov_surprised', "It'll haunt you for that!"],
       ['Surfer_calm', 'Doravi_calm', 'Listen. The birds have gone quiet. They only do that when somebody speaks to them.'],
     ],
   ),
@@ -144,7 +144,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Surfer_surprised', 'Doravi_surprised', 'Somebody has eaten the fourth pineapple. And picked up my towel.'],
-      ['Doravi_love', 'Rirov_calm', 'It is getting light, and the chair is still warm! Let us call the spirit!'],
+      ['Doravi_love', 'Rirov_calm', "It's getting light, and the chair is still warm! Let us call the spirit!"],
     ],
   ),
   // She is masked: her name must not be known yet.
@@ -153,7 +153,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_calm', 'Doravi_happy', 'Spirit of the island! We have coffee!'],
-      ['Doravi_surprised', 'Rirov_surprised', 'Rirov. Behind you. It is tall, it has feathers, and it is holding a cup!'],
+      ['Doravi_surprised', 'Rirov_surprised', "Rirov. Behind you. It's tall, it has feathers, and it's holding a cup!"],
       ['Rirov_surprised', 'Doravi_surprised', 'With milk, I suppose?'],
     ],
   ),
@@ -163,7 +163,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_thinking', 'Doravi_surprised', 'Sandals. Size 37.'],
-      ['Doravi_surprised', 'Rirov_calm', 'You are no spirit! Who are you?'],
+      ['Doravi_surprised', 'Rirov_calm', "You're no spirit! Who are you?"],
       ['Kiana_happy', 'Doravi_surprised', 'Kiana. I look after the birds, the nests and, it turns out, his towels.'],
       ['Rirov_calm', 'Kiana_calm', 'Why the mask?'],
       ['Kiana_wink', 'Rirov_happy', 'People with surfboards run away from masks. He offered mine a mango. So I stayed nearby.'],

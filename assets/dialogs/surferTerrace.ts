@@ -12,7 +12,7 @@ export default [
     ['Doravi', 'Rirov', 'Surfer'],
     [
       ['Surfer_calm', 'Kiana_happy', 'From up here one sees the waves before they know it themselves. Kiana, will...'],
-      ['Kiana_happy', 'Surfer_surprised', 'Will you hold this? Thank you. There is a screw missing.'],
+      ['Kiana_happy', 'Surfer_surprised', "Will you hold this? Thank you. There's a screw missing."],
       ['Rirov_thinking', 'Doravi_wink', 'That was the first one.'],
     ],
   ),
@@ -20,7 +20,7 @@ export default [
     'dialog_surfer_roof_plant',
     ['Doravi', 'Rirov', 'Surfer'],
     [
-      ['Doravi_happy', 'Surfer_thinking', "The palm stands! And the light is lovely right now, isn't it, surfer?"],
+      ['Doravi_happy', 'Surfer_thinking', "Something green at last! And the light is lovely right now, isn't it, surfer?"],
       ['Surfer_love', 'Kiana_calm', 'Yes. Kiana, you know, I have time, but...'],
       ['Kiana_surprised', 'Surfer_calm', 'But the pool is green! Everybody take a bucket!'],
     ],
@@ -30,7 +30,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_calm', 'Surfer_sad', 'Empty. Two frogs have moved out. They said it had been a good time.'],
-      ['Surfer_sad', 'Rirov_calm', "I had put something into the pool. So that it floats toward her. It doesn't float."],
+      ['Surfer_sad', 'Rirov_calm', "I put something in the pool. It was supposed to float to her. It doesn't float."],
       ['Rirov_wink', 'Surfer_love', "Small box? Blue? It's in my good sock."],
     ],
   ),
@@ -52,7 +52,7 @@ export default [
     ],
   ),
   talk('dialog_room31_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half of the terrace is done, and he has tried three times!'],
+    ['Doravi_happy', 'Rirov_calm', "Half of the terrace is done, and he's tried three times!"],
     ['Rirov_calm', 'Doravi_surprised', 'Four. He practiced on me. I said yes, to be nice.'],
   ]),
   talk(
@@ -67,16 +67,16 @@ export default [
     'dialog_surfer_roof_umbrella',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_wink', 'Doravi_surprised', 'Doravi, between us. I have kept Saturday evening free. For four weeks now.'],
+      ['Kiana_wink', 'Doravi_surprised', "Doravi, between us. I've kept Saturday evening free. For four weeks now."],
       ['Doravi_surprised', 'Kiana_calm', 'You know?'],
-      ['Kiana_calm', 'Doravi_love', 'The parrot talks in his sleep. But it is his wave. I wait on the beach.'],
+      ['Kiana_calm', 'Doravi_love', "The parrot talks in his sleep. But it's his wave. I wait on the beach."],
     ],
   ),
   talk(
     'dialog_surfer_roof_grill',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_love', 'Surfer_happy', 'The grill is hot, the chairs are soft. Whatever comes now, we are prepared.'],
+      ['Rirov_love', 'Surfer_happy', "The grill is hot, the chairs are soft. Whatever comes now, we're prepared."],
       ['Surfer_happy', 'Rirov_happy', "I'm not nervous. My knees only like the sound of the sea."],
     ],
   ),
@@ -85,7 +85,7 @@ export default [
     ['Doravi', 'Rirov', 'Kiana'],
     [
       ['Doravi_happy', 'Kiana_happy', 'A railing! Now nobody can fall off for joy!'],
-      ['Kiana_happy', 'Surfer_love', 'It is Saturday evening. I have nothing to do. Nothing at all. For hours.'],
+      ['Kiana_happy', 'Surfer_love', "It's Saturday evening. I have nothing to do. Nothing at all. For hours."],
     ],
   ),
   talk(
@@ -93,7 +93,7 @@ export default [
     ['Doravi', 'Rirov', 'Surfer'],
     [
       ['Surfer_love', 'Kiana_love', 'Kiana. I was late for something once, and took the wrong wave. It was the right one.'],
-      ['Surfer_calm', 'Kiana_love', 'I have had all the time in the world. I would like to have it with you.'],
+      ['Surfer_calm', 'Kiana_love', "I've had all the time in the world. I'd like to have it with you."],
       ['Surfer_love', 'Kiana_surprised', 'Will you marry me?'],
     ],
   ),
@@ -104,18 +104,18 @@ export default [
       ['Kiana_love', 'Surfer_love', 'Yes. I had a speech. In nine parts. Yes is all of them.'],
       ['Surfer_love', 'Kiana_happy', 'When?'],
       ['Kiana_happy', 'Doravi_love', "On the beach, at sunset, with everybody who ever came late. I'll make a list."],
-      ['Rirov_surprised', 'Doravi_love', "There is something in my eye. It's the grill."],
+      ['Rirov_surprised', 'Doravi_love', "There's something in my eye. It's the grill."],
     ],
   ),
   talk('dialog_room31_second_tasks_reward', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_surprised', 'He has asked! He has really asked! And she?'],
-    ['Rirov_surprised', 'Doravi_love', "She is breathing in. It's going to be a long sentence."],
+    ['Doravi_surprised', 'Rirov_surprised', "He's asked! He has really asked! And she?"],
+    ['Rirov_surprised', 'Doravi_love', "She's breathing in. It's going to be a long sentence."],
   ]),
   talk('dialog_surfer_roof_next_room', 'Doravi', [
     ['Doravi_love', 'Rirov_happy', 'She said yes! On our terrace!'],
     ['Rirov_happy', 'Doravi_love', 'The parrot shouted it over the whole bay. He had waited for so long.'],
     ['Doravi_thinking', 'Rirov_calm', 'A wedding needs a beach, an arch, a cake, a dance floor...'],
     ['Rirov_calm', 'Doravi_surprised', 'The beach they chose has boulders, a dead palm and something with thorns.'],
-    ['Doravi_happy', 'Rirov_happy', 'Then it has been waiting for us!'],
+    ['Doravi_happy', 'Rirov_happy', "Then it's been waiting for us!"],
   ]),
 ];

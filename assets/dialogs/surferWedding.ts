@@ -13,7 +13,7 @@ export default [
     [
       ['Surfer_happy', 'Doravi_surprised', 'Here it is. We found it when we were lost.'],
       ['Doravi_surprised', 'Kiana_calm', 'One can hardly see the sea for all the thorns!'],
-      ['Kiana_calm', 'Rirov_calm', 'It is on the list. "Thorns: away. Sea: stays."'],
+      ['Kiana_calm', 'Rirov_calm', 'It\'s on the list. "Thorns: away. Sea: stays."'],
     ],
   ),
   talk(
@@ -21,7 +21,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_calm', 'Surfer_happy', 'The boulders are gone. One of them was asleep and swam away.'],
-      ['Kiana_happy', 'Rirov_surprised', 'He is invited. I have put him next to your aunt.'],
+      ['Kiana_happy', 'Rirov_surprised', "He's invited. I've put him next to your aunt."],
     ],
   ),
   talk(
@@ -45,7 +45,7 @@ export default [
     'dialog_surfer_wedding_arc',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Rirov_calm', 'The arch! Right before the sun! Stand under it, Rirov, so that I can see if it is high enough!'],
+      ['Doravi_love', 'Rirov_calm', "The arch! Right in front of the sun! Stand under it, Rirov, so I can see if it's high enough!"],
       ['Rirov_surprised', 'Doravi_love', 'It is. Can I come out again? My collar has got tight.'],
     ],
   ),
@@ -62,7 +62,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Surfer_love', 'Doravi_love', 'He made it! I sent the invitation in March!'],
-      ['Rirov_calm', 'Surfer_happy', 'He is the first one. He will never let us forget that.'],
+      ['Rirov_calm', 'Surfer_happy', "He's the first one. He'll never let us forget that."],
     ],
   ),
   talk(
@@ -70,32 +70,32 @@ export default [
     ['Doravi', 'Rirov', 'Surfer'],
     [
       ['Kiana_love', 'Doravi_happy', 'She flew all night! She asks who has made the seating plan for the gulls.'],
-      ['Surfer_calm', 'Kiana_happy', 'Nobody plans gulls. They come when there is cake.'],
+      ['Surfer_calm', 'Kiana_happy', "Nobody plans gulls. They come when there's cake."],
     ],
   ),
   talk(
     'dialog_surfer_wedding_garland',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Rirov_thinking', 'When the lights go on, it will look as if the stars had come down to see!'],
-      ['Rirov_thinking', 'Doravi_calm', 'Doravi, there is something that I... You have a petal in your hair.'],
+      ['Doravi_love', 'Rirov_thinking', "When the lights go on, it'll look as if the stars had come down to see!"],
+      ['Rirov_thinking', 'Doravi_calm', "Doravi, there's something that I... You have a petal in your hair."],
     ],
   ),
   talk(
     'dialog_surfer_wedding_group16',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_love', 'Kiana_calm', 'I have checked the snacks. All of them. One by one.'],
+      ['Rirov_love', 'Kiana_calm', "I've checked the snacks. All of them. One by one."],
       ['Kiana_calm', 'Rirov_surprised', 'There were sixty.'],
-      ['Rirov_sad', 'Kiana_wink', 'There are forty-one. They are excellent.'],
+      ['Rirov_sad', 'Kiana_wink', "There are forty-one. They're excellent."],
     ],
   ),
   talk(
     'dialog_surfer_wedding_cake_stand',
     ['Doravi', 'Rirov', 'Kiana'],
     [
-      ['Kiana_thinking', 'Surfer_calm', 'The stand is there, the cake is not. William is bringing it. By sea.'],
-      ['Surfer_calm', 'Kiana_surprised', 'Then it has been through a lot.'],
+      ['Kiana_thinking', 'Surfer_calm', "The stand is there, the cake isn't. William is bringing it. By sea."],
+      ['Surfer_calm', 'Kiana_surprised', "Then it's been through a lot."],
     ],
   ),
   talk(
@@ -103,19 +103,19 @@ export default [
     ['Doravi', 'Rirov', 'Rudur'],
     [
       ['Rudur_calm', 'Doravi_love', 'I closed the café for this. There is a note on the door: "Happy. Back on Monday."'],
-      ['Doravi_love', 'Rudur_happy', 'You came! And you have brought a gift as tall as yourself!'],
+      ['Doravi_love', 'Rudur_happy', "You came! And you've brought a gift as tall as yourself!"],
       ['Rudur_wink', 'Kiana_happy', 'It was heavy. I did not count the stairs. I always count the stairs.'],
     ],
   ),
   talk('dialog_room32_first_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_wink', 'Half of the wedding stands, and I have only cried twice!'],
+    ['Doravi_love', 'Rirov_wink', "Half of the wedding stands, and I've only cried twice!"],
     ['Rirov_wink', 'Doravi_happy', 'At the napkins. I saw you. Save some for the cake.'],
   ]),
   talk(
     'dialog_surfer_wedding_statue',
     ['Doravi', 'Rirov', 'Kiana', 'Rudur'],
     [
-      ['Kiana_love', 'Rudur_calm', 'It is us! With a board and a list!'],
+      ['Kiana_love', 'Rudur_calm', "It's us! With a board and a list!"],
       ['Rudur_calm', 'Surfer_love', 'I had it made so that you look in the same direction. It cost extra.'],
     ],
   ),
@@ -132,7 +132,7 @@ export default [
     'dialog_surfer_wedding_cake',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'William_calm', 'Five tiers! And it is leaning!'],
+      ['Doravi_surprised', 'William_calm', "Five tiers! And it's leaning!"],
       ['William_calm', 'Doravi_happy', 'It has sea legs. Give it a minute on firm ground.'],
       ['Rudur_thinking', 'Rirov_surprised', 'There is a finger mark in the third tier. Size of a captain.'],
     ],
@@ -144,7 +144,7 @@ export default [
       ['William_calm', 'Surfer_calm', 'I wrote a speech with nine whales. Then I crossed them out. This is left:'],
       ['William_sad', 'Surfer_love', 'One morning I was not looking, and ran over the best friend I ever had.'],
       ['William_love', 'Kiana_love', 'I wish you both such a morning every day. Without the bump.'],
-      ['Rudur_surprised', 'Doravi_love', 'I have something in my eye. I am never like this.'],
+      ['Rudur_surprised', 'Doravi_love', 'My glasses are leaking. I am never like this.'],
     ],
   ),
   talk(
@@ -152,8 +152,8 @@ export default [
     ['Doravi', 'Rirov', 'Kiana'],
     [
       ['Kiana_surprised', 'Surfer_calm', 'Who has the rings?'],
-      ['Surfer_calm', 'Kiana_happy', 'The turtle. He is on his way. I gave them to him at breakfast.'],
-      ['Rirov_happy', 'Kiana_love', 'I see him. Everybody stay calm. He is nearly at the second bench.'],
+      ['Surfer_calm', 'Kiana_happy', "The turtle. He's on his way. I gave them to him at breakfast."],
+      ['Rirov_happy', 'Kiana_love', "I see him. Everybody stay calm. He's nearly at the second bench."],
     ],
   ),
   talk(
@@ -169,7 +169,7 @@ export default [
     ['Doravi', 'Rirov', 'Surfer'],
     [
       ['Surfer_love', 'Kiana_love', "I can't read it, I did blow my nose. It said: I'll be there. On time. For you."],
-      ['Kiana_love', 'Surfer_love', 'I have planned my whole life. You are the only thing that was not on the list.'],
+      ['Kiana_love', 'Surfer_love', "I've planned my whole life. You're the only thing that wasn't on the list."],
       ['William_love', 'Doravi_love', 'Then I declare you... Has anybody got a tissue? Then I declare you home.'],
     ],
   ),
@@ -185,7 +185,7 @@ export default [
     'dialog_surfer_wedding_cleaning',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_happy', 'Doravi_happy', 'Tables to the side! Point eighty-four: everybody dances!'],
+      ['Kiana_happy', 'Doravi_happy', 'Tables to the side! Item eighty-four: everybody dances!'],
       ['Rirov_sad', 'Kiana_wink', 'Could I hold the tables?'],
     ],
   ),
@@ -216,24 +216,24 @@ export default [
     ],
   ),
   talk('dialog_surfer_wedding_talk_end_party', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'They have all gone. Listen, only the sea is left, and us. And cake.'],
+    ['Doravi_happy', 'Rirov_calm', "They've all gone. Listen, only the sea is left, and us. And cake."],
     ['Rirov_thinking', 'Doravi_calm', 'Doravi. You know that I love food.'],
     ['Doravi_happy', 'Rirov_thinking', 'I do!'],
-    ['Rirov_sad', 'Doravi_calm', 'And my socks. And then there is something else. I always stop there.'],
+    ['Rirov_sad', 'Doravi_calm', "And my socks. And then there's something else. I always stop there."],
   ]),
   // The picture of the kiss may follow, or the next words at once.
   talk('dialog_surfer_wedding_love_part1', 'Doravi', [
-    ['Rirov_calm', 'Doravi_surprised', "It is you. It was you when the lamp fell. I've only been waiting for the right moment."],
+    ['Rirov_calm', 'Doravi_surprised', "It's you. It was you when the lamp fell. I've only been waiting for the right moment."],
     ['Doravi_surprised', 'Rirov_sad', 'That was years ago!'],
     ['Rirov_love', 'Doravi_love', 'I wanted to be sure that the new lamp holds.'],
   ]),
   talk('dialog_surfer_wedding_love_part2', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', "I have known it since the sandwich. You gave him yours so that he wouldn't take mine."],
+    ['Doravi_love', 'Rirov_love', "I've known it since the sandwich. You gave him yours so that he wouldn't take mine."],
     ['Rirov_happy', 'Doravi_happy', 'So what are we now? When Eve asks us again?'],
     ['Doravi_wink', 'Rirov_love', "A studio with two bosses who hold hands. We'll see. No: that's a promise!"],
   ]),
   talk('dialog_room32_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'What a wedding! I should like to stay here for ever!'],
-    ['Rirov_calm', 'Doravi_surprised', 'We have a letter. It is cold. There is snow in it.'],
+    ['Doravi_love', 'Rirov_love', "What a wedding! I'd like to stay here forever!"],
+    ['Rirov_calm', 'Doravi_surprised', "We have a letter. It's cold. There's snow in it."],
   ]),
 ];

@@ -15,7 +15,7 @@ export default [
     'dialog_surfer_treehouse_after_cleaning',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_happy', 'Doravi_happy', 'You are eleven minutes early! Step two: platforms. Step three: nobody falls off.'],
+      ['Kiana_happy', 'Doravi_happy', "You're eleven minutes early! Step two: platforms. Step three: nobody falls off."],
       ['Rirov_thinking', 'Kiana_calm', 'Who wrote "coo" next to step four?'],
       ['Kiana_calm', 'Rirov_surprised', 'The pigeon. She has a point.'],
     ],
@@ -25,7 +25,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Kiana_happy', 'Rirov_calm', 'A fence. Step three is done.'],
-      ['Rirov_calm', 'Kiana_happy', 'I leaned on it. I am still here.'],
+      ['Rirov_calm', 'Kiana_happy', "I leaned on it. I'm still here."],
     ],
   ),
   talk(
@@ -40,17 +40,17 @@ export default [
     'dialog_surfer_treehouse_nest',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_thinking', 'Kiana_happy', 'That is a large nest. Is it for the pigeon?'],
-      ['Kiana_wink', 'Rirov_surprised', 'It is for people who say they are only resting their eyes.'],
+      ['Rirov_thinking', 'Kiana_happy', "That's a large nest. Is it for the pigeon?"],
+      ['Kiana_wink', 'Rirov_surprised', "It's for people who say they're only resting their eyes."],
     ],
   ),
   talk(
     'dialog_surfer_treehouse_dream',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_love', 'Doravi_surprised', 'There she is! She has not come for two summers! Nobody sneeze!'],
-      ['Doravi_surprised', 'Kiana_happy', 'What is she saying?'],
-      ['Kiana_happy', 'Rirov_calm', 'That the lamp is warm, and that you are holding your hammer the wrong way round.'],
+      ['Kiana_love', 'Doravi_surprised', "There she is! She hasn't come for two summers! Nobody sneeze!"],
+      ['Doravi_surprised', 'Kiana_happy', "What's she saying?"],
+      ['Kiana_happy', 'Rirov_calm', "That the lamp is warm, and that you're holding your hammer the wrong way around."],
     ],
   ),
   talk('dialog_room21_first_tasks_reward', 'Doravi', [
@@ -61,15 +61,15 @@ export default [
     'dialog_surfer_treehouse_9_group',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_thinking', 'Doravi_thinking', 'Flowers, plants. That was step eight. Then comes... I have lost the page.'],
+      ['Kiana_thinking', 'Doravi_thinking', "Flowers, plants. That was step eight. Then comes... I've lost the page."],
       ['Doravi_wink', 'Rirov_surprised', 'Rirov, would you fetch us some nails? Long ones? From far away?'],
-      ['Rirov_calm', 'Doravi_happy', 'I understand. I shall take the long way and bring nothing.'],
+      ['Rirov_calm', 'Doravi_happy', "I understand. I'll take the long way and bring nothing."],
     ],
   ),
   talk('dialog_surfer_treehouse_heart_to_heart', 'Doravi', [
-    ['Doravi_calm', 'Kiana_thinking', 'You never lose a page. What is step nine?'],
+    ['Doravi_calm', 'Kiana_thinking', "You never lose a page. What's step nine?"],
     ['Kiana_sad', 'Doravi_calm', 'I wrote one word and rubbed it out. One cannot plan a person who has no watch.'],
-    ['Doravi_love', 'Kiana_surprised', 'He went round the whole island to see your footprints!'],
+    ['Doravi_love', 'Kiana_surprised', 'He went around the whole island to see your footprints!'],
     ['Kiana_surprised', 'Doravi_wink', 'He did what? Why does no bird ever tell me such things?'],
   ]),
   talk('dialog_surfer_treehouse_lamp', 'Doravi', [
@@ -78,17 +78,17 @@ export default [
   ]),
   talk('dialog_surfer_treehouse_music', 'Doravi', [
     ['Doravi_happy', 'Kiana_calm', 'Can you play it?'],
-    ['Kiana_happy', 'Doravi_love', 'Not at all. The thrush winces. But I play when I have no plan, and that is new.'],
+    ['Kiana_happy', 'Doravi_love', "Not at all. The thrush winces. But I play when I have no plan, and that's new."],
   ]),
   talk('dialog_surfer_treehouse_mask', 'Doravi', [
-    ['Doravi_surprised', 'Kiana_calm', 'You are hanging up your mask?'],
+    ['Doravi_surprised', 'Kiana_calm', "You're hanging up your mask?"],
     ['Kiana_calm', 'Doravi_love', 'It was good at keeping people away. I need it less now.'],
   ]),
   talk(
     'dialog_surfer_treehouse_totem',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_happy', 'Doravi_happy', 'I am back. No nails, as ordered. I have brought a totem. And somebody follows me.'],
+      ['Rirov_happy', 'Doravi_happy', "I'm back. No nails, as ordered. I've brought a totem. And somebody is following me."],
       ['Kiana_surprised', 'Rirov_calm', 'Who?'],
       ['Rirov_calm', 'Kiana_love', 'A turtle. So his friend will be here by Thursday.'],
     ],
@@ -97,8 +97,8 @@ export default [
     'dialog_surfer_treehouse_complete',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Kiana_happy', 'Garlands, lanterns, and the sea between the leaves! It is complete!'],
-      ['Kiana_love', 'Doravi_happy', 'Not quite. I have put out a second cup. Step nine.'],
+      ['Doravi_love', 'Kiana_happy', "Garlands, lanterns, and the sea between the leaves! It's complete!"],
+      ['Kiana_love', 'Doravi_happy', "Not quite. I've put out a second cup. Step nine."],
       ['Rirov_happy', 'Kiana_happy', 'Then we climb down now. Very slowly, in my case.'],
     ],
   ),
@@ -108,8 +108,8 @@ export default [
   ]),
   talk('dialog_surfer_treehouse_next_room', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'That was the best house I ever had to climb to!'],
-    ['Rirov_calm', 'Doravi_happy', 'The pigeon has read through the plan. She has signed it.'],
-    ['Rirov_thinking', 'Doravi_surprised', 'Two cups hang out to dry up there. And a wet surfboard leans at the ladder.'],
+    ['Rirov_calm', 'Doravi_happy', "The pigeon has read through the plan. She's signed it."],
+    ['Rirov_thinking', 'Doravi_surprised', 'Two cups are drying up there. And a wet surfboard is leaning against the ladder.'],
     ['Doravi_happy', 'Rirov_calm', 'Thursday came early! The Sheikh has written: a friend of his, called Hakim, needs a house!'],
     ['Rirov_calm', 'Doravi_happy', 'In the desert. No ships, no ladders. I like it already.'],
   ]),

@@ -45,7 +45,7 @@ export default [
     'william_restaurant_floor',
     ['Doravi', 'Rirov'],
     [
-      ['William_love', 'Rirov_sad', 'Planks, like on deck! Can you feel the swell?'],
+      ['William_love', 'Rirov_sad', 'A floor like a deck! Can you feel the swell?'],
       ['Rirov_sad', 'William_happy', "It isn't moving."],
       ['William_happy', 'Rirov_sad', 'One has to want it!'],
       ['Rirov_sad', 'Doravi_wink', "I don't want it."],
@@ -123,7 +123,7 @@ export default [
     [
       ['William_happy', 'Doravi_happy', "The aquarium is full! They'll have a better view than the guests!"],
       ['Doravi_thinking', 'Rirov_thinking', 'There is a guest! At table four! When did he come in?'],
-      ['Rirov_thinking', 'William_surprised', 'He has said nothing. He has written down something about the salt cellar.'],
+      ['Rirov_thinking', 'William_surprised', 'He has said nothing. He has written down something about the salt shaker.'],
     ],
   ),
   talk(
@@ -136,7 +136,7 @@ export default [
     ],
   ),
   talk('william_restaurant_appetizer', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_thinking', 'He has eaten the starter! All of it! And not a word!'],
+    ['Doravi_thinking', 'Rirov_thinking', 'He has eaten the appetizer! All of it! And not a word!'],
     ['Rirov_thinking', 'Doravi_thinking', "He put the spoon down straight. That's a good sign. Or it's a spoon."],
   ]),
   talk('william_restaurant_main_course', 'Doravi', [

@@ -11,7 +11,7 @@ export default [
     'william_kitchen_beginning',
     ['Doravi', 'Rirov'],
     [
-      ['William_calm', 'Doravi_love', "I've sailed round every cape. Now I want to stay in one place, and it shall smell of onions."],
+      ['William_calm', 'Doravi_love', "I've sailed around every cape. Now I want to stay in one place, and it shall smell of onions."],
       ['Doravi_love', 'William_calm', 'Your own kitchen! Where is it?'],
       ['William_calm', 'Rirov_surprised', "You're standing in it. Mind the floor. It has a tide."],
     ],
@@ -104,7 +104,7 @@ export default [
     'william_kitchen_walls',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'William_happy', 'Tiles all round! They shine like the sea at noon!'],
+      ['Doravi_love', 'William_happy', 'What walls! They shine like the sea at noon!'],
       ['Rirov_calm', 'William_love', "I've hung the pan in the middle. Like a picture."],
     ],
   ),
@@ -117,7 +117,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['William_thinking', 'Doravi_happy', 'A clean ceiling. But no stars. On board I always cooked under stars.'],
-      ['Rirov_calm', 'William_love', "Then I'll hang the lamps like the Great Bear."],
+      ['Rirov_calm', 'William_love', "Then I'll hang the lamps like the Big Dipper."],
       ['William_love', 'Rirov_happy', 'A little further north, my boy.'],
     ],
   ),
