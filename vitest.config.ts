@@ -11,8 +11,8 @@ const unit = {
   pool: 'threads',
   setupFiles: 'tools/run/freshStart.ts',
   // No machine is too slow: these only end what would never come.
-  testTimeout: 180_000,
-  hookTimeout: 180_000,
+  testTimeout: 900_000,
+  hookTimeout: 900_000,
 } as const;
 
 /** A module that lists files changes with them. From a kept one that prepares the tests nobody could read its faults. */
@@ -56,7 +56,7 @@ export default defineConfig({
           // No machine is too slow: these only end what would never come.
           expect: { poll: { timeout: 180_000, interval: 50 } },
           testTimeout: 900_000,
-          hookTimeout: 180_000,
+          hookTimeout: 900_000,
           // After the unit tests, as projects of one group share their workers.
           sequence: { groupOrder: 1 },
         },

@@ -27,7 +27,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
   let backend: TestBackend;
   beforeAll(async () => {
     backend = await testBackend(url);
-  }, 120_000);
+  });
   afterAll(() => backend.close());
 
   let addresses = 0;
@@ -225,7 +225,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(refusals[0]).toMatchObject({ code: -1, message: 'requests delayed' });
   });
 
-  test('who asks for much pays more than for as many words of his own', async () => {
+  // Other processes have clocks of their own, which nobody can stop.
+  test.runIf(!url)('who asks for much pays more than for as many words of his own', async () => {
     const account = newAccount();
     const rooms = 'x'.repeat(1_000_000);
     for (const createdAt of [1, 2, 3, 4, 5])

@@ -70,11 +70,9 @@ async function onServer(databaseUrl: string, folder: string, log: Log) {
 
 async function startProcess(databaseUrl: string, log: Log) {
   const env = { ...process.env, DATABASE_URL: databaseUrl, PORT: '0', BACKEND_SECRET: SECRET };
-  const child = spawn(process.execPath, ['--import', 'tsx', 'platform/backend/main.ts'], {
-    env,
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  const output = createInterface(child.stdout).on('line', log);
+  const args = ['--import', 'tsx', '--import', './tools/run/endWithStarter.mjs', 'platform/backend/main.ts'];
+  const child = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'inherit', 'ipc'] });
+  const output = createInterface(child.stdout!).on('line', log);
   const [line] = (await once(output, 'line')) as [string];
   return {
     url: `${/http:[^ ]*/.exec(line)![0]}api/v1/`,

@@ -15,7 +15,7 @@ let [anna, ben, phone]: Authorization[] = [];
 
 beforeAll(async () => {
   backend = await testBackend();
-}, 120_000);
+});
 afterAll(() => backend.close());
 
 beforeEach(() => {

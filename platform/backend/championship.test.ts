@@ -14,7 +14,7 @@ beforeAll(async () => {
   backend = await testBackend();
   const address = backend.url.replace('/v1/', '/championship');
   client = new ChampionshipClient(new HttpServer(address, fetchAsPlayer));
-}, 120_000);
+});
 afterAll(() => backend.close());
 afterEach(() => playerToken.forget());
 

@@ -20,7 +20,7 @@ import { neighbours } from './neighbours';
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await testBackend();
-}, 120_000);
+});
 afterAll(() => backend.close());
 
 beforeEach(() => {

@@ -24,7 +24,7 @@ let backend: TestBackend;
 
 beforeAll(async () => {
   backend = await testBackend();
-}, 120_000);
+});
 afterAll(() => backend.close());
 beforeEach(() => vi.spyOn(console, 'debug').mockImplementation(() => {}));
 afterEach(async () => {

@@ -11,6 +11,8 @@ import pg from 'pg';
 const DEBIAN = '/usr/lib/postgresql';
 /** The server refuses to run as root. */
 const NOBODY = 65534;
+/** Runs a program until nobody holds its line 3 any more, even if its starter was killed. */
+const UNTIL_RELEASED = '(read line; kill -INT $$) <&3 & exec "$0" "$@" 3<&-';
 const FAST = ['-c', 'fsync=off', '-c', 'listen_addresses=127.0.0.1'];
 
 function findPrograms(): string | undefined {
@@ -32,7 +34,10 @@ export async function startPostgres() {
 
   const port = await freePort();
   const args = ['-D', folder, '-p', String(port), '-k', folder, ...FAST];
-  const server = spawn(join(programs, 'postgres'), args, { ...options, stdio: 'ignore' });
+  const server = spawn('sh', ['-c', UNTIL_RELEASED, join(programs, 'postgres'), ...args], {
+    ...options,
+    stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
+  });
   const url = `postgres://postgres@127.0.0.1:${port}/postgres`;
   while (!(await answers(url))) {
     if (server.exitCode !== null) throw new Error('The PostgreSQL server has not started');
@@ -42,7 +47,7 @@ export async function startPostgres() {
     url,
     async close() {
       const isOver = once(server, 'exit');
-      server.kill('SIGINT');
+      server.stdio[3]!.destroy();
       await isOver;
       rmSync(folder, { recursive: true });
     },

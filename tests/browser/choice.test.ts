@@ -3,7 +3,6 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { openPage } from './page';
 
 const DEVICE = 'phone.deviceId';
-const SOON = { timeout: 60_000 };
 
 const { officeFrontYard, officeStudio } = rooms;
 
@@ -36,7 +35,7 @@ test('whoever has two saved games reads which is which, and keeps the one he cho
   );
   await page.goto(inject('address'));
   await expect
-    .poll(() => page.evaluate(() => window.game?.texts()), SOON)
+    .poll(() => page.evaluate(() => window.game?.texts()))
     .toEqual(
       expect.arrayContaining([
         'Keep one game. The rest will be gone for good.',
@@ -51,6 +50,6 @@ test('whoever has two saved games reads which is which, and keeps the one he cho
     if (button) await page.touchscreen.tap(button.x, button.y);
     return (await ask('load', [account])).map(({ rooms }: { rooms: object }) => Object.keys(rooms));
   };
-  await expect.poll(kept, { ...SOON, interval: 100 }).toEqual([[`room-${officeStudio}`]]);
+  await expect.poll(kept, { interval: 100 }).toEqual([[`room-${officeStudio}`]]);
   await close();
-}, 180_000);
+});

@@ -3,7 +3,7 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { inject, TestRunner } from 'vitest';
 import { takeClock } from '#tools/play/clock';
 import { Hand, lookAway } from '#tools/play/Hand';
-import { launchBrowser } from '#tools/play/launchBrowser';
+import { launchBrowser, PATIENCE } from '#tools/play/launchBrowser';
 
 export interface OpenPage {
   page: Page;
@@ -28,9 +28,6 @@ export interface PageOptions {
   /** What the tab remembers from before. */
   session?: Readonly<Record<string, string>>;
 }
-
-/** Milliseconds until what never comes is given up. */
-const PATIENCE = 180_000;
 
 /** `LINE=2` gives each page a line of 2 MB a second. */
 const line = Number(process.env.LINE ?? 0) * 1e6;
@@ -161,10 +158,15 @@ export async function tapResting(
   for (let before = ''; JSON.stringify(place) !== before; place = await look()) {
     before = JSON.stringify(place);
     await page.evaluate(async (frames) => {
+      window.playClock?.goOn();
       for (let frame = 0; frame < frames; frame++) await new Promise(requestAnimationFrame);
+      // What is about to leave stays until the finger has been there.
+      window.playClock?.stop();
     }, 12);
   }
   if (place) for (let tap = 0; tap < times; tap++) await page.touchscreen.tap(place.x, place.y);
+  // A page that the tap has led to has a clock of its own.
+  await page.evaluate(() => window.playClock?.goOn()).catch(() => {});
 }
 
 /** While words are being written, only a clock that stands still leaves a slow machine the time to look and to tap. */

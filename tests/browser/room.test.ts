@@ -72,7 +72,7 @@ test('the first yard is cleaned and furnished under a finger', async () => {
 });
 
 test('a designed room is cleaned, and its first piece chosen under a finger', async () => {
-  open = await openPage(`/tests/browser/pages/room.html?bare&room=${rooms.artistGarden}`);
+  open = await openPage(`/tests/browser/pages/room.html?room=${rooms.artistGarden}`);
   await open.page.waitForFunction(() => window.room);
   await run(1);
   await soon(completed).toEqual([1]);
@@ -96,7 +96,7 @@ const furnishedRooms = [
 
 test.each(furnishedRooms)('%s can be furnished in every look', async (room) => {
   const all = Array.from({ length: 36 }, (_, i) => i + 1).join();
-  open = await openPage(`/tests/browser/pages/room.html?bare&room=${rooms[room]}&tasks=${all}`);
+  open = await openPage(`/tests/browser/pages/room.html?room=${rooms[room]}&tasks=${all}`);
   await open.page.waitForFunction(() => window.room);
   for (const look of [1, 2, 3]) {
     expect(await open.page.evaluate((look) => window.room.furnish(look), look)).toEqual([]);

@@ -23,7 +23,7 @@ async function loseCard(): Promise<void> {
 }
 
 test('pictures come when they are shown, and again when the graphics card has lost them', async () => {
-  open = await openPage('/tests/browser/pages/room.html?bare', { hurries: false });
+  open = await openPage('/tests/browser/pages/room.html', { hurries: false });
   await expect.poll(contrast).toBeGreaterThan(90);
   const before = await contrast();
   await open.page.evaluate(loseCard);
@@ -57,13 +57,13 @@ const noteDarkened = () => {
 test('the edges of pictures keep their colours', async () => {
   open = await openPage('/icon.svg', { hurries: false });
   await open.page.addInitScript(noteDarkened);
-  await open.page.goto(new URL('/tests/browser/pages/room.html?bare', open.page.url()).href);
+  await open.page.goto(new URL('/tests/browser/pages/room.html', open.page.url()).href);
   await expect.poll(contrast).toBeGreaterThan(90);
   expect(await open.page.evaluate(() => window.darkened)).toBe(0);
 });
 
 test('a game for which the phone had too little memory goes on with smaller pictures', async () => {
-  const ROOM = '/tests/browser/pages/room.html?bare';
+  const ROOM = '/tests/browser/pages/room.html';
   const sizes: number[] = [];
   const look = async (session: Record<string, string>) => {
     open = await openPage('/icon.svg', { session, hurries: false });

@@ -49,7 +49,7 @@ beforeAll(() => {
       const weight = mean(pixels, (at) => apart(pixels, ground, at, 0));
       items.push({ name: `${line} ${index + 1}`, pixels, weight });
     }
-}, 120_000);
+});
 
 test('no everyday item vanishes on its cell', () => {
   expect(items.filter(({ weight }) => weight < 0.1).map(({ name }) => name)).toEqual([]);
@@ -63,4 +63,4 @@ test('no two everyday items can be mixed up', () => {
       if (difference / Math.min(a.weight, b.weight) < 0.42) alike.push(`${a.name} = ${b.name}`);
     }
   expect(alike).toEqual([]);
-}, 120_000);
+});

@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { Finger, type Point } from '../play/Finger';
+import { PATIENCE } from '../play/launchBrowser';
 
 type Place = readonly [row: number, col: number];
 
-/** Longer than any step takes, however slow the machine. */
-const PATIENCE = 90_000;
 /** Where a talk goes on, and where the story leads to the board. */
 const ONWARD = { x: 755, y: 362 };
 const BACK = 'Canvas/layout/topBlock/back';
@@ -24,18 +23,12 @@ export class Player {
   }
 
   async hearsFirstWords(): Promise<void> {
-    await this.page.waitForFunction(() => window.game?.isTalking(), null, { timeout: PATIENCE, polling: 50 });
+    await this.page.waitForFunction(() => window.game?.isTalking(), null, { polling: 50 });
     await this.page.evaluate(() => window.game.picturesShown());
   }
 
   async seesRoom(): Promise<void> {
-    await this.page.waitForFunction(
-      () => window.game?.scene() === 'main' && !window.game.isCurtainUp(),
-      null,
-      {
-        timeout: PATIENCE,
-      },
-    );
+    await this.page.waitForFunction(() => window.game?.scene() === 'main' && !window.game.isCurtainUp());
   }
 
   async goesToTheBoard(): Promise<void> {
@@ -110,7 +103,7 @@ export class Player {
   /** With its pictures. */
   async seesWindow(): Promise<void> {
     await this.opensWindow();
-    await this.page.waitForFunction(() => window.game.isWindowShown(), null, { timeout: PATIENCE });
+    await this.page.waitForFunction(() => window.game.isWindowShown());
   }
 
   async closesWindow(): Promise<void> {
@@ -152,10 +145,7 @@ export class Player {
       const place = await where();
       if (place) await this.tap(place);
     } while (!(await isThere()));
-    await this.page.waitForFunction(() => !window.game.isCurtainUp(), null, {
-      timeout: PATIENCE,
-      polling: 100,
-    });
+    await this.page.waitForFunction(() => !window.game.isCurtainUp(), null, { polling: 100 });
   }
 
   /** Some touches come while the game doesn't listen. */
@@ -170,10 +160,7 @@ export class Player {
   }
 
   private async seesBoardReady(): Promise<void> {
-    await this.page.waitForFunction(() => window.game.isBoardReady(), null, {
-      timeout: PATIENCE,
-      polling: 100,
-    });
+    await this.page.waitForFunction(() => window.game.isBoardReady(), null, { polling: 100 });
   }
 
   private async placesOf(type: string): Promise<Place[]> {

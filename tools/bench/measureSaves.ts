@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Browser, BrowserContextOptions } from 'playwright-core';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { PATIENCE } from '../play/launchBrowser';
 import { Player } from './Player';
 
 const MINUTE = 60_000;
@@ -28,6 +29,7 @@ export async function measureSaves(
 ): Promise<number> {
   const id = await newPlayer(address);
   const context = await browser.newContext(options);
+  context.setDefaultTimeout(PATIENCE);
   try {
     await context.addInitScript((id) => localStorage.setItem('phone.deviceId', JSON.stringify(id)), id);
     const page = await context.newPage();

@@ -4,6 +4,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { takeClock } from './clock';
 import { Finger, type Point } from './Finger';
+import { PATIENCE } from './launchBrowser';
 
 /** A node by its path, the end of it or the words on it; a cell of the board by row and column; a place on the page. */
 export type Target = string | readonly [row: number, col: number] | Point;
@@ -25,8 +26,6 @@ interface Circumstances {
 const ARRIVAL = 3;
 /** Seconds after which nothing more is to be expected. */
 const LONGEST_WAY = 60;
-/** Milliseconds until the first code must have come. */
-const PATIENCE = 180_000;
 const DRAG_STEPS = 8;
 
 /** Runs in the page before anything else: nobody sees it from then on. */
@@ -62,15 +61,15 @@ export class Hand {
     await context.addInitScript('globalThis.__name = (it) => it');
     await context.addInitScript(takeClock, date);
     if (!isSeen) await context.addInitScript(lookAway);
-    return new Hand(await context.newPage(), table);
+    const page = await context.newPage();
+    page.setDefaultTimeout(PATIENCE);
+    return new Hand(page, table);
   }
 
   /** Starts the game, or kills it and starts it again; `?screen=…` begins with a player who has come further. */
   async open(query = ''): Promise<string> {
     await this.page.goto(new URL(query, this.table.address).href);
-    await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''), null, {
-      timeout: PATIENCE,
-    });
+    await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''));
     const eye = readdirSync(join(this.table.folder, 'assets')).find((name) => /^eye-[\w-]+\.js$/.test(name));
     await this.page.addScriptTag({ type: 'module', url: `/assets/${eye}` });
     await this.page.waitForFunction(() => window.hand);

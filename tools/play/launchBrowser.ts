@@ -1,6 +1,9 @@
 import { type Browser, chromium } from 'playwright-core';
 import { findChromium } from '../run/chromium.mjs';
 
+/** Milliseconds until a page gives up what never comes. The driver's own 30 s are too few on a busy machine. */
+export const PATIENCE = 180_000;
+
 /** What only somebody at the screen needs, or what asks the net. It takes the place of the driver's own list. */
 const LEFT_OUT = [
   // Two hidden pages for each new player.

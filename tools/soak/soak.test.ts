@@ -14,7 +14,7 @@ import { difference, recordOn, wealthOf } from './wealth';
 let code: GameCode;
 beforeAll(async () => {
   code = await GameCode.build();
-}, 120_000);
+});
 
 /** Seconds that a new player waits for his first room. */
 const PATIENCE = 20;
@@ -48,7 +48,6 @@ test.each<Weather>(['fair', 'offline', 'silent', 'deaf'])(
     expect(life.faults).toEqual([]);
     await arrives(life);
   },
-  60_000,
 );
 
 test('the player takes what a chapter and a pass end with, and leaves their last window', async () => {
@@ -72,7 +71,7 @@ test('the player takes what a chapter and a pass end with, and leaves their last
       ),
     ),
   );
-}, 60_000);
+});
 
 // Games in which he buys, merges, takes prizes, unlocks a chair and furnishes. `npm run soak` plays others.
 test.each(['A8', 'U580'])(
@@ -83,5 +82,4 @@ test.each(['A8', 'U580'])(
     expect(fault && [fault, ...soak.moves]).toBeNull();
     expect(soak.kills).toBeGreaterThan(0);
   },
-  180_000,
 );

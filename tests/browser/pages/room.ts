@@ -7,7 +7,6 @@ import {
   globals,
   type Modules,
   make,
-  NodeEvent,
   node,
   Scene,
   setDefaultFont,
@@ -15,9 +14,6 @@ import {
   view,
 } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
-import { picture } from '#assets/kit/pictures';
-import { at } from '#assets/kit/place';
-import { text } from '#assets/kit/texts';
 import { localeModules } from '#assets/locales/localeModules';
 import { addControlPanel } from '#assets/rooms/controlPanel';
 import { roomModules } from '#assets/rooms/roomModules';
@@ -119,18 +115,6 @@ const children = [await metaHelper.getRoom(ROOM)];
 const roomParent = node({ name: 'room', components: [camera], children });
 scene.canvas.addChild(roomParent);
 const panel = addControlPanel(scene.canvas, camera);
-if (!new URLSearchParams(location.search).has('bare'))
-  for (const id of Object.keys(config.meta.roomsConfig[ROOM].tasks)) {
-    const button = node({
-      name: `task-${id}`,
-      scale: 0.8,
-      width: 112,
-      height: 112,
-      components: [picture('buttons/round-yellow'), at({ left: 40, top: 40 + (Number(id) - 1) * 104 })],
-      children: [text('button', { y: 6, label: { string: id } })],
-    });
-    scene.canvas.addChild(button.on(NodeEvent.TOUCH_END, () => void run(Number(id))));
-  }
 director.runScene(scene);
 const manager = scene.canvas.getComponentInChildren(itemsManagerMetaComponent)!;
 

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { startBackend } from '#platform/backend/startBackend';
+import { PATIENCE } from '../../play/launchBrowser';
 import { buildPlayedPage } from '../../play/playedPage';
 import { buildPage } from '../../run/build';
 import { Line, type LineQuality } from '../Line';
@@ -47,6 +48,7 @@ export const playing: Suite = {
     const line = await Line.to(backend.address);
     const phone = { viewport: SCREEN, hasTouch: true, deviceScaleFactor: amounts.sharpness };
     const context = await browser.newContext(phone);
+    context.setDefaultTimeout(PATIENCE);
     try {
       // The first start of a new database takes longer than all that is measured.
       await backend.database.open();
