@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { defineConfig, type Plugin, type Rolldown } from 'vite';
+import { defineConfig, normalizePath, type Plugin, type Rolldown } from 'vite';
 import { askTwice } from './platform/page/askTwice.ts';
 import { pageTextKeys } from './platform/page/pageTexts.ts';
 import { languages } from './scripts/configs/general/languages.ts';
@@ -19,7 +19,7 @@ function importedBy(imports: readonly string[], name: string) {
   let found: Set<string> | null = null;
   return (id: string, graph: Rolldown.ChunkingContext) => {
     if (!found) {
-      found = new Set(imports);
+      found = new Set(imports.map(normalizePath));
       // The set grows while it is walked through.
       for (const one of found)
         for (const next of graph.getModuleInfo(one)?.importedIds ?? []) found.add(next);

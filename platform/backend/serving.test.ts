@@ -143,9 +143,13 @@ describe('a running backend', () => {
     return line.bytesRead;
   }
 
-  test("closes the players' records to other users of the machine", () => {
-    expect(statSync(join(home, 'database')).mode & 0o777).toBe(0o700);
-  });
+  // Windows does it by other means.
+  test.runIf(process.platform !== 'win32')(
+    "closes the players' records to other users of the machine",
+    () => {
+      expect(statSync(join(home, 'database')).mode & 0o777).toBe(0o700);
+    },
+  );
 
   test('gives up half a request', async () => {
     const half = call('POST /api/v2/users/load HTTP/1.1\r\nHost: x\r\nContent-Length: 100\r\n\r\n[');

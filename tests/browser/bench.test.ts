@@ -6,7 +6,13 @@ const run = promisify(execFile);
 
 test('the benchmarks run, and have nothing to say but their figures', async () => {
   // All of them in one go: they share the server that compiles the game for them.
-  const { stdout } = await run('npx', ['tsx', 'tools/bench/bench.ts', '--brief', '--json']);
+  const { stdout } = await run(process.execPath, [
+    '--import',
+    'tsx',
+    'tools/bench/bench.ts',
+    '--brief',
+    '--json',
+  ]);
   const figures: Record<string, number> = JSON.parse(stdout);
   const needed = [
     'movingToBare',

@@ -1,10 +1,11 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { ArtIndex } from '@quorvane/stage';
 import { expect, inject, test } from 'vitest';
+import { filesBelow } from '#tools/run/filesBelow';
 
 const folder = inject('folder');
-const all = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+const all = filesBelow(folder);
 const files = all.filter((name) => name.endsWith('.js'));
 
 test('neither the game nor a room waits for windows that are opened later', () => {

@@ -1,6 +1,6 @@
 import { writeFileSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage } from './page';
+import { type OpenPage, openPage, passFrame, setClock } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -12,6 +12,15 @@ async function tap(path: string) {
 
 const isSeen = (path: string) => open.page.evaluate((path) => window.kit.isSeen(path), path);
 
+/** Frame by frame, as it is there only for a moment. */
+const appears = (path: string) =>
+  expect
+    .poll(async () => {
+      await passFrame(open.page);
+      return isSeen(path);
+    })
+    .toBe(true);
+
 async function shoot(name: string) {
   if (!process.env.SHOTS) return;
   await open.page.waitForTimeout(350);
@@ -19,19 +28,23 @@ async function shoot(name: string) {
 }
 
 test('rewards fly to their counters while the button turns, and a blocked one says why', async () => {
-  open = await openPage('/tests/browser/pages/kit.html', { hurries: false });
+  open = await openPage('/tests/browser/pages/kit.html');
   await open.page.waitForFunction(() => window.kit);
   await shoot('room');
 
+  await setClock(open.page, 'stop');
   await tap('take');
-  await expect.poll(() => isSeen('take/spinner')).toBe(true);
+  await appears('take/spinner');
   await shoot('flight');
   expect(await open.page.evaluate(() => window.kit.gifts())).toBe(0);
+  await setClock(open.page, 'goOn');
   await expect.poll(() => isSeen('take/spinner')).toBe(false);
 
+  await setClock(open.page, 'stop');
   await tap('later');
-  await expect.poll(() => isSeen('hint')).toBe(true);
+  await appears('hint');
   await shoot('hint');
+  await setClock(open.page, 'goOn');
   await open.page.evaluate(() => window.kit.load());
   await shoot('loader');
   expect(await isSeen('backdrop-cat-loader/loader')).toBe(true);

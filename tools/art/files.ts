@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { filesBelow } from '../run/filesBelow';
 
 /** Name of a file that is being written. */
 export const HALF = /\.\d+-half$/;
@@ -19,12 +20,7 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
   return sum.digest('hex').slice(0, 20);
 };
 
-function listFiles(folder: string): string[] {
-  return readdirSync(folder, { withFileTypes: true, recursive: true })
-    .filter((entry) => entry.isFile())
-    .map((entry) => join(entry.parentPath, entry.name))
-    .sort();
-}
+const listFiles = (folder: string): string[] => filesBelow(folder).map((name) => join(folder, name));
 
 /** One text that changes with any file below the folders. */
 export const fingerprint = (folders: string[], files: string[]) =>

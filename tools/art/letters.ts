@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import type { ArtIndex } from '@quorvane/stage';
+import { filesBelow } from '../run/filesBelow';
 import { hash, writeWhole } from './files';
 import { unpackWoff } from './fonts';
 
@@ -32,8 +33,8 @@ const nameOf = (locale: string): string =>
 
 /** All letters in a language's files. */
 function lettersOf(locale: string, locales: string): string {
-  const files = readdirSync(locales, { recursive: true, encoding: 'utf8' }).filter(
-    (file) => file.endsWith(`${locale}.json`) || file.startsWith(join('dialogs', locale)),
+  const files = filesBelow(locales).filter(
+    (file) => file.endsWith(`${locale}.json`) || file.startsWith(`dialogs/${locale}/`),
   );
   const texts = files
     .filter((file) => file.endsWith('.json'))

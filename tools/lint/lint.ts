@@ -1,10 +1,11 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { findOddMembers } from './findOddMembers';
+import { findOneSystem } from './findOneSystem';
 import { findRefusedWindows } from './findRefusedWindows';
 import { findUpwardImports } from './findUpwardImports';
 
-const list = ['ls-files', '--cached', '--others', '--exclude-standard', '--deduplicate', '*.ts'];
+const list = ['ls-files', '--cached', '--others', '--exclude-standard', '--deduplicate', '*.ts', '*.mjs'];
 const files = execFileSync('git', list, { encoding: 'utf8', maxBuffer: 1e8 }).trim().split('\n');
 
 function read(file: string): string {
@@ -23,6 +24,7 @@ const rules = [
     find: findRefusedWindows,
   },
   { says: 'Members are named as ARCHITECTURE.md has it ("Habits")', find: findOddMembers },
+  { says: 'This works on one system and fails on others', find: findOneSystem },
 ];
 for (const { says, find } of rules) {
   const faults = files.flatMap((file) => find(file, read(file)));

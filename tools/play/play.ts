@@ -13,7 +13,10 @@ const { values, positionals } = parseArgs({
 const [move] = positionals;
 
 /** A file, not a port: whatever else runs in a browser here must not get at it. */
-const DOOR = '.cache/play/door';
+const DOOR =
+  process.platform === 'win32'
+    ? `\\\\.\\pipe\\${process.cwd().replaceAll('\\', '/')}/play`
+    : '.cache/play/door';
 const NOBODY_THERE = ['ENOENT', 'ECONNREFUSED'];
 /** What a move may call. */
 const MOVES = [

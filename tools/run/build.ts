@@ -4,6 +4,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import { build, type InlineConfig, mergeConfig } from 'vite';
 import { fingerprint, HALF, writeWhole } from '../art/files';
+import { filesBelow } from './filesBelow';
 import { learnNeeds, prepareNeeds } from './learnNeeds';
 
 const TEXT = /\.(js|css|html|json|svg|webmanifest)$/;
@@ -34,7 +35,7 @@ function codeOf(config: InlineConfig): string {
 
 /** Changes with the pictures and sounds, also when one of them is lost or comes back. */
 const artOf = (): string =>
-  `${fingerprint([], ['public/art/stamp'].filter(existsSync))} ${readdirSync('public/art', { recursive: true }).length}`;
+  `${fingerprint([], ['public/art/stamp'].filter(existsSync))} ${filesBelow('public/art').length}`;
 
 const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 /** Without a compressed copy, or changed since. */
@@ -84,7 +85,7 @@ export async function buildCode(outDir: string, config: InlineConfig): Promise<v
 
 /** Those that are new. */
 async function compressTexts(outDir: string): Promise<void> {
-  const texts = readdirSync(outDir, { recursive: true, encoding: 'utf8' })
+  const texts = filesBelow(outDir)
     .filter((name) => TEXT.test(name))
     .map((name) => join(outDir, name));
   await Promise.all(

@@ -1,4 +1,5 @@
 import { basename, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 
 /** Writes a module with all that it needs into a folder. Bundled, the game starts in a fraction of the time. */
@@ -10,5 +11,5 @@ export async function bundleForNode(module: string, folder: string): Promise<str
     ssr: { noExternal: true },
     build: { ssr: module, outDir: folder, emptyOutDir: true, copyPublicDir: false },
   });
-  return resolve(folder, `${basename(module, '.ts')}.js`);
+  return pathToFileURL(resolve(folder, `${basename(module, '.ts')}.js`)).href;
 }

@@ -1,7 +1,8 @@
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
-import { fail } from './setup.mjs';
+import { fail, root } from './setup.mjs';
 
 /** Without windows of its own it takes a third less time. */
 const SHELL = 'chromium-headless-shell';
@@ -22,6 +23,11 @@ const onPath = () =>
     .flatMap((folder) => names.map((name) => join(folder, name)))
     .find(isProgram);
 
+const driver = () => createRequire(import.meta.url)('playwright-core').chromium;
+
+/** The tests' driver keeps a browser of its own in the home folder, if it has brought one. */
+const ofDriver = () => [driver().executablePath()].find(isProgram);
+
 function installWithApt() {
   if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) return;
   console.log("Installing Chromium from Debian's packages (once)...");
@@ -33,6 +39,12 @@ function installWithApt() {
   spawnSync('apt-get', ['install', '-y', '-qq', SHELL], options);
 }
 
+function installWithDriver() {
+  console.log('Fetching Chromium (once)...');
+  const args = ['node_modules/playwright-core/cli.js', 'install', '--no-shell', 'chromium'];
+  spawnSync(process.execPath, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });
+}
+
 /** Where CHROMIUM says that the browser is, if it says so. */
 export function readChromium() {
   const { CHROMIUM } = process.env;
@@ -40,14 +52,23 @@ export function readChromium() {
   return CHROMIUM;
 }
 
-/** CHROMIUM names the browser; else the PATH is searched, and Debian's package installed where that is possible. */
+const findOwn = () => onPath() ?? ofDriver();
+
+/** CHROMIUM names the browser. Else one is looked for, and brought: by apt as root, or by the driver. */
 export function findChromium() {
-  const named = readChromium();
-  if (named) return named;
-  let found = onPath();
-  if (!found) {
-    installWithApt();
-    found = onPath();
+  const found = readChromium() || findOwn();
+  if (found) return found;
+  installWithApt();
+  if (!findOwn()) installWithDriver();
+  return findOwn() ?? fail('The browser tests need Chromium: install it, or set CHROMIUM to its path.');
+}
+
+/** Ends the program with the reason when the browser can't start, as where the system has none of its libraries. */
+export async function tryChromium(executablePath) {
+  try {
+    const browser = await driver().launch({ executablePath });
+    await browser.close();
+  } catch (error) {
+    fail(`Chromium doesn't start (${executablePath}): ${error.message}`);
   }
-  return found ?? fail('The browser tests need Chromium: install it, or set CHROMIUM to its path.');
 }

@@ -1,5 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+import { filesBelow } from './filesBelow.ts';
 
 /**
  * Takes the place of a module or of a component that the game knows by that name, or brings up the whole game. A
@@ -10,9 +11,7 @@ const REPLACES = /^vi\.mock\(|^\s*@component\('(?!Test)|appRegistry/m;
 /** Tests that leave behind something in the place of the game's own, and so can't share a process with all others. */
 export function lonelyTests(folders: readonly string[]) {
   const texts = folders
-    .flatMap((folder) =>
-      readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => join(folder, name)),
-    )
+    .flatMap((folder) => filesBelow(folder).map((name) => `${folder}/${name}`))
     .filter((file) => /\.(test|fixture)\.ts$/.test(file))
     .map((file) => [file, readFileSync(file, 'utf8')] as const);
   const alone: string[] = [];

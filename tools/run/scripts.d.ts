@@ -16,6 +16,9 @@ declare module '*/run/setup.mjs' {
   /** Draws the pictures and sounds whose recipes changed. */
   export function makeContent(): void;
 
+  /** Installed commands as scripts for Node.js. */
+  export const commands: Readonly<Record<'biome' | 'tsc' | 'vitest', string>>;
+
   /** Whether the page can be built with it. */
   export function isNodeFit(version: string): boolean;
 

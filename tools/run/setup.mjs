@@ -46,10 +46,12 @@ export function run(command, args, options = {}) {
   return result.status ?? 1;
 }
 
-/** Path of a command that an installed package brings. */
-export function bin(name) {
-  return join(root, 'node_modules', '.bin', name);
-}
+/** Installed commands as scripts for Node.js, as Windows can't start those in the packages' folder of commands. */
+export const commands = {
+  biome: join(root, 'node_modules/@biomejs/biome/bin/biome'),
+  tsc: join(root, 'node_modules/typescript/bin/tsc'),
+  vitest: join(root, 'node_modules/vitest/vitest.mjs'),
+};
 
 const packagesIn = (file) =>
   existsSync(join(root, file)) ? JSON.parse(readFileSync(join(root, file), 'utf8')).packages : {};
@@ -68,9 +70,10 @@ export function install() {
   // npm notes there what it has installed.
   if (isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'))) return;
   console.log('Installing packages (once, about a minute)...');
-  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
   // The lock names each package exactly: those that npm has kept are the right ones.
-  if (run(npm, ['ci', '--prefer-offline', '--no-fund', '--no-audit', '--loglevel=error']) !== 0) {
+  const npm = 'npm ci --prefer-offline --no-fund --no-audit --loglevel=error';
+  // On Windows only a shell can start it.
+  if (run(npm, [], { shell: true }) !== 0) {
     fail('The packages could not be installed; see the lines above.');
   }
 }
@@ -82,7 +85,8 @@ const drawingEnv = () => ({ ...process.env, UV_THREADPOOL_SIZE: `${os.availableP
 
 /** Draws the pictures and sounds whose recipes changed; they are never committed. */
 export function makeContent() {
-  if (run(bin('tsx'), ['tools/art/build.ts'], { env: drawingEnv() }) !== 0) fail(NO_PICTURES);
+  const args = ['--import', 'tsx', 'tools/art/build.ts'];
+  if (run(process.execPath, args, { env: drawingEnv() }) !== 0) fail(NO_PICTURES);
 }
 
 /**

@@ -1,32 +1,30 @@
 import { spawn } from 'node:child_process';
-import { findChromium, readChromium } from './chromium.mjs';
+import { findChromium, readChromium, tryChromium } from './chromium.mjs';
 import { tellOfContent } from './content.mjs';
-import { beginContent, bin, checkNode, install, root } from './setup.mjs';
+import { beginContent, checkNode, commands, install, root } from './setup.mjs';
 
 /** They need no pictures, run while these are drawn, and speak only when they fail. */
 const checks = [
-  { name: 'Types', tool: 'tsc', args: ['--noEmit'], again: 'npm run types' },
-  { name: 'Lint', tool: 'biome', args: ['check', '--max-diagnostics=50', '.'], again: 'npm run lint' },
-  { name: 'Floors', tool: 'tsx', args: ['tools/lint/lint.ts'], again: 'npm run lint' },
+  { name: 'Types', args: [commands.tsc, '--noEmit'], again: 'npm run types' },
+  { name: 'Lint', args: [commands.biome, 'check', '--max-diagnostics=50', '.'], again: 'npm run lint' },
+  { name: 'Floors', args: ['--import', 'tsx', 'tools/lint/lint.ts'], again: 'npm run lint' },
   {
     name: 'Unit tests',
-    tool: 'vitest',
-    args: ['run', '--project=unit*', '--silent=passed-only'],
+    args: [commands.vitest, 'run', '--project=unit*', '--silent=passed-only'],
     again: 'npm run unit -- <file>',
   },
 ];
 const game = {
   name: 'Whole game',
-  tool: 'vitest',
-  args: ['run', '--project=browser', '--project=soak'],
+  args: [commands.vitest, 'run', '--project=browser', '--project=soak'],
   again: 'npm run browser -- <file>',
   speaks: true,
 };
 
 /** Answers what went wrong, if anything did. Who waits for the content hears of it. */
-function run({ name, tool, args, again, speaks = false }, content) {
+function run({ name, args, again, speaks = false }, content) {
   const start = Date.now();
-  const child = spawn(bin(tool), args, {
+  const child = spawn(process.execPath, args, {
     cwd: root,
     stdio: [...Array(3).fill(speaks ? 'inherit' : 'pipe'), ...(content ? ['ipc'] : [])],
   });
@@ -68,6 +66,7 @@ const ready = Promise.all([prepareCode(content.firstHour).catch(() => {}), conte
 const told = ready.catch((error) => faults.push(error.message));
 // Whoever looks for Chromium may have to wait until it is installed.
 process.env.CHROMIUM = findChromium();
+await tryChromium(process.env.CHROMIUM);
 faults.push(...(await Promise.all(checks.map((check) => run(check)))).flat());
 // In the browser nothing goes right that is wrong already. The last pictures are drawn while it gets ready.
 if (faults.length === 0) faults.push(...(await run(game, ready)));

@@ -1,18 +1,15 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { WindowConfig } from '#scripts/configs/windows/WindowConfig';
+import { filesBelow } from '../run/filesBelow';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 
 /** The game's own code; the toolkit knows no texts. */
 const readCode = (): string =>
   ['scripts', 'assets', 'platform']
-    .flatMap((folder) =>
-      readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).map((file) =>
-        join(root, folder, file),
-      ),
-    )
+    .flatMap((folder) => filesBelow(join(root, folder)).map((file) => join(root, folder, file)))
     .filter((file) => /(?<!\.test|\.fixture)\.ts$/.test(file))
     .map((file) => readFileSync(file, 'utf8'))
     .join('\n');

@@ -3,6 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { lacking, mistakes, tooLong } from './compare';
 import '../run/endWithReader';
+import { commands } from '../run/setup.mjs';
 import { fileOf, readSheets, readTranslation, type Sheet, type Translation, translated } from './sheets';
 
 const [locale = '', ...names] = process.argv.slice(2);
@@ -27,7 +28,7 @@ function layOut({ texts }: Sheet, before: Translation): Translation {
 function write(file: string, translation: Translation): void {
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, JSON.stringify(translation));
-  execFileSync('npx', ['biome', 'format', '--write', file], { stdio: 'ignore' });
+  execFileSync(process.execPath, [commands.biome, 'format', '--write', file], { stdio: 'ignore' });
 }
 
 function tell(sheet: Sheet, translation: Translation): void {
