@@ -6,13 +6,17 @@ import { lonelyTests } from './tools/run/lonelyTests.ts';
 const folders = ['modules', 'scripts', 'assets', 'platform', 'tools'];
 const { alone, withFixture } = lonelyTests(folders);
 const SOAK = 'tools/soak/soak.test.ts';
+/** No machine is too slow: these only end what would never come. */
+const patience = {
+  testTimeout: 900_000,
+  hookTimeout: 900_000,
+  expect: { poll: { timeout: 180_000, interval: 50 } },
+} as const;
 const unit = {
   environment: 'node',
   pool: 'threads',
   setupFiles: 'tools/run/freshStart.ts',
-  // No machine is too slow: these only end what would never come.
-  testTimeout: 900_000,
-  hookTimeout: 900_000,
+  ...patience,
 } as const;
 
 /** A module that lists files changes with them. From a kept one that prepares the tests nobody could read its faults. */
@@ -53,10 +57,7 @@ export default defineConfig({
           // Many import tables of the game: those of one process do it once.
           isolate: false,
           globalSetup: ['tests/browser/server.ts'],
-          // No machine is too slow: these only end what would never come.
-          expect: { poll: { timeout: 180_000, interval: 50 } },
-          testTimeout: 900_000,
-          hookTimeout: 900_000,
+          ...patience,
           // After the unit tests, as projects of one group share their workers.
           sequence: { groupOrder: 1 },
         },

@@ -108,7 +108,7 @@ async function start(
           !backendStorage.saving &&
           manager.notSavedProperties.length === 0 &&
           manager.getCurrentUser()!.data.resources![1] === data.resources![1],
-        { timeout: 15_000, interval: 1 },
+        { interval: 1 },
       );
     } while (accounts !== manager.accountsSettled);
   };

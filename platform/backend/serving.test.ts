@@ -174,7 +174,7 @@ describe('a running backend', () => {
     const [ofRecords] = await Promise.all([readSlowly(call(load.repeat(8))), pause(3 * PATIENCE)]);
     expect(ofRecords).toBeLessThan(8 * 5 * rooms.length);
     // On a busy machine the backend itself may stop for so long that the line looks dead.
-    await expect.poll(() => readSlowly(call(file)), { timeout: 180_000 }).toBeGreaterThan(LARGE);
+    await expect.poll(() => readSlowly(call(file))).toBeGreaterThan(LARGE);
     expect(await readSlowly(forgotten)).toBeLessThan(LARGE);
   });
 });

@@ -122,7 +122,7 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
     const database = new Database({ url: url.href, folder, patience: 2 * PATIENCE });
     const opening = database.open();
     const waiting = "SELECT FROM pg_locks WHERE locktype = 'advisory' AND NOT granted";
-    await vi.waitUntil(async () => (await other.query(waiting)).rowCount, { timeout: 60_000 });
+    await vi.waitUntil(async () => (await other.query(waiting)).rowCount);
     await pause(2.5 * PATIENCE);
     await other.end();
     await opening;

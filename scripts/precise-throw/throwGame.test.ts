@@ -1,7 +1,7 @@
 import { bundles, definePrefab, memorySource, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { LAYER_LOWER } from '@quorvane/tesselix/engine';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { throwLevels } from '#scripts/configs/event-games/precise-throw/levels';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
@@ -164,5 +164,3 @@ test('after the last level the windows close, and its present is still to be pai
   expect(fair.event.getState().progress).not.toContain(9);
   expect(fair.event.getPossibleRewards().length).toBeGreaterThan(0);
 });
-
-vi.setConfig({ testTimeout: 60_000 });

@@ -1,6 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { bundles, globals, MemoryBacking, storage } from '@quorvane/stage';
 import { vi } from 'vitest';
+import './patience';
 
 // Tests that share a process don't find what an earlier one has left behind.
 vi.restoreAllMocks();
