@@ -42,7 +42,7 @@ export default [
     ],
   ),
   talk('arab_bazaar_facade', 'Hakim', [
-    ['Hakim_happy', 'Sheikh_happy', 'What a front! One would like to buy the whole wall!'],
+    ['Hakim_happy', 'Sheikh_happy', 'What a front! I would like to buy the whole wall!'],
     ['Sheikh_happy', 'Hakim_happy', 'How much?'],
     ['Hakim_wink', 'Sheikh_happy', 'For a stranger, ten camels. For you, twelve.'],
   ]),

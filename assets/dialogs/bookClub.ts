@@ -41,7 +41,7 @@ export default [
   ),
   talk('book_club_repair', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', 'Everything is repaired. There was ink on the ceiling.'],
-    ['Doravi_thinking', 'Sheikh_sad', 'How does ink get on to a ceiling?'],
+    ['Doravi_thinking', 'Sheikh_sad', 'How does ink get onto a ceiling?'],
     ['Sheikh_sad', 'Doravi_love', 'Through joy.'],
   ]),
   talk(

@@ -64,7 +64,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_surprised', 'Ravadu_surprised', "There's a pavilion under the ivy! With windows on all sides!"],
-      ['Ravadu_love', 'Doravi_love', 'There I used to sit. Windows open, Fridays at six. Always the same waltz.'],
+      ['Ravadu_love', 'Doravi_love', "That's where I used to sit. Windows open, Fridays at six. Always the same waltz."],
       ['Rirov_calm', 'Ravadu_happy', 'Second place.'],
       ['Ravadu_happy', 'Rirov_love', "You remember things, my dear. It's a little frightening."],
     ],
@@ -74,8 +74,8 @@ export default [
     ['Rirov_calm', 'Doravi_happy', "I've lost both gloves in the other half. We'll get there."],
   ]),
   talk('dialog_brooks_garden_alcove', 'Doravi', [
-    ['Doravi_love', 'Rirov_thinking', 'The pavilion has its roof back! One could give a concert in it!'],
-    ['Rirov_thinking', 'Doravi_love', 'If one sits here, one looks straight through that gap in the hedge.'],
+    ['Doravi_love', 'Rirov_thinking', 'The pavilion has its roof back! You could give a concert in it!'],
+    ['Rirov_thinking', 'Doravi_love', 'If you sit here, you look straight through that gap in the hedge.'],
   ]),
   talk('dialog_brooks_garden_piano', 'Doravi', [
     ['Rirov_sad', 'Doravi_sad', "Here's his piano. A family of mice lives in the low notes."],
@@ -96,7 +96,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', "In ten years. On Friday we'll hand out hats."],
   ]),
   talk('dialog_brooks_garden_path', 'Doravi', [
-    ['Rirov_calm', 'Doravi_thinking', 'The new path goes from the gate to the piano. One can also walk on it in high heels.'],
+    ['Rirov_calm', 'Doravi_thinking', 'The new path goes from the gate to the piano. You can also walk on it in high heels.'],
     ['Doravi_surprised', 'Rirov_calm', 'How do you know that?'],
     ['Rirov_calm', 'Doravi_love', "Amber's boots were still on the shelf. I practiced after dark."],
   ]),

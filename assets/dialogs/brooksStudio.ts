@@ -18,7 +18,7 @@ export default [
   talk('dialog_brooks_studio_trash', 'Doravi', [
     ['Doravi_surprised', 'Rirov_calm', "Stop! Don't throw that away! It's a sketch!"],
     ['Rirov_calm', 'Doravi_love', "It's a hand on a door handle."],
-    ['Doravi_love', 'Rirov_thinking', "In a glove! And one can't tell if it's coming or going!"],
+    ['Doravi_love', 'Rirov_thinking', "In a glove! And you can't tell if it's coming or going!"],
   ]),
   talk('dialog_brooks_studio_paint', 'Doravi', [
     ['Rirov_calm', 'Doravi_happy', "I've scraped off twenty layers. Red was short. Blue was a long year."],
@@ -29,7 +29,7 @@ export default [
     ['Rirov_calm', 'Doravi_wink', 'One leg is too short. I\'ve put a book under it. It\'s called "Perspective".'],
   ]),
   talk('dialog_brooks_studio_old_paintings', 'Doravi', [
-    ['Doravi_thinking', 'Rirov_thinking', "This one isn't signed. A lady is going out through a door. One only sees her back."],
+    ['Doravi_thinking', 'Rirov_thinking', "This one isn't signed. A lady is going out through a door. You only see her back."],
     ['Rirov_thinking', 'Doravi_sad', "She's going very slowly. So that somebody can call after her."],
     ['Doravi_sad', 'Rirov_calm', 'And nobody did!'],
   ]),
@@ -58,7 +58,7 @@ export default [
     ],
   ),
   talk('dialog_brooks_studio_windows', 'Doravi', [
-    ['Doravi_love', 'Ravadu_sad', 'So much light! In here one can see everything!'],
+    ['Doravi_love', 'Ravadu_sad', 'So much light! You can see everything in here!'],
     ['Ravadu_sad', 'Doravi_happy', "That's why I never cleaned them."],
   ]),
   talk(

@@ -69,7 +69,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_happy', 'William_calm', 'The deck chair holds. I tested it through two tides.'],
-      ['William_calm', 'Rirov_calm', 'At night one sees nothing here. I once moored at a cloud.'],
+      ['William_calm', 'Rirov_calm', 'At night you see nothing here. I once moored at a cloud.'],
       ['Doravi_happy', 'William_happy', "So: lamps and something green, and you'll find home in any fog!"],
     ],
   ),

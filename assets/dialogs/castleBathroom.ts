@@ -20,7 +20,7 @@ export default [
     'dialog_castle_bathroom_pillars',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Margo_happy', 'The walls are done! And now pillars! One needs something to step out from behind!'],
+      ['Doravi_happy', 'Margo_happy', 'The walls are done! And now pillars! You need something to step out from behind!'],
       ['Margo_happy', 'Rirov_calm', 'Two! One to step out from, and one to lean on afterwards!'],
     ],
   ),
@@ -88,7 +88,7 @@ export default [
     [
       ['Amber_happy', 'Doravi_happy', 'Stairs! Into the water! Margo, which foot does one begin with?'],
       ['Margo_happy', 'Amber_happy', 'The left, for tragedy. The right, for comedy.'],
-      ['Rirov_calm', 'Margo_happy', 'And if one slips?'],
+      ['Rirov_calm', 'Margo_happy', 'And if you slip?'],
       ['Margo_love', 'Rirov_happy', "Then it's a hit."],
     ],
   ),
@@ -99,7 +99,7 @@ export default [
       ['Doravi_love', 'Amber_happy', 'The faucet is on! Who would like to turn it?'],
       ['Amber_happy', 'Margo_happy', "You, darling. It's your bath."],
       ['Margo_happy', 'Amber_love', 'You, darling. It is your wrist.'],
-      ['Rirov_calm', 'Doravi_happy', "I've turned it. We should have stood here until spring."],
+      ['Rirov_calm', 'Doravi_happy', "I've turned it. We'd have stood here until spring."],
     ],
   ),
   talk('dialog_castle_bathroom_before_bath_part1', 'Doravi', [

@@ -12,7 +12,7 @@ export default [
     ['Rirov_sad', 'Doravi_happy', "I've been sitting in this snowbank since the last bend. It's comfortable."],
   ]),
   talk('dialog_castle_courtyard_after_group1', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'A bell! In a castle one rings, and then somebody comes with a candle!'],
+    ['Doravi_happy', 'Rirov_thinking', 'A bell! In a castle you ring, and then somebody comes with a candle!'],
     ['Rirov_thinking', 'Doravi_wink', "It hangs by a thread. I'd knock."],
   ]),
   talk('dialog_castle_courtyard_broken_bell', 'Doravi', [

@@ -70,7 +70,7 @@ export default [
     ['Rirov_calm', 'Doravi_wink', 'That was me. Lunch is late.'],
   ]),
   talk('dialog_castle_greenhouse_working_space_part2', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', "A potting table with two chairs! One always talks better with earth on one's hands!"],
+    ['Doravi_happy', 'Rirov_calm', 'A potting table with two chairs! You always talk better with earth on your hands!'],
     ['Rirov_calm', 'Doravi_happy', 'You have some on your nose, too. You must have a lot to say.'],
   ]),
   talk('dialog_castle_greenhouse_shelf', 'Doravi', [

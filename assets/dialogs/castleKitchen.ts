@@ -134,7 +134,7 @@ export default [
     ['Doravi', 'Rirov', 'Annette'],
     [
       ['Margo_sad', 'Doravi_calm', 'Fifty minutes! And nothing happens! Who wrote this scene?'],
-      ['Rirov_calm', 'Margo_calm', "It's the best part. Sit down here. One looks in through the glass and hopes."],
+      ['Rirov_calm', 'Margo_calm', "It's the best part. Sit down here. You look in through the glass and hope."],
       ['Margo_calm', 'Rirov_happy', "And if he doesn't like cherries?"],
       ['Annette_calm', 'Margo_love', 'Dear, he is standing at the window. He has been steaming it up since the butter.'],
     ],

@@ -25,7 +25,7 @@ export default [
     ['Doravi_sad', 'Rirov_calm', "Soup for one. That's the saddest book I know."],
   ]),
   talk('dialog_chalet_inside_walls', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'Now it looks like a living room! One could almost take off a glove!'],
+    ['Doravi_love', 'Rirov_happy', 'Now it looks like a living room! You could almost take off a glove!'],
     ['Rirov_happy', 'Doravi_happy', 'One. We have to share the courage.'],
   ]),
   talk('dialog_chalet_inside_old_man', 'Doravi', [
@@ -70,7 +70,7 @@ export default [
     ['Rirov_happy', 'Doravi_wink', 'I\'m reading "Soup for One". I\'ve changed the title. With a pen.'],
   ]),
   talk('dialog_chalet_inside_after_group21', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', "Sit down! Isn't it soft? One never wants to get up again!"],
+    ['Doravi_love', 'Rirov_calm', "Sit down! Isn't it soft? I never want to get up again!"],
     ['Rirov_calm', 'Doravi_happy', 'I tried. Somebody behind me said "stay". It was the sofa.'],
   ]),
   talk('dialog_room37_first_tasks_reward', 'Doravi', [
@@ -83,7 +83,7 @@ export default [
   ]),
   talk('dialog_chalet_inside_open_chest', 'Doravi', [
     ['Doravi_surprised', 'Rirov_thinking', "It's open! It glows! Rirov, why does it glow?"],
-    ['Rirov_thinking', 'Doravi_surprised', 'A stone lies in it. In a sock. This man had a good head on his shoulders.'],
+    ['Rirov_thinking', 'Doravi_surprised', "There's a stone in it. In a sock. This man had a good head on his shoulders."],
   ]),
   talk('dialog_chalet_inside_read_about_stone', 'Doravi', [
     ['Rirov_thinking', 'Doravi_calm', '"This stone stays warm as long as somebody waits for somebody."'],

@@ -33,7 +33,7 @@ export default [
     'dialog_cheng_familyhouse_after_group_3',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Grannie_calm', 'So many lanterns! One can see them from the bridge!'],
+      ['Doravi_love', 'Grannie_calm', 'So many lanterns! You can see them from the bridge!'],
       ['Grannie_sad', 'Doravi_calm', 'I lit one each evening so that he would find home. He has a car now. It knows the way.'],
     ],
   ),
@@ -72,7 +72,7 @@ export default [
     [
       ['Grannie_calm', 'Rirov_calm', 'Flowers by the door. For whom? I come in through the kitchen.'],
       ['Rirov_calm', 'Grannie_thinking', 'Did you ever ask him to come?'],
-      ['Grannie_thinking', 'Rirov_surprised', 'One does not ask. One cooks too much and waits.'],
+      ['Grannie_thinking', 'Rirov_surprised', "You don't ask. You cook too much and wait."],
     ],
   ),
   talk(
@@ -95,8 +95,8 @@ export default [
     'dialog_cheng_familyhouse_after_group_18',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Grannie_thinking', 'From the bridge one sees who stands at the gate!'],
-      ['Grannie_surprised', 'Doravi_surprised', 'There stands somebody. He has been reading the doorplate for ten minutes.'],
+      ['Doravi_happy', 'Grannie_thinking', "From the bridge you can see who's at the gate!"],
+      ['Grannie_surprised', 'Doravi_surprised', 'Somebody is. He has been reading the doorplate for ten minutes.'],
       ['Rirov_thinking', 'Grannie_happy', "He's choosing a word."],
     ],
   ),

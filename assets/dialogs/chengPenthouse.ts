@@ -166,6 +166,6 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'One. I live in it now. It has a very good view.'],
     ['Doravi_surprised', 'Rirov_calm', "Cheng's mother has called us! She says that we're too thin!"],
     ['Rirov_love', 'Doravi_happy', "She can't see us."],
-    ['Doravi_happy', 'Rirov_love', 'She says one hears it. And that her yard is a disgrace, and lunch is at twelve!'],
+    ['Doravi_happy', 'Rirov_love', 'She says she can hear it. And that her yard is a disgrace, and lunch is at twelve!'],
   ]),
 ];

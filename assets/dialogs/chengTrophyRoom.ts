@@ -100,7 +100,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_surprised', 'Cheng_happy', 'He kept every bill from the noodle shop! Forty years!'],
-      ['Cheng_love', 'Doravi_love', 'On each of them stands the same: "For two." He lived alone.'],
+      ['Cheng_love', 'Doravi_love', 'They all say the same: "For two." He lived alone.'],
     ],
   ),
   talk(
@@ -143,7 +143,7 @@ export default [
     'dialog_cheng_trophyroom_left_cabinet',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Cheng_happy', "Glass on all sides! Now one can look at things without holding one's breath!"],
+      ['Doravi_love', 'Cheng_happy', 'Glass on all sides! Now you can look at things without holding your breath!'],
       ['Cheng_happy', 'Doravi_happy', 'It is a strange feeling. I like it.'],
     ],
   ),
@@ -159,7 +159,7 @@ export default [
     'dialog_cheng_trophyroom_right_cabinet_items',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_thinking', 'Cheng_thinking', 'Among all that gold lies a pair of chopsticks. From wood. Quite plain.'],
+      ['Doravi_thinking', 'Cheng_thinking', "Among all that gold there's a pair of chopsticks. Wooden. Quite plain."],
       ['Cheng_thinking', 'Doravi_calm', 'They have the best place. He must have put them there himself.'],
     ],
   ),

@@ -20,7 +20,7 @@ export default [
   talk('detective_room_boxes_part2', 'Doravi', [
     ['Doravi_thinking', 'Rirov_thinking', 'Only one isn\'t solved! "Seven Across." It\'s nine years old!'],
     ['Rirov_thinking', 'Doravi_surprised', "It's full of crosswords. All of them filled in. Each with one mistake."],
-    ['Doravi_surprised', 'Rirov_surprised', 'Steps! Put it back! Look natural!'],
+    ['Doravi_surprised', 'Rirov_surprised', 'Footsteps! Put it back! Look natural!'],
     ['Rirov_surprised', 'Doravi_wink', "I don't know how that goes. I'll be a coat stand."],
   ]),
   talk(
@@ -103,7 +103,7 @@ export default [
     ['Doravi_thinking', 'Rirov_thinking', "The whole town hangs on this board! With threads! Look, that's us!"],
     ['Rirov_thinking', 'Doravi_love', '"Hold hands since a wedding. He has been to the jeweler\'s window eleven times. Never went in."'],
     ['Doravi_love', 'Rirov_surprised', 'Rirov?'],
-    ['Rirov_surprised', 'Doravi_wink', "There's a bakery behind it. One sees it in the glass."],
+    ['Rirov_surprised', 'Doravi_wink', "There's a bakery behind it. You can see it in the glass."],
   ]),
   talk(
     'detective_room_posters_part1',

@@ -77,7 +77,7 @@ export default [
     'ember_shop_limited_table',
     ['Doravi', 'Amber'],
     [
-      ['Amber_happy', 'Emily_thinking', 'And on this table comes the limited edition! Only forty pieces in the whole world!'],
+      ['Amber_happy', 'Emily_thinking', 'And on this table goes the limited edition! Only forty pieces in the whole world!'],
       ['Emily_thinking', 'Amber_calm', 'Forty of what?'],
       ['Amber_calm', 'Doravi_wink', "I haven't decided yet. Come along, Emily, bring your notebook! The one from row fourteen."],
     ],

@@ -29,7 +29,7 @@ export default [
     'dialog_farm_competition_field',
     ['Doravi', 'Vincent'],
     [
-      ['Doravi_love', 'Vincent_happy', 'As flat as a table! One could fly over it!'],
+      ['Doravi_love', 'Vincent_happy', 'As flat as a table! You could fly over it!'],
       ['Vincent_happy', 'Eve_thinking', "I'll go and tell the other riders."],
       ['Eve_thinking', 'Vincent_calm', 'How many are there?'],
       ['Vincent_calm', 'Eve_surprised', "There was one. He's moved to the sea."],
@@ -98,7 +98,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', "I've asked. That's nineteen people. Twenty, if the postman is early."],
   ]),
   talk('dialog_farm_competition_seats', 'Rirov', [
-    ['Rirov_happy', 'Annette_happy', "I've tested every seat. From number four one sees best."],
+    ['Rirov_happy', 'Annette_happy', "I've tested every seat. You see best from number four."],
     ['Annette_thinking', 'Rirov_wink', 'The horse?'],
     ['Rirov_wink', 'Annette_happy', 'The cake.'],
   ]),

@@ -121,7 +121,7 @@ export default [
     'dialog_farm_yard_tools',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Vincent_thinking', 'All tools hang there by size! Like organ pipes!'],
+      ['Doravi_happy', 'Vincent_thinking', 'All the tools hang there by size! Like organ pipes!'],
       ['Vincent_thinking', 'Rirov_calm', "And Grandfather's thing?"],
       ['Rirov_calm', 'Vincent_happy', 'In the middle. It looked as if it was used to that.'],
     ],

@@ -87,7 +87,7 @@ export default [
     [
       ['Emily_happy', 'Surfer_thinking', 'We need a motto on the wall! "Faster!"'],
       ['Surfer_thinking', 'Emily_happy', '"Or later."'],
-      ['Rirov_calm', 'Doravi_happy', 'Put up both. Then one has a choice.'],
+      ['Rirov_calm', 'Doravi_happy', "Put up both. Then there's a choice."],
     ],
   ),
   talk(
@@ -108,7 +108,7 @@ export default [
     ['Rirov', 'Emily'],
     [
       ['Emily_happy', 'Surfer_thinking', 'Treadmills! You can run for hours on them!'],
-      ['Surfer_thinking', 'Emily_thinking', 'And where does one arrive?'],
+      ['Surfer_thinking', 'Emily_thinking', 'And where do you arrive?'],
       ['Emily_thinking', 'Surfer_love', 'Nowhere!'],
       ['Surfer_love', 'Rirov_calm', "Huh. I've been doing that for years. I'll go and fetch Kiana."],
     ],
@@ -127,7 +127,7 @@ export default [
     'fitness_room_mats',
     ['Rirov', 'Surfer'],
     [
-      ['Kiana_happy', 'Rirov_thinking', 'This is called "The Heron". One stands on one leg and thinks of nothing.'],
+      ['Kiana_happy', 'Rirov_thinking', 'This is called "The Heron". You stand on one leg and think of nothing.'],
       ['Rirov_sad', 'Kiana_happy', 'Mine is called "The Ironing Board". It has just folded up.'],
       ['Surfer_happy', 'Kiana_love', 'I\'ve been lying here since you said "mats". It\'s great.'],
     ],

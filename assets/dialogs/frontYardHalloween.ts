@@ -13,7 +13,7 @@ export default [
   talk('dialog_halloween_signboard', 'Doravi', [
     ['Rirov_surprised', 'Doravi_surprised', 'Aaah!'],
     ['Doravi_surprised', 'Rirov_calm', "That's the sign. You hung it up yourself, ten minutes ago!"],
-    ['Rirov_calm', 'Doravi_happy', 'In ten minutes one forgets a lot.'],
+    ['Rirov_calm', 'Doravi_happy', 'You forget a lot in ten minutes.'],
   ]),
   talk('dialog_halloween_decorate_garage', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'The garage has teeth! Who wants to park first?'],

@@ -80,7 +80,7 @@ export default [
       ['Doravi_happy', 'William_happy', "It's going to be a girl! I can feel it!"],
       ['William_happy', 'Doravi_happy', 'A boy! The wind has been in the north since Monday!'],
       ['Rirov_thinking', 'William_calm', 'What has the wind got to do with it?'],
-      ['William_calm', 'Rirov_happy', 'Nothing. But one can rely on it.'],
+      ['William_calm', 'Rirov_happy', 'Nothing. But you can rely on it.'],
     ],
   ),
   talk(

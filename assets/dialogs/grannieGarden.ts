@@ -50,7 +50,7 @@ export default [
     'grannie_garden_chair',
     ['Doravi', 'Grannie'],
     [
-      ['Grannie_happy', 'Doravi_thinking', "My chair stands well. From here one can see who's coming. And who's behind the wall."],
+      ['Grannie_happy', 'Doravi_thinking', "My chair stands well. From here I can see who's coming. And who's behind the wall."],
       ['Doravi_thinking', 'Grannie_calm', "Who's behind the wall?"],
       ['Grannie_calm', 'Rudur_surprised', "My son. Since ten o'clock. He's picking a word."],
     ],

@@ -118,7 +118,7 @@ export default [
   talk('hotel_lobby_plants_part2', 'William', [
     ['William_happy', 'Ravadu_surprised', 'Ahoy! One bed, please. With as little swell as possible.'],
     ['Ravadu_love', 'William_happy', 'William! You hate mountains!'],
-    ['William_calm', 'Ravadu_love', 'I had no bowl once, and you lent me your cup. For that one also climbs a hill.'],
+    ['William_calm', 'Ravadu_love', 'I had no bowl once, and you lent me your cup. For that, a captain climbs a hill.'],
   ]),
   talk(
     'hotel_lobby_plants_part3',

@@ -61,7 +61,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_happy', 'William_thinking', 'A new bed, and a carpet! Nothing groans anymore!'],
-      ['William_thinking', 'Rirov_calm', "It's so quiet. How is one to fall asleep without a swell?"],
+      ['William_thinking', 'Rirov_calm', "It's so quiet. How is a man to fall asleep without a swell?"],
       ['Rirov_calm', 'William_happy', 'Leave one leg out and kick.'],
     ],
   ),
@@ -73,7 +73,7 @@ export default [
   ]),
   talk('dialog_room71_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Listen! Nothing is dripping anymore!'],
-    ['Rirov_calm', 'Doravi_thinking', "You can hear it, too? That's the worst of it. One keeps waiting."],
+    ['Rirov_calm', 'Doravi_thinking', "You can hear it, too? That's the worst of it. You keep waiting."],
   ]),
   talk('hotel_room_decor_bed', 'Doravi', [
     ['Doravi_thinking', 'Rudur_calm', 'Rirov has been so strange lately! He has glue on his fingers! For months!'],

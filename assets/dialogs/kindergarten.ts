@@ -79,7 +79,7 @@ export default [
       ['William_happy', 'Rirov_happy', 'Ahoy! Who needs a strong hand? I once carried a lighthouse home! Well, a lamp.'],
       ['Annette_calm', 'Eve_calm', 'I was five. I hid in there, so well that they all went home. They had miscounted by one.'],
       ['Eve_calm', 'Annette_love', "That's why you always count us."],
-      ['William_calm', 'Annette_love', "Then we'll put the door where one can see it from everywhere. Heave ho!"],
+      ['William_calm', 'Annette_love', "Then we'll put the door where you can see it from everywhere. Heave ho!"],
     ],
   ),
   talk(
@@ -168,7 +168,7 @@ export default [
       ['Eve_happy', 'Annette_love', "Me. I'm the biggest. And I know about the little house."],
       ['Annette_wink', 'Eve_happy', 'Then practice, darling. How many of us are there?'],
       ['Eve_happy', 'Annette_happy', 'Three. And one in the little house.'],
-      ['Rirov_calm', 'Eve_wink', 'I only wanted to see if one can really hide that well in there.'],
+      ['Rirov_calm', 'Eve_wink', 'I only wanted to see if you can really hide that well in there.'],
       ['Rirov_thinking', 'Doravi_surprised', 'There\'s a card in my pocket. "You had two breakfasts today. I need an office. Joan."'],
     ],
   ),

@@ -10,12 +10,14 @@ export default [
   talk('dialog_spring_battlepass_part_4', 'Doravi', [['Rirov_wink', 'Doravi_happy', 'With the pass, the second row is yours, too. Have a look at it.']]),
 
   talk('dialog_ny_battlepass_part_1', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_happy', 'The first level, and the snow is still fresh! Tap here, something waits for you.'],
+    ['Doravi_surprised', 'Rirov_happy', 'The first level, and the snow is still fresh! Tap here, something is waiting for you.'],
   ]),
   talk('dialog_ny_battlepass_part_2', 'Doravi', [['Rirov_happy', 'Doravi_love', "A present, and it isn't even socks. Take it!"]]),
   talk('dialog_ny_battlepass_part_3', 'Doravi', [['Doravi_wink', 'Rirov_thinking', 'There is a second row above the ribbon. The pass opens it.']]),
 
-  talk('collectionGameTutorial_part_1', 'Doravi', [['Doravi_happy', 'Rirov_surprised', 'I found an album without a single card in it! Tap here, we begin at once.']]),
+  talk('collectionGameTutorial_part_1', 'Doravi', [
+    ['Doravi_happy', 'Rirov_surprised', "I found an album without a single card in it! Tap here, and we'll begin at once."],
+  ]),
   talk('collectionGameTutorial_part_2', 'Doravi', [['Rirov_thinking', 'Doravi_happy', 'Every card has its page. I had an album once. My sister had the cards.']]),
   // What is shown here stands on the left.
   talk('collectionGameTutorial_part_3', 'Doravi', [['Rirov_wink', 'A full page brings a present. Open the first one!']]),

@@ -35,7 +35,7 @@ export default [
     'magic_salon_floor',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Rirov_calm', "On this floor one can't hear a single step!"],
+      ['Doravi_love', 'Rirov_calm', "You can't hear a single step on this floor!"],
       ['Rirov_calm', 'Margo_happy', "There's a trapdoor in it. I found that out from above."],
       ['Margo_happy', 'Rirov_calm', 'And how was it?'],
       ['Rirov_calm', 'Margo_love', 'Soft. Somebody had put a mattress there. And a blanket.'],

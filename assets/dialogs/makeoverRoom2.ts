@@ -10,7 +10,7 @@ export default [
   talk('dialog_makeover2_tshirt', 'Doravi', [['Doravi_love', 'I once painted a door in this color. People kept going through it just like that.']]),
   talk('dialog_makeover2_top', 'Doravi', [['Doravi_thinking', "Otherwise there's a tape measure around my neck. This is lighter. It can't measure, though."]]),
   talk('dialog_makeover2_bracelet', 'Doravi', [['Doravi_happy', "It slides when I point at things. I point a lot. It's going to be a lively evening."]]),
-  talk('dialog_makeover2_shoes', 'Doravi', [['Doravi_thinking', "One can't climb a ladder in them. I tried. But for three rungs I was a queen."]]),
-  talk('dialog_makeover2_bag', 'Doravi', [['Doravi_happy', 'A handkerchief, a lipstick, and a very small hammer. One never knows.']]),
+  talk('dialog_makeover2_shoes', 'Doravi', [['Doravi_thinking', "You can't climb a ladder in them. I tried. But for three rungs I was a queen."]]),
+  talk('dialog_makeover2_bag', 'Doravi', [['Doravi_happy', 'A handkerchief, a lipstick, and a very small hammer. You never know.']]),
   talk('dialog_makeover2_taxi', 'Doravi', [['Doravi_love', "To the river, please! There's nothing going on there, and I mustn't be late!"]]),
 ];

@@ -84,7 +84,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Ravadu_love', "That's you two! With the little cup!"],
-      ['Ravadu_love', 'Rirov_happy', 'Second place. Nobody was ever so happy to lose against a broom.'],
+      ['Ravadu_love', 'Rirov_happy', 'Second place. Nobody was ever so happy to lose to a broom.'],
     ],
   ),
   talk(

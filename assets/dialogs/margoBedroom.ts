@@ -109,7 +109,7 @@ export default [
   ]),
   talk('dialog_castle_bedroom_flowers', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', "A table, a carpet, cakes. There were ten. There are ten. I've been sitting on my hands."],
-    ['Doravi_thinking', 'Rirov_calm', 'Something is missing! What does one give somebody who has had every bouquet in the world?'],
+    ['Doravi_thinking', 'Rirov_calm', 'Something is missing! What do you give somebody who has had every bouquet in the world?'],
     ['Rirov_calm', 'Doravi_love', 'Some that are still growing.'],
   ]),
   talk(

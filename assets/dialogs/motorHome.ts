@@ -43,7 +43,7 @@ export default [
     ['Doravi', 'Kiana'],
     [
       ['Surfer_love', 'Doravi_love', 'It looks like a morning on which nobody has called yet.'],
-      ['Kiana_happy', 'Surfer_happy', 'And one can see it from the air. So the birds know where to complain.'],
+      ['Kiana_happy', 'Surfer_happy', 'And you can see it from the air. So the birds know where to complain.'],
     ],
   ),
   talk('motor_home_wall_inside', 'Rirov', [
@@ -65,7 +65,7 @@ export default [
     ['Doravi', 'Kiana'],
     [
       ['Doravi_love', 'Kiana_happy', 'Four cushions! But there are only two of you!'],
-      ['Kiana_happy', 'Surfer_thinking', 'I always plan for two more. One never knows.'],
+      ['Kiana_happy', 'Surfer_thinking', 'I always plan for two more. You never know.'],
     ],
   ),
   talk('motor_home_old_dryer', 'Rirov', [
@@ -118,7 +118,7 @@ export default [
     ['Kiana_calm', 'Rirov_sad', 'The fish are for the pelican. The hopes may stay.'],
   ]),
   talk('motor_home_ladder', 'Doravi', [
-    ['Kiana_happy', 'Doravi_love', 'A ladder to the roof! From up there one can see into all the nests! Doravi, come on!'],
+    ['Kiana_happy', 'Doravi_love', 'A ladder to the roof! From up there you can see into all the nests! Doravi, come on!'],
     ['Doravi_happy', 'Rirov_calm', 'Does it hold both of us?'],
     ['Rirov_calm', 'Doravi_happy', 'It held me and a melon. We were both quite nervous.'],
   ]),

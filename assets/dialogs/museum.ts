@@ -54,7 +54,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_thinking', 'Doravi_thinking', 'There are four marks on the floor, below the wall. There must have been a bench.'],
-      ['Doravi_love', 'Cheng_love', 'So the beginning was a bench! One was to sit down first!'],
+      ['Doravi_love', 'Cheng_love', 'So the beginning was a bench! You were supposed to sit down first!'],
       ['Rirov_love', 'Sheikh_happy', 'I would have been an excellent visitor.'],
     ],
   ),
@@ -79,7 +79,7 @@ export default [
   ),
   talk('dialog_room63_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the museum is ready! The Sheikh has even brought his crown!'],
-    ['Rirov_calm', 'Doravi_surprised', "He did. It's in the umbrella stand now. He says that it looked lonely."],
+    ['Rirov_calm', 'Doravi_surprised', "He has. It's in the umbrella stand now. He says that it looked lonely."],
   ]),
   talk(
     'museum_first_showcase_items',
@@ -105,7 +105,7 @@ export default [
     'museum_platform_part1',
     ['Doravi', 'Sheikh'],
     [
-      ['Doravi_thinking', 'Sheikh_thinking', 'And here, in the middle, comes the main piece! The largest? The oldest?'],
+      ['Doravi_thinking', 'Sheikh_thinking', 'And here, in the middle, goes the main piece! The largest? The oldest?'],
       ['Sheikh_thinking', 'Cheng_thinking', 'I own a diamond the size of a fist. Somewhere.'],
       ['Cheng_thinking', 'Sheikh_calm', 'One might ask: what were you happiest to find again?'],
     ],

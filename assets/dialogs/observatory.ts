@@ -47,7 +47,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_thinking', 'Grannie_calm', 'There was a diary in the old cupboard. It smells of ginger.'],
-      ['Grannie_calm', 'Doravi_thinking', "It's mine. One wrote down the stars, and what there was for supper."],
+      ['Grannie_calm', 'Doravi_thinking', "It's mine. I wrote down the stars, and what there was for supper."],
     ],
   ),
   talk(
@@ -64,7 +64,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_surprised', 'Grannie_calm', '"The Sky for Beginners!" It\'s by you!'],
-      ['Grannie_calm', 'Rirov_thinking', 'Three pages about stars. Sixty about what one eats while waiting for them.'],
+      ['Grannie_calm', 'Rirov_thinking', 'Three pages about stars. Sixty about what to eat while you wait for them.'],
       ['Rirov_love', 'Grannie_happy', "That's the first book on astronomy that I've understood."],
     ],
   ),
@@ -175,7 +175,7 @@ export default [
     [
       ['Doravi_love', 'Cheng_surprised', "The new telescope is up! And it's tonight!"],
       ['Cheng_surprised', 'Rirov_thinking', 'It is too bright outside! All those street lamps! Somebody must switch them off!'],
-      ['Rirov_thinking', 'Grannie_calm', 'Who does one ask about that?'],
+      ['Rirov_thinking', 'Grannie_calm', 'Who do we ask about that?'],
       ['Grannie_calm', 'Cheng_happy', 'Ravadu. Run, boy.'],
     ],
   ),

@@ -200,7 +200,7 @@ export default [
     ['Doravi', 'Rirov', 'Eve'],
     [
       ['Doravi_sad', 'Rirov_sad', "I can't remember how the dog goes!"],
-      ['Rirov_sad', 'Doravi_sad', "I've forgotten how one shines."],
+      ['Rirov_sad', 'Doravi_sad', "I've forgotten how to shine."],
       ['Margo_love', 'Doravi_love', "How lovely! You're afraid! Then it's going to be good!"],
       ['Eve_calm', 'Margo_love', "I'm not afraid. It's one word, and I know who it's for."],
     ],
@@ -236,7 +236,7 @@ export default [
       ['Eve_happy', 'Doravi_happy', 'Can I be the dog, then?'],
       ['Doravi_happy', 'Rirov_calm', "Fourteen curtain calls! And the sea won't go home!"],
       ['Rirov_calm', 'Doravi_happy', 'The lighthouse got one all to himself. I blinked.'],
-      ['Rirov_calm', 'Doravi_happy', 'William is crying in row four. He wants to cook for us all. He only lacks a kitchen.'],
+      ['Rirov_calm', 'Doravi_happy', 'William is crying in row four. He wants to cook for us all. All he needs is a kitchen.'],
     ],
   ),
   talk('dialog_room57_second_tasks_reward', 'Doravi', [

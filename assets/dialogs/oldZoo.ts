@@ -32,7 +32,7 @@ export default [
   ]),
   talk('dialog_zoo_tiger_clean_water', 'Doravi', [
     ['Doravi_love', 'Rirov_sad', "So clear! He'll be able to see himself in it!"],
-    ['Rirov_sad', 'Doravi_wink', "I hope that he likes what he sees. I shouldn't want to be there if he doesn't."],
+    ['Rirov_sad', 'Doravi_wink', "I hope that he likes what he sees. I wouldn't want to be there if he doesn't."],
   ]),
   talk('dialog_zoo_tiger', 'Doravi', [
     ['Doravi_surprised', 'Rirov_sad', "There he is! He's enormous! He's looking right at you!"],

@@ -99,7 +99,7 @@ export default [
     [
       ['William_calm', 'Ravadu_happy', 'Ahoy! I hear that a cup is missing. I won it from a giant squid, after nine days.'],
       ['Ravadu_wink', 'William_sad', 'You borrowed it for your soup.'],
-      ['William_sad', 'Rirov_happy', 'One can also tell it like that. I never had a cup. I liked the feeling.'],
+      ['William_sad', 'Rirov_happy', 'You can tell it like that, too. I never had a cup. I liked the feeling.'],
     ],
   ),
   talk(

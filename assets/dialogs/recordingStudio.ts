@@ -117,7 +117,7 @@ export default [
     ['Amber_happy', 'Doravi_happy', 'One should leave some room for fate, darling. It hates to rummage.'],
   ]),
   talk('recording_studio_light_decor', 'Doravi', [
-    ['Doravi_love', 'Amber_sad', 'What soft light! In here one could say anything!'],
+    ['Doravi_love', 'Amber_sad', 'What soft light! You could say anything in here!'],
     ['Amber_sad', 'Doravi_calm', "That's just what I'm afraid of."],
   ]),
   talk(

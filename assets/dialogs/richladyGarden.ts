@@ -42,7 +42,7 @@ export default [
   ),
   talk('dialog_room2_flowers', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Flowers under every window! Now the house wears its best hat!'],
-    ['Rirov_thinking', 'Doravi_surprised', 'The gnome has moved again. He stands where one sees her door.'],
+    ['Rirov_thinking', 'Doravi_surprised', 'The gnome has moved again. He stands where he can see her door.'],
   ]),
   talk(
     'dialog_room2_complete_task_group_seven',

@@ -31,7 +31,7 @@ export default [
     ],
   ),
   talk('dialog_room7_window', 'Doravi', [
-    ['Rirov_happy', 'Doravi_happy', 'New windows. They open, too. I think we shall need that.'],
+    ['Rirov_happy', 'Doravi_happy', "New windows. They open, too. I think we'll need that."],
     ['Doravi_surprised', 'Rirov_calm', 'Is that smoke? From the garden?'],
     ['Rirov_calm', 'Doravi_calm', "She's practicing toast. Act two."],
   ]),

@@ -124,7 +124,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rudur_calm', 'Doravi_love', 'The place by the window. For people who wait for somebody.'],
-      ['Doravi_love', 'Rudur_thinking', 'Did you sit at such a place?'],
+      ['Doravi_love', 'Rudur_thinking', 'Did you sit in a place like that?'],
       ['Rudur_thinking', 'Doravi_calm', 'For a year. Then you two bought a house next door.'],
     ],
   ),

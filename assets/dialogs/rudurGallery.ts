@@ -34,7 +34,7 @@ export default [
     ],
   ),
   talk('dialog_exhibition_floor', 'Rirov', [
-    ['Rirov_happy', 'Rudur_calm', 'The floor no longer creaks. Now one can hear what people think about art.'],
+    ['Rirov_happy', 'Rudur_calm', 'The floor no longer creaks. Now you can hear what people think about art.'],
     ['Rudur_calm', 'Rirov_happy', 'They think about lunch. I visited seven galleries. I took notes.'],
   ]),
   talk('dialog_exhibition_ladder', 'Rirov', [
@@ -48,7 +48,7 @@ export default [
     ['Rudur_calm', 'Doravi_thinking', 'I was only loud. They are very boring bills.'],
   ]),
   talk('dialog_exhibition_fence_second_floor', 'Rirov', [
-    ['Rirov_happy', 'Rudur_calm', 'From up here one can lean on something and look down on art.'],
+    ['Rirov_happy', 'Rudur_calm', 'Up here you can lean on something and look down on art.'],
     ['Rudur_happy', 'Rirov_calm', 'Good. It has been looking down on me for long enough.'],
   ]),
   talk('dialog_exhibition_paintings1', 'Doravi', [
@@ -92,14 +92,14 @@ export default [
       ['Tom_happy', 'Doravi_happy', "Is this where my... Oh. It's standing here already. I thought I'd left it on the tram."],
       ['Tom_thinking', 'Rudur_sad', "And who drew this cat? She's thinking of... of..."],
       ['Rudur_calm', 'Tom_love', 'Fish.'],
-      ['Tom_love', 'Rudur_surprised', 'Yes! One can see it! In one single line!'],
+      ['Tom_love', 'Rudur_surprised', 'Yes! You can see it! In one single line!'],
     ],
   ),
   talk(
     'dialog_exhibition_paintings2',
     ['Doravi', 'Rudur'],
     [
-      ['Doravi_thinking', 'Rudur_calm', "Every picture hangs. But there's one nail left over. Right in the middle, in the best light!"],
+      ['Doravi_thinking', 'Rudur_calm', "Every picture is up. But there's one nail left over. Right in the middle, in the best light!"],
       ['Rudur_calm', 'Tom_thinking', 'It can be a nail. Not everything has to hold something.'],
     ],
   ),

@@ -51,11 +51,11 @@ export default [
     ['Rudur_calm', 'Doravi_love', "At the fourth I stop thinking about bills. At the seventh I've forgotten them. I tested it."],
   ]),
   talk('dialog_rudur_studio_bed', 'Doravi', [
-    ['Doravi_love', 'Rudur_thinking', "From your pillow one can see right over the roofs! There's our garage!"],
+    ['Doravi_love', 'Rudur_thinking', "From your pillow you can see right over the roofs! There's our garage!"],
     ['Rudur_thinking', 'Doravi_love', 'I know. Your light is still on when I switch off mine. I have never mentioned it.'],
   ]),
   talk('dialog_room52_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rudur_calm', 'Look at that! One can already walk through it without a map!'],
+    ['Doravi_happy', 'Rudur_calm', 'Look at that! You can already walk through it without a map!'],
     ['Rudur_calm', 'Doravi_happy', 'The cat has looked at it. She has taken the left half.'],
   ]),
   talk('dialog_rudur_studio_books', 'Doravi', [
@@ -96,7 +96,7 @@ export default [
     ['Rudur_calm', 'Doravi_thinking', 'Four seconds.'],
   ]),
   talk('dialog_rudur_studio_light', 'Doravi', [
-    ['Doravi_love', 'Rudur_calm', 'Now the light is right! You look like somebody to whom one tells everything!'],
+    ['Doravi_love', 'Rudur_calm', "Now the light is right! You look like somebody I'd tell everything!"],
     ['Rudur_calm', 'Doravi_happy', 'I look like somebody with a lamp. But with a good one.'],
   ]),
   talk('dialog_rudur_studio_kitchen_decor', 'Doravi', [

@@ -15,7 +15,7 @@ export default [
       ['Sheikh_happy', 'Doravi_surprised', 'Welcome, honored masters! This was once the most beautiful garden under the sun.'],
       ['Rirov_thinking', 'Sheikh_calm', 'And what happened to it?'],
       ['Sheikh_calm', 'Rirov_calm', 'Time. Wind. Nothing else. Certainly nobody with a shovel.'],
-      ['Doravi_love', 'Sheikh_happy', 'White arches, turquoise water, palms! It only sleeps! I can hear it breathe!'],
+      ['Doravi_love', 'Sheikh_happy', "White arches, turquoise water, palms! It's only asleep! I can hear it breathe!"],
       ['Sheikh_love', 'Doravi_happy', 'My grandfather courted my grandmother here. By the fountain. It took nine years.'],
       ['Rirov_calm', 'Sheikh_surprised', 'There are holes everywhere.'],
       ['Sheikh_surprised', 'Rirov_thinking', 'Holes? Ah, those. They came with the house.'],
@@ -30,12 +30,12 @@ export default [
     ['Rirov_calm', 'Doravi_surprised', 'For nine years? Then we need better chairs.'],
   ]),
   talk('dialog_room8_after_cleaning', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'All the holes are closed! Rirov? What are you staring at?'],
+    ['Doravi_happy', 'Rirov_thinking', 'All the holes are filled! Rirov? What are you staring at?'],
     ['Rirov_thinking', 'Doravi_surprised', 'There were twelve of them. Last night there were eleven.'],
   ]),
   talk('dialog_room8_find_evidence', 'Doravi', [
     ['Rirov_calm', 'Doravi_surprised', 'A very small shovel. Silver. And footprints that curl up at the toes.'],
-    ['Doravi_surprised', 'Rirov_calm', 'Golden slippers! The Sheikh digs up his own garden! But why?'],
+    ['Doravi_surprised', 'Rirov_calm', 'Golden slippers! The Sheikh has been digging up his own garden! But why?'],
     ['Rirov_thinking', 'Doravi_thinking', 'People who dig at night have buried something by day. Ask my uncle.'],
   ]),
   // With the seventh line he has gone.
@@ -60,7 +60,7 @@ export default [
     'dialog_room8_offer_next_room',
     ['Doravi', 'Rirov'],
     [
-      ['Sheikh_love', 'Doravi_love', 'She wears it! She said: "I wondered when you would find it."'],
+      ['Sheikh_love', 'Doravi_love', 'She is wearing it! She said: "I wondered when you would find it."'],
       ['Rirov_surprised', 'Sheikh_calm', 'She knew?'],
       ['Sheikh_calm', 'Rirov_calm', 'She has known for two years. She says the garden needed the air.'],
       ['Doravi_happy', 'Sheikh_happy', 'And now your bedroom? Then come in with us, before you hide anything there!'],

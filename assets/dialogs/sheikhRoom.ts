@@ -36,7 +36,7 @@ export default [
     ['Karima_calm', 'Doravi_love', 'Leave it. He checks.'],
   ]),
   talk('dialog_room11_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half of the sky hangs! And we can see the floor!'],
+    ['Doravi_happy', 'Rirov_calm', 'Half of the sky is up! And we can see the floor!'],
     ['Rirov_calm', 'Doravi_surprised', 'I carried out eleven presents. Two of them were ticking. Clocks, thank goodness.'],
   ]),
   // He slips out with the fifth line, as Karima comes in.
@@ -56,8 +56,8 @@ export default [
     'dialog_room9_before_getting_gift',
     ['Doravi', 'Rirov'],
     [
-      ['Sheikh_happy', 'Doravi_surprised', 'The room is finished, and so is my gift! Come and fetch it, it stands behind me!'],
-      ['Rirov_thinking', 'Sheikh_happy', 'It also stands in front of you. And above you.'],
+      ['Sheikh_happy', 'Doravi_surprised', 'The room is finished, and so is my gift! Come and fetch it, it is behind me!'],
+      ['Rirov_thinking', 'Sheikh_happy', "It's also in front of you. And above you."],
     ],
   ),
   talk(
@@ -75,9 +75,9 @@ export default [
     [
       ['Doravi_surprised', 'Sheikh_surprised', 'It is... Karima! With a rose, and almost smiling!'],
       ['Sheikh_surprised', 'Rirov_calm', 'The wrong cloth! That one is for her! Yours is the tall one with the blue horse!'],
-      ['Rirov_calm', 'Sheikh_love', 'It is very like her. She looks as if she knew where the elephant is.'],
+      ['Rirov_calm', 'Sheikh_love', 'It is very like her. She looks as if she knows where the elephant is.'],
       ['Doravi_love', 'Sheikh_happy', 'You painted it yourself! At night, with blue thumbs!'],
-      ['Sheikh_surprised', 'Doravi_happy', 'Steps! Cover it! Stand before it! Look like curtains!'],
+      ['Sheikh_surprised', 'Doravi_happy', 'Footsteps! Cover it! Stand in front of it! Look like curtains!'],
       ['Karima_surprised', 'Sheikh_surprised', 'Is that really me?'],
       ['Sheikh_sad', 'Karima_calm', 'It was to be a secret until it is better.'],
       ['Karima_love', 'Sheikh_love', 'Leave it like this.'],
@@ -85,7 +85,7 @@ export default [
   ),
   talk('dialog_room11_second_tasks_reward', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'Stars above, carpet below, and a free floor! Karima laughed, did you hear?'],
-    ['Rirov_happy', 'Doravi_happy', 'Once, short. I counted it as a whole bonus.'],
+    ['Rirov_happy', 'Doravi_happy', 'Once, briefly. I counted it as a whole bonus.'],
   ]),
   talk('dialog_room9_offer_next_room', 'Doravi', [
     ['Rirov_thinking', 'Doravi_happy', 'Where do we hang a picture that is taller than our door?'],

@@ -13,7 +13,7 @@ export default [
     [
       ['Kiana_calm', 'Doravi_happy', 'Eleven of these boxes are mine, and labeled. The others contain sand.'],
       ['Rirov_thinking', 'Kiana_thinking', 'Why does he keep sand?'],
-      ['Kiana_thinking', 'Rirov_surprised', "From beaches that he liked. He says one can't just leave them lying there."],
+      ['Kiana_thinking', 'Rirov_surprised', "From beaches that he liked. He says you can't just leave them lying there."],
     ],
   ),
   talk(
@@ -28,7 +28,7 @@ export default [
     'dialog_surfer_bedroom_bed_cleaning',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Kiana_calm', 'The bed is out. It was a door on two turtles of stone.'],
+      ['Rirov_calm', 'Kiana_calm', 'The bed is out. It was a door on two stone turtles.'],
       ['Kiana_calm', 'Rirov_thinking', 'It was his guest bed. He never said for whom.'],
     ],
   ),
@@ -45,7 +45,7 @@ export default [
     'dialog_surfer_bedroom_after_group_4',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_love', 'Doravi_happy', 'Fresh walls, and the floor smells of ships. Here one could stay lying down on a Monday!'],
+      ['Kiana_love', 'Doravi_happy', 'Fresh walls, and the floor smells of ships. Here you could stay in bed on a Monday!'],
       ['Rirov_love', 'Kiana_happy', 'Finally somebody says it.'],
     ],
   ),
@@ -114,7 +114,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Kiana_sad', 'Doravi_calm', 'What if he only wants to say goodbye? People who never hurry do that slowly, too.'],
-      ['Doravi_calm', 'Kiana_calm', 'Does somebody who leaves carry in sand?'],
+      ['Doravi_calm', 'Kiana_calm', "Would somebody who's leaving carry in sand?"],
     ],
   ),
   talk(

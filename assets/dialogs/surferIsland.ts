@@ -13,7 +13,7 @@ export default [
     [
       ['William_calm', 'Doravi_love', 'There she lies. I discovered this island twice. The second time I had my glasses on.'],
       ['Doravi_love', 'William_happy', 'White sand! A blue bay! And nobody here but... Where is your friend?'],
-      ['William_happy', 'Rirov_calm', 'Somewhere between two waves. One has to call him. Then one has to wait.'],
+      ['William_happy', 'Rirov_calm', 'Somewhere between two waves. You have to call him. Then you have to wait.'],
     ],
   ),
   // He appears with the second line.
@@ -23,7 +23,7 @@ export default [
     [
       ['William_calm', 'Rirov_surprised', 'Ahoy! He will come. Last time it took until Thursday.'],
       ['Surfer_happy', 'William_happy', 'Hey. I heard you yesterday, but the water was so good.'],
-      ['Rirov_thinking', 'Surfer_calm', 'We only arrived now.'],
+      ['Rirov_thinking', 'Surfer_calm', 'We only just got here.'],
       ['Surfer_thinking', 'Rirov_surprised', 'Huh. Then somebody else called. Have you seen a turtle? He went for a walk in May.'],
       ['William_calm', 'Surfer_happy', 'These two build homes. I shall anchor behind the reef. Ships get jealous.'],
     ],

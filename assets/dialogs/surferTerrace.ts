@@ -11,7 +11,7 @@ export default [
     'dialog_surfer_roof_platform',
     ['Doravi', 'Rirov', 'Surfer'],
     [
-      ['Surfer_calm', 'Kiana_happy', 'From up here one sees the waves before they know it themselves. Kiana, will...'],
+      ['Surfer_calm', 'Kiana_happy', 'From up here you see the waves before they know it themselves. Kiana, will...'],
       ['Kiana_happy', 'Surfer_surprised', "Will you hold this? Thank you. There's a screw missing."],
       ['Rirov_thinking', 'Doravi_wink', 'That was the first one.'],
     ],
@@ -38,7 +38,7 @@ export default [
     'dialog_surfer_roof_new_water',
     ['Doravi', 'Rirov', 'Kiana'],
     [
-      ['Kiana_love', 'Surfer_happy', 'So clear! One could drop a pin and find it!'],
+      ['Kiana_love', 'Surfer_happy', 'So clear! You could drop a pin and find it!'],
       ['Surfer_surprised', 'Kiana_happy', 'Please nobody drop anything.'],
     ],
   ),
@@ -59,7 +59,7 @@ export default [
     'dialog_surfer_roof_arc',
     ['Doravi', 'Rirov', 'Kiana'],
     [
-      ['Kiana_thinking', 'Surfer_calm', 'A bar, seats, an arch. What does one need an arch for?'],
+      ['Kiana_thinking', 'Surfer_calm', 'A bar, seats, an arch. What do we need an arch for?'],
       ['Surfer_thinking', 'Kiana_happy', 'To stand under it. With dry hair, if it works out.'],
     ],
   ),

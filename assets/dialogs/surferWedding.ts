@@ -12,7 +12,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Surfer_happy', 'Doravi_surprised', 'Here it is. We found it when we were lost.'],
-      ['Doravi_surprised', 'Kiana_calm', 'One can hardly see the sea for all the thorns!'],
+      ['Doravi_surprised', 'Kiana_calm', 'You can hardly see the sea for all the thorns!'],
       ['Kiana_calm', 'Rirov_calm', 'It\'s on the list. "Thorns: away. Sea: stays."'],
     ],
   ),
@@ -46,7 +46,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Rirov_calm', "The arch! Right in front of the sun! Stand under it, Rirov, so I can see if it's high enough!"],
-      ['Rirov_surprised', 'Doravi_love', 'It is. Can I come out again? My collar has got tight.'],
+      ['Rirov_surprised', 'Doravi_love', 'It is. Can I come out again? My collar is getting tight.'],
     ],
   ),
   talk(

@@ -68,7 +68,7 @@ export default [
   ),
   talk('dialog_surfer_treehouse_heart_to_heart', 'Doravi', [
     ['Doravi_calm', 'Kiana_thinking', "You never lose a page. What's step nine?"],
-    ['Kiana_sad', 'Doravi_calm', 'I wrote one word and rubbed it out. One cannot plan a person who has no watch.'],
+    ['Kiana_sad', 'Doravi_calm', "I wrote one word and rubbed it out. You can't plan a person who has no watch."],
     ['Doravi_love', 'Kiana_surprised', 'He went around the whole island to see your footprints!'],
     ['Kiana_surprised', 'Doravi_wink', 'He did what? Why does no bird ever tell me such things?'],
   ]),

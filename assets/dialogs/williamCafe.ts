@@ -47,7 +47,7 @@ export default [
     [
       ['William_love', 'Rirov_sad', 'A floor like a deck! Can you feel the swell?'],
       ['Rirov_sad', 'William_happy', "It isn't moving."],
-      ['William_happy', 'Rirov_sad', 'One has to want it!'],
+      ['William_happy', 'Rirov_sad', 'You have to want it!'],
       ['Rirov_sad', 'Doravi_wink', "I don't want it."],
     ],
   ),
@@ -90,7 +90,7 @@ export default [
     'william_restaurant_plants',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'William_thinking', 'The plants are lovely, and the sign hangs! "At William\'s!"'],
+      ['Doravi_happy', 'William_thinking', 'The plants are lovely, and the sign is up! "At William\'s!"'],
       ['William_thinking', 'Rirov_happy', 'First I wanted "The Giant Squid". Then I tried it with the truth. It\'s shorter.'],
     ],
   ),
@@ -114,7 +114,7 @@ export default [
     [
       ['William_sad', 'Doravi_calm', "Eight o'clock. The candles are burning. And nobody."],
       ['Doravi_calm', 'William_sad', 'Does it hurt a lot?'],
-      ['William_sad', 'Rirov_calm', 'At sea nobody is quite normal. On land there are so many empty chairs around him.'],
+      ['William_sad', 'Rirov_calm', 'At sea you get used to nobody. On land there are so many empty chairs around him.'],
     ],
   ),
   talk(

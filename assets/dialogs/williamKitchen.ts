@@ -27,7 +27,7 @@ export default [
   ),
   talk('william_kitchen_cleaning', 'Doravi', [
     ['Rirov_calm', 'Doravi_happy', 'The grease is off. There were two light switches and a window under it.'],
-    ['Doravi_happy', 'Rirov_calm', 'Now one could eat off the floor!'],
+    ['Doravi_happy', 'Rirov_calm', 'Now you could eat off the floor!'],
     ['Rirov_sad', 'Doravi_wink', "I knew it this morning. I'd rather have a plate."],
   ]),
   talk(
@@ -61,7 +61,7 @@ export default [
     ],
   ),
   talk('william_kitchen_sink', 'Rirov', [
-    ['Rirov_calm', 'William_happy', 'It works. At the first try it was a fountain. At the second it was a sink.'],
+    ['Rirov_calm', 'William_happy', 'It works. On the first try it was a fountain. On the second it was a sink.'],
     ['William_happy', 'Rirov_calm', 'Good ships do that, too. First they leak, and then they think better of it.'],
   ]),
   talk(
@@ -125,8 +125,8 @@ export default [
     'william_kitchen_pizza_oven',
     ['Doravi', 'Rirov'],
     [
-      ['William_thinking', 'Rirov_love', 'An oven for pizza. What does one put on a pizza?'],
-      ['Rirov_love', 'Doravi_wink', "I've been carrying a menu about with me for years. I knew that this day would come."],
+      ['William_thinking', 'Rirov_love', 'An oven for pizza. What do people put on a pizza?'],
+      ['Rirov_love', 'Doravi_wink', "I've been carrying a menu around with me for years. I knew that this day would come."],
     ],
   ),
   talk(
@@ -173,7 +173,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_happy', 'Rirov_happy', "It smells of onions right down to the harbor! There's a line at the door!"],
-      ['Rirov_happy', 'Doravi_happy', "I've eaten five portions standing. One gets more in."],
+      ['Rirov_happy', 'Doravi_happy', "I've eaten five portions standing. You get more in."],
       ['Doravi_happy', 'William_thinking', 'A clock! So that your guests never have to wait!'],
       ['William_thinking', 'Doravi_happy', 'At sea there\'s only "now" and "too late".'],
       ['Rirov_thinking', 'William_surprised', 'And where will they sit, your guests?'],
