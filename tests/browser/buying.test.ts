@@ -71,6 +71,36 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   expect(hand.faults).toEqual([]);
 });
 
+test('energy that a newcomer is shown for free is free after a rest, too, but only once', async () => {
+  const player = playerInNeed();
+  const board = player.mergeGames!['main']!;
+  board.completedTutorials = board.completedTutorials!.filter((lesson) => lesson !== 'buyEnergy');
+  hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(player) } });
+  const isLed = async () => (await hand.find('Canvas/hand')) !== null;
+  await hand.tryUntil(isLed, () => hand.tap([0, 0]));
+  await shoot('lesson');
+  await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
+  expect(await hand.look()).toContain('Free');
+  await opens(hand, CLOSE, null);
+  // Each energy is spent as soon as it comes.
+  for (const left of [1, 0, 1]) {
+    await hand.waitFor(`game.has(${energy}) === ${left}`, 150);
+    if (left)
+      await hand.tryUntil(
+        async () => (await has(energy)) === 0,
+        () => hand.tap([0, 0]),
+      );
+  }
+  expect(await isLed()).toBe(false);
+  await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
+  await shoot('rested');
+  await opens(hand, 'Free', null);
+  expect(await has(energy)).toBeGreaterThanOrEqual(100);
+  await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
+  expect([await hand.find('Free'), await hand.find('10')]).toEqual([null, expect.anything()]);
+  expect(hand.faults).toEqual([]);
+});
+
 test('a tap on a price buys nothing by itself, wherever the store’s question comes up', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');

@@ -1,5 +1,6 @@
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { MergeOrder, MergeOrderList } from '#scripts/merge-game/orders/MergeOrder';
+import { type OrderEvent, pointsFor } from './eventPoints';
 import { type Thing, thing } from './things';
 
 export interface Order {
@@ -7,6 +8,8 @@ export interface Order {
   money: number;
   /** Counts towards what the room needs. */
   counts: boolean;
+  /** On top, while one of these events runs. */
+  points: Record<OrderEvent, number>;
 }
 
 const SHOWN = 4;
@@ -17,6 +20,7 @@ export const readOrder = ({ parts, reward, payload }: Omit<MergeOrder, 'type'>):
   parts: Object.entries(parts).map(([name, count]) => [thing(name as MergeItemName), count] as const),
   money: reward[0].amount,
   counts: Boolean(payload?.availByMoney),
+  points: { officePartyNew: pointsFor('officePartyNew', reward), swimDay: pointsFor('swimDay', reward) },
 });
 
 export const isBig = ({ parts }: Order): boolean =>

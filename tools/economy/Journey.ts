@@ -7,7 +7,7 @@ import { PassTasks } from './PassTasks';
 import { type Move, Player } from './Player';
 import { Purse } from './Purse';
 import { passesFromLevel } from './passes';
-import type { Room } from './rooms';
+import { championship, type Room } from './rooms';
 import { Sittings } from './Sittings';
 import { type Thing, thing } from './things';
 
@@ -15,6 +15,7 @@ import { type Thing, thing } from './things';
 const TAKES = { tap: 0.8, merge: 1.6, serve: 3, sell: 3, wait: 3 } satisfies Record<Move['act'], number>;
 /** To see and to choose what a task changes, and to hear what is said about it. */
 const TASK = 30;
+const DAYS_OF_CHAMPIONSHIP = 4;
 /** Days in one room. */
 const GIVES_UP = 100;
 
@@ -43,7 +44,7 @@ export type Diary = ReturnType<typeof newDiary>;
 
 /** The way through the story of somebody who never pays. */
 export class Journey {
-  readonly passTasks = new PassTasks();
+  passTasks = new PassTasks('story');
   private readonly random = new Random('a quiet evening');
   private readonly purse = new Purse(this.random);
   private readonly sittings: Sittings;
@@ -86,6 +87,17 @@ export class Journey {
       sittings: sittings.count - count,
       played: sittings.played - played,
     });
+  }
+
+  /** No room is left, and one championship follows the other. Each begins with the same customers. */
+  compete(championships: number): void {
+    const { board, sittings } = this;
+    this.passTasks = new PassTasks('championship');
+    for (let count = 0; count < championships; count++) {
+      const end = sittings.days + DAYS_OF_CHAMPIONSHIP;
+      board.enter(championship, () => Number.POSITIVE_INFINITY);
+      while (sittings.days < end) this.move();
+    }
   }
 
   private move(): void {
@@ -142,7 +154,7 @@ export class Journey {
 
   private serve(order: Order): void {
     this.board.serve(order);
-    this.passTasks.serve();
+    this.passTasks.serve(order);
     this.earn(order.money);
     this.diary.money += order.money;
     this.diary.orders++;

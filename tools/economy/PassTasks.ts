@@ -1,17 +1,20 @@
 import { battlePassTasks } from '#scripts/configs/event-games/recipes/passTasks';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { BattlePassDraw } from '#scripts/meta/actions/tasks/BattlePassDraw';
-import type { BattlePassTask } from '#scripts/meta/actions/tasks/BattlePassTask';
+import type { BattlePassTask, BattlePassTaskType } from '#scripts/meta/actions/tasks/BattlePassTask';
 import { isReached } from '#scripts/meta/actions/tasks/ProgressCounters';
+import type { Order } from './Customers';
+import type { OrderEvent } from './eventPoints';
 import type { Thing } from './things';
 
-const { energy, money } = resourcesEnum;
+const { cup, energy, money } = resourcesEnum;
 const { tasksConfig, tasksTypes } = battlePassTasks('springPassPoint');
-/** There are rooms ahead of him, and no championship. */
-const { battlePassTaskEarnCups: _, ...fitting } = tasksTypes;
-const types = Object.fromEntries(
-  Object.entries(fitting).map(([name, type]) => [name, { ...type, conditions: [] }]),
-);
+const { battlePassTaskEarnCups, battlePassTaskComplete, battlePassTaskEarnMoney, ...always } = tasksTypes;
+/** What is asked of somebody who has rooms ahead of him, and of somebody who has only the championship. */
+const fitting = {
+  story: { ...always, battlePassTaskComplete, battlePassTaskEarnMoney },
+  championship: { ...always, battlePassTaskEarnCups },
+};
 /** The last task of a day is for those who have bought the pass. */
 const dailySlots = tasksConfig.daily.slice(0, -1);
 /** By then he has seen all that the tasks ask for. */
@@ -20,8 +23,8 @@ const metaHelper = { getLastOpenRoom: () => ({ roomId: 5 }) };
 /** In days: then new tasks come. */
 const DAY_BEGINS = 10 / 24;
 
-/** What passes have counted in a day. */
-export interface Gain {
+/** What passes and other events have counted in a day. */
+export interface Gain extends Record<OrderEvent, number> {
   /** For tasks. */
   points: number;
   coins: number;
@@ -35,13 +38,19 @@ export class PassTasks {
   private readonly counters = {
     mergeCount: 0,
     tasksCompleteCount: 0,
-    earnCount: { [money]: 0 },
+    earnCount: { [money]: 0, [cup]: 0 },
     spendCount: { [energy]: 0 },
     createCount: {} as Record<string, number>,
   };
   private readonly userStorage = { getParam: () => this.counters as never, setParam() {}, save() {} };
   private readonly permanent: (BattlePassTask | null)[] = tasksConfig.permanent.map(() => null);
   private daily: readonly (BattlePassTask | null)[] = [];
+  private readonly types: Readonly<Record<string, BattlePassTaskType>>;
+
+  constructor(time: keyof typeof fitting) {
+    const all = Object.entries(fitting[time]);
+    this.types = Object.fromEntries(all.map(([name, type]) => [name, { ...type, conditions: [] }]));
+  }
 
   spendEnergy(): void {
     this.counters.spendCount[energy]++;
@@ -53,8 +62,14 @@ export class PassTasks {
     if (name in counters.createCount) counters.createCount[name]++;
   }
 
-  serve(): void {
+  /** The championship pays as many cups as coins. */
+  serve({ money, points }: Order): void {
     this.counters.tasksCompleteCount++;
+    this.counters.earnCount[cup] += money;
+    const today = this.gains.at(-1);
+    if (!today) return;
+    today.officePartyNew += points.officePartyNew;
+    today.swimDay += points.swimDay;
   }
 
   earn(coins: number): void {
@@ -76,7 +91,7 @@ export class PassTasks {
 
   private begin(today: number): void {
     this.today = today;
-    this.gains.push({ points: 0, coins: 0 });
+    this.gains.push({ points: 0, coins: 0, officePartyNew: 0, swimDay: 0 });
     const draw = this.newDraw();
     this.daily = dailySlots.map(({ types }) => draw.draw(types));
   }
@@ -89,6 +104,7 @@ export class PassTasks {
 
   /** As the game draws them. */
   private newDraw(): BattlePassDraw {
+    const { types } = this;
     return new BattlePassDraw({ types, live: new Set(), userStorage: this.userStorage, metaHelper });
   }
 }

@@ -14,11 +14,17 @@ test('who plays three times ten minutes a day and never pays sees every room of 
   expect(rooms.filter(({ days }) => days > 6).map(({ name }) => name)).toEqual([]);
   expect(rooms.filter(({ longest }) => longest > TEN_MINUTES).map(({ name }) => name)).toEqual([]);
   expect(sum('sold') / sum('came')).toBeLessThan(0.08);
-  // A pass ends with him at its last levels, mostly.
-  for (const pass of [passes.season, passes['turn of the month']]) {
-    const levels = levelsReached(pass, journey.passTasks.gains);
-    expect(lastLevel(pass) - levels[levels.length >> 1]).toBeLessThanOrEqual(3);
-  }
   // A small order stands beside the big ones.
   expect(sum('steep') / sum('played')).toBeLessThan(0.1);
+
+  // Passes and parties end with him at their last levels, mostly.
+  const outOfReach = (...names: (keyof typeof passes)[]) =>
+    names.filter((name) => {
+      const levels = levelsReached(passes[name], journey.passTasks.gains);
+      return lastLevel(passes[name]) - levels[levels.length >> 1] > 3;
+    });
+  expect(outOfReach('season', 'turn of the month', 'office party', 'pool party')).toEqual([]);
+  // Orders bring less when all rooms are done.
+  journey.compete(10);
+  expect(outOfReach('season', 'turn of the month', 'office party')).toEqual([]);
 });

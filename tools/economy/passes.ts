@@ -1,5 +1,7 @@
 import { cashDashLevels } from '#scripts/configs/event-games/events/cashDash';
+import { officePartyNew } from '#scripts/configs/event-games/events/officePartyNew';
 import { seasonPasses } from '#scripts/configs/event-games/events/seasonPasses';
+import { swimDay } from '#scripts/configs/event-games/events/swimDay';
 import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import type { Gain } from './PassTasks';
 
@@ -14,17 +16,22 @@ const [spring, , , , month] = seasonPasses;
 
 export const passesFromLevel = spring.record.requiredUserLevel!;
 
+/** With each event that players climb by nothing but what orders bring. */
 export const passes = {
   season: { levels: spring.levels!, days: 18, by: 'points' },
   'turn of the month': { levels: month.levels!, days: 8, by: 'points' },
   'cash dash': { levels: cashDashLevels, days: 2, by: 'coins' },
+  'office party': { levels: officePartyNew.levels!, days: 7, by: 'officePartyNew' },
+  'pool party': { levels: swimDay.levels!, days: 3, by: 'swimDay' },
 } satisfies Record<string, Pass>;
 
+const numbersOf = ({ levels }: Pass): number[] => Object.keys(levels).map(Number);
+
 /** The last one with a reward. */
-export const lastLevel = ({ levels }: Pass): number => Object.keys(levels).length - 1;
+export const lastLevel = (pass: Pass): number => Math.max(...numbersOf(pass));
 
 function levelFor(pass: Pass, gained: number): number {
-  let [level, rest] = [0, gained];
+  let [level, rest] = [Math.min(...numbersOf(pass)), gained];
   for (; level < lastLevel(pass); level++) {
     rest -= pass.levels[level]!.pointsNeededForNextLevel!;
     if (rest < 0) break;
@@ -32,7 +39,7 @@ function levelFor(pass: Pass, gained: number): number {
   return level;
 }
 
-/** Where the pass ends for somebody, whenever in his story it begins: from the worst to the best time. */
+/** Where the pass ends for somebody, whenever it begins: from the worst to the best time. */
 export function levelsReached(pass: Pass, gains: readonly Gain[]): number[] {
   const begins = gains.slice(0, gains.length - pass.days);
   const levels = begins.map((_, day) => {

@@ -42,3 +42,12 @@ export const storyRooms: readonly Room[] = Object.values(metaConfig.roomsConfig)
   .filter(({ rank }) => rank)
   .sort((one, other) => one.rank! - other.rank!)
   .map(readRoom);
+
+/** What comes after them: nothing to furnish, but customers. */
+export const championship: Room = {
+  name: 'championship',
+  rank: 0,
+  tasks: [],
+  orders: mainTasks.championship,
+  prizes: { half: [], all: [] },
+};

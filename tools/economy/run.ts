@@ -3,10 +3,13 @@ import '../run/endWithReader';
 import { drawCurve } from './curve';
 import { type Habit, habits } from './habits';
 import { type Diary, Journey } from './Journey';
+import type { Gain } from './PassTasks';
 import { lastLevel, levelsReached, passes } from './passes';
 import { storyRooms } from './rooms';
 
 const FILE = '.cache/economy.svg';
+/** After the last room: two months of them. */
+const CHAMPIONSHIPS = 15;
 
 const share = (part: number, whole: number): string => `${((100 * part) / whole).toFixed(0)}%`;
 const minutes = (seconds: number): string => (seconds / 60).toFixed(1);
@@ -44,19 +47,25 @@ function print(diaries: readonly Diary[]): void {
   console.log([line('', titles), ...rows.map((cells, at) => line(names[at], cells))].join('\n'));
 }
 
+function printPasses(gains: readonly Gain[]): void {
+  for (const [name, pass] of Object.entries(passes)) {
+    const levels = levelsReached(pass, gains);
+    const [least, usual, most] = [levels[0], levels[levels.length >> 1], levels.at(-1)];
+    console.log(`${name}: mostly up to level ${usual} of ${lastLevel(pass)}, from ${least} to ${most}`);
+  }
+}
+
 const daysOf: Record<string, number[]> = {};
 for (const [name, habit] of Object.entries<Habit>(habits)) {
   const journey = new Journey(habit);
   const diaries = storyRooms.map((room) => journey.play(room));
   console.log(`\n${name}`);
   print(diaries);
-  for (const [pass, rules] of Object.entries(passes)) {
-    const levels = levelsReached(rules, journey.passTasks.gains);
-    const [least, usual, most] = [levels[0], levels[levels.length >> 1], levels.at(-1)];
-    console.log(
-      `Pass, ${pass}: mostly up to level ${usual} of ${lastLevel(rules)}, from ${least} to ${most}`,
-    );
-  }
+  console.log('Passes and parties during the story');
+  printPasses(journey.passTasks.gains);
+  journey.compete(CHAMPIONSHIPS);
+  console.log('and after the last room');
+  printPasses(journey.passTasks.gains);
   let day = 0;
   daysOf[name] = diaries.map(({ days }) => (day += days));
 }

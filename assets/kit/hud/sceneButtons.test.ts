@@ -1,9 +1,11 @@
+import type { Node } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { eventWindowOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventWindowOpenInterfaceMetaComponent';
 import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
 import { eventIcons } from './eventIcons';
+import { offerButtons } from './offerButtons';
 import { toyShopButton } from './sceneButtons';
 
 test('the way to the toy shop comes when its task is done', async () => {
@@ -41,13 +43,14 @@ test('whoever is in the middle of a dice board finds the way back to it, whichev
   await close();
 });
 
-test('every event that can be entered from a room has a button there', () => {
-  const shown = eventIcons().buttons.map(
-    (button) => button.getComponent(eventWindowOpenInterfaceMetaComponent)?.event,
-  );
+test('every event that can be entered, or has something to sell, has a button in the room', () => {
   const ids: Readonly<Record<string, number>> = EventIds;
-  const hidden = Object.entries(EventConfig).filter(
-    ([name, { openEventRoomAction }]) => openEventRoomAction && !shown.includes(ids[name]),
-  );
-  expect(hidden.map(([name]) => name)).toEqual([]);
+  const hidden = (action: 'openEventRoomAction' | 'showEventOfferWindowAction', buttons: readonly Node[]) => {
+    const shown = buttons.map((button) => button.getComponent(eventWindowOpenInterfaceMetaComponent)?.event);
+    const events = Object.entries(EventConfig).filter(([, record]) => record[action]);
+    return events.flatMap(([name]) => (name in ids && shown.includes(ids[name]) ? [] : name));
+  };
+  expect(hidden('openEventRoomAction', eventIcons().buttons)).toEqual([]);
+  // It has no number for a button, and only shows itself.
+  expect(hidden('showEventOfferWindowAction', offerButtons())).toEqual(['gameBirthday2025Offers']);
 });

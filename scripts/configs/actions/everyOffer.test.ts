@@ -56,20 +56,24 @@ function findCounters(): Counter[] {
   return counters;
 }
 
+const counters = findCounters();
+const shop: Readonly<Record<string, ShopCategoryConfig>> = config.general.shop;
+const goods = Object.entries(shop).flatMap(([category, { offers }]) =>
+  Object.entries(offers).map(([id, { event }]) => ({ category, id, event })),
+);
+
+const isSoldAt = ({ category, event, offers }: Counter, offer: (typeof goods)[number]): boolean =>
+  category === offer.category && (!event || event === offer.event) && (offers?.includes(offer.id) ?? true);
+
 it('every offer of the shop is shown in some window', () => {
-  const counters = findCounters();
-  const shop: Readonly<Record<string, ShopCategoryConfig>> = config.general.shop;
-  const hidden = Object.entries(shop).flatMap(([name, { offers }]) =>
-    Object.entries(offers)
-      .filter(
-        ([id, offer]) =>
-          !counters.some(
-            ({ category, event, offers }) =>
-              category === name && (!event || event === offer.event) && (offers?.includes(id) ?? true),
-          ),
-      )
-      .map(([id]) => id),
-  );
+  const hidden = goods.filter((offer) => !counters.some((counter) => isSoldAt(counter, offer)));
   // Who comes back gets it without having to buy it.
-  expect(hidden).toEqual(['welcomebackoffer1']);
+  expect(hidden.map(({ id }) => id)).toEqual(['welcomebackoffer1']);
+});
+
+it('every event that has a window for its offers has something to sell there', () => {
+  const sellers = counters.filter(({ event }) => event);
+  const empty = sellers.filter((counter) => !goods.some((offer) => isSoldAt(counter, offer)));
+  expect(sellers.length).toBeGreaterThan(0);
+  expect(empty.map(({ event }) => event)).toEqual([]);
 });

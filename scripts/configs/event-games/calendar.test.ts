@@ -13,6 +13,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { ItemDefinition } from '#scripts/merge-game/configs/items/ItemDefinition';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { STARTER_PACK_SHOWN } from '#scripts/meta/actions/offers/TryShowStarterOfferAction';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
@@ -282,6 +283,20 @@ test('the tasks of a day are new after ten in the morning', async () => {
   await events.check();
   expect(day.isActive).toBe(true);
   expect(day.getParam('tasks')).not.toBe(first);
+});
+
+test('no event is over before it begins', () => {
+  const times = [
+    ['availableAfter', 'availableBefore'],
+    ['startDate', 'startEndDate'],
+    ['startDate', 'endDate'],
+    ['secondStartDate', 'secondEndDate'],
+    ['thirdStartDate', 'thirdEndDate'],
+    ['altStartDate', 'altEndDate'],
+  ] as const;
+  const isOver = ({ config: own }: EventGame): boolean =>
+    times.some(([from, to]) => own[from] && own[to] && new Date(own[from]) >= new Date(own[to]));
+  expect(events.gameEvents.filter(isOver).map(({ eventName }) => eventName)).toEqual([]);
 });
 
 test('no prize closes a cell of the board', () => {

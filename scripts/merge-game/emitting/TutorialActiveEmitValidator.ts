@@ -20,7 +20,7 @@ export class TutorialActiveEmitValidator extends EmitValidator {
   }
 
   override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
-    if (!this._world.getEnabledComponent(TutorialComponent.KEY)?.isComplete) {
+    if (this._world.getEnabledComponent(TutorialComponent.KEY)?.isTeaching !== false) {
       return { code: TutorialActiveEmitValidator.VALIDATE_ERROR, data: {} };
     }
     return super.validateEmit(entity, trigger, world);

@@ -46,7 +46,11 @@ async function enterScene(stored: SavedData = {}, isComplete = true) {
     check: vi.fn(note('events')),
     getActiveEvents: () => events,
   });
+  // A lesson that isn't complete holds the player's hand.
+  const lesson = { isWaiting: false };
+  const board = { getWorld: () => ({ getComponent: () => lesson }) };
   Object.assign(player.services, {
+    MergeGameManager: { getCurrentGame: () => board },
     EventGameManager: eventGameManager,
     TaskGameManager: Object.assign(new EventEmitter(), { check: note('tasks') }),
     PaymentHelper: { purchasesSyncInProcess: false, consumeSyncedPurchases: note('purchases') },
@@ -63,7 +67,7 @@ async function enterScene(stored: SavedData = {}, isComplete = true) {
   stage.canvas.attach(checks);
   const play = (seconds = 0.1) => stage.play(seconds);
   await play();
-  return { checks, windows, eventGameManager, play, ...player };
+  return { checks, windows, lesson, eventGameManager, play, ...player };
 }
 
 test('whatever is due comes in turn, and the player has his hands for it', async () => {
@@ -96,6 +100,13 @@ test('nothing disturbs the first lesson, and then it is made up for', async () =
   await play(0.4);
   expect(log.at(-2)).toBe('tasks');
   expect(log).not.toContain('board may go on');
+});
+
+test('a lesson that only waits for its moment holds nothing up', async () => {
+  const { lesson, play } = await enterScene({}, false);
+  lesson.isWaiting = true;
+  await play(0.4);
+  expect(log).toContain('events');
 });
 
 test('a check that fails keeps nobody from playing', async () => {

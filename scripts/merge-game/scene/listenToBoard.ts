@@ -19,7 +19,7 @@ export function listenToBoard(game: MergeGame, views: BoardViews): void {
     game.input(new Input({ type, data }), force);
   // Newcomers press long, and mean a tap.
   const tutorial = game.getWorld().getEnabledComponent(TutorialComponent.KEY);
-  const mayHold = (): boolean => tutorial?.isComplete === true;
+  const mayHold = (): boolean => tutorial?.isTeaching === false;
   listenToGrid(game, views, send, mayHold);
 
   const { node: storage } = views.storage;

@@ -1,6 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import type { ActionId, ActionManager, WindowManager } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
+import { TutorialComponent } from '@quorvane/tesselix/engine';
 import { findShop } from '#scripts/common/findShop';
 import { opensDuring } from '#scripts/common/opensDuring';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
@@ -14,6 +15,7 @@ import { ACTIONS } from '../../configs/constants/ActionConstants';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { relayNotices } from '../../meta/modules/events/relayNotices';
 import type { PaymentHelper } from '../../payment/PaymentHelper';
+import type { MergeGameManager } from '../game/MergeGameManager';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward';
 
 /** Seconds until a busy scene is looked at again. */
@@ -35,6 +37,7 @@ const BUSY = [
 export class mergeManagerMergeComponent extends Component {
   @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
   @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGameManager;
+  @Inject('MergeGameManager') private readonly _mergeGameManager!: Pick<MergeGameManager, 'getCurrentGame'>;
   @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
   @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
   @Inject('WindowManager') private readonly _windowManager!: Pick<WindowManager, 'getCurrentWindow'>;
@@ -69,12 +72,13 @@ export class mergeManagerMergeComponent extends Component {
 
   /** Nothing else asks for the player's attention. */
   get canCheck(): boolean {
-    return (
-      !this._isGone &&
-      this.isValid &&
-      !BUSY.some((flag) => globals[flag]) &&
-      service('userStorage').getMergeTutorial().isComplete === true
-    );
+    return !this._isGone && this.isValid && !BUSY.some((flag) => globals[flag]) && !this._isTeaching;
+  }
+
+  private get _isTeaching(): boolean {
+    if (service('userStorage').getMergeTutorial().isComplete === true) return false;
+    const world = this._mergeGameManager.getCurrentGame()?.getWorld();
+    return world?.getComponent(TutorialComponent.KEY)?.isWaiting !== true;
   }
 
   /** Without a price nothing can be offered. */

@@ -73,6 +73,7 @@ const record: EventGameRecord & ChampionshipFields = {
   openEventRoomAction: eventFollowUps.ENTER_CHAMPIONSHIP,
   showEventOfferWindowAction: ACTIONS.SHOW_CHAMPIONSHIP_OFFER,
   eventOfferWindowUnavailableInRooms: quietRooms,
+  disableEventOfferAutoShow: true,
   finishCheckUpdateInterval: 10_000,
   entityOnExpiredBubble: 'cup-1',
   rewards: [

@@ -96,6 +96,7 @@ const common = {
   width: 150,
   height: 100,
   eventOfferWindowUnavailableInRooms: quietRooms,
+  disableEventOfferAutoShow: true,
 };
 
 /** Points uncover a picture, and its stages pay. */

@@ -40,6 +40,7 @@ const event: EventFacts = {
     leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,
     showEventOfferWindowAction: ACTIONS.SHOW_GARDEN_PARTY_EVENT_OFFER_WINDOW,
     eventOfferWindowUnavailableInRooms: quietRooms,
+    disableEventOfferAutoShow: true,
     showEventExtensionWindowAction: ACTIONS.SHOW_GARDEN_PARTY_EVENT_EXTENSION_WINDOW,
     rewardsListWindow: WINDOWS.GARDEN_PARTY_REWARDS,
   },

@@ -35,7 +35,13 @@ const introReward = gifts('ruby-2', 'energy-bar-1');
 
 const event: EventFacts = {
   name: OFFICE_PARTY_NEW,
-  levels: rising({ to: 16, first: [30, 45, 35], last: 450, top: null }),
+  // Within reach of those who take each cocktail as it comes, and merge none.
+  levels: rising({
+    to: 16,
+    first: [30, 45, 35, 45, 55, 70, 85, 100, 115, 135, 155, 185, 220, 275],
+    last: 450,
+    top: null,
+  }),
   record: {
     availableAfter: everyYear('11-05T10:00:00'),
     availableBefore: everyYear('11-14T10:00:00'),

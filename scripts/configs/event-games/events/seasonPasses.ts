@@ -79,10 +79,13 @@ const seasonRewards: readonly BattlePassLevel[] = [
   ).map((row) => ({ ...row, level: row.level + midSeasonRewards.length - 1 })),
 ];
 
-/** Who comes every day and does most tasks is at the last levels when the pass ends: `npm run economy` tells. */
+/**
+ * Who comes every day and does most tasks is at the last levels when the pass ends, also when all rooms are done and
+ * orders bring less: `npm run economy` tells.
+ */
 const seasonLevels = levelsOf([
-  110, 160, 200, 250, 300, 340, 370, 390, 405, 415, 420, 425, 430, 435, 440, 445, 450, 455, 460, 465, 470,
-  475, 480, 485, 490, 495, 500, 505, 510, 520, 560, 700, 950, 1400, 3800, 4000,
+  110, 160, 200, 210, 220, 230, 240, 250, 260, 270, 280, 285, 290, 300, 310, 320, 325, 330, 335, 340, 345,
+  350, 355, 360, 365, 370, 375, 380, 385, 390, 400, 420, 460, 560, 3800, 4000,
 ]);
 
 const common: EventGameRecord = {

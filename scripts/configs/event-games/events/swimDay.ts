@@ -63,6 +63,7 @@ const event: EventFacts = {
     showNewLevelWindowAction: eventFollowUps.SHOW_SWIM_DAY_NEW_LEVEL,
     showEventOfferWindowAction: ACTIONS.SHOW_SWIM_DAY_OFFER_WINDOW,
     eventOfferWindowUnavailableInRooms: quietRooms,
+    disableEventOfferAutoShow: true,
   },
 };
 

@@ -1,11 +1,23 @@
-import type { EventHook } from '#scripts/meta/modules/events/EventGame';
-import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
+import { service } from '#scripts/common/services';
+import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGame';
+import { type EventLevelTable, getLevel } from '#scripts/meta/modules/events/EventLevel';
 import { ACTIONS } from '../../constants/ActionConstants';
+
+const NEEDED = 'pointsNeededForNextLevel';
+
+/** A level keeps the price that it had when the player reached it, but he needn't pay more than others do now. */
+function payNoMore(eventGame: EventGame, levels: EventLevelTable): void {
+  const { config } = eventGame;
+  const level = service('userStorage').getResource(config.levelResourceType ?? 0);
+  const price = getLevel(levels, level, config)?.[NEEDED];
+  if (price && Number(eventGame.getParam(NEEDED)) > price) eventGame.setParam(NEEDED, price, false);
+}
 
 /** Raises the event's level when its points suffice. */
 export const climb =
   (levelsConfig?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {
+    if (levelsConfig) payNoMore(eventGame, levelsConfig);
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS, { eventGame, levelsConfig });
   };
 

@@ -5,6 +5,7 @@ import {
   activeEvent,
   all,
   any,
+  bought,
   canPay,
   emptyCell,
   has,
@@ -166,6 +167,9 @@ const moreFromCase: TutorialEntry = {
   ),
 };
 
+const outOfEnergy = not(has('energy', 1));
+const freeEnergyTaken = bought('energyPacks', 'energyOffer3');
+
 export const MainTutorialsConfig: TutorialsRecord = {
   start,
   moreFromCase,
@@ -173,24 +177,36 @@ export const MainTutorialsConfig: TutorialsRecord = {
   secondTaskMoney: toTheTask(YARD, 2, 'tutorialToRoom'),
   storage: fromStorage('design-box-4', 'tutorialStorage'),
   buyEnergy: {
-    condition: all(noWindow, not(has('energy', 1))),
-    steps: steps({
-      async: true,
-      start: {
-        play: inTurn(
-          dim,
-          highlight('energy', 'cursor'),
-          handTaps('energy', { input: ['energy'] }),
-          say('tutorialEnergy'),
-          waitForTouch('energy'),
-          hideHand,
-          endTalk(),
-          light,
-        ),
+    condition: all(noWindow, outOfEnergy),
+    steps: steps(
+      {
+        async: true,
+        // Whoever closes the game here may come back rested.
+        givesWay: true,
+        start: {
+          when: outOfEnergy,
+          play: inTurn(
+            dim,
+            highlight('energy', 'cursor'),
+            handTaps('energy', { input: ['energy'] }),
+            say('tutorialEnergy'),
+            waitForTouch('energy'),
+            hideHand,
+            endTalk(),
+            light,
+          ),
+        },
+        // Energy also comes back by itself, so the player is never held here.
+        complete: { when: has('energy', 1), play: inTurn(hideHand, endTalk(), light) },
       },
-      // Energy also comes back by itself, so the player is never held here.
-      complete: { when: has('energy', 1), play: inTurn(hideHand, endTalk(), light) },
-    }),
+      // The shop gives energy away during this lesson. What the player has been shown waits until he takes it.
+      {
+        givesWay: true,
+        completeImmediately: true,
+        start: { when: freeEnergyTaken, play: [] },
+        complete: { when: freeEnergyTaken, play: [] },
+      },
+    ),
   },
   sell: {
     condition: all(noWindow, has('experienceLevel', MainGameParams.minLevelForEnableSelling), onBoard(SOLD)),

@@ -35,6 +35,12 @@ export const has = (name: ResourceName, amount: number): ConditionRecord => ({
   type: 'hasResource',
   resource: { type: resourcesEnum[name], amount },
 });
+export const bought = (offerCategoryId: string, offerId: string): ConditionRecord => ({
+  type: 'offerPurchased',
+  offerCategoryId,
+  offerId,
+  purchased: true,
+});
 export const canPay = (roomConfigId: number, taskId: number): ConditionRecord => ({
   type: 'hasResource',
   resource: taskPrice(roomConfigId, taskId),

@@ -21,12 +21,17 @@ interface Phase {
   play: Scenario;
 }
 
+interface Step extends Pick<TutorialStepOptions, 'async' | 'completeImmediately' | 'givesWay'> {
+  start: Phase;
+  complete: Phase;
+}
+
 /** Numbers the steps of a tutorial from 1. */
-export const steps = (...phases: { start: Phase; complete: Phase; async?: true }[]): TutorialStepOptions[] =>
-  phases.map(({ start, complete, async }, index) => ({
+export const steps = (...phases: Step[]): TutorialStepOptions[] =>
+  phases.map(({ start, complete, ...options }, index) => ({
     key: String(index + 1),
     type: 'scenario',
-    ...(async && { async }),
+    ...options,
     data: { start: phase(start), complete: phase(complete) },
   }));
 

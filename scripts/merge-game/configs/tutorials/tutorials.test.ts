@@ -2,6 +2,7 @@ import type { EntityStep } from '@quorvane/playrig';
 import {
   type ConditionRecord,
   type EntityQuery,
+  ScenarioStepStrategy,
   TutorialComponent,
   TutorialDataLoader,
   type TutorialStepOptions,
@@ -9,6 +10,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
 import { artGallery, artGallery2025, photoGallery } from '#scripts/configs/event-games/events/galleries';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
 import { createStepConditions } from '../../game/stepConditions';
@@ -24,12 +26,14 @@ import { NewYearTutorialsConfig } from '../newYear/NewYearTutorialsConfig';
 import { play, playStart } from '../play.fixture';
 import type { Scenario } from './steps';
 
+const { energy, experienceLevel } = resourcesEnum;
+
 const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
 
 /** What the board knows; a condition that it does not know keeps a tutorial away for ever. */
 const conditions =
   `state hasResource activeEvent hasEntity hasNotEntity hasEmptyCell firstItemStorage input initState
-  openedWindow completedRoomTask composite any not`.split(/\s+/);
+  openedWindow completedRoomTask offerPurchased composite any not`.split(/\s+/);
 const producers = `backdrop highlight input inputSystem cursor entity dialog gameEvent eventBar`.split(/\s+/);
 
 interface Phase {
@@ -120,6 +124,49 @@ test.each([
   expect(board.at(3, 4)?.type).toBe('design-box-2');
   // Its like comes out beside it, for the second step.
   expect(board.at(3, 3)?.type).toBe('design-box-2');
+});
+
+test('free energy waits for whoever would rather rest, and he learns all the rest meanwhile', async () => {
+  const { userStorage } = await openPlayer();
+  const { board } = play('chest-1 .');
+  const conditions = createStepConditions({
+    entityFinder: new ByConfigEntityFinder(),
+    eventGameManager: { getEventByName: () => undefined },
+  } as never);
+  const learnt = ['start'];
+  const registry = new UserStorageTutorialRegistry(
+    board.world,
+    MainTutorialsConfig,
+    { getCompletedTutorials: () => learnt },
+    conditions,
+  );
+  const strategies = { scenario: new ScenarioStepStrategy(conditions) };
+  const lessons = new TutorialSystem(board.world, strategies, registry);
+  new TutorialDataLoader(board.world).load(TutorialComponent.KEY, { key: 'start', isComplete: true });
+  const lesson = board.world.getComponent(TutorialComponent.KEY)!;
+  const lessonWith = (left: number): string => {
+    userStorage.setResource(energy, left, false);
+    lessons.completeTutorial();
+    if (lesson.isComplete) learnt.push(lesson.key);
+    lessons.startTutorial();
+    if (lesson.isComplete) return 'none';
+    return lesson.isTeaching ? lesson.key : `${lesson.key} waits`;
+  };
+  // Each energy is spent as soon as it comes.
+  expect([1, 0, 1, 0, 1].map(lessonWith)).toEqual([
+    'none',
+    'buyEnergy',
+    'buyEnergy waits',
+    'buyEnergy waits',
+    'buyEnergy waits',
+  ]);
+  userStorage.setResource(experienceLevel, 4, false);
+  expect(lessonWith(0)).toBe('chest');
+  board.cell(0, 0).clean();
+  expect([0, 50].map(lessonWith)).toEqual(['buyEnergy', 'buyEnergy waits']);
+  const taken = { energyPacks: { offers: { energyOffer3: { data: { totalPurchasedCount: 1 } } } } };
+  userStorage.setParam('shopState', taken, false);
+  expect([150, 0].map(lessonWith)).toEqual(['none', 'none']);
 });
 
 test.each([

@@ -20,16 +20,23 @@ test.each([
     'only the trophy room is left',
     false,
     { tasksComplete: true },
-    rooms.officeTrophy,
+    { configId: rooms.officeTrophy },
     'decorateRoom officeTrophyFull',
   ],
-])('without orders, when %s', (_, isAllRoomsCompleted, last, left, said) => {
+  [
+    'the way to the next room is open',
+    false,
+    { tasksComplete: true, nextRoomId: 1 },
+    { configId: rooms.officeFrontYard, tasksComplete: true },
+    'openNewRoomTask',
+  ],
+])('without orders, when %s', (_, isAllRoomsCompleted, last, shownRoom, said) => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key) => key);
   kit = openKit({
     metaHelper: { isAllRoomsCompleted: () => isAllRoomsCompleted, getLastOpenRoom: () => last },
   });
   const go = vi.fn();
-  const way = { shownRoom: left === null ? null : { configId: left }, onClick: go };
+  const way = { shownRoom, onClick: go };
   const words = label();
   const card = make(TasksAvailabilityViewComponent, {
     _label: words.node.addComponent(Label),
@@ -41,5 +48,5 @@ test.each([
   kit.add(card, words.node);
   expect(words.text).toBe(said);
   card.onClick();
-  expect(go).toHaveBeenCalledTimes(left === null ? 0 : 1);
+  expect(go).toHaveBeenCalledTimes(shownRoom === null ? 0 : 1);
 });

@@ -21,6 +21,7 @@ export class TasksAvailabilityViewComponent extends Component {
   _label: Label | null = null;
   _allTasksCompletedStringId: TextKey = 'allRoomsCompleted';
   _enoughMoneyStringId: TextKey = 'enoughCoinsForTask';
+  _nextRoomStringId: TextKey = 'openNewRoomTask';
   /** With the name of a room. */
   _roomStringId: TextKey | '' = '';
   _pulseNode: Node | null = null;
@@ -52,6 +53,8 @@ export class TasksAvailabilityViewComponent extends Component {
     if (!room || !this._roomStringId) return;
     const label = localisedLabelOn(this._label?.node);
     const name = languageHelper.get(textKeys.roomTitle(room.configId));
-    label?.setString(this._roomStringId, [name]);
+    // Nothing is left to decorate there: it leads on.
+    if (room.tasksComplete) label?.setString(this._nextRoomStringId);
+    else label?.setString(this._roomStringId, [name]);
   }
 }

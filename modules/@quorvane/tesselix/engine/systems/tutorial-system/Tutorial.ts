@@ -14,6 +14,8 @@ export interface TutorialStepOptions {
   async?: boolean;
   /** Over as soon as it has started. */
   completeImmediately?: boolean;
+  /** Until it starts, the board goes on as if nothing were taught, and any other tutorial may take its place. */
+  givesWay?: boolean;
   /** For the strategy. */
   data?: Options;
 }
@@ -23,6 +25,7 @@ export class TutorialStep {
   readonly type: string;
   readonly async: boolean;
   readonly completeImmediately: boolean;
+  readonly givesWay: boolean;
   readonly data: Options;
   /** Not saved: after a reload the step starts again. */
   isStarted = false;
@@ -32,12 +35,14 @@ export class TutorialStep {
     type = '',
     async = false,
     completeImmediately = false,
+    givesWay = false,
     data = {},
   }: TutorialStepOptions = {}) {
     this.key = key;
     this.type = type;
     this.async = async;
     this.completeImmediately = completeImmediately;
+    this.givesWay = givesWay;
     this.data = data;
   }
 }

@@ -49,6 +49,16 @@ export class TutorialComponent extends Component {
     return this.currentStep?.isStarted ?? this._tutorial !== null;
   }
 
+  /** Nothing is shown, and it may be long until something is. */
+  get isWaiting(): boolean {
+    const step = this.currentStep;
+    return !this.isComplete && step !== null && step.givesWay && !step.isStarted;
+  }
+
+  get isTeaching(): boolean {
+    return !this.isComplete && !this.isWaiting;
+  }
+
   get hasTutorial(): boolean {
     return this._tutorial !== null && this._tutorial.steps.length > 0;
   }

@@ -88,6 +88,25 @@ test('a step may wait for its start, and may be over at once', () => {
   expect(run()).toEqual([undefined, 'over', true]);
 });
 
+test('while a step that gives way waits for its start, the next tutorial takes its place', () => {
+  const never = { scenario: [], condition: { type: 'state', state: 'moon' } };
+  const tutorials = [{ key: 'first', steps: [step('a', { start: never, givesWay: true })] }];
+  const { run, component } = play(tutorials);
+  run();
+  expect([component.isTeaching, component.isComplete]).toEqual([false, false]);
+  tutorials.push({ key: 'second', steps: [step('b')] });
+  expect(run()).toEqual(['b', undefined, null]);
+  expect([component.key, component.isTeaching]).toEqual(['second', true]);
+});
+
+test('once it has started, it is played to its end', () => {
+  const { run } = play([
+    { key: 'first', steps: [step('a', { givesWay: true })] },
+    { key: 'second', steps: [step('b')] },
+  ]);
+  expect([run()[0], run()[0], run(MERGE)]).toEqual(['a', undefined, ['b', 'a done', true]]);
+});
+
 test.each<[string, TutorialRecord, unknown[], Partial<TutorialComponent>]>([
   ['goes on where it was', { key: 'first', currentStepIndex: 1 }, ['b', null], { isComplete: false }],
   [

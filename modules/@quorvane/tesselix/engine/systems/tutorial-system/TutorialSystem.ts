@@ -71,7 +71,7 @@ export class TutorialSystem extends PipelineProcessSystem {
   }
 
   private _pickTutorial(component: TutorialComponent): void {
-    if (component.isComplete) {
+    if (!component.isTeaching) {
       const next = this._registry?.getNextTutorial(component.key);
       if (next) component.setTutorial(next);
       return;

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { openEvent, watchActions } from '#scripts/meta/actions/actions.fixture';
+import { UpdateEventGameResourceDependsAction } from '#scripts/meta/actions/event-levels/UpdateEventGameResourceDependsAction';
+import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
+import { climb } from './levelHooks';
+
+const [POINTS, LEVEL] = [12, 13];
+const levels: EventLevelTable = {
+  2: { pointsNeededForNextLevel: 200 },
+  3: { pointsNeededForNextLevel: 400 },
+};
+
+// He is at level 2, which began at 1000 points.
+test.each([
+  ['has become easier', 300, 1190, { level: 2, needs: 200, since: 190 }],
+  ['has become so easy that it is done', 300, 1250, { level: 3, needs: 400, since: 50 }],
+  ['has become harder', 150, 1160, { level: 3, needs: 400, since: 10 }],
+])('a level that %s since it began costs the lower price', async (_, stored, points, expected) => {
+  const { record, services } = await openRecord({ id: 'anna', resources: { [LEVEL]: 2, [POINTS]: points } });
+  services['userStorage'] = record;
+  const { event, params } = openEvent({ levelResourceType: LEVEL, pointsResourceType: POINTS });
+  Object.assign(params, { pointsNeededForNextLevel: stored, pointsBeforeNewLevel: 1000 });
+  const { actionManager, plays } = watchActions();
+  plays['updateEventGameResourceDepends'] = (options: object) =>
+    new UpdateEventGameResourceDependsAction({ ...options, userStorage: record }).run();
+  await climb(levels)(actionManager, event);
+  expect({
+    level: record.getResource(LEVEL),
+    needs: params['pointsNeededForNextLevel'],
+    since: record.getResource(POINTS) - Number(params['pointsBeforeNewLevel']),
+  }).toEqual(expected);
+});
