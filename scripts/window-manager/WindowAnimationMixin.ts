@@ -8,6 +8,9 @@ interface Host {
   _showNoAnimation?: boolean;
 }
 
+/** Seconds that a window stays unseen after it was told to show itself. */
+export const APPEARS_AFTER = 0.15;
+
 /** How the game's windows come and go. A window root calls these in place of its own `_show` and `_hide`. */
 export const WindowAnimationMixin = {
   async _show(window: Host): Promise<void> {
@@ -21,7 +24,7 @@ export const WindowAnimationMixin = {
     }
     const appear = tween(node)
       .set({ active: true, scaleX: 1.1, scaleY: 1.1, opacity: 0 })
-      .delay(0.15)
+      .delay(APPEARS_AFTER)
       .call(() => {
         for (const layout of node.getComponentsInChildren(Layout)) layout.refresh();
       })

@@ -92,6 +92,20 @@ function furniture(story: Story): RoomState['items'] {
   );
 }
 
+/** All is done there, and nothing of it told yet. */
+const openDone = (key: RoomKey, story: Story) =>
+  openStory(
+    key,
+    { ...finished(key), items: furniture(story) },
+    {
+      params: { tutorialStep: story.sharedFrom ?? 0 },
+      resources: { [Number(config.general.resources.newYearLevel)]: 1 },
+    },
+  );
+
+const stepOf = (game: TestStory, { sharedFrom }: Story): number =>
+  sharedFrom === undefined ? game.counter() : (userStorage.getTutorial() ?? 0);
+
 const plays = told.flatMap(([key, story]) => [
   [key, 'everybody', story] as const,
   [key, 'nobody', story] as const,
@@ -100,19 +114,51 @@ const plays = told.flatMap(([key, story]) => [
 test.each(plays)(
   '%s, with %s in it: when all is done the story is told to its end',
   async (key, who, story) => {
-    const room = { ...finished(key), items: furniture(story) };
-    game = await openStory(key, room, { params: { tutorialStep: story.sharedFrom ?? 0 } });
+    game = await openDone(key, story);
     if (who === 'everybody') game.invite();
-    const counter = () =>
-      story.sharedFrom === undefined ? game!.counter() : (userStorage.getTutorial() ?? 0);
     for (let visit = 0; visit < 8; visit++) await game.tell(120);
     const last = stepsOf(story).at(-1)!;
     const pausesForGift = key === 'sheikhRoom';
-    if (!pausesForGift) expect(counter()).toBe(last.step.next ?? last.number + 1);
+    if (!pausesForGift) expect(stepOf(game, story)).toBe(last.step.next ?? last.number + 1);
     expect([game.hud.isShown, globals['checkingTutorial']]).toEqual([true, false]);
     expect(new Set(game.told).size).toBe(game.told.length);
   },
 );
+
+test('people change places before the buttons go, but for some scenes', async () => {
+  const buttonsGoFirst: Partial<Record<RoomKey, number[]>> = {};
+  for (const [key, story] of rooms) {
+    const open = await openDone(key, story);
+    game = open;
+    const steps = new Set<number>();
+    let saidBefore = 0;
+    open.listen('interface:hide', () => {
+      saidBefore = open.told.length;
+    });
+    open.listen('roomCharacters:show', (isShown: boolean) => {
+      const isBeginning = !open.hud.isShown && open.told.length === saidBefore;
+      if (isBeginning && !isShown) steps.add(stepOf(open, story));
+    });
+    for (let visit = 0; visit < 8; visit++) await open.tell(120);
+    if (steps.size > 0) buttonsGoFirst[key] = [...steps];
+    open.close();
+  }
+  game = undefined;
+  expect(buttonsGoFirst).toEqual({
+    officeChillout: [71],
+    artistGarden: [95],
+    sheikhRoom: [112],
+    officeParty: [1],
+    officePartyNew: [1],
+    rudurCafe: [25],
+    surferBedroom: [16, 17],
+    surferTerrace: [9, 10],
+    surferWedding: [7, 8, 12, 14, 18, 21, 22, 24],
+    castleBathroom: [14],
+    farmYard: [14],
+    junkyard: [20],
+  });
+});
 
 test('the courtyard tells of whatever stands there first', async () => {
   const parts = [

@@ -1,4 +1,4 @@
-import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { type LayoutOptions, WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import {
   component,
   type EasingName,
@@ -8,6 +8,7 @@ import {
   type TouchEvent,
   tween,
 } from '@quorvane/stage';
+import { APPEARS_AFTER } from '../../../window-manager/WindowAnimationMixin';
 import type { JournalRoomCardComponent, JournalRoomCardContent } from './JournalRoomCardComponent';
 
 /** In seconds. */
@@ -35,10 +36,14 @@ export interface JournalRoomListContent {
   selectedRoomCardIndex: number;
 }
 
-/** Between a card at the end of the list and the edge of the paper. */
-const MARGIN = 24;
+/** Ends at the latest when the window has been shown, or is gone. */
+const untilShow = ({ events }: WindowComponent): Promise<void> =>
+  new Promise((resolve) => {
+    const { EVENT_SHOW, EVENT_SHOWN, EVENT_DESTROY } = WindowComponent;
+    for (const event of [EVENT_SHOW, EVENT_SHOWN, EVENT_DESTROY]) events.once(event, () => resolve());
+  });
 
-/** The rooms of one chapter side by side; the chosen one is large, and in the middle if others lie on both sides. */
+/** The rooms of one chapter side by side; the chosen one is large and in the middle. */
 @component('JournalRoomListComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Journal/JournalRoomListComponent',
 })
@@ -54,21 +59,15 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
   #contents: readonly JournalRoomCardContent[] = [];
   readonly #cards: (JournalRoomCardComponent | undefined)[] = [];
   #selected: number | null = null;
-  /** The card that the strip lies, or comes to lie, for. */
-  #aim = 0;
   #isAnimating = false;
   #hasSwiped = false;
 
   override onEnable(): void {
     for (const [event, handler] of this.#touches) this._roomCardListTouchListener?.on(event, handler, this);
-    this._roomCardListTouchListener?.on(NodeEvent.SIZE_CHANGED, this.#follow, this);
-    this._roomCardList?.parent?.on(NodeEvent.SCALE_CHANGED, this.#follow, this);
   }
 
   override onDisable(): void {
     for (const [event, handler] of this.#touches) this._roomCardListTouchListener?.off(event, handler, this);
-    this._roomCardListTouchListener?.off(NodeEvent.SIZE_CHANGED, this.#follow, this);
-    this._roomCardList?.parent?.off(NodeEvent.SCALE_CHANGED, this.#follow, this);
   }
 
   override setContent({ roomCards, selectedRoomCardIndex }: JournalRoomListContent): void {
@@ -114,11 +113,12 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     const before = this.#selected;
     const left = before === null ? undefined : this.#cards[before];
     const card = this.#addCard(index);
+    // A quick tap is already meant for this one.
+    this.#selected = index;
     card.beforeSelect();
     left?.beforeDeselect();
-    this.#aim = index;
     const moves = [
-      this.#move(animations.move, immediately),
+      before === null ? this.#comeIn(card) : this.#glideTo(card),
       this.#zoom(card, animations.zoomIn, immediately),
       left && this.#zoom(left, animations.zoomOut, immediately),
     ];
@@ -131,34 +131,32 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
       await Promise.all(moves);
     } finally {
       this.#isAnimating = false;
-      this.#selected = index;
     }
     if (!this.isValid) return;
     card.onSelect();
     await this.window?.events.emit(EVENT_AFTER_CARD_SELECT, immediately);
   }
 
-  /** Where the strip has to lie for this card. */
-  #stripAt(index: number): number {
+  /** From the side, and not before the player can see it. */
+  async #comeIn(card: JournalRoomCardComponent): Promise<void> {
     const strip = this._roomCardList!;
-    const middle = -index * this.#list.cardOffset * strip.scaleX;
-    const last = this.#contents.length - 1;
-    if (last === 0 || (index > 0 && index < last)) return middle;
-    const seen = (this._roomCardListTouchListener?.width ?? 0) / (strip.parent?.scaleX || 1);
-    const card = (this.#cards[index]?.node.width ?? 0) * this.#list.animations.zoomIn.scale * strip.scaleX;
-    const free = Math.max(0, (seen - card) / 2 - MARGIN);
-    return middle + (index === 0 ? -free : free);
+    const isUnseen = this.window?.isShowed === false;
+    // A window waits for the pictures of those cards that lie in sight.
+    strip.x = this.#stripAt(card);
+    if (isUnseen) await untilShow(this.window!);
+    strip.x += this.#list.cardOffset * strip.scaleX;
+    await this.#glideTo(card, isUnseen ? APPEARS_AFTER : 0);
   }
 
-  /** The window may find its size before the list has its cards. */
-  #follow(): void {
-    if (this._roomCardList && this.#contents.length > 0) this._roomCardList.x = this.#stripAt(this.#aim);
+  async #glideTo(card: JournalRoomCardComponent, wait = 0): Promise<void> {
+    const { duration, easing } = this.#list.animations.move;
+    const x = this.#stripAt(card);
+    await tween(this._roomCardList!).delay(wait).to(duration, { x }, { easing }).start().finished;
   }
 
-  async #move({ duration, easing }: Motion, atOnce: boolean) {
-    const x = this.#stripAt(this.#aim);
-    if (atOnce) this._roomCardList!.x = x;
-    else await tween(this._roomCardList!).to(duration, { x }, { easing }).start().finished;
+  /** Where the strip has this card in the middle. */
+  #stripAt({ node }: JournalRoomCardComponent): number {
+    return -node.x * this._roomCardList!.scaleX;
   }
 
   async #zoom({ node }: JournalRoomCardComponent, { duration, easing, scale }: Zoom, atOnce: boolean) {
@@ -199,12 +197,9 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     this.#swipe(way < 0 ? 1 : -1);
   }
 
-  /** A tap beside the large card brings the next one, and one on it enters the room. */
-  #endTouch({ location }: TouchEvent): void {
-    if (this.#hasSwiped || this.#selected === null) return;
-    const card = this.#cards[this.#selected]!;
-    const { x } = card.node.toLocal(location);
-    if (Math.abs(x) <= card.node.width / 2) card.handleClick();
-    else this.#swipe(x > 0 ? 1 : -1);
+  /** A tap enters the chosen room, wherever on the strip it is. While the window comes, it is still for the scene behind. */
+  #endTouch(): void {
+    if (this.#hasSwiped || this.#selected === null || !this.window?.isShowed) return;
+    this.#cards[this.#selected]?.handleClick();
   }
 }

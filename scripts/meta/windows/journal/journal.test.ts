@@ -1,6 +1,8 @@
-import { make, node } from '@quorvane/stage';
+import { WindowController } from '@quorvane/playrig';
+import { definePrefab, make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { label, openKit } from '../../components/helpers/kit.fixture';
+import { openLayout } from '../windows.fixture';
 import { JournalRoomCardComponent, type JournalRoomCardContent } from './JournalRoomCardComponent';
 import { JournalRoomListComponent } from './JournalRoomListComponent';
 
@@ -22,12 +24,75 @@ test.each([
   expect(lock.text).toContain(way);
 });
 
-test('the window may change its size before the rooms are there', () => {
-  kit = openKit();
+const CARD_OFFSET = 900;
+const motion = { duration: 0.3, easing: 'cubicOut' };
+const roomsOfChapter = {
+  roomCard: {
+    prefab: definePrefab(() => node({ components: [make(JournalRoomCardComponent)] })),
+    progressBar: { lerpFrom: 0, lerpTo: 1 },
+  },
+  roomCardList: {
+    cardOffset: CARD_OFFSET,
+    touchSlideDelta: 100,
+    lazyInstantiate: true,
+    animations: { move: motion, zoomIn: { ...motion, scale: 1 }, zoomOut: { ...motion, scale: 0.8 } },
+  },
+};
+
+/** Five rooms, numbered from 0, in a window that is still coming together. */
+function openChapter(chosen: number) {
+  const page = openLayout();
+  kit = page;
+  const entered: number[] = [];
+  page.window.events.on(JournalRoomCardComponent.EVENT_ROOM_CLICK, (room: number) => void entered.push(room));
   const strip = node();
-  const page = node({ children: [strip] });
-  kit.add(make(JournalRoomListComponent, { _roomCardList: strip }), page);
-  expect(() => {
-    page.scale = 0.5;
-  }).not.toThrow();
+  const view = node({ width: 1000, height: 600, children: [strip] });
+  const list = make(JournalRoomListComponent, { _roomCardList: strip, _roomCardListTouchListener: view });
+  node({ components: [list], children: [view] });
+  page.show(list, roomsOfChapter);
+  const roomCards = [0, 1, 2, 3, 4].map((roomId) => ({ roomId, isAvailable: true, charactersConfig: {} }));
+  list.setContent({ roomCards: roomCards as never, selectedRoomCardIndex: chosen });
+  const place = page.add(make(WindowController));
+  return {
+    stage: page.stage,
+    show: () => void place.show(page.window),
+    entered,
+    fromMiddle: (room: number) => strip.x + room * CARD_OFFSET,
+    beside: view.toWorld({ x: -490, y: 0 }),
+  };
+}
+
+test.each([0, 2, 4])('room %i glides into the middle, and a tap beside it enters it', async (room) => {
+  const { stage, show, fromMiddle, beside, entered } = openChapter(room);
+  await stage.play(1);
+  show();
+  await stage.play(0.1);
+  expect(fromMiddle(room)).toBeGreaterThan(0);
+  // It was meant for what lay there before.
+  stage.tap(beside);
+  await stage.play(1);
+  expect([fromMiddle(room), entered]).toEqual([0, []]);
+  stage.tap(beside);
+  expect(entered).toEqual([room]);
+});
+
+test('a finger that pulls the strip turns the page, and the next tap enters the room that comes', async () => {
+  const { stage, show, fromMiddle, beside, entered } = openChapter(3);
+  show();
+  await stage.play(1);
+  const pull = () => {
+    const finger = stage.touch(beside);
+    finger.move({ x: beside.x - 200, y: beside.y });
+    finger.release();
+  };
+  pull();
+  await stage.play(0.1);
+  expect([fromMiddle(4) > 0, entered]).toEqual([true, []]);
+  stage.tap(beside);
+  expect(entered).toEqual([4]);
+  await stage.play(1);
+  // There is no further page.
+  pull();
+  await stage.play(1);
+  expect([fromMiddle(4), entered]).toEqual([0, [4]]);
 });

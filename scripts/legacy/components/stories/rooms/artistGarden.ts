@@ -20,10 +20,11 @@ export const artistGarden: Story = {
     },
     96: {
       when: 'halfAward',
-      play: [gather(everybody), 'dialog_room5_half_done'],
+      before: gather(everybody),
+      play: 'dialog_room5_half_done',
       after: hide('Tom', 'Annette'),
     },
-    97: { when: { group: 7 }, play: [gather(everybody), 'dialog_room5_ending'] },
+    97: { when: { group: 7 }, before: gather(everybody), play: 'dialog_room5_ending' },
     98: { when: 'finished', play: 'dialog_room5_offer_next_room', leaves: true, next: 99 },
   },
 };

@@ -36,7 +36,7 @@ export const artistGirlroom: Story = {
     103: { when: { group: 9 }, rests: true },
     104: {
       when: 'finished',
-      play: [
+      before: [
         exit(),
         pause(0.5),
         show(['Doravi', 'Robin', 'Annette', 'Eve'], {
@@ -47,8 +47,8 @@ export const artistGirlroom: Story = {
         aside(cheerUp),
         pose({ Eve: { position: { x: -83, y: -76 }, scaleRatio: 1.6 } }),
         tell(RoomEvents.LOOK_TO_POINT, true),
-        'dialog_room6_offer_next_room',
       ],
+      play: 'dialog_room6_offer_next_room',
       leaves: true,
       next: 105,
     },

@@ -11,12 +11,12 @@ const Amber = at(267, 24, 1.98, 1);
 /** Margo and Amber in one bath. */
 export const castleBathroom: Story = {
   steps: {
-    1: { play: [open({ Robin, Doravi, Margo }), 'dialog_castle_bathroom_beginning'] },
+    1: { before: open({ Robin, Doravi, Margo }), play: 'dialog_castle_bathroom_beginning' },
     2: { when: { group: 1 }, play: 'dialog_castle_bathroom_pillars' },
     3: {
       when: { group: 2 },
+      before: gather({ Robin, Doravi, Margo }),
       play: [
-        gather({ Robin, Doravi, Margo }),
         'dialog_castle_bathroom_amber_appears_part1',
         join('Amber', Amber),
         'dialog_castle_bathroom_amber_appears_part2',
@@ -31,8 +31,8 @@ export const castleBathroom: Story = {
     10: { when: { group: 12 }, play: 'dialog_castle_bathroom_pool_part1' },
     11: {
       when: { group: 14 },
+      before: gather({ Robin, Doravi }),
       play: [
-        gather({ Robin, Doravi }),
         'dialog_castle_bathroom_pool_part2',
         join('Amber', Amber),
         join('Margo', Margo),
@@ -42,8 +42,8 @@ export const castleBathroom: Story = {
     12: { when: { group: 15 }, play: 'dialog_castle_bathroom_pool_part4' },
     13: {
       when: { group: 17 },
+      before: gather({ Robin, Doravi, Amber, Margo }),
       play: [
-        gather({ Robin, Doravi, Amber, Margo }),
         'dialog_castle_bathroom_before_bath_part1',
         hide('Robin'),
         'dialog_castle_bathroom_before_bath_part2',

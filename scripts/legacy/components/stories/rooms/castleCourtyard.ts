@@ -22,8 +22,8 @@ export const castleCourtyard: Story = {
     2: { when: { group: 1 }, play: 'dialog_castle_courtyard_after_group1' },
     3: {
       when: { group: 2 },
+      before: gather(underBell),
       play: [
-        gather(underBell),
         scenery(CastleCourtyardSceneMetaComponent, (room) => room.breakTheBell()),
         act('Doravi', 'bellOld'),
         aside(act('Robin', 'thinkStart', 'thinkIdle', 'thinkEnd')),
@@ -33,16 +33,18 @@ export const castleCourtyard: Story = {
     },
     4: {
       when: { group: 3 },
-      play: [gather(meeting), 'dialog_castle_courtyard_diego_meeting'],
+      before: gather(meeting),
+      play: 'dialog_castle_courtyard_diego_meeting',
       after: hide('Diego'),
     },
     5: { when: { group: 4 }, play: 'dialog_castle_courtyard_after_group4' },
     6: { when: { group: 7 }, play: 'dialog_castle_courtyard_tree' },
     7: { when: { group: 9 }, play: 'dialog_castle_courtyard_bush' },
-    8: { when: { group: 10 }, play: [gather(meeting), 'dialog_castle_courtyard_bench_snow'] },
+    8: { when: { group: 10 }, before: gather(meeting), play: 'dialog_castle_courtyard_bench_snow' },
     9: {
       when: { group: 11 },
-      play: [gather(meeting), 'dialog_castle_courtyard_talk_about_chalet'],
+      before: gather(meeting),
+      play: 'dialog_castle_courtyard_talk_about_chalet',
       after: hide('Diego'),
     },
     10: { when: { group: 12 }, play: 'dialog_castle_courtyard_bench' },
@@ -50,10 +52,8 @@ export const castleCourtyard: Story = {
     12: { when: { group: 14 }, play: 'dialog_castle_courtyard_windows' },
     13: {
       when: { group: 15 },
-      play: [
-        gather({ Robin: at(269, 18, 1.12, 1), Doravi: meeting.Doravi }),
-        'dialog_castle_courtyard_lighting',
-      ],
+      before: gather({ Robin: at(269, 18, 1.12, 1), Doravi: meeting.Doravi }),
+      play: 'dialog_castle_courtyard_lighting',
     },
     14: { when: { group: 16 }, play: 'dialog_castle_courtyard_remove_ice' },
     15: { when: { group: 17 }, play: 'dialog_castle_courtyard_statue_place' },
@@ -69,14 +69,19 @@ export const castleCourtyard: Story = {
     21: { when: { group: 24 }, play: 'dialog_castle_courtyard_new_bell' },
     22: {
       when: { group: 25 },
+      before: gather(underBell),
       play: [
-        gather(underBell),
         scenery(CastleCourtyardSceneMetaComponent, (room) => room.ringTheBell()),
         act('Doravi', 'bellNew'),
         'dialog_castle_courtyard_use_bell',
       ],
     },
-    23: { when: { group: 26 }, play: [gather(meeting), 'dialog_castle_courtyard_final_talk'], after: hide() },
+    23: {
+      when: { group: 26 },
+      before: gather(meeting),
+      play: 'dialog_castle_courtyard_final_talk',
+      after: hide(),
+    },
     24: { when: 'finished', leaves: true },
   },
 };

@@ -12,7 +12,7 @@ const Annette = at(103, 0, 1.49, -1);
 /** Tea between the orchids. */
 export const castleGreenhouse: Story = {
   steps: {
-    1: { play: [open({ Robin, Doravi, Margo, Amber }), 'dialog_castle_greenhouse_beginning'] },
+    1: { before: open({ Robin, Doravi, Margo, Amber }), play: 'dialog_castle_greenhouse_beginning' },
     2: { when: { group: 1 }, play: 'dialog_castle_greenhouse_walls' },
     3: { when: { group: 2 }, play: 'dialog_castle_greenhouse_windows' },
     4: { when: { group: 4 }, play: 'dialog_castle_greenhouse_fixed_windows' },
@@ -29,11 +29,13 @@ export const castleGreenhouse: Story = {
     },
     13: {
       when: { group: 18 },
-      play: [gather({ Robin, Doravi, Amber, Annette }), 'dialog_castle_greenhouse_tea_table'],
+      before: gather({ Robin, Doravi, Amber, Annette }),
+      play: 'dialog_castle_greenhouse_tea_table',
     },
     14: {
       when: { group: 20 },
-      play: [gather({ Robin, Doravi, Amber, Annette, Margo }), 'dialog_castle_greenhouse_tea_table_items'],
+      before: gather({ Robin, Doravi, Amber, Annette, Margo }),
+      play: 'dialog_castle_greenhouse_tea_table_items',
     },
     15: { when: { group: 22 }, play: 'dialog_castle_greenhouse_tea_table_eating' },
     16: { when: { group: 23 }, play: 'dialog_castle_greenhouse_bonsai' },

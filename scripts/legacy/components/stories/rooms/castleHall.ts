@@ -32,19 +32,15 @@ const calmDown = [stopPanic('Robin'), calm('Doravi')];
 export const castleHall: Story = {
   steps: {
     1: {
-      play: [
-        open({ Robin, Doravi, Diego: at(25.7, -103, 1.44, -1), Margo: at(110, -114.2, 1.44, -1) }),
-        'dialog_castle_hall_meeting_part1',
-        hide('Margo', 'Diego'),
-        'dialog_castle_hall_meeting_part2',
-      ],
+      before: open({ Robin, Doravi, Diego: at(25.7, -103, 1.44, -1), Margo: at(110, -114.2, 1.44, -1) }),
+      play: ['dialog_castle_hall_meeting_part1', hide('Margo', 'Diego'), 'dialog_castle_hall_meeting_part2'],
     },
     2: { when: { group: 1 }, play: 'dialog_castle_hall_cleaning_part1' },
     3: { when: { group: 2 }, play: 'dialog_castle_hall_furniture' },
     4: {
       when: { group: 3 },
+      before: gather({ Robin, Doravi }),
       play: [
-        gather({ Robin, Doravi }),
         'dialog_castle_hall_construction_part1',
         join('Margo', Margo),
         'dialog_castle_hall_construction_part2',
@@ -52,17 +48,13 @@ export const castleHall: Story = {
     },
     5: {
       when: { group: 4 },
-      play: [
-        gather({ Robin, Doravi, Margo }),
-        'dialog_castle_hall_statue_part1',
-        hide('Margo'),
-        'dialog_castle_hall_statue_part2',
-      ],
+      before: gather({ Robin, Doravi, Margo }),
+      play: ['dialog_castle_hall_statue_part1', hide('Margo'), 'dialog_castle_hall_statue_part2'],
     },
     6: {
       when: { group: 5 },
+      before: gather({ Robin, Doravi }),
       play: [
-        gather({ Robin, Doravi }),
         'dialog_castle_hall_dust_part1',
         join('Diego', Diego),
         'dialog_castle_hall_dust_part2',
@@ -72,8 +64,8 @@ export const castleHall: Story = {
     },
     7: {
       when: { group: 6 },
+      before: gather({ Robin, Doravi }),
       play: [
-        gather({ Robin, Doravi }),
         'dialog_castle_hall_design_part1',
         join('Margo', Margo),
         'dialog_castle_hall_design_part2',
@@ -83,8 +75,8 @@ export const castleHall: Story = {
     },
     8: {
       when: { group: 7 },
+      before: gather({ Robin, Doravi }),
       play: [
-        gather({ Robin, Doravi }),
         scenery(CastleHallSceneMetaComponent, (room) => room.breakTheVase()),
         panic('Robin'),
         startle('Doravi'),
@@ -96,8 +88,8 @@ export const castleHall: Story = {
     9: { when: { group: 8 }, play: 'dialog_castle_hall_vase' },
     10: {
       when: { group: 11 },
+      before: gather({ Robin: { ...Robin, scaleX: -1 }, Doravi: { ...Doravi, scaleX: -1 } }),
       play: [
-        gather({ Robin: { ...Robin, scaleX: -1 }, Doravi: { ...Doravi, scaleX: -1 } }),
         aside(
           pause(1),
           panic('Robin'),
@@ -115,17 +107,18 @@ export const castleHall: Story = {
       after: [...calmDown, aside(act('Diego', 'loudspeakerEnd'), hide('Diego'))],
     },
     11: { when: { group: 12 }, play: 'dialog_castle_hall_discuss_diego' },
-    12: { when: { group: 13 }, play: [gather({ Robin, Doravi, Margo }), 'dialog_castle_hall_margo'] },
+    12: { when: { group: 13 }, before: gather({ Robin, Doravi, Margo }), play: 'dialog_castle_hall_margo' },
     13: {
       when: { group: 14 },
-      play: [gather({ Robin, Doravi, Margo }), 'dialog_castle_hall_remove_armor'],
+      before: gather({ Robin, Doravi, Margo }),
+      play: 'dialog_castle_hall_remove_armor',
       after: hide('Margo'),
     },
     14: { when: { group: 15 }, play: 'dialog_castle_hall_discuss_margo' },
     15: {
       when: { group: 17 },
+      before: gather({ Robin, Doravi }),
       play: [
-        gather({ Robin, Doravi }),
         'dialog_castle_hall_new_armor_part1',
         join('Margo', Margo),
         'dialog_castle_hall_new_armor_part2',
@@ -133,7 +126,8 @@ export const castleHall: Story = {
     },
     16: {
       when: { group: 18 },
-      play: [gather({ Robin, Doravi, Margo, Raccoon }), 'dialog_castle_hall_new_armor_part3'],
+      before: gather({ Robin, Doravi, Margo, Raccoon }),
+      play: 'dialog_castle_hall_new_armor_part3',
     },
     17: { when: { group: 19 }, play: 'dialog_castle_hall_raccoon_meeting' },
     18: {
@@ -149,13 +143,15 @@ export const castleHall: Story = {
     },
     19: {
       when: { group: 21 },
-      play: [gather({ Robin, Doravi, Margo, Raccoon, Diego }), 'dialog_castle_hall_ending_diego'],
+      before: gather({ Robin, Doravi, Margo, Raccoon, Diego }),
+      play: 'dialog_castle_hall_ending_diego',
       // The room would remember that he shouts.
       after: [unlock('Diego'), aside(() => playOnce('Diego', ['loudspeakerEnd']), hide('Diego'))],
     },
     20: {
       when: { group: 22 },
-      play: [gather({ Robin, Doravi, Margo, Raccoon }), 'dialog_castle_hall_ending_margo'],
+      before: gather({ Robin, Doravi, Margo, Raccoon }),
+      play: 'dialog_castle_hall_ending_margo',
       after: hide('Robin', 'Doravi'),
     },
     21: { when: 'finished', leaves: true },

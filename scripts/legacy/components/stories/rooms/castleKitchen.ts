@@ -13,7 +13,7 @@ const cooks = {
 /** Five cooks and one cake. */
 export const castleKitchen: Story = {
   steps: {
-    1: { play: [open(cooks), 'dialog_castle_kitchen_beginning'] },
+    1: { before: open(cooks), play: 'dialog_castle_kitchen_beginning' },
     2: {
       when: { group: 1 },
       play: 'dialog_castle_kitchen_cleaning',
@@ -28,7 +28,7 @@ export const castleKitchen: Story = {
     9: { when: { group: 9 }, play: 'dialog_castle_kitchen_sink' },
     10: { when: { group: 10 }, play: 'dialog_castle_kitchen_new_furniture' },
     11: { when: { group: 12 }, play: 'dialog_castle_kitchen_old_sideboard' },
-    12: { when: { group: 14 }, play: [gather(cooks), 'dialog_castle_kitchen_new_sideboard_dishes'] },
+    12: { when: { group: 14 }, before: gather(cooks), play: 'dialog_castle_kitchen_new_sideboard_dishes' },
     13: { when: { group: 15 }, play: 'dialog_castle_kitchen_raccoon' },
     14: { when: { group: 16 }, play: 'dialog_castle_kitchen_decor' },
     15: { when: { group: 18 }, play: 'dialog_castle_kitchen_plants' },
@@ -38,8 +38,8 @@ export const castleKitchen: Story = {
     19: { when: { group: 22 }, play: 'dialog_castle_kitchen_cooking_dough' },
     20: {
       when: { group: 23 },
+      before: gather(cooks),
       play: [
-        gather(cooks),
         aside(act('Annette', 'mixingDough')),
         act('Margo', 'cuttingFruits'),
         'dialog_castle_kitchen_cooking_cake',

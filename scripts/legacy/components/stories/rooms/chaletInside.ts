@@ -48,8 +48,8 @@ export const chaletInside: Story = {
     3: { when: { group: 2 }, play: 'dialog_chalet_inside_after_group2' },
     4: { when: { group: 3 }, play: 'dialog_chalet_inside_remove_books' },
     5: { when: { group: 4 }, play: 'dialog_chalet_inside_walls' },
-    6: { when: { group: 5 }, play: [gather(pair), 'dialog_chalet_inside_old_man'] },
-    7: { when: { group: 6 }, play: [gather(pair), 'dialog_chalet_inside_woman'] },
+    6: { when: { group: 5 }, before: gather(pair), play: 'dialog_chalet_inside_old_man' },
+    7: { when: { group: 6 }, before: gather(pair), play: 'dialog_chalet_inside_woman' },
     8: {
       when: { group: 8 },
       play: [
@@ -75,11 +75,8 @@ export const chaletInside: Story = {
     13: { when: { group: 13 }, play: 'dialog_chalet_inside_ceiling' },
     14: {
       when: { group: 15 },
-      play: [
-        gather({ Doravi: at(0, -88, 1.6, -1), Robin: at(-240, -88, 1.6, -1) }),
-        showKey(true),
-        'dialog_chalet_inside_table_garbage',
-      ],
+      before: gather({ Doravi: at(0, -88, 1.6, -1), Robin: at(-240, -88, 1.6, -1) }),
+      play: [showKey(true), 'dialog_chalet_inside_table_garbage'],
       after: showKey(false),
     },
     15: { when: { group: 17 }, play: 'dialog_chalet_inside_lamp' },
@@ -87,13 +84,8 @@ export const chaletInside: Story = {
     17: { when: { group: 22 }, play: 'dialog_chalet_inside_tea_table' },
     18: {
       when: { group: 23 },
-      play: [
-        pose({ Doravi: pair.Doravi, Robin: centre }),
-        startle('Doravi'),
-        think('Robin'),
-        pause(2),
-        'dialog_chalet_inside_open_chest',
-      ],
+      before: [pose({ Doravi: pair.Doravi, Robin: centre }), startle('Doravi'), think('Robin'), pause(2)],
+      play: 'dialog_chalet_inside_open_chest',
       after: [calm('Doravi'), stopThinking('Robin')],
     },
     19: {
@@ -105,7 +97,8 @@ export const chaletInside: Story = {
     22: { when: { group: 28 }, play: 'dialog_chalet_inside_record' },
     23: {
       when: { group: 29 },
-      play: [gather({ Doravi: centre, Robin: pair.Robin }), 'dialog_chalet_inside_gramophone'],
+      before: gather({ Doravi: centre, Robin: pair.Robin }),
+      play: 'dialog_chalet_inside_gramophone',
     },
     24: {
       when: { group: 30 },

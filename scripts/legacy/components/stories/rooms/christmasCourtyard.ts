@@ -43,16 +43,12 @@ export const christmasCourtyard: Story = {
     },
     8: {
       when: { group: 12 },
-      play: [
-        gather({
-          Robin: at(-329, -69, 1.02, 1),
-          Doravi: at(-271, -64.5, 1, 1),
-          Rudur: at(-386.5, -84.5, 1.09, 1),
-        }),
-        'dialog_ny_ravadu_part_1',
-        ravaduComes,
-        'dialog_ny_ravadu_part_2',
-      ],
+      before: gather({
+        Robin: at(-329, -69, 1.02, 1),
+        Doravi: at(-271, -64.5, 1, 1),
+        Rudur: at(-386.5, -84.5, 1.09, 1),
+      }),
+      play: ['dialog_ny_ravadu_part_1', ravaduComes, 'dialog_ny_ravadu_part_2'],
     },
     9: { when: { task: 22 }, play: 'dialog_ny_garland_part_1' },
     10: { when: { task: 23 }, play: 'dialog_ny_garland_part_2' },

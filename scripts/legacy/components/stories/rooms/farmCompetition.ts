@@ -25,10 +25,8 @@ const cleanHorse: Cue = async () => {
 export const farmCompetition: Story = {
   steps: {
     1: {
-      play: [
-        open({ Robin, Doravi, Vincent, Eve, Annette, [HORSE]: {} }),
-        'dialog_farm_competition_beginning',
-      ],
+      before: open({ Robin, Doravi, Vincent, Eve, Annette, [HORSE]: {} }),
+      play: 'dialog_farm_competition_beginning',
     },
     2: { when: { group: 1 }, play: 'dialog_farm_competition_obstacles' },
     3: { when: { group: 2 }, play: 'dialog_farm_competition_field', after: hide('Vincent') },

@@ -11,7 +11,7 @@ const Eve = at(-104, -121, 1.59, 1);
 /** Doravi opens the boxes of her childhood. */
 export const farmDoraviRoom: Story = {
   steps: {
-    1: { play: [open({ Robin, Doravi, Vincent }), 'dialog_farm_doravi_room_beginning'] },
+    1: { before: open({ Robin, Doravi, Vincent }), play: 'dialog_farm_doravi_room_beginning' },
     2: { when: { group: 1 }, play: 'dialog_farm_doravi_room_dust' },
     3: { when: { group: 2 }, play: 'dialog_farm_doravi_room_discover_boxes' },
     4: { when: { group: 3 }, play: 'dialog_farm_doravi_room_walls' },
@@ -23,16 +23,14 @@ export const farmDoraviRoom: Story = {
     10: { when: { group: 10 }, play: 'dialog_farm_doravi_room_toy_box' },
     11: {
       when: { group: 12 },
-      play: [
-        gather({
-          Robin: at(175, -81, 1.59, -1),
-          Doravi: at(61, -99, 1.62, -1),
-          Vincent: at(285, -83, 1.63, 1),
-          Annette,
-          Eve,
-        }),
-        'dialog_farm_doravi_room_bed_sheets',
-      ],
+      before: gather({
+        Robin: at(175, -81, 1.59, -1),
+        Doravi: at(61, -99, 1.62, -1),
+        Vincent: at(285, -83, 1.63, 1),
+        Annette,
+        Eve,
+      }),
+      play: 'dialog_farm_doravi_room_bed_sheets',
     },
     12: { when: { group: 13 }, play: 'dialog_farm_doravi_room_toy' },
     13: { when: { group: 14 }, play: 'dialog_farm_doravi_room_photo_box' },

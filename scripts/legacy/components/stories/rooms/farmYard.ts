@@ -11,10 +11,11 @@ const Chicken = at(-61, -261, 1.25, -1);
 /** A farm, a tractor and a hen with opinions. */
 export const farmYard: Story = {
   steps: {
-    1: { play: [open({ Robin, Rudur: besideRobin }), 'dialog_farm_yard_beginning'] },
+    1: { before: open({ Robin, Rudur: besideRobin }), play: 'dialog_farm_yard_beginning' },
     2: {
       when: { group: 1 },
-      play: [gather({ Robin, Rudur: besideRobin, Vincent }), 'dialog_farm_yard_trash'],
+      before: gather({ Robin, Rudur: besideRobin, Vincent }),
+      play: 'dialog_farm_yard_trash',
     },
     3: { when: { group: 2 }, play: 'dialog_farm_yard_road' },
     4: { when: { group: 3 }, play: 'dialog_farm_yard_barn', after: hide('Rudur') },

@@ -9,7 +9,7 @@ const Margo = at(-22, -103, 1.57, 1);
 /** Margo sleeps badly in so large a room. */
 export const margoBedroom: Story = {
   steps: {
-    1: { play: [open({ Robin, Doravi, Margo }), 'dialog_castle_bedroom_beginning'] },
+    1: { before: open({ Robin, Doravi, Margo }), play: 'dialog_castle_bedroom_beginning' },
     2: { when: { group: 1 }, play: 'dialog_castle_bedroom_windows' },
     3: { when: { group: 2 }, play: 'dialog_castle_bedroom_cleaning' },
     4: { when: { group: 3 }, play: 'dialog_castle_bedroom_walls_floor' },
@@ -31,7 +31,11 @@ export const margoBedroom: Story = {
     11: { when: { group: 15 }, play: 'dialog_castle_bedroom_idea' },
     12: { when: { group: 16 }, play: 'dialog_castle_bedroom_call' },
     13: { when: { group: 18 }, play: 'dialog_castle_bedroom_flowers' },
-    14: { when: { group: 19 }, play: [gather({ Robin, Doravi, Margo }), 'dialog_castle_bedroom_ending'] },
+    14: {
+      when: { group: 19 },
+      before: gather({ Robin, Doravi, Margo }),
+      play: 'dialog_castle_bedroom_ending',
+    },
     15: { when: 'finished', leaves: true },
   },
 };

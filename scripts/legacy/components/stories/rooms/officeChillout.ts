@@ -25,8 +25,8 @@ export const officeChillout: Story = {
       ],
       pace: 'early',
     },
-    75: { when: { group: 4 }, play: [gather(everybody), 'dialog_room3_group_4'], after: hide('Rudur') },
-    76: { when: { group: 8 }, play: [gather(everybody), 'dialog_room3_ending'] },
+    75: { when: { group: 4 }, before: gather(everybody), play: 'dialog_room3_group_4', after: hide('Rudur') },
+    76: { when: { group: 8 }, before: gather(everybody), play: 'dialog_room3_ending' },
     77: {
       when: 'finished',
       play: 'dialog_room3_offer_next_room',

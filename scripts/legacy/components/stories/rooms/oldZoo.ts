@@ -10,12 +10,8 @@ const Ravadu = at(55.7, -21.7, 0.95, -1);
 export const oldZoo: Story = {
   steps: {
     1: {
-      play: [
-        hideAtOnce('Robin', 'Doravi', 'Ravadu'),
-        pause(0.5),
-        place({ Robin, Doravi, Ravadu }),
-        'dialog_zoo_beginning',
-      ],
+      before: [hideAtOnce('Robin', 'Doravi', 'Ravadu'), pause(0.5), place({ Robin, Doravi, Ravadu })],
+      play: 'dialog_zoo_beginning',
       after: hide('Ravadu'),
     },
     2: { when: { group: 2 }, play: 'dialog_zoo_cleaning' },
@@ -34,7 +30,8 @@ export const oldZoo: Story = {
     15: { when: { group: 23 }, play: 'dialog_zoo_shop_roof' },
     16: {
       when: { group: 24 },
-      play: [hide('Robin', 'Doravi'), pause(0.5), place({ Robin, Doravi, Ravadu }), 'dialog_zoo_shop'],
+      before: [hide('Robin', 'Doravi'), pause(0.5), place({ Robin, Doravi, Ravadu })],
+      play: 'dialog_zoo_shop',
     },
     17: { when: { group: 25 }, play: 'dialog_zoo_souvenirs' },
     18: { when: { group: 26 }, play: 'dialog_zoo_lights' },

@@ -10,7 +10,7 @@ const Tom = at(20, -31, 0.97, -1);
 /** Rudur hangs Tom's pictures. */
 export const rudurGallery: Story = {
   steps: {
-    1: { play: [open({ Robin, Doravi, Rudur }), 'dialog_exhibition_beginning'] },
+    1: { before: open({ Robin, Doravi, Rudur }), play: 'dialog_exhibition_beginning' },
     2: { when: { group: 1 }, play: 'dialog_exhibition_trash' },
     3: { when: { group: 3 }, play: 'dialog_exhibition_walls_first_floor' },
     4: { when: { group: 4 }, play: 'dialog_exhibition_tools' },
@@ -23,7 +23,11 @@ export const rudurGallery: Story = {
     11: { when: { group: 13 }, play: 'dialog_exhibition_object1' },
     12: { when: { group: 14 }, play: 'dialog_exhibition_big_painting' },
     13: { when: { group: 15 }, play: 'dialog_exhibition_tables' },
-    14: { when: { group: 17 }, play: [gather({ Robin, Doravi, Rudur, Tom }), 'dialog_exhibition_object2'] },
+    14: {
+      when: { group: 17 },
+      before: gather({ Robin, Doravi, Rudur, Tom }),
+      play: 'dialog_exhibition_object2',
+    },
     15: { when: { group: 18 }, play: 'dialog_exhibition_paintings2' },
     16: { when: { group: 19 }, play: 'dialog_exhibition_main_object_bottom' },
     17: { when: { group: 20 }, play: 'dialog_exhibition_main_object_middle' },
