@@ -20,6 +20,8 @@ describe('sheets', () => {
       height: 30 + ((i * 53) % 170),
     }));
     items.push({ width: 2048, height: 1152 });
+    // At a quarter of its size a frame's edge is mixed with 5 pixels around it. The neighbour's border is repeated once.
+    const apart = 5 + 1;
     const sheets = pack(items);
     expect(new Set(sheets.flatMap(({ places }) => places.map(({ item }) => item))).size).toBe(items.length);
     for (const { places, width, height } of sheets) {
@@ -31,10 +33,10 @@ describe('sheets', () => {
           .slice(i + 1)
           .filter(
             (b) =>
-              a.x < b.x + b.item.width + 2 &&
-              b.x < a.x + a.item.width + 2 &&
-              a.y < b.y + b.item.height + 2 &&
-              b.y < a.y + a.item.height + 2,
+              a.x < b.x + b.item.width + apart &&
+              b.x < a.x + a.item.width + apart &&
+              a.y < b.y + b.item.height + apart &&
+              b.y < a.y + a.item.height + apart,
           );
         expect(touching).toEqual([]);
       }

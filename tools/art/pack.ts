@@ -1,6 +1,8 @@
 export const sheetSize = 2048;
-/** Between frames: the border pixels repeated, and an empty one. */
-const gap = 2;
+/** Between frames: the border pixels of both repeated, then nothing. Shown at a quarter of its size, each keeps to itself. */
+const gap = 6;
+/** The last of a row needs no gap behind it. */
+const limit = sheetSize + gap;
 
 export interface Box {
   width: number;
@@ -23,10 +25,10 @@ type Skyline = { x: number; y: number; width: number }[];
 function lowestPlace(skyline: Skyline, width: number, height: number) {
   let best: { x: number; y: number } | undefined;
   for (const [i, { x }] of skyline.entries()) {
-    if (x + width > sheetSize) break;
+    if (x + width > limit) break;
     let y = 0;
     for (let k = i; k < skyline.length && skyline[k]!.x < x + width; k++) y = Math.max(y, skyline[k]!.y);
-    if (y + height <= sheetSize && (!best || y < best.y)) best = { x, y };
+    if (y + height <= limit && (!best || y < best.y)) best = { x, y };
   }
   return best;
 }
@@ -52,9 +54,7 @@ export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
   for (const item of items) {
     if (item.width > sheetSize || item.height > sheetSize)
       throw new Error(`${item.width} × ${item.height} is larger than a sheet`);
-    // A picture as large as a sheet has no neighbours to keep away from.
-    const width = Math.min(item.width + 2 * gap, sheetSize);
-    const height = Math.min(item.height + 2 * gap, sheetSize);
+    const [width, height] = [item.width + gap, item.height + gap];
     // Small ones still find room in the sheet before.
     let place: { x: number; y: number } | undefined;
     let sheet = sheets.slice(-2).find(({ skyline }) => {
@@ -63,21 +63,19 @@ export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
     });
     if (!sheet || !place) {
       place = { x: 0, y: 0 };
-      sheet = { width: 0, height: 0, places: [], skyline: [{ x: 0, y: 0, width: sheetSize }] };
+      sheet = { width: 0, height: 0, places: [], skyline: [{ x: 0, y: 0, width: limit }] };
       sheets.push(sheet);
     }
     sheet.skyline = raise(sheet.skyline, place.x, place.y + height, width);
-    const x = place.x + (width - item.width) / 2;
-    const y = place.y + (height - item.height) / 2;
-    sheet.places.push({ item, x: Math.floor(x), y: Math.floor(y) });
-    sheet.width = Math.max(sheet.width, place.x + width);
-    sheet.height = Math.max(sheet.height, place.y + height);
+    sheet.places.push({ item, ...place });
+    sheet.width = Math.max(sheet.width, place.x + item.width);
+    sheet.height = Math.max(sheet.height, place.y + item.height);
   }
   return sheets.map(({ skyline: _, ...sheet }) => sheet);
 }
 
 /** Tall ones first: the larger the share, the less a great width counts. */
-const tallness = [1, 1.25, 1.5, 2, 2.5, 3, 4, 5, 10];
+const tallness = [1, 1.25, 1.5, 2, 2.5, 3, 4, 5, 12];
 
 const orders: ((a: Box, b: Box) => number)[] = [
   () => 0,

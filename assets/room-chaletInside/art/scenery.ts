@@ -37,10 +37,10 @@ export const skeletons: Record<string, SkeletonFile> = {
   }),
 };
 
-/** Frost and dusk over everything, as long as no fire burns. */
+/** Frost and dusk as long as no fire burns: deep at the edges, and thin where new furniture has to be in colour. */
 export const pictures = (): Record<string, Picture> => ({
   'scene/cold': picture(640, 360, (ink) => [
-    box(0, 0, 640, 360, 0, { fill: ink.down('#16264e/0.62', '#24406e/0.5') }),
+    box(0, 0, 640, 360, 0, { fill: ink.round('#2a55d0/0.17', '#2448b0/0.25', '#1a2f80/0.44') }),
     group(
       { opacity: 0.5 },
       ...[0, 1, 2, 3].map((i) =>

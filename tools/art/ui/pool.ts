@@ -11,6 +11,8 @@ const [WIDTH, HEIGHT] = [1560, 600];
 const AROUND = { x: 90, y: 250 };
 const [LEFT, RIGHT] = [-AROUND.x, WIDTH + AROUND.x];
 const [TOP, BOTTOM] = [-AROUND.y, HEIGHT + AROUND.y];
+/** What goes on to the right where a window is wider, and mirrored to the left. Its edge lies under the terrace's. */
+const BESIDE = { left: RIGHT - 4, width: 300 };
 const HORIZON = 118;
 const TERRACE = 166;
 
@@ -23,18 +25,27 @@ const ripple = (x: number, y: number, size: number) =>
   });
 
 /** Broad slabs, which run towards the sea. */
-const slabs = () => [
-  ...Array.from({ length: 17 }, (_, i) => {
-    const x = (i - 8) * 108;
-    return path(`M${WIDTH / 2 + x} ${TERRACE}L${round(WIDTH / 2 + x * 2.73)} ${BOTTOM}`, {
-      stroke: '#e3b887',
-      thick: 4,
-      opacity: 0.7,
-    });
-  }),
-  ...[206, 262, 340, 446, 570, 724].map((y) =>
-    path(`M${LEFT} ${y}H${RIGHT}`, { stroke: '#e3b887', thick: 4, opacity: 0.7 }),
-  ),
+function slabs(left: number, right: number): string[] {
+  const look = { stroke: '#e3b887', thick: 4, opacity: 0.7 };
+  const joints = Array.from({ length: 23 }, (_, i) => {
+    const x = (i - 11) * 108;
+    return [WIDTH / 2 + x, round(WIDTH / 2 + x * 2.73)] as const;
+  });
+  return [
+    ...joints
+      .filter((ends) => Math.max(...ends) > left && Math.min(...ends) < right)
+      .map(([far, near]) => path(`M${far} ${TERRACE}L${near} ${BOTTOM}`, look)),
+    ...[206, 262, 340, 446, 570, 724].map((y) => path(`M${left} ${y}H${right}`, look)),
+  ];
+}
+
+/** Sky, sea and the terrace above it. */
+const shore = (ink: Ink, left: number, right: number) => [
+  box(left, TOP, right - left, HORIZON - TOP, 0, { fill: ink.down('#4fb2ea', '#7ccbf2', '#d8f4fb') }),
+  box(left, HORIZON, right - left, 60, 0, { fill: ink.down('#2ba6cf', '#7fe0e4') }),
+  box(left, TERRACE, right - left, BOTTOM - TERRACE, 0, { fill: ink.down('#ffdcae', '#ffecd0', '#ffe2bd') }),
+  ...slabs(left, right),
+  box(left, TERRACE - 10, right - left, 16, 0, { fill: '#fffaf0' }),
 ];
 
 const basin = (ink: Ink) => [
@@ -118,27 +129,30 @@ const pool = (): Picture =>
   picture(RIGHT - LEFT, BOTTOM - TOP, (ink) =>
     group(
       { move: `translate(${AROUND.x} ${AROUND.y})` },
-      box(LEFT, TOP, RIGHT - LEFT, HORIZON - TOP, 0, { fill: ink.down('#4fb2ea', '#7ccbf2', '#d8f4fb') }),
+      ...shore(ink, LEFT, RIGHT),
       ...clouds.flatMap(([x, y, size]) => [
         oval(x, y, size, size * 0.24, { fill: '#fff', opacity: 0.8 }),
         oval(x + size * 0.2, y - size * 0.2, size * 0.5, size * 0.3, { fill: '#fff', opacity: 0.8 }),
       ]),
       path(`M940 ${HORIZON}Q1010 62 1090 92Q1150 60 1220 ${HORIZON}Z`, { fill: '#7fc79b' }),
-      box(LEFT, HORIZON, RIGHT - LEFT, 60, 0, { fill: ink.down('#2ba6cf', '#7fe0e4') }),
-      box(LEFT, TERRACE, RIGHT - LEFT, BOTTOM - TERRACE, 0, {
-        fill: ink.down('#ffdcae', '#ffecd0', '#ffe2bd'),
-      }),
-      ...slabs(),
-      box(LEFT, TERRACE - 10, RIGHT - LEFT, 16, 0, { fill: '#fffaf0' }),
       ...basin(ink),
       furniture(ink, pots, [356, 226], 0.9),
       ...[420, 700, 980].map((x) => furniture(ink, sunbed, [x, 800], 1.35)),
     ),
   );
 
+const beside = (): Picture =>
+  picture(BESIDE.width, BOTTOM - TOP, (ink) =>
+    group(
+      { move: `translate(${-BESIDE.left} ${AROUND.y})` },
+      ...shore(ink, BESIDE.left, BESIDE.left + BESIDE.width),
+    ),
+  );
+
 export const poolPictures = (): Record<string, Picture> => ({
   ...poolThings(),
   'scenery/pool': pool(),
+  'pool/beside': beside(),
   'pool/umbrella': shade(),
   'pool/bar': bar(),
 });

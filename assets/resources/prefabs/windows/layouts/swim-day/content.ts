@@ -44,6 +44,10 @@ const DECORATIONS = [
   [9, 'guitar', -405, -126, 160],
 ] as const;
 
+/** Where the window is wider than the terrace, it goes on to both sides. */
+const beside = (side: 1 | -1): Node =>
+  node({ name: 'beside', x: side * 1016, scaleX: side, components: [picture('pool/beside')] });
+
 const mood = (name: Mood): Node =>
   Object.assign(bust(eventScenes.swimDay.host, name, 520), { name, active: name === 'calm' });
 
@@ -172,7 +176,7 @@ export default definePrefab(() => {
       node({
         name: 'view',
         components: [filling(), make(RoundedMaskComponent, { radius: 36 })],
-        children: [node({ name: 'terrace', components: [picture('scenery/pool')] })],
+        children: [beside(-1), beside(1), node({ name: 'terrace', components: [picture('scenery/pool')] })],
       }),
       water,
       ...decorations.map((decoration) => decoration.node!),
