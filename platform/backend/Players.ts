@@ -51,7 +51,11 @@ export class Players {
   constructor(private readonly database: Database) {}
 
   async load(accounts: readonly Account[]): Promise<Player[]> {
-    return (await findRows(this.database, accounts)).map(playerFrom);
+    const rows = await this.database.query<Row>(
+      `${ROWS} WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
+      typesAndIds(accounts),
+    );
+    return rows.map(playerFrom);
   }
 
   /** Bytes that `load` will bring. The database unpacks them for it, but doesn't write them out. */
@@ -68,6 +72,7 @@ export class Players {
   create(signIn: SignIn, accounts: readonly Account[], data: Json): Promise<Player> {
     if (accounts.length === 0) refuse(codes.USER_AUTH_NOT_FOUND_ERROR_CODE);
     const values = gameValues(data);
+    const record = toJsonb(values);
     return this.database
       .transaction(async (queries) => {
         const found = await queries.query<Pick<Row, 'id' | 'state' | 'saved_by'> & { begun: unknown }>(
@@ -84,7 +89,7 @@ export class Players {
         );
         if (!known && found.length >= MAX_RECORDS) refuse(TOO_MANY);
         const id = known?.id ?? randomBytes(12).toString('hex');
-        const row = [id, countOf(values), signIn.id, toJsonb(values)];
+        const row = [id, countOf(values), signIn.id, record];
         if (known) {
           await queries.query(
             `UPDATE players SET counter = $2, state = state + 1, saved_by = $3, record = record || $4::jsonb
@@ -101,8 +106,7 @@ export class Players {
             [...typesAndIds(accounts), id],
           );
         }
-        const [player] = await queries.query<Row>(`${ROWS} WHERE id = $1`, [id]);
-        return playerFrom(player!);
+        return findPlayer(queries, id);
       })
       .catch(refuseTooLarge);
   }
@@ -171,12 +175,13 @@ export class Players {
 
   /**
    * The main record takes over what belongs to the accounts' others. Another person's only gives up the accounts:
-   * on a device that a family shares both keep their games.
+   * on a device that a family shares both keep their games. All others wait meanwhile, so the records stay where
+   * they are.
    */
   merge(signIn: SignIn, mainId: string, accounts: readonly Account[]): Promise<Player> {
     return this.database.transaction(async (queries) => {
       await this.checkOwner(signIn, mainId, queries);
-      const found = (await findRows(queries, accounts)).map(({ id }) => id).filter((id) => id !== mainId);
+      const found = (await findIds(queries, accounts)).filter((id) => id !== mainId);
       const strangers = await findStrangers(queries, mainId, found, accounts);
       const others = found.filter((id) => !strangers.includes(id));
       const both = [mainId, others];
@@ -194,8 +199,7 @@ export class Players {
         'UPDATE players SET merged_into = $1 WHERE id = ANY($2) OR merged_into = ANY($2)',
         both,
       );
-      const own = await findRows(queries, signIn.accounts);
-      return playerFrom(own.find(({ id }) => id === mainId)!);
+      return findPlayer(queries, mainId);
     });
   }
 
@@ -207,8 +211,8 @@ export class Players {
   /** Ids come from paths and bodies; whose record it is, the player's accounts tell. */
   async checkOwner({ accounts }: SignIn, id: string, queries: Queries = this.database): Promise<void> {
     checkId(id);
-    const own = await queries.query<{ player: string }>(PLAYERS_OF_ACCOUNTS, typesAndIds(accounts));
-    if (!own.some(({ player }) => player === id)) refuse(codes.USER_NOT_FOUND_ERROR_CODE);
+    const own = await findIds(queries, accounts);
+    if (!own.includes(id)) refuse(codes.USER_NOT_FOUND_ERROR_CODE);
   }
 }
 
@@ -253,11 +257,16 @@ const ROWS = `
     ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id) AS merged_ids
   FROM players`;
 
-const findRows = (queries: Queries, accounts: readonly Account[]): Promise<Row[]> =>
-  queries.query<Row>(
-    `${ROWS} WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
-    typesAndIds(accounts),
-  );
+async function findPlayer(queries: Queries, id: string): Promise<Player> {
+  const [row] = await queries.query<Row>(`${ROWS} WHERE id = $1`, [id]);
+  return playerFrom(row!);
+}
+
+/** Once for each account that leads there. */
+async function findIds(queries: Queries, accounts: readonly Account[]): Promise<string[]> {
+  const found = await queries.query<{ player: string }>(PLAYERS_OF_ACCOUNTS, typesAndIds(accounts));
+  return found.map(({ player }) => player);
+}
 
 const playerFrom = ({ id, state, record, merged_ids, created_at }: Row): Player => ({
   id,

@@ -1,4 +1,4 @@
-import { setTimeout } from 'node:timers/promises';
+import { setTimeout as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { refuse } from './Refusal';
@@ -21,11 +21,17 @@ const GAME: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 const REQUEST = 10_000;
 /** Each byte of an answer is fetched, written and packed: that takes longer than to read one. */
 const ANSWER_BYTE = 5;
+/** Bytes that few saves have. A kilobyte may have been enough to pack them. */
+const LARGE_SAVE = 300_000;
 /** Its owner asks from there, or a proxy that doesn't say for whom: all players would have to share. */
 const OWN_MACHINE = ['127.0.0.1', networkOf('::1')];
 /** Requests of one address that are worked on together. Its others wait, and nobody else does. */
 const AT_ONCE = 4;
-/** Large answers that are made together, whoever has asked for them. */
+/** Files of the page that are on their way to one address. Its others wait. */
+const FILES_AT_ONCE = 50;
+/** Milliseconds for which a file on a slow line keeps others waiting. */
+const SLOW_FILE = 2000;
+/** Large answers that are made together, whoever has asked for them, and large saves that are stored. */
 const LARGE_AT_ONCE = 2;
 /** Milliseconds for which others may come before a large answer whose turn it is. */
 const LONGEST_WAIT = 1000;
@@ -59,6 +65,7 @@ class Places {
 
 class Visitor {
   readonly places = new Places(AT_ONCE);
+  readonly files = new Places(FILES_AT_ONCE);
   /** When the log was last told that it asks too much. */
   private toldAt = -MINUTE;
   private at = performance.now();
@@ -73,7 +80,7 @@ class Visitor {
   }
 
   get isForgettable(): boolean {
-    return this.refill() === this.allowance.most && this.places.areFree;
+    return this.refill() === this.allowance.most && this.places.areFree && this.files.areFree;
   }
 
   get isInDebt(): boolean {
@@ -115,6 +122,7 @@ export class Traffic {
   /** That are being worked on. */
   private readonly small = new Set<FastifyRequest>();
   private readonly largeAnswers = new Places(LARGE_AT_ONCE);
+  private readonly largeSaves = new Places(LARGE_AT_ONCE);
 
   constructor(
     /** The largest body, in bytes. */
@@ -152,17 +160,42 @@ export class Traffic {
     });
   }
 
+  /** For all files that are added afterwards. None is refused: hundreds of players may share an address. */
+  spreadFiles(app: FastifyInstance): void {
+    app.addHook('onRequest', (request, { raw }, next) => {
+      const network = networkOf(request.ip ?? '');
+      if (OWN_MACHINE.includes(network)) return next();
+      void this.visitorOf(network, ADDRESS).files.inTurn(async () => {
+        // Who hung up while he waited holds nobody up.
+        if (raw.destroyed) return;
+        next();
+        await new Promise<void>((resolve) => {
+          raw.once('close', resolve);
+          setTimeout(resolve, SLOW_FILE).unref();
+        });
+      });
+    });
+  }
+
   /** A game that is signed in has limits of its own, wherever it asks from. */
   askAs(game: string, request: FastifyRequest): void {
     this.ask(game, GAME, request);
   }
 
-  /** What came packed costs as much as if it had come as it is. */
+  /** What came packed costs as much as if it had come as it is, and a large save as much as an answer. */
   payFor(unpacked: number, request: FastifyRequest): void {
-    const more = unpacked - this.lengthOf(request);
+    const price = unpacked > LARGE_SAVE ? ANSWER_BYTE * unpacked : unpacked;
+    const more = price - this.lengthOf(request);
     this.unpacked.set(request, unpacked);
     const sender = this.senders.get(request);
     if (sender && more > 0 && !sender.mayPay(more)) this.turnAway(sender);
+  }
+
+  /** Large saves leave the database time for the others. */
+  store<T>(request: FastifyRequest, save: () => Promise<T>): Promise<T> {
+    if (this.lengthOf(request) <= LARGE_SAVE) return save();
+    this.small.delete(request);
+    return this.largeSaves.inTurn(save);
   }
 
   /** For an answer that takes as long as a hundred others, which come first. It waits for nobody to read it. */
@@ -170,7 +203,7 @@ export class Traffic {
     this.small.delete(request);
     return this.largeAnswers.inTurn(async () => {
       const start = performance.now();
-      do await setTimeout(1);
+      do await pause(1);
       while (this.small.size > 0 && performance.now() - start < LONGEST_WAIT);
       this.checkDebt(request);
       return make();
@@ -191,9 +224,14 @@ export class Traffic {
   }
 
   private ask(name: string, allowance: Allowance, request: FastifyRequest): Visitor {
+    const visitor = this.visitorOf(name, allowance);
+    return visitor.mayPay(REQUEST + this.lengthOf(request)) ? visitor : this.turnAway(visitor);
+  }
+
+  private visitorOf(name: string, allowance: Allowance): Visitor {
     const visitor = this.visitors.get(name) ?? new Visitor(name, allowance);
     this.visitors.set(name, visitor);
-    return visitor.mayPay(REQUEST + this.lengthOf(request)) ? visitor : this.turnAway(visitor);
+    return visitor;
   }
 
   private turnAway(visitor: Visitor): never {
@@ -206,10 +244,11 @@ export class Traffic {
   }
 }
 
-/** Who has one address of the newer kind has 2^64 of them. Some proxies add the port, and brackets before it. */
+/** A household has up to 2^72 addresses of the newer kind. Some proxies add the port, and brackets before it. */
 function networkOf(address: string): string {
   const older = /[\d.]*\.[\d.]*/.exec(address);
   if (older) return older[0];
   const [start = ''] = address.replace('[', '').split('::');
-  return [...start.split(':'), '0', '0', '0'].slice(0, 4).join(':');
+  const [first, second, third, fourth = ''] = [...start.split(':'), '0', '0', '0'];
+  return [first, second, third, fourth.padStart(4, '0').slice(0, 2)].join(':');
 }

@@ -117,6 +117,46 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await Promise.all(flood)).toContain(429);
   });
 
+  test('a few bytes never become long numbers, and small remainders are no reason to refuse', async () => {
+    const anna = await player();
+    const resources = { 1: 5e-324, 2: 2.8e-14, 3: -1e25, name: '1e-40' };
+    expect(await anna.save({ resources })).toBe(200);
+    expect(await anna.save({ resources: { 1: 1e300 } })).toBe(400);
+    expect(await anna.save({ resources: { 1: -1e300 } })).toBe(400);
+    expect(await anna.load()).toMatchObject([{ resources: { ...resources, 1: 0 } }]);
+  });
+
+  test('a kilobyte that unpacks into a million signs is refused, and a rich record is not', async () => {
+    const anna = await player();
+    const headers = { ...json, 'content-encoding': 'gzip' };
+    const save = async (count: number, rooms: string) => {
+      const packed = gzipSync(`{"_updateCount":${count},"rooms":${rooms}}`);
+      return (await anna.send('PUT', `v2/users/${anna.id}/save`, packed, headers)).status;
+    };
+    expect(await save(1, `[${'[],'.repeat(300_000)}0]`)).toBe(400);
+    expect(await save(2, `"${'\\n'.repeat(450_000)}"`)).toBe(400);
+    expect(await save(3, `[${'[8],'.repeat(30_000)}0]`)).toBe(200);
+  });
+
+  // Other processes have clocks of their own, which nobody can stop.
+  test.runIf(!url)('an address may send many small saves, and few large ones', async () => {
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
+    onTestFinished(() => clock.mockRestore());
+    const headers = { ...json, 'content-encoding': 'gzip' };
+    const savesOf = async (length: number): Promise<number[]> => {
+      const address = newAddress();
+      const saves = Array.from({ length: 15 }, async () => {
+        const one = await player();
+        one.travel(address);
+        const packed = gzipSync(JSON.stringify({ _updateCount: 1, rooms: 'x'.repeat(length) }));
+        return (await one.send('PUT', `v2/users/${one.id}/save`, packed, headers)).status;
+      });
+      return Promise.all(saves);
+    };
+    expect(new Set(await savesOf(200_000))).toEqual(new Set([200]));
+    expect(new Set(await savesOf(900_000))).toEqual(new Set([200, 429]));
+  });
+
   test('small saves make no endless record', async () => {
     const anna = await player();
     const half = { note: 'x'.repeat(600_000) };
@@ -156,6 +196,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     app.get('/diaries/:id', async () => 'Dear diary');
     app.get('/letters/:name', async () => 'Dear friend');
     app.get('/news/:day', { config: { isOpen: true } }, async () => 'Dear all');
+    app.get('/scores', async () => 'Dear champion');
     const { id } = await players.create(newSignIn(), [anna], {});
     const tokenOf = (account: Account) => signIns.issue({ ...newSignIn(), accounts: [account] });
     const tokens = ['', await tokenOf(ben), await tokenOf(anna)];
@@ -169,6 +210,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
     // Nobody can tell whose they are.
     expect(await answersTo(`/letters/${id}`)).toEqual([401, 400, 400]);
     expect(await answersTo('/news/today')).toEqual([200, 200, 200]);
+    expect(await answersTo(`/scores?userId=google-play:${id}`)).toEqual([401, 400, 200]);
+    expect(await answersTo('/scores')).toEqual([200, 200, 200]);
     await app.close();
   });
 
@@ -240,10 +283,14 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(answers).toContain(undefined);
   });
 
-  test.each(['10.7.7.7:', '[2001:db8::7]:'])('a new port is no new address: %s', async (address) => {
+  test.each([
+    ['port', (port: number) => `10.7.7.7:${port}`],
+    ['port behind brackets', (port: number) => `[2001:db8::7]:${port}`],
+    ['network in his house', (network: number) => `2001:db8:5:${network}::7`],
+  ])('a new %s makes nobody another one', async (_what, addressOf) => {
     const stranger = somebody();
-    const flood = Array.from({ length: 60 }, (_, port) => {
-      stranger.travel(`${address}${port + 1024}`);
+    const flood = Array.from({ length: 60 }, (_, count) => {
+      stranger.travel(addressOf(count + 1024));
       return stranger.send('POST', 'v2/users/load', ofUnknownLength('[]'));
     });
     expect((await Promise.all(flood)).map(({ status }) => status)).toContain(429);
@@ -310,4 +357,72 @@ test('of large answers few are made at a time, and after what is quickly done', 
   expect(await Promise.all(large)).toEqual(Array(8).fill('large'));
   await app.close();
   clock.mockRestore();
+});
+
+test('of large saves two are stored at a time, and small ones at once', async () => {
+  const traffic = new Traffic(1, () => {});
+  const app = fastify();
+  const begun: string[] = [];
+  const ends: (() => void)[] = [];
+  app.put<{ Params: { name: string } }>('/:name', (request) =>
+    traffic.store(request, () => {
+      begun.push(request.params.name);
+      return new Promise<string>((resolve) => ends.push(() => resolve('stored')));
+    }),
+  );
+  const save = (name: string, length: number) =>
+    app.inject({ method: 'PUT', url: `/${name}`, payload: { rooms: 'x'.repeat(length) } });
+  const isBegun = (count: number) => vi.waitUntil(() => begun.length === count, { interval: 1 });
+
+  const saves = [1, 2, 3].map(() => save('large', 400_000));
+  await isBegun(2);
+  saves.push(...[1, 2, 3].map(() => save('small', 200_000)));
+  await isBegun(5);
+  expect(begun).toEqual(['large', 'large', 'small', 'small', 'small']);
+  ends[0]!();
+  await isBegun(6);
+  for (const end of ends) end();
+  expect((await Promise.all(saves)).map(({ body }) => body)).toEqual(Array(6).fill('stored'));
+  await app.close();
+});
+
+test('an address gets fifty files at a time, and all that it asks for', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const traffic = new Traffic(1, () => {});
+  const app = fastify();
+  traffic.spreadFiles(app);
+  const begun: string[] = [];
+  const ends: (() => void)[] = [];
+  app.get('/:file', ({ url }) => {
+    begun.push(url);
+    return new Promise<string>((resolve) => ends.push(() => resolve(url)));
+  });
+  const ask = (name: string, remoteAddress = '10.0.0.1', signal?: AbortSignal) =>
+    app.inject({ url: `/${name}`, remoteAddress, signal }).then(({ body }) => body);
+  const isBegun = (count: number) => vi.waitUntil(() => begun.length === count, { interval: 1 });
+
+  const files = Array.from({ length: 170 }, (_, index) => ask(`${index}`));
+  await isBegun(50);
+  const hangUp = new AbortController();
+  const forgotten = ask('forgotten', undefined, hangUp.signal).catch(() => 'nothing');
+  const last = ask('last');
+  // Nobody else has to wait, and the machine itself never.
+  const others = Array.from({ length: 60 }, (_, index) => ask('own', index ? '127.0.0.1' : '10.0.0.2'));
+  await isBegun(110);
+  hangUp.abort();
+  expect(await forgotten).toBe('nothing');
+
+  // What has arrived makes room, and so does what takes too long.
+  for (const end of ends.splice(0)) end();
+  await isBegun(160);
+  vi.advanceTimersByTime(2000);
+  await isBegun(210);
+  vi.advanceTimersByTime(2000);
+  await isBegun(231);
+  for (const end of ends) end();
+  expect(await Promise.all([...files, last])).toEqual([...files.map((_, index) => `/${index}`), '/last']);
+  await Promise.all(others);
+  expect(begun).not.toContain('/forgotten');
+  await app.close();
 });

@@ -58,19 +58,33 @@ declare module 'fastify' {
   }
 }
 
-/** What an address names is one player's alone, in all routes that are added afterwards, unless `isOpen`. */
+interface Participant {
+  Querystring: { userId: string };
+}
+
+/** The game puts its platform before the player's id. */
+const playerIn = (userId: string): string => userId.slice(userId.lastIndexOf(':') + 1);
+
+/**
+ * What an address names is one player's alone, in all routes that are added afterwards, unless `isOpen`: by its path
+ * or, as in the championship, by the query.
+ */
 export function askOwners(
   app: FastifyInstance,
   services: Pick<Services, 'signIns' | 'players' | 'traffic'>,
 ): void {
   app.decorateRequest('signIn');
   app.addHook('onRoute', (route) => {
-    if (!route.url.includes(':') || route.config?.isOpen) return;
+    if (route.config?.isOpen) return;
     const work = route.handler;
+    const isInPath = route.url.includes(':');
     route.handler = async (request, reply) => {
-      request.signIn = await signedIn(services, request);
       const { id } = request.params as ById;
-      if (!route.config?.checksOwner) await services.players.checkOwner(request.signIn, id);
+      const { userId } = request.query as Partial<Participant['Querystring']>;
+      const isInQuery = userId !== undefined;
+      if (isInPath || isInQuery) request.signIn = await signedIn(services, request);
+      if (isInPath && !route.config?.checksOwner) await services.players.checkOwner(request.signIn, id);
+      if (isInQuery) await services.players.checkOwner(request.signIn, playerIn(String(userId)));
       return work.call(app, request, reply);
     };
   });
@@ -161,8 +175,9 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
   app.put<{ Params: ById; Body: Json }>(
     '/:id/save',
     { schema: { body: bodies.record }, config: { ...itself, mayBePacked: true } },
-    async ({ signIn, params, body }) => {
-      await players.save(signIn, params.id, body);
+    async (request) => {
+      const { signIn, params, body } = request;
+      await services.traffic.store(request, () => players.save(signIn, params.id, body));
       return answer(null);
     },
   );
@@ -215,41 +230,32 @@ export function olderRoutes(app: FastifyInstance, services: Services): void {
   );
 }
 
-interface Participant {
-  Querystring: { userId: string };
-}
-
 /** The championship speaks a language of its own, without an envelope. */
-export function championshipRoutes(app: FastifyInstance, services: Services): void {
-  const { championship, players } = services;
+export function championshipRoutes(app: FastifyInstance, { championship }: Services): void {
   const querystring = bodies.object({ userId: bodies.name(200) });
-
-  /** The game puts its platform before the player's id. */
-  const entrant = async (request: FastifyRequest<Participant>): Promise<Entrant> => {
-    const { userId } = request.query;
-    const id = userId.slice(userId.lastIndexOf(':') + 1);
-    await players.checkOwner(await signedIn(services, request), id);
-    return { id, userId };
-  };
+  const entrant = ({ query: { userId } }: FastifyRequest<Participant>): Entrant => ({
+    id: playerIn(userId),
+    userId,
+  });
 
   app.post<Participant & { Body: { name: string } }>(
     '/syncData',
     { schema: { querystring, body: bodies.object({ name: bodies.name(100) }) } },
-    async (request) => championship.sync(await entrant(request), request.body.name),
+    async (request) => championship.sync(entrant(request), request.body.name),
   );
   app.get<Participant>('/participants', { schema: { querystring } }, async (request) =>
-    championship.getParticipants(await entrant(request)),
+    championship.getParticipants(entrant(request)),
   );
   app.post<Participant & { Body: Parameters<Championship['update']>[1] }>(
     '/participants',
     { schema: { querystring, body: bodies.championshipEntry } },
     async (request) => {
-      await championship.update(await entrant(request), request.body);
+      await championship.update(entrant(request), request.body);
       return {};
     },
   );
   app.post<Participant>('/confirmFinish', { schema: { querystring } }, async (request, reply) => {
-    const isConfirmed = await championship.confirmFinish(await entrant(request));
+    const isConfirmed = await championship.confirmFinish(entrant(request));
     return reply.status(isConfirmed ? 200 : NOT_FOUND).send({});
   });
 }

@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
-import { brotliCompressSync } from 'node:zlib';
+import { brotliCompressSync, gzipSync } from 'node:zlib';
 import fastify from 'fastify';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import packages from '../../package.json';
@@ -117,6 +117,8 @@ describe('a running backend', () => {
     mkdirSync(join(home, 'database'), { mode: 0o755 });
     writeFileSync(join(home, 'index.html'), '');
     writeFileSync(join(home, 'large.bin'), Buffer.alloc(LARGE));
+    writeFileSync(join(home, 'game.js'), 'play();'.repeat(1000));
+    writeFileSync(join(home, 'game.js.gz'), gzipSync('packed'));
     backend = await startBackend({ folder: home, page: home, patience: PATIENCE, log: () => {} });
     await backend.database.open();
   });
@@ -150,6 +152,18 @@ describe('a running backend', () => {
       expect(statSync(join(home, 'database')).mode & 0o777).toBe(0o700);
     },
   );
+
+  test.each([
+    ['gzip', ['gzip', 'packed']],
+    ['deflate', [null, 'play();'.repeat(1000)]],
+  ])('packs no file for whoever asks, but has copies: %s', async (encoding, expected) => {
+    const get = async () => {
+      const reply = await fetch(`${backend.address}/game.js`, { headers: { 'accept-encoding': encoding } });
+      return [reply.headers.get('content-encoding'), await reply.text()];
+    };
+    // On a busy machine the line may look dead.
+    await expect.poll(get).toEqual(expected);
+  });
 
   test('gives up half a request', async () => {
     const half = call('POST /api/v2/users/load HTTP/1.1\r\nHost: x\r\nContent-Length: 100\r\n\r\n[');

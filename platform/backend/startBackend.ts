@@ -10,7 +10,7 @@ import { Database } from './Database';
 import { deviceIdRoutes } from './deviceIdRoutes';
 import { Friends } from './Friends';
 import { friendRoutes } from './friendRoutes';
-import { isDeeper } from './json';
+import { isIntricate } from './json';
 import { Payments } from './Payments';
 import { Players } from './Players';
 import { Refusal, refuse } from './Refusal';
@@ -58,8 +58,6 @@ const PATIENCE = 30_000;
 const SLOW = 1000;
 /** Whoever has asked is gone. */
 const HUNG_UP = 'ERR_STREAM_PREMATURE_CLOSE';
-/** A record has some twenty. What goes much deeper breaks the tools that write and read it. */
-const MAX_DEPTH = 100;
 
 const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE, UNKNOWN_ERROR_CODE } =
   BackendErrorCodes;
@@ -97,11 +95,16 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   app.addHook('onSend', async (_request, { raw }) => {
     raw.setTimeout(patience);
   });
-  // Only saves come packed.
-  await app.register(compress, { globalDecompression: false });
-  if (page) await servePage(app, page);
+  if (page) {
+    await app.register(async (files) => {
+      services.traffic.spreadFiles(files);
+      await servePage(files, page);
+    });
+  }
   await app.register(
     async (api) => {
+      // Only saves come packed. Of the page's texts packed copies are there.
+      await api.register(compress, { globalDecompression: false });
       await prepareApi(api, services.traffic, patience, log);
       // Inside of the other, as it costs a question to the database.
       askOwners(api, services);
@@ -159,7 +162,7 @@ async function prepareApi(
       // The game names the type of an empty body, too.
       if (json.length === 0) return undefined;
       const text = json.toString();
-      if (isDeeper(text, MAX_DEPTH)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
+      if (isIntricate(text)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
       return parse(request, text);
     },
   );

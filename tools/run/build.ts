@@ -1,16 +1,22 @@
 import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { brotliCompress, constants } from 'node:zlib';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { build, type InlineConfig, mergeConfig } from 'vite';
 import { fingerprint, HALF, writeWhole } from '../art/files';
 import { filesBelow } from './filesBelow';
 import { learnNeeds, prepareNeeds } from './learnNeeds';
 
 const TEXT = /\.(js|css|html|json|svg|webmanifest)$/;
-const compress = promisify(brotliCompress);
+const packBrotli = promisify(brotliCompress);
+const packGzip = promisify(gzip);
 /** The highest takes twice as long for two per cent. */
 const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
+/** The compressed copies by their endings. Over plain http browsers only take the second. */
+const copies: Record<string, (text: Buffer) => Promise<Buffer>> = {
+  br: (text) => packBrotli(text, options),
+  gz: (text) => packGzip(text, { level: constants.Z_BEST_COMPRESSION }),
+};
 
 /** Changes with all code that the page is built from. */
 function sourceOf(): string {
@@ -38,8 +44,8 @@ const artOf = (): string =>
   `${fingerprint([], ['public/art/stamp'].filter(existsSync))} ${filesBelow('public/art').length}`;
 
 const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
-/** Without a compressed copy, or changed since. */
-const isNew = (file: string): boolean => writtenAt(`${file}.br`) < writtenAt(file);
+/** Without this compressed copy, or changed since. */
+const isNew = (file: string, ending: string): boolean => writtenAt(`${file}.${ending}`) < writtenAt(file);
 
 const stampFileOf = (outDir: string) => `${outDir}.stamp`;
 /** Beside the page, as nobody else needs it. */
@@ -52,7 +58,7 @@ const stampOf = (outDir: string): string => {
 };
 
 /**
- * Builds the page into a folder, with a compressed copy beside each text, unless that is what lies there already.
+ * Builds the page into a folder, with compressed copies beside each text, unless that is what lies there already.
  * The backend is where the page is.
  */
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
@@ -88,11 +94,12 @@ async function compressTexts(outDir: string): Promise<void> {
   const texts = filesBelow(outDir)
     .filter((name) => TEXT.test(name))
     .map((name) => join(outDir, name));
-  await Promise.all(
-    texts.filter(isNew).map(async (file) => {
-      writeWhole(`${file}.br`, await compress(readFileSync(file), options));
-    }),
+  const packing = Object.entries(copies).flatMap(([ending, pack]) =>
+    texts
+      .filter((file) => isNew(file, ending))
+      .map(async (file) => writeWhole(`${file}.${ending}`, await pack(readFileSync(file)))),
   );
+  await Promise.all(packing);
 }
 
 /** Brings the pictures and sounds that are there by now, also into a page that is being played. */
