@@ -1,6 +1,6 @@
 import { system } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
-import { noteMissedCard } from './wasKilled';
+import { restartWithLess } from './wasKilled';
 
 /** Milliseconds. */
 const SECOND = 1000;
@@ -12,7 +12,7 @@ async function beginAnew(isMissing: () => boolean): Promise<void> {
   try {
     if (userStorage.inited) await userStorage.saved();
     // What waits here may take a while.
-    if ((await system.isServed()) && isMissing() && noteMissedCard()) system.restart();
+    if ((await system.isServed()) && isMissing()) restartWithLess();
   } catch (error) {
     console.warn('The game stays, as it could not be saved:', error);
   }

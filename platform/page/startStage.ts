@@ -39,7 +39,7 @@ export async function startStage(): Promise<Renderer> {
 /** Browsers allow sound only from within a gesture, which a mouse begins and a finger ends. */
 function letSoundThrough(): void {
   let isAllowed = false;
-  for (const gesture of ['mousedown', 'pointerup', 'keydown']) {
+  for (const gesture of ['mousedown', 'pointerup', 'touchend', 'keydown']) {
     window.addEventListener(gesture, () => {
       // Also later: a call or an alarm takes the sound away without a word.
       audio.resume();

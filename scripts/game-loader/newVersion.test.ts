@@ -44,3 +44,10 @@ test.each([
   }
   expect(restart).toHaveBeenCalledOnce();
 });
+
+test('a tab that keeps no notes never begins anew, as it would do so for ever', async () => {
+  vi.stubGlobal('window', {});
+  const restart = vi.spyOn(system, 'restart').mockImplementation(() => {});
+  await changeToNewVersion({ saved: async () => {}, delivered: never });
+  expect(restart).not.toHaveBeenCalled();
+});

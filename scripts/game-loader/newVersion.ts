@@ -1,12 +1,10 @@
 import { inTime } from '@quorvane/hostlink';
-import { pageStorage, system } from '@quorvane/stage';
+import { system } from '@quorvane/stage';
 import { pause } from '../common/waits';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
 
 /** Milliseconds for the server's answer, and for the page to go. */
 const PATIENCE = 5000;
-/** In the tab: the versions for which the game has begun anew. */
-const BEGUN = 'versionsBegun';
 
 type Keeper = Pick<UserStorage, 'saved' | 'delivered'>;
 
@@ -21,15 +19,6 @@ async function findNewVersion(): Promise<string | null> {
   return version && version !== versionOf(document) ? version : null;
 }
 
-/** False when it was noted before, or can't be: the page could restart in a circle. */
-function noteBeginning(version: string): boolean {
-  const tab = pageStorage('sessionStorage');
-  const begun = tab?.getItem(BEGUN)?.split(' ') ?? [];
-  if (!tab || begun.includes(version)) return false;
-  tab.setItem(BEGUN, [...begun, version].join(' '));
-  return true;
-}
-
 /** What can't be kept here, as the device is full or the player goes on elsewhere, doesn't hold him back for ever. */
 async function save(userStorage: Keeper): Promise<void> {
   const saved = userStorage.saved().catch(() => userStorage.delivered());
@@ -37,8 +26,8 @@ async function save(userStorage: Keeper): Promise<void> {
 }
 
 /**
- * The files of a version go with it. Where the server has a new one, the game begins anew with that, once, and the
- * player stands where he wanted to go. Otherwise this ends, and nothing has happened.
+ * The files of a version go some time after it. Where the server has a new one, the game begins anew with that, once,
+ * and the player stands where he wanted to go. Otherwise this ends, and nothing has happened.
  */
 export async function changeToNewVersion(userStorage: Keeper): Promise<void> {
   if (typeof document === 'undefined') return;
@@ -46,11 +35,8 @@ export async function changeToNewVersion(userStorage: Keeper): Promise<void> {
     const version = await findNewVersion();
     if (!version) return;
     await save(userStorage);
-    if (!noteBeginning(version)) return;
+    if (system.restartOnce(version)) await pause(PATIENCE);
   } catch (error) {
     console.warn('Perhaps there is a new version:', error);
-    return;
   }
-  system.restart();
-  await pause(PATIENCE);
 }

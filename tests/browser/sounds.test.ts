@@ -62,8 +62,11 @@ test('what does something is heard at once, but for the way to the board', async
   const effects = await hand.page.evaluate(() => window.played.filter(({ isMusic }) => !isMusic));
   expect(effects.length).toBeGreaterThan(5);
   for (const { silence } of effects) expect(silence).toBeLessThan(AT_ONCE);
-  // A call takes the sound away.
-  await hand.page.evaluate(() => window.loudspeaker.suspend());
+  // A call takes the sound away, and not each phone takes `pointerup` for a gesture.
+  await hand.page.evaluate(() => {
+    window.addEventListener('pointerup', (event) => event.stopImmediatePropagation(), true);
+    return window.loudspeaker.suspend();
+  });
   await hand.tap([1, 0]);
   await expect.poll(() => hand.page.evaluate(() => window.loudspeaker.state)).toBe('running');
 });

@@ -1,11 +1,12 @@
 import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { build, type InlineConfig, mergeConfig } from 'vite';
+import { build, type InlineConfig, mergeConfig, type Rolldown } from 'vite';
 import { fingerprint, HALF, writeWhole } from '../art/files';
 import { filesBelow } from './filesBelow';
 import { learnNeeds, prepareNeeds } from './learnNeeds';
+import { clearOldFiles } from './oldFiles';
 
 const TEXT = /\.(js|css|html|json|svg|webmanifest)$/;
 const packBrotli = promisify(brotliCompress);
@@ -51,6 +52,10 @@ const stampFileOf = (outDir: string) => `${outDir}.stamp`;
 /** Beside the page, as nobody else needs it. */
 const needsFolderOf = (outDir: string) => `${outDir}.needs`;
 
+/** Of the code, or of the pictures and sounds. */
+const clearOld = (outDir: string, part: 'assets' | 'art', named: readonly string[]): void =>
+  clearOldFiles(join(outDir, part), new Set(named), join(`${outDir}.old`, `${part}.json`));
+
 const stampOf = (outDir: string): string => {
   const file = stampFileOf(outDir);
   const isWhole = [join(outDir, 'index.html'), needsFolderOf(outDir), file].every(existsSync);
@@ -59,14 +64,14 @@ const stampOf = (outDir: string): string => {
 
 /**
  * Builds the page into a folder, with compressed copies beside each text, unless that is what lies there already.
- * The backend is where the page is.
+ * What older versions need stays for a while, but for `emptyOutDir`. The backend is where the page is.
  */
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
   await buildCode(outDir, config);
   const [code, art] = stampOf(outDir).split('\n');
   if (art === artOf()) return;
   writeFileSync(stampFileOf(outDir), code!);
-  rmSync(join(outDir, 'art'), { recursive: true, force: true });
+  if (config.build?.emptyOutDir) rmSync(join(outDir, 'art'), { recursive: true, force: true });
   await addPublic(outDir);
 }
 
@@ -82,9 +87,17 @@ export async function buildCode(outDir: string, config: InlineConfig): Promise<v
   const treeshake = { manualPureFunctions: ['console.log', 'console.debug', 'console.info'] };
   const own: InlineConfig = {
     logLevel: 'warn',
-    build: { outDir, copyPublicDir: false, rolldownOptions: { treeshake } },
+    build: { outDir, emptyOutDir: false, copyPublicDir: false, rolldownOptions: { treeshake } },
   };
-  await Promise.all([build(mergeConfig(own, config)), prepareNeeds(needsFolderOf(outDir))]);
+  // The server says which scripts of the page may run, and an older copy has others.
+  for (const ending of ['br', 'gz']) rmSync(join(outDir, `index.html.${ending}`), { force: true });
+  const [built] = await Promise.all([build(mergeConfig(own, config)), prepareNeeds(needsFolderOf(outDir))]);
+  const { output } = built as Rolldown.RolldownOutput;
+  clearOld(
+    outDir,
+    'assets',
+    output.map(({ fileName }) => basename(fileName)),
+  );
   await compressTexts(outDir);
   writeFileSync(stampFileOf(outDir), code);
 }
@@ -109,6 +122,7 @@ export async function addPublic(outDir = 'dist'): Promise<void> {
   // Somebody may have written on since the page was built. Then the game finds out by itself what it needs.
   const needs = code!.startsWith(sourceOf()) ? await learnNeeds(needsFolderOf(outDir)) : {};
   cpSync('public', outDir, { recursive: true, filter: (file) => !HALF.test(file) });
+  clearOld(outDir, 'art', filesBelow('public/art'));
   for (const bundle in needs) {
     const index = join(outDir, 'art', bundle, 'index.json');
     if (!existsSync(index)) continue;

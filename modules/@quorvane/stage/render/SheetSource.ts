@@ -2,6 +2,7 @@ import { ExtensionType, type GLTextureUploader, TextureSource, type WebGLRendere
 import { downloads, NotFoundError, noteArrival, onlooker, type Sheet } from '../assets';
 import { reportError } from '../frame';
 import { leaveRoom, takeRoom } from './cardRoom';
+import { SendingTime } from './SendingTime';
 import { unpack } from './unpack';
 
 const NOTHING = new Uint8Array(4);
@@ -10,8 +11,6 @@ const SMALL = 0.5;
 let detail = ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 1 ? SMALL : 1;
 /** Rows sent at once. On a phone, a large sheet as a whole would hold up the game for a third of a second. */
 const STRIP = 128;
-/** Milliseconds of a frame that may go to sending. */
-const BUDGET = 6;
 
 /** On its way to the graphics card, whose texture takes the place of the empty one when it is complete. */
 interface Delivery {
@@ -23,6 +22,7 @@ interface Delivery {
 }
 
 const deliveries: Delivery[] = [];
+const sendingTime = new SendingTime();
 /** One that did not come is asked for when it is drawn, and a still scene draws nothing by itself. */
 let isOneMissed = false;
 /** Drawn without a picture: the server didn't know them, or nobody looked at what the game drew for itself. */
@@ -130,10 +130,11 @@ export function askForEmpty(): void {
 
 /** Sends as much as a frame has time for. Whether the scene has to be drawn for the sake of a sheet. */
 export function sendSheets(pixi: WebGLRenderer): boolean {
+  const now = performance.now();
+  const end = now + sendingTime.next(now);
   let isNew = isOneMissed;
   isOneMissed = false;
   if (deliveries.length === 0) return isNew;
-  const end = performance.now() + BUDGET;
   do {
     const delivery = deliveries[0]!;
     sendStrip(pixi, delivery);

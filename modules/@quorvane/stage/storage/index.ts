@@ -1,2 +1,3 @@
 export { type Backing, MemoryBacking } from './Backing';
-export { pageStorage, storage } from './storage';
+export { storage } from './storage';
+export { tabNotes } from './tabNotes';

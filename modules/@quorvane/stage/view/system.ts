@@ -1,4 +1,5 @@
 import { EventTarget } from '../events';
+import { tabNotes } from '../storage';
 
 export type OperatingSystem = 'ios' | 'android' | 'windows' | 'macos' | 'linux' | 'unknown';
 export type Browser = 'chrome' | 'safari' | 'firefox' | 'edge' | 'samsung' | 'opera' | 'unknown';
@@ -44,6 +45,13 @@ export const system = {
   },
   restart(): void {
     window.location.reload();
+  },
+  /** False when this tab has done so for the same reason, or may have: it could begin anew for ever. */
+  restartOnce(reason: string): boolean {
+    const note = `restarted: ${reason}`;
+    if (tabNotes.has(note) || !tabNotes.add(note)) return false;
+    system.restart();
+    return true;
   },
   /** Without a connection a restart would lose the game for the browser's own page about it. */
   async isServed(): Promise<boolean> {
