@@ -88,7 +88,10 @@ export class Championship {
   }
 
   private find({ id }: Entrant): Promise<Entry[]> {
-    return this.database.query<Entry>('SELECT * FROM championship_entries WHERE player = $1', [id]);
+    return this.database.query<Entry>(
+      'SELECT period, name, score, qualified, last_score FROM championship_entries WHERE player = $1',
+      [id],
+    );
   }
 
   private async enter(entrant: Entrant, name: string): Promise<Entry> {

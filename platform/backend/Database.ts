@@ -1,9 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
+import { inTime } from '@quorvane/hostlink';
 import pg from 'pg';
-import { TaskLane } from '#scripts/utils/TaskLane';
 import { BuiltInDatabase } from './BuiltInDatabase';
+import { Places } from './Places';
 
 export interface Queries {
   query<Row>(text: string, values?: readonly unknown[]): Promise<Row[]>;
@@ -25,11 +27,20 @@ interface Shared {
 }
 
 const CHANGES = fileURLToPath(new URL('./schema', import.meta.url));
+/** Other files come by themselves: a look at the folder leaves some on a Mac. */
+const CHANGE = /^\d.*\.sql$/;
 const TRIES = 10;
 /** Serialization failure, deadlock. */
 const INTERRUPTED = ['40001', '40P01'];
-/** Other processes have transactions, too. What these see begins after the lock. */
-const IN_TURN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN EXCLUSIVE MODE';
+/** Somebody else has held a lock for too long. */
+const IN_USE = '55P03';
+/** Of one process, on a server. */
+const TRANSACTIONS_AT_ONCE = 4;
+/** What a transaction sees begins after the lock. */
+const BEGIN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN';
+const BESIDE_OTHERS = `${BEGIN} ROW SHARE MODE`;
+/** For who was interrupted: the others of all processes wait until he is done. */
+const ALONE = `${BEGIN} EXCLUSIVE MODE`;
 const PATIENCE = 10_000;
 const HOUR = 60 * 60 * 1000;
 /** Milliseconds. Large tables take their time. */
@@ -41,14 +52,16 @@ export class Database implements Queries {
   private readonly isBuiltIn: boolean;
   private readonly patience: number;
   /** Transactions wait here, not on the connections that the others need. */
-  private readonly turns = new TaskLane();
+  private readonly places: Places;
   private readonly names = new Map<string, string>();
   private shared: Shared | null = null;
   private opening: Promise<void> | null = null;
   private cleaning?: NodeJS.Timeout;
+  private readonly closing = new AbortController();
 
   constructor({ url, folder, patience = PATIENCE }: DatabaseOptions) {
     this.isBuiltIn = !url;
+    this.places = new Places(url ? TRANSACTIONS_AT_ONCE : 1);
     this.patience = url ? patience : Number.POSITIVE_INFINITY;
     const stream = () => new BuiltInDatabase(folder);
     const builtIn = { stream, user: 'postgres', max: 1, idleTimeoutMillis: 0, pipeline: true };
@@ -76,26 +89,28 @@ export class Database implements Queries {
   }
 
   async query<Row>(text: string, values?: readonly unknown[]): Promise<Row[]> {
-    await this.open();
+    await this.ready();
     const run = (queries: Queries) => queries.query<Row>(text, values);
     return this.isBuiltIn ? this.together(run) : this.alone(run);
   }
 
   /** All of it or nothing, as if nobody else were there. The work may be done more than once. */
   async transaction<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
-    await this.open();
+    await this.ready();
     const start = performance.now();
-    return this.turns.run(async () => {
+    return this.places.inTurn(async () => {
       // Behind a silent server each would wait for all before it.
       if (performance.now() - start > this.patience) throw new Error('The database has no time');
       // What is asked from now on waits for the transaction.
       this.shared = null;
       for (let tries = 1; ; tries++) {
         try {
-          return await this.alone((queries) => inTransaction(queries, IN_TURN, work));
+          return await this.alone((queries) =>
+            inTransaction(queries, tries === 1 ? BESIDE_OTHERS : ALONE, work),
+          );
         } catch (error) {
           // A save has come between.
-          if (tries === TRIES || !INTERRUPTED.includes((error as pg.DatabaseError).code ?? '')) throw error;
+          if (tries === TRIES || !INTERRUPTED.includes(codeOf(error))) throw error;
         }
       }
     });
@@ -103,8 +118,14 @@ export class Database implements Queries {
 
   async close(): Promise<void> {
     clearInterval(this.cleaning);
+    this.closing.abort();
     await this.opening?.catch(() => {});
     await this.pool.end();
+  }
+
+  /** A change of the schema may take an hour. Whoever asks meanwhile is told in time. */
+  private ready(): Promise<void> {
+    return this.isBuiltIn ? this.open() : inTime(this.open(), this.patience / 1000, 'the database');
   }
 
   private async alone<T>(work: (queries: Queries) => Promise<T>, patience?: number): Promise<T> {
@@ -160,19 +181,47 @@ export class Database implements Queries {
 
   private async prepare(): Promise<void> {
     const isPresent = await this.alone(async (queries) => (await missingChanges(queries)).length === 0);
-    if (!isPresent)
-      await this.alone((queries) => inTransaction(queries, 'BEGIN', changeSchema), LONGEST_CHANGE);
+    if (!isPresent) await this.changeTables();
     if (!this.isBuiltIn) return;
     // A server does it by itself. Without it each save would take new room for ever.
     const clean = () => this.together(({ query }) => query('VACUUM'));
     await clean();
     this.cleaning = setInterval(() => clean().catch(console.error), HOUR).unref();
   }
+
+  private changeTables(): Promise<void> {
+    const { signal } = this.closing;
+    return this.alone(async (queries) => {
+      try {
+        // Processes that start together wait for each other here, also between two tries: players wait for one of them.
+        while (!(await trySoon(queries, ({ query }) => query('SELECT pg_advisory_lock(1)'))))
+          signal.throwIfAborted();
+        while (!(await trySoon(queries, changeSchema))) {
+          console.warn('Backend: the tables are in use, maybe by a backup, and will be changed later');
+          await pause(this.patience, undefined, { signal });
+        }
+      } finally {
+        await queries.query('SELECT pg_advisory_unlock_all()').catch(() => {});
+      }
+    }, LONGEST_CHANGE);
+  }
+}
+
+/**
+ * False when somebody holds what it needs. All players wait behind a change that waits for a table; the server's own
+ * cleaning gives way to it after a second.
+ */
+async function trySoon(queries: Queries, work: (queries: Queries) => Promise<unknown>): Promise<boolean> {
+  try {
+    await inTransaction(queries, "BEGIN; SET LOCAL lock_timeout = '2s'", work);
+    return true;
+  } catch (error) {
+    if ([IN_USE, ...INTERRUPTED].includes(codeOf(error))) return false;
+    throw error;
+  }
 }
 
 async function changeSchema(queries: Queries): Promise<void> {
-  // Processes that start together wait for each other here.
-  await queries.query('SELECT pg_advisory_xact_lock(1)');
   await queries.query('CREATE TABLE IF NOT EXISTS schema_changes (name text PRIMARY KEY)');
   for (const name of await missingChanges(queries)) {
     await queries.query(readFileSync(join(CHANGES, name), 'utf8'));
@@ -183,9 +232,11 @@ async function changeSchema(queries: Queries): Promise<void> {
 async function missingChanges({ query }: Queries): Promise<string[]> {
   const [table] = await query<{ name: string | null }>("SELECT to_regclass('schema_changes') AS name");
   const done = table?.name ? await query<{ name: string }>('SELECT name FROM schema_changes') : [];
-  const all = readdirSync(CHANGES).sort();
-  return all.filter((name) => !done.some((one) => one.name === name));
+  const all = readdirSync(CHANGES).filter((name) => CHANGE.test(name));
+  return all.sort().filter((name) => !done.some((one) => one.name === name));
 }
+
+const codeOf = (error: unknown): string => (error as pg.DatabaseError).code ?? '';
 
 async function inTransaction<T>(
   queries: Queries,

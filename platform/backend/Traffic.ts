@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
+import { Places } from './Places';
 import { refuse } from './Refusal';
 
 const { BACKEND_REQUESTS_DELAYED_ERROR_CODE } = BackendErrorCodes;
@@ -37,31 +38,6 @@ const LARGE_AT_ONCE = 2;
 const LONGEST_WAIT = 1000;
 /** Milliseconds. */
 const MINUTE = 60_000;
-
-/** For so many pieces of work at a time. */
-class Places {
-  private taken = 0;
-  private readonly waiting: (() => void)[] = [];
-
-  constructor(private readonly count: number) {}
-
-  get areFree(): boolean {
-    return this.taken === 0;
-  }
-
-  async inTurn<T>(work: () => T): Promise<Awaited<T>> {
-    if (this.taken === this.count) await new Promise<void>((resolve) => this.waiting.push(resolve));
-    else this.taken++;
-    try {
-      return await work();
-    } finally {
-      // The place goes straight to the next.
-      const next = this.waiting.shift();
-      if (next) next();
-      else this.taken--;
-    }
-  }
-}
 
 class Visitor {
   readonly places = new Places(AT_ONCE);

@@ -9,12 +9,17 @@ import type { DeviceSaves, StoredUserRecord } from './UserRecord';
 const FEW = 20;
 /** Stands for all devices that saved before they were told apart. */
 const EARLIER = 'earlier';
+/** With its beginning: a session of a version that counts its saves and doesn't note whose they are. */
+const SESSION = 'session ';
 
 const countOf = ({ _updateCount }: StoredUserRecord): number => _updateCount ?? 0;
 
 function savesOf(record: StoredUserRecord): DeviceSaves {
   const count = countOf(record);
-  return record.activity?.savedBy ?? (count > 0 ? { [EARLIER]: count } : {});
+  const { savedBy, sessionStartedAt } = record.activity ?? {};
+  if (!savedBy) return count > 0 ? { [EARLIER]: count } : {};
+  const isNoted = Object.values(savedBy).some((noted) => noted >= count);
+  return isNoted ? savedBy : { ...savedBy, [`${SESSION}${sessionStartedAt}`]: count };
 }
 
 /** Counts a save, and notes whose it is. */
@@ -35,13 +40,20 @@ export function findNewer(
   device: StoredUserRecord,
   backend: StoredUserRecord,
 ): 'device' | 'backend' | 'both' {
-  const [own, others] = [savesOf(device), savesOf(backend)];
-  const common = Math.max(0, ...Object.keys(own).map((name) => Math.min(own[name]!, others[name] ?? 0)));
-  const ownSaves = countOf(device) - common;
-  const otherSaves = countOf(backend) - common;
   // The store has let go of what the backend knows of, and brings it back no more.
   const otherPayment = backend.params?.[LAST_PAYMENT];
   const hasOtherPaid = Boolean(otherPayment) && otherPayment !== device.params?.[LAST_PAYMENT];
+  const [own, others] = [savesOf(device), savesOf(backend)];
+  const commonSaves = Object.keys(own).map((name) => {
+    const [ownLast, otherLast] = [own[name]!, others[name] ?? 0];
+    // Where the activity is damaged, all devices name the same old session.
+    const isPaymentInIt = hasOtherPaid && otherLast === countOf(backend);
+    const isDoubtful = name.startsWith(SESSION) && (isPaymentInIt || Math.abs(ownLast - otherLast) >= FEW);
+    return isDoubtful ? 0 : Math.min(ownLast, otherLast);
+  });
+  const common = Math.max(0, ...commonSaves);
+  const ownSaves = countOf(device) - common;
+  const otherSaves = countOf(backend) - common;
   const isOtherSmall = otherSaves === 0 || (otherSaves < FEW && !hasOtherPaid);
   if (isOtherSmall && ownSaves >= otherSaves && countOf(device) > 0) return 'device';
   return ownSaves < FEW ? 'backend' : 'both';

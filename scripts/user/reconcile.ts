@@ -1,5 +1,5 @@
 import { AuthConfig } from './AuthConfig';
-import { continueFrom, findNewer } from './copies';
+import { continueFrom, findNewer, takeOverCount } from './copies';
 import { UserData } from './UserData';
 import { NEW_RECORD, type StoredUserRecord, type StoredUserRecords } from './UserRecord';
 
@@ -19,7 +19,10 @@ export function reconcile(device: StoredUserRecords, backend: StoredUserRecords 
     // A bound record that the backend doesn't return belongs to somebody who isn't signed in.
     if (backend && !isNew && isBound) continue;
     const data = isBound ? record : { ...record, auth: [] };
-    records.push(new UserData(backend || isNew ? '' : id, data));
+    const own = new UserData(backend || isNew ? '' : id, data);
+    // An older version's saves are known by their session, and the next one begins now.
+    takeOverCount(own, data);
+    records.push(own);
   }
   for (const [id, record] of backend ?? []) records.push(...copiesOf(id, record, onDevice.get(id)));
   return records;

@@ -5,6 +5,7 @@ import {
   readDeviceRecords,
   writeDeviceRecords,
 } from '#scripts/data-storage/deviceRecords';
+import { countSave, findNewer } from './copies';
 import { reconcile } from './reconcile';
 import { UserData } from './UserData';
 import { UserDataDefaults } from './UserDataDefaults';
@@ -85,6 +86,44 @@ test.each<[string, Devices, Devices, number | undefined, string[]]>([
   const { savedBy } = records[0]!.getActivity()!;
   expect(savedBy).toEqual({ ...phone, ...tablet, phone: phone['phone'] });
   expect(records[0]!.getUpdateCount()).toBe(Math.max(...Object.values(savedBy!)));
+});
+
+/** As a version leaves it that raises the count and notes nothing: session, saves and payment. */
+const unnoted = (
+  from: 'phone' | 'backend',
+  [sessionStartedAt, _updateCount, lastPaymentDate]: readonly [number?, number?, number?],
+): StoredUserRecord => ({
+  _updateCount,
+  activity: { sessionStartedAt, savedBy: { phone: 100, tablet: 90 } },
+  params: { from, lastPaymentDate },
+});
+
+test.each([
+  ['the last save was not sent', [7, 194], [7, 193], ['phone']],
+  ['the phone was full', [7, 193], [7, 194], ['backend']],
+  ['much was not sent', [7, 250], [7, 194], ['phone', 'backend']],
+  ['two devices were played for as long', [7, 194], [8, 193], ['phone', 'backend']],
+  ['only the backend knows of a payment', [7, 194], [7, 193, 1], ['phone', 'backend']],
+  ['both know of the payment', [7, 194, 1], [7, 193, 1], ['phone']],
+] as const)('what goes on after an older version when %s', (_case, phone, backend, expected) => {
+  const [device, stored] = [unnoted('phone', phone), unnoted('backend', backend)];
+  const records = reconcile(new Map([['a', device]]), new Map([['a', stored]]));
+  expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
+});
+
+test('the saves of an older version are still known when the game has begun without the backend', () => {
+  const [record] = reconcile(new Map([['a', unnoted('phone', [7, 194])]]), null);
+  record!.setActivity({ ...record!.getActivity(), sessionStartedAt: 9 });
+  for (let save = 0; save < 50; save++) countSave(record!, 'phone');
+  expect(findNewer(record!.data, unnoted('backend', [7, 193]))).toBe('device');
+  expect(findNewer(record!.data, unnoted('backend', [8, 193]))).toBe('both');
+});
+
+test('who changes devices after an older version is not asked, even if he has bought something there', () => {
+  const [onTablet] = reconcile(new Map(), new Map([['a', unnoted('backend', [7, 193])]]));
+  for (let save = 0; save < 50; save++) countSave(onTablet!, 'tablet');
+  onTablet!.setData({ params: { lastPaymentDate: 1 } });
+  expect(findNewer(unnoted('phone', [7, 194]), onTablet!.data)).toBe('backend');
 });
 
 test('nobody is asked because he has bought something here while the game was only opened elsewhere', () => {

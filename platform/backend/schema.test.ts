@@ -1,0 +1,130 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import pg from 'pg';
+import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
+import { newAccount } from './backend.fixture';
+import { Championship } from './Championship';
+import { Database } from './Database';
+import { Friends } from './Friends';
+import { neighbours } from './neighbours';
+import { Payments } from './Payments';
+import { Players } from './Players';
+import { startPostgres } from './postgres.fixture';
+import { newSignIn } from './SignIns';
+import { Support } from './Support';
+
+const server = await startPostgres();
+afterAll(() => server?.close());
+
+const PATIENCE = 5000;
+/** Milliseconds in which no test ends. */
+const FOR_EVER = 24 * 60 * 60 * 1000;
+
+describe.skipIf(!server)('a new version changes the tables while an older one is played', () => {
+  let folder: string;
+  let url: string;
+  let older: Database;
+  /** Of whoever looks after the server. */
+  let owner: pg.Client;
+  let databases = 0;
+
+  beforeEach(async () => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    folder = mkdtempSync(join(tmpdir(), 'backend-'));
+    const first = new pg.Client(server!.url);
+    await first.connect();
+    const name = `game${databases++}`;
+    await first.query(`CREATE DATABASE ${name}`);
+    await first.end();
+    url = Object.assign(new URL(server!.url), { pathname: `/${name}` }).href;
+    older = new Database({ url, folder });
+    await older.open();
+    owner = new pg.Client(url);
+    await owner.connect();
+  });
+  afterEach(async () => {
+    await owner.end();
+    await older.close();
+    rmSync(folder, { recursive: true });
+    vi.restoreAllMocks();
+  });
+
+  /** Somebody who plays on the older version. */
+  async function newPlayer() {
+    const account = newAccount();
+    const players = new Players(older);
+    const signIn = { ...newSignIn(), accounts: [account] };
+    const { id } = await players.create(signIn, [account], { createdAt: 1 });
+    const entrant = { id, userId: `google-play:${id}` };
+    const championship = new Championship(older);
+    const friends = new Friends(older);
+    let saves = 0;
+    const save = async () => {
+      await players.save(signIn, id, { _updateCount: ++saves });
+      return (await players.load([account]))[0]!.record['_updateCount'];
+    };
+    const playAll = async () => {
+      await save();
+      await championship.sync(entrant, 'Anna');
+      await championship.update(entrant, { score: 5, name: 'Anna' });
+      await championship.getParticipants(entrant);
+      await friends.send(id, MESSAGES.SEND_ENERGY, [neighbours[saves]!.id]);
+      await friends.getMessages(id);
+      await new Support(older).getMessages(id);
+      const purchase = { userId: id, productId: 'hardcurrencyoffer1', transactionId: `${id} ${saves}` };
+      await new Payments(older).confirm('google-play', purchase);
+      await players.bind(signIn, id, newAccount('google'));
+      await players.merge(signIn, id, [account]);
+    };
+    return { save, playAll };
+  }
+
+  /** A backup is under way, and the version that now starts has a change that it lacks. */
+  async function backUp() {
+    await owner.query(`ALTER TABLE players DROP CONSTRAINT record_fits; DROP TABLE turns;
+      DELETE FROM schema_changes WHERE name = '004-turns.sql'`);
+    await owner.query('BEGIN; LOCK TABLE players IN ACCESS SHARE MODE');
+  }
+
+  test('it waits for the end of a backup, and nobody waits with it', async () => {
+    const { save } = await newPlayer();
+    await backUp();
+    const newer = new Database({ url, folder, patience: PATIENCE });
+    const opening = newer.open();
+    const waiting = "SELECT FROM pg_locks WHERE relation = 'players'::regclass AND NOT granted";
+    await vi.waitUntil(async () => (await owner.query(waiting)).rowCount);
+    expect(await save()).toBe(1);
+    await expect(newer.query('SELECT FROM players')).rejects.toThrow('No answer');
+    await owner.query('COMMIT');
+    await opening;
+    expect(await newer.query("SELECT FROM pg_constraint WHERE conname = 'record_fits'")).toHaveLength(1);
+    await newer.close();
+  });
+
+  test('of several processes only one waits for the tables, and all can be closed meanwhile', async () => {
+    await backUp();
+    const start = () => new Database({ url, folder, patience: FOR_EVER });
+    const [first, second] = [start(), start()];
+    const asked = first.query('SELECT FROM players');
+    await vi.waitUntil(() => vi.mocked(console.warn).mock.calls.length === 1);
+    const opening = second.open();
+    const waiting = "SELECT FROM pg_locks WHERE locktype = 'advisory' AND NOT granted";
+    await vi.waitUntil(async () => (await owner.query(waiting)).rowCount);
+    await Promise.all([
+      first.close(),
+      second.close(),
+      expect(asked).rejects.toThrow(),
+      expect(opening).rejects.toThrow(),
+    ]);
+  });
+
+  test('new columns disturb nobody', async () => {
+    const { playAll } = await newPlayer();
+    await playAll();
+    const { rows } = await owner.query("SELECT tablename FROM pg_tables WHERE schemaname = 'public'");
+    for (const { tablename } of rows) await owner.query(`ALTER TABLE ${tablename} ADD COLUMN added integer`);
+    await playAll();
+  });
+});

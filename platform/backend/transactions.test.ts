@@ -1,0 +1,104 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
+import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
+import { newAccount } from './backend.fixture';
+import { Database } from './Database';
+import { Friends } from './Friends';
+import { neighbours } from './neighbours';
+import { Players } from './Players';
+import { startPostgres } from './postgres.fixture';
+import { newSignIn } from './SignIns';
+
+const server = await startPostgres();
+afterAll(() => server?.close());
+
+const ROUNDS = 10;
+const AT_ONCE = 6;
+const { USER_ALREADY_BINDED_ERROR_CODE } = BackendErrorCodes;
+
+/** No machine is so slow. */
+const PATIENCE = 60_000;
+
+const times = <T>(count: number, make: (index: number) => T): T[] =>
+  Array.from({ length: count }, (_, index) => make(index));
+
+describe.each([
+  { name: 'built-in', processes: 1, url: undefined },
+  ...(server ? [{ name: 'PostgreSQL', processes: 3, url: server.url }] : []),
+])('on the $name database', ({ processes, url }) => {
+  let folder: string;
+  /** Each as another process has it. */
+  let databases: Database[];
+  beforeAll(() => {
+    folder = mkdtempSync(join(tmpdir(), 'backend-'));
+    databases = times(processes, () => new Database({ url, folder, patience: PATIENCE }));
+  });
+  afterAll(async () => {
+    await Promise.all(databases.map((database) => database.close()));
+    rmSync(folder, { recursive: true });
+  });
+
+  const players = (index: number) => new Players(databases[index % processes]!);
+  const friends = (index: number) => new Friends(databases[index % processes]!);
+
+  function somebody() {
+    const accounts = [newAccount()];
+    const signIn = { ...newSignIn(), accounts };
+    const create = (index: number) => players(index).create(signIn, accounts, { createdAt: 5 });
+    return { accounts, signIn, create };
+  }
+
+  const refusalsOf = async (all: Promise<unknown>[]) =>
+    (await Promise.allSettled(all)).flatMap((one) => (one.status === 'rejected' ? [one.reason.code] : []));
+
+  test('what is asked several times at once is done once', async () => {
+    const play = async () => {
+      const { accounts, signIn, create } = somebody();
+      const games = await Promise.all(times(AT_ONCE, create));
+      const { id } = games[0]!;
+      expect(new Set(games.map((game) => game.id)).size).toBe(1);
+      expect(await players(0).load(accounts)).toHaveLength(1);
+
+      const google = newAccount('google');
+      const binding = times(AT_ONCE, (index) => players(index).bind(signIn, id, google));
+      expect(await refusalsOf(binding)).toEqual(times(AT_ONCE - 1, () => USER_ALREADY_BINDED_ERROR_CODE));
+
+      // Five a day, and one for each neighbour.
+      const send = (index: number) =>
+        friends(index).send(id, MESSAGES.SEND_ENERGY, [neighbours[index % 8]!.id]);
+      expect(await refusalsOf(times(16, send))).toEqual(times(11, () => 0));
+
+      // The last one stays, as nobody could reach the record without it.
+      const both = { ...signIn, accounts: [...accounts, google] };
+      const unbinding = both.accounts.map((account, index) => players(index).unbind(both, id, account));
+      expect(await refusalsOf(unbinding)).toHaveLength(1);
+    };
+    await Promise.all(times(ROUNDS, play));
+  });
+
+  test.runIf(url)('nobody waits for another, unless that one was interrupted', async () => {
+    const order: string[] = [];
+    let tries = 0;
+    let late: Promise<unknown> = Promise.resolve();
+    await databases[0]!.transaction(async ({ query }) => {
+      await query('SELECT FROM accounts');
+      if (++tries === 1) {
+        await somebody().create(1);
+        // Whoever has kept others waiting for so long has lost his connection.
+        await query('SELECT FROM players');
+        throw Object.assign(new Error('A save has come between'), { code: '40001' });
+      }
+      late = somebody()
+        .create(1)
+        .then(() => order.push('the other'));
+      const waiting = "SELECT FROM pg_locks WHERE relation = 'turns'::regclass AND NOT granted";
+      await vi.waitUntil(async () => (await query(waiting)).length > 0);
+      order.push('who was interrupted');
+    });
+    await late;
+    expect([tries, order]).toEqual([2, ['who was interrupted', 'the other']]);
+  });
+});

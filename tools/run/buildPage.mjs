@@ -1,0 +1,10 @@
+import { checkNode, install, makeContent } from './setup.mjs';
+
+checkNode();
+install();
+makeContent();
+
+const { tsImport } = await import('tsx/esm/api');
+const { buildPage } = await tsImport('./build.ts', import.meta.url);
+await buildPage();
+console.log('The page is in dist');
