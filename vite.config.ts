@@ -13,6 +13,7 @@ const starts = [
   resolve('assets/locales/byFolder.ts'),
 ];
 const tables = [resolve('scripts/configs/config.ts')];
+const page = [resolve('platform/page/main.ts')];
 
 /** The name for all that these import, themselves included. */
 function importedBy(imports: readonly string[], name: string) {
@@ -28,6 +29,7 @@ function importedBy(imports: readonly string[], name: string) {
   };
 }
 
+const STAGE = /@quorvane[\\/]stage[\\/]|[\\/]page[\\/](?!main)/;
 const CODE = /[\\/](scripts|modules|bridge)[\\/]|startGame/;
 const CONTENT =
   /[\\/]assets[\\/](kit|resources|fader|rooms|fonts|event-collection-game)[\\/]|locales[\\/]byFolder/;
@@ -35,13 +37,10 @@ const CONTENT =
 /** What comes in one file. The rest is a file for each content that is asked for. */
 const groups = [
   // All that begins before the game's own code is there.
-  {
-    name: 'page',
-    test: /vite[\\/]preload-helper|[\\/]assets[\\/]fonts[\\/]fonts|[\\/]page[\\/]notice/,
-    priority: 5,
-  },
+  { name: 'page', test: /vite[\\/]preload-helper|[\\/]assets[\\/]fonts[\\/]fonts/, priority: 5 },
   { name: 'pixi', test: /node_modules[\\/]/, priority: 4 },
-  { name: 'stage', test: /@quorvane[\\/]stage[\\/]/, priority: 4 },
+  // The game uses some of it, too, and would else take it into its own file.
+  { name: importedBy(page, 'stage'), debugName: 'stage', test: STAGE, priority: 4 },
   // They are made up while the rest still comes in.
   { name: importedBy(tables, 'tables'), debugName: 'tables', test: CODE, priority: 4 },
   { name: importedBy(starts, 'game'), debugName: 'game', test: CODE, priority: 2 },
@@ -126,6 +125,8 @@ const askAgain: Plugin = {
   },
 };
 
+const isOfGame = (id: string): boolean => /[\\/]scripts[\\/]/.test(id);
+
 /** The game is on its way while the code that asks for it is started. */
 const fetchGameEarly: Plugin = {
   name: 'fetch-game-early',
@@ -134,6 +135,10 @@ const fetchGameEarly: Plugin = {
     handler(page, { path, bundle = {} }) {
       const game = Object.values(bundle).find(({ name }) => name === 'gameModules');
       if (path !== '/index.html' || !game) return page;
+      // It would be there last, and nothing would begin before.
+      const begins = Object.values(bundle).filter(({ fileName }) => page.includes(fileName));
+      const late = begins.flatMap((file) => (file.type === 'chunk' ? file.moduleIds : [])).find(isOfGame);
+      if (late) throw new Error(`The page begins with "${late}", which lies among the game's own code`);
       const files = new Set([game.fileName]);
       // The set grows while it is walked through.
       for (const name of files) {

@@ -28,6 +28,8 @@ const report = {
   scene: () => director.scene?.name,
   /** The curtain lies over the scene, so that nothing can be touched. */
   isCurtainUp: () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true,
+  /** The curtain hides something of the scene, which ends a moment before it can be touched. */
+  isCovered: () => (findNode('persistNode/fader/background')?.opacity ?? 0) > 0,
   window: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindowKey(),
   /** It has come to rest, with all its pictures. */
   isWindowShown: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindow()?.isShowed === true,

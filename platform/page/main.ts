@@ -1,5 +1,6 @@
 import { bundles, gameSource, setDefaultFont, system } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { fetchFirstRoom } from './firstRoom';
 import { notice } from './notice';
 import { openScreen } from './screens';
 import { startStage } from './startStage';
@@ -11,6 +12,7 @@ async function start(): Promise<void> {
   // The tables are made up while the rest still comes in. What fails is told with the game.
   import('#scripts/configs/config').catch(() => {});
   const game = import('./gameModules');
+  fetchFirstRoom().catch(() => {});
   await startStage();
   const [{ gameContent }] = await Promise.all([game, letters]);
   bundles.setSource(gameSource(gameContent));

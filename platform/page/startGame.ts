@@ -35,8 +35,9 @@ export async function startGame(): Promise<void> {
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   void languageHelper.fetchAhead();
   if (typeof document !== 'undefined') missCard(document.querySelector('canvas')!);
-  // Nothing can be heard before the first touch. It holds up some frames, which nobody sees behind the curtain.
-  globalEvents.once(SceneEvents.FADE_OUT_START, () => audio.prepare());
+  // Nothing can be heard before the first touch. It holds up some frames, which nobody sees behind the curtain: there
+  // people greet, and the last pictures come.
+  globalEvents.once(SceneEvents.SCENE_BUILT, () => audio.prepare());
   await signIn(AppDI.create('ActionManager'));
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }

@@ -1,5 +1,7 @@
 /** What the game hears of the way from scene to scene, on the stage's `globalEvents`. */
 export const SceneEvents = {
+  /** The new scene has put itself together. Its pictures may still come, and the curtain hides it. */
+  SCENE_BUILT: 'onSceneBuilt',
   /** The new scene is complete, and the curtain about to open. */
   FADE_OUT_START: 'onFadeOutStart',
   /** The curtain is down and the new scene can be seen. */

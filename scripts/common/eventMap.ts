@@ -75,6 +75,7 @@ declare module '@quorvane/stage' {
     [GameEvents.GAME_TASK_EXECUTED]: [task: unknown];
     [GameEvents.BOARD_GAME_MULTIPLIER_UNLOCK]: [];
 
+    [SceneEvents.SCENE_BUILT]: [];
     [SceneEvents.FADE_OUT_START]: [];
     [SceneEvents.FADE_OUT_END]: [];
     [SceneEvents.GAME_LOADED]: [];

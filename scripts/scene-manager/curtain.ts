@@ -31,6 +31,7 @@ async function scenePainted(): Promise<void> {
   for (let frame = 0; frame < FRAMES; frame++) {
     await new Promise<void>((resolve) => director.afterUpdate(resolve));
   }
+  globalEvents.emit(SceneEvents.SCENE_BUILT);
   // On a bad line the player rather sees the pictures come one by one.
   await Promise.race([picturesShown(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
 }

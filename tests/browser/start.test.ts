@@ -58,6 +58,28 @@ test('whoever opens the page of `npm start` comes into the first room', async ()
   await close();
 });
 
+test('the page begins before the game has come, and asks for the first room of a new player meanwhile', async () => {
+  const { page, close } = await openPage(`${address}/icon.svg`, { hurries: false });
+  let letCome = () => {};
+  await page.route(/\/game-[^/]+\.js$/, async (route) => {
+    await new Promise<void>((resolve) => (letCome = resolve));
+    await route.continue();
+  });
+  await page.goto(address);
+  await expect.poll(() => page.locator('canvas').count()).toBe(1);
+  letCome();
+  await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
+  const askers = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => /room-officeFrontYard.*webp/.test(name))
+      .map((entry) => (entry as PerformanceResourceTiming).initiatorType),
+  );
+  // The game's own code fetches what the page hasn't asked for.
+  expect(askers.slice(0, 2)).toEqual(['link', 'link']);
+  await close();
+});
+
 test('a page whose first code does not come says so, and goes on by itself; so does one that can never play', async () => {
   const { page, close } = await openPage(address, { hurries: false });
   await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));

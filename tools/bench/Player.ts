@@ -22,8 +22,10 @@ export class Player {
     this.finger = Finger.on(page);
   }
 
+  /** Somebody may begin to speak behind the curtain, where nobody can read it. */
   async hearsFirstWords(): Promise<void> {
-    await this.page.waitForFunction(() => window.game?.isTalking(), null, { polling: 50 });
+    const canBeRead = () => window.game?.isTalking() && !window.game.isCovered();
+    await this.page.waitForFunction(canBeRead, null, { polling: 50 });
     await this.page.evaluate(() => window.game.picturesShown());
   }
 

@@ -135,10 +135,13 @@ async function secondsOf(act: () => Promise<unknown>): Promise<number> {
 async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   line.quality = GOOD_LINE;
   const player = new Player(page);
-  const firstWords = await secondsOf(async () => {
-    // So that what watches the page is there before the game, and doesn't hold it up.
-    await page.goto(line.address, { waitUntil: 'commit' });
-    await player.hearsFirstWords();
+  let firstWords = 0;
+  const firstWork = await machine.workOf(async () => {
+    firstWords = await secondsOf(async () => {
+      // So that what watches the page is there before the game, and doesn't hold it up.
+      await page.goto(line.address, { waitUntil: 'commit' });
+      await player.hearsFirstWords();
+    });
   });
   const firstBytes = line.bytes;
   await noteStalls(page);
@@ -157,6 +160,8 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   return {
     firstWordsMegabytes: firstBytes / 1e6,
     firstWordsToDownload: firstWords / (firstBytes / GOOD_LINE.speed),
+    // Fewer bytes make the ratio worse, and this not.
+    firstWordsWorkToYard: firstWork / yard,
     boardMegabytes: boardBytes / 1e6,
     stallToYard: longestStall / yard,
     saveToYard: saves / SAVES / yard,

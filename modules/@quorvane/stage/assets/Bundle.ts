@@ -87,8 +87,15 @@ export class Bundle {
   /** Gets the sheets of all pictures that a loaded asset needs to where they are drawn, before anybody looks at one. */
   async fetchPictures(path: string): Promise<void> {
     const sheets = await this.sheetsOf(path);
-    await Promise.all(sheets.map((sheet) => sheet.fetchAhead()));
-    await bringQuietly(sheets);
+    let bringing = Promise.resolve();
+    const bring = async (sheet: Sheet): Promise<void> => {
+      await sheet.fetchAhead();
+      // One at a time, or the memory would hold all of them unpacked.
+      bringing = bringing.then(() => bringQuietly([sheet]));
+      await bringing;
+    };
+    // Each as soon as it has come: the largest takes longest, and the curtain waits for it.
+    await Promise.all(sheets.map(bring));
   }
 
   /** Loaded or not. */

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { node } from '../nodes';
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import type { ArtIndex } from './artFiles';
@@ -8,6 +8,7 @@ import { gameSource } from './gameSource';
 import { getAsset, instantiateFrom, loadAsset } from './lookUp';
 import { AudioClip, type JsonAsset } from './media';
 import { definePrefab } from './Prefab';
+import { setSheetBringing } from './Sheet';
 import { Atlas, SpriteFrame } from './SpriteFrame';
 
 const cup = { x: 10, y: 20, w: 30, h: 40, ox: 1, oy: 2, ow: 50, oh: 60 };
@@ -79,6 +80,39 @@ test('the sheets that a prefab needs can be fetched before anybody looks at them
   expect(fetched).toEqual(['/art/kitchen/index.json']);
   await kitchen.fetchPictures('shelf');
   expect(fetched).toEqual(['/art/kitchen/index.json', '/art/kitchen/0.png']);
+});
+
+test('each sheet is unpacked when it has come, and only one at a time', async () => {
+  const answers = new Map<string, (file: Response) => void>();
+  const sheetOf = (name: string) => ({ image: name, width: 8, height: 8, bytes: 9, frames: { [name]: cup } });
+  const index: ArtIndex = {
+    atlases: ['small', 'middle', 'large'].map(sheetOf),
+    needs: { shelf: ['kitchen/small', 'kitchen/middle', 'kitchen/large'] },
+  };
+  bundles.setSource(
+    gameSource({
+      fetch: async (url) =>
+        url.endsWith('.json')
+          ? Response.json(index)
+          : new Promise((answer) => answers.set(url.split('/').at(-1)!, answer)),
+      modules: { './kitchen/shelf.ts': async () => ({ default: definePrefab(() => node()) }) },
+    }),
+  );
+  const unpacking = new Map<string, () => void>();
+  setSheetBringing(({ url }) => new Promise((done) => unpacking.set(url.split('/').at(-1)!, done)));
+  onTestFinished(() => setSheetBringing(async () => {}));
+  const kitchen = await bundles.load('kitchen');
+  await kitchen.load('shelf');
+  const ready = kitchen.fetchPictures('shelf');
+  await vi.waitFor(() => expect(answers.size).toBe(3));
+  for (const name of ['middle', 'small']) answers.get(name)!(new Response('picture'));
+  await vi.waitFor(() => expect([...unpacking.keys()]).toHaveLength(1));
+  answers.get('large')!(new Response('picture'));
+  for (let turn = 1; turn <= 3; turn++) {
+    await vi.waitFor(() => expect(unpacking.size).toBe(turn));
+    [...unpacking.values()].at(-1)!();
+  }
+  await ready;
 });
 
 test('a prefab whose needs are written down is not built before it is wanted', async () => {

@@ -106,7 +106,9 @@ export class WebAudioOutput implements AudioOutput {
 /** In seconds. */
 function firstSound(buffer: AudioBuffer): number {
   const samples = buffer.getChannelData(0);
-  const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+  let loudest = 0;
+  // There are a million of them when the game begins, and a call for each would hold it up.
+  for (let at = 0; at < samples.length; at++) loudest = Math.max(loudest, Math.abs(samples[at]!));
   const first = samples.findIndex((value) => Math.abs(value) >= HEARD * loudest);
   return Math.max(0, first) / buffer.sampleRate;
 }

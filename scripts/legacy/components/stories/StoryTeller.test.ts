@@ -1,5 +1,5 @@
-import { director, errorHook, globals, node } from '@quorvane/stage';
-import { afterEach, expect, type Mock, test, vi } from 'vitest';
+import { director, errorHook, globals, node, Sheet, SpriteFrame, setSheetBringing } from '@quorvane/stage';
+import { afterEach, expect, type Mock, onTestFinished, test, vi } from 'vitest';
 import { userStorage } from '../saved-data/userStorage';
 import { aside } from './cues';
 import type { Story } from './Story';
@@ -174,11 +174,39 @@ test('whoever speaks next comes as soon as the room stands', async () => {
     { Conversation: 'dialog_room0_entrance_part_1', Dialog_ID: 'hello', Left: 'Doravi_happy' },
     { Conversation: 'dialog_room0_mailbox', Dialog_ID: 'post', Left: 'Rudur_sad' },
   ];
-  const faces: string[] = [];
+  const faces = new Set<string>();
   game.services['AssetsManager'] = {
-    loadAsset: async ({ options }: { options: { emotion: string } }) => void faces.push(options.emotion),
+    loadAsset: async ({ options }: { options: { emotion: string } }) => void faces.add(options.emotion),
   };
   tutorialMetaHelper.setItemsManager(null!);
-  await vi.waitFor(() => expect(faces).toEqual(['body', 'happy']));
+  await vi.waitFor(() => expect([...faces]).toEqual(['body', 'happy']));
   expect(game.told).toEqual([]);
+});
+
+test.each([
+  ['at once is unpacked while the room greets', -10, ['Doravi_happy', 'Doravi_body']],
+  ['after a task is only fetched', -4, []],
+])('whoever speaks %s', async (_when, tutorialStep, expected) => {
+  game = await openStory('officeFrontYard', {}, { params: { tutorialStep } });
+  globals.dialogRows = [
+    { Conversation: 'dialog_room0_entrance_part_1', Dialog_ID: 'hello', Left: 'Doravi_happy' },
+    { Conversation: 'dialog_room0_mailbox', Dialog_ID: 'post', Left: 'Doravi_happy' },
+  ];
+  const fetched = new Set<string>();
+  const brought: string[] = [];
+  const sheetOf = (name: string) =>
+    new Sheet(1, 1, name, 1, async () => {
+      fetched.add(name);
+      return new Blob();
+    });
+  const sheets = { body: sheetOf('Doravi_body'), happy: sheetOf('Doravi_happy') };
+  game.services['AssetsManager'] = {
+    loadAsset: async ({ options }: { options: { emotion: keyof typeof sheets } }) =>
+      new SpriteFrame(sheets[options.emotion]),
+  };
+  setSheetBringing(async ({ url }) => void brought.push(url));
+  onTestFinished(() => setSheetBringing(async () => {}));
+  tutorialMetaHelper.setItemsManager(null!);
+  await vi.waitFor(() => expect(fetched.size).toBe(2));
+  expect(brought.toSorted()).toEqual(expected.toSorted());
 });

@@ -43,10 +43,18 @@ export class StoryTeller {
 
   /** Dialogs with which the story goes on, whatever it still waits for. */
   dialogsAhead(): string[] {
+    return this.stepsAhead.flatMap(({ play }) => listOf(play)).filter((beat) => typeof beat === 'string');
+  }
+
+  /** It goes on as soon as the room stands. */
+  get waitsForNothing(): boolean {
+    return this.stepsAhead.some(({ when }) => !when);
+  }
+
+  private get stepsAhead(): readonly StoryStep[] {
     const story = this.currentStory();
     const number = story && stepNumber(story, counterOf(story));
-    const steps = number === undefined ? [] : listOf(story!.steps[number]);
-    return steps.flatMap(({ play }) => listOf(play)).filter((beat) => typeof beat === 'string');
+    return number === undefined ? [] : listOf(story!.steps[number]);
   }
 
   check(): void {

@@ -1,7 +1,7 @@
 import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { fetchFaces } from '../dialogs/Portraits';
+import { facesComplete, fetchFaces } from '../dialogs/Portraits';
 import type { ShowRequest } from '../interface/HudRequest';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import { gameHelper } from '../services/gameHelper';
@@ -22,7 +22,10 @@ class TutorialMetaHelper {
   /** The room stands. Whoever speaks in it first comes while the curtain still opens. */
   setItemsManager(manager: itemsManagerMetaComponent): void {
     this.itemsManager = manager;
-    void fetchFaces(this.teller.dialogsAhead().flatMap(gameHelper.getDialog));
+    const lines = this.teller.dialogsAhead().flatMap(gameHelper.getDialog);
+    // While people greet there is time to unpack them. What fails is asked for again by the talk.
+    if (lines[0] && this.teller.waitsForNothing) facesComplete(lines[0]).catch(() => {});
+    void fetchFaces(lines);
   }
 
   /** Plays what is due. Nothing happens while it is playing already. */

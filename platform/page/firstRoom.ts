@@ -1,0 +1,48 @@
+import { type ArtIndex, storage } from '@quorvane/stage';
+
+/** Where everybody begins. */
+const ROOM = 'room-officeFrontYard';
+/** Browsers ask a server for six things at once, and the sign-in must not wait behind these. */
+const AT_ONCE = 2;
+
+/** Ends as soon as the file of the game's code has come: the browser then takes a while to read it, and to run it. */
+const codeCame = (): Promise<void> =>
+  new Promise((resolve) => {
+    const look = (list: PerformanceObserverEntryList, observer: PerformanceObserver): void => {
+      if (!list.getEntries().some(({ name }) => /\/game-[^/]*\.js$/.test(name))) return;
+      observer.disconnect();
+      resolve();
+    };
+    new PerformanceObserver(look).observe({ type: 'resource', buffered: true });
+  });
+
+/** The sheets of what is seen there at the beginning, the largest first. */
+async function findPictures(): Promise<string[]> {
+  const folder = `/art/${ROOM}`;
+  const { atlases = [], needs }: ArtIndex = await (await fetch(`${folder}/index.json`)).json();
+  const shown = new Set(needs?.['room']);
+  return atlases
+    .filter(({ frames }) => Object.keys(frames).some((path) => shown.has(`${ROOM}/${path}`)))
+    .sort((a, b) => b.bytes - a.bytes)
+    .map(({ image }) => `${folder}/${image}`);
+}
+
+const fetchAhead = (href: string): Promise<unknown> =>
+  new Promise((resolve) => {
+    const link = document.createElement('link');
+    const events = { onload: resolve, onerror: resolve };
+    document.head.append(Object.assign(link, { rel: 'preload', as: 'fetch', crossOrigin: '', href }, events));
+  });
+
+/**
+ * While the game's code is read and run the line would be idle. Whoever was never here gets the pictures of his first room
+ * meanwhile. What fails is asked for again when it is wanted.
+ */
+export async function fetchFirstRoom(): Promise<void> {
+  if (storage.get('language') !== null) return;
+  const [pictures] = await Promise.all([findPictures(), codeCame()]);
+  const fetchInTurn = async (): Promise<void> => {
+    for (let next = pictures.shift(); next; next = pictures.shift()) await fetchAhead(next);
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, fetchInTurn));
+}
