@@ -175,7 +175,7 @@ export class Players {
 
   /**
    * The main record takes over what belongs to the accounts' others. Another person's only gives up the accounts:
-   * on a device that a family shares both keep their games. All others wait meanwhile, so the records stay where
+   * on a device that a family shares both keep their games. Others may wait meanwhile, so the records stay where
    * they are.
    */
   merge(signIn: SignIn, mainId: string, accounts: readonly Account[]): Promise<Player> {

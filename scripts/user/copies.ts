@@ -18,7 +18,7 @@ function savesOf(record: StoredUserRecord): DeviceSaves {
   const count = countOf(record);
   const { savedBy, sessionStartedAt } = record.activity ?? {};
   if (!savedBy) return count > 0 ? { [EARLIER]: count } : {};
-  const isNoted = Object.values(savedBy).some((noted) => noted >= count);
+  const isNoted = Math.max(0, ...Object.values(savedBy)) >= count;
   return isNoted ? savedBy : { ...savedBy, [`${SESSION}${sessionStartedAt}`]: count };
 }
 

@@ -19,10 +19,7 @@ export function reconcile(device: StoredUserRecords, backend: StoredUserRecords 
     // A bound record that the backend doesn't return belongs to somebody who isn't signed in.
     if (backend && !isNew && isBound) continue;
     const data = isBound ? record : { ...record, auth: [] };
-    const own = new UserData(backend || isNew ? '' : id, data);
-    // An older version's saves are known by their session, and the next one begins now.
-    takeOverCount(own, data);
-    records.push(own);
+    records.push(onlyCopy(backend || isNew ? '' : id, data));
   }
   for (const [id, record] of backend ?? []) records.push(...copiesOf(id, record, onDevice.get(id)));
   return records;
@@ -42,9 +39,16 @@ function hasBoundAccount({ auth }: StoredUserRecord): boolean {
   return Array.isArray(auth) && auth.some(({ status }) => Number(status) === AuthConfig.BINDED_STATUS);
 }
 
+/** An older version's saves are known by their session, and the next one begins now: it notes them before. */
+function onlyCopy(id: string, stored: StoredUserRecord): UserData {
+  const record = new UserData(id, stored);
+  takeOverCount(record, stored);
+  return record;
+}
+
 /** The copy that holds what the other has, or both when they were played apart. */
 function copiesOf(id: string, stored: StoredUserRecord, device?: StoredUserRecord): UserData[] {
-  if (!device) return [new UserData(id, stored)];
+  if (!device) return [onlyCopy(id, stored)];
   const newer = findNewer(device, stored);
   if (newer === 'device') console.debug('UserManager backendUserData updated by local');
   const copy = (from: 'device' | 'backend') => continueFrom(from, device, { ...stored, _id: id });

@@ -121,6 +121,7 @@ test('the saves of an older version are still known when the game has begun with
 
 test('who changes devices after an older version is not asked, even if he has bought something there', () => {
   const [onTablet] = reconcile(new Map(), new Map([['a', unnoted('backend', [7, 193])]]));
+  onTablet!.setActivity({ ...onTablet!.getActivity(), sessionStartedAt: 9 });
   for (let save = 0; save < 50; save++) countSave(onTablet!, 'tablet');
   onTablet!.setData({ params: { lastPaymentDate: 1 } });
   expect(findNewer(unnoted('phone', [7, 194]), onTablet!.data)).toBe('backend');

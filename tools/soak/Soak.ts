@@ -4,6 +4,7 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type FurnishedRoom, furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import type { GameCode } from './GameCode';
 import { Life } from './Life';
 import { EMPTY, type Kept, WEATHERS, World } from './World';
@@ -97,7 +98,9 @@ export class Soak {
   private chooseEnd(before: Kept, moments: readonly Kept[]): Kept | null {
     const after = moments.at(-1);
     if (!after) return null;
-    const turns = moments.filter((moment, i) => isTurn(moments[i - 1] ?? before, moment));
+    const turns = moments.filter(
+      (moment, i) => isTurn(moments[i - 1] ?? before, moment) && !waitsAside(recordOn(moment)),
+    );
     const marks = marksIn(recordOn(after));
     const halfway = turns.filter(
       (moment) => isTurn(before, moment) && (isTurn(moment, after) || marksIn(recordOn(moment)) !== marks),
@@ -165,6 +168,14 @@ function taskWithLock(room: FurnishedRoom): number | undefined {
   const task = tasks.find(([, { itemsGroups }]) => itemsGroups.some((group) => locked.includes(group)));
   return task && Number(task[0]);
 }
+
+/** The next life begins in the story's room: what a task beside it brings comes when he goes there again. */
+const waitsAside = ({ rooms: all = {} }: SavedData): boolean =>
+  Object.values(all).some(
+    ({ configId, tasks = {} }) =>
+      configId === rooms.officeTrophy &&
+      Object.values(tasks).some(({ completed, rewarded }) => completed && !rewarded),
+  );
 
 /** Something of value has changed hands between the two. */
 const isTurn = (one: Kept, other: Kept): boolean =>
