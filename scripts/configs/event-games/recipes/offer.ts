@@ -68,6 +68,7 @@ export function companion<Id extends ActionId>({
       requiredCompletedEvent: previous,
       durationAfterStarted: 2 * DAY,
       boughtOffersCountToComplete: 1,
+      disableEventOfferAutoShow: true,
     },
   };
   const parentIsActive = () => event(parent, { isActive: true });
