@@ -55,3 +55,17 @@ test('the generator is tapped, things are moved about, and all of it is still th
   expect(await has(ENERGY)).toBe(100 - given);
   expect(hand.faults).toEqual([]);
 });
+
+test('a tablet that was turned upright and back shows the bar above the board where it was', async () => {
+  hand = await openHand(QUERY, { width: 1024, height: 768 });
+  const place = await hand.find('topBlock/back');
+  for (const [width, height] of [
+    [768, 1024],
+    [1024, 768],
+  ] as const) {
+    await hand.page.setViewportSize({ width, height });
+    await expect.poll(() => hand.page.evaluate(() => document.querySelector('canvas')!.width)).toBe(width);
+    await hand.run(1);
+  }
+  expect(await hand.find('topBlock/back')).toEqual(place);
+});

@@ -179,6 +179,8 @@ export default defineScene(() => {
   panel.attach(at({ right: 20, verticalCenter: 0 }));
   const topBlock = node({
     name: 'topBlock',
+    // It grows downwards, away from the edge of the screen.
+    anchorY: 1,
     height: TOP,
     components: [at({ left: 0, right: 0, top: 0 })],
     children: [back, resources, panel],
