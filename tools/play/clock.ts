@@ -139,6 +139,12 @@ export function takeClock(date: string): void {
   };
   const fetchReally = window.fetch.bind(window);
   window.fetch = (...request) => count(fetchReally(...request));
+  const { prototype } = XMLHttpRequest;
+  const sendReally = prototype.send;
+  prototype.send = function (body) {
+    void count(new Promise((resolve) => this.addEventListener('loadend', resolve)));
+    sendReally.call(this, body);
+  };
   const decodeReally = BaseAudioContext.prototype.decodeAudioData;
   BaseAudioContext.prototype.decodeAudioData = function (sound) {
     return count(decodeReally.call(this, sound));

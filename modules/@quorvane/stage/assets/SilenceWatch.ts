@@ -1,3 +1,5 @@
+import type { Answer } from './request';
+
 /** Milliseconds without a byte after which a line counts as dead. Some never say that they are. */
 const LONGEST_SILENCE = 30_000;
 
@@ -24,9 +26,9 @@ export class SilenceWatch {
     return this.stop.signal;
   }
 
-  async readWhole(response: Response): Promise<Blob> {
-    const type = response.headers.get('content-type') ?? '';
+  async readWhole(response: Answer): Promise<Blob> {
     if (!response.body) return response.blob();
+    const type = response.headers.get('content-type') ?? '';
     const parts: Uint8Array<ArrayBuffer>[] = [];
     const reader = response.body.getReader();
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
@@ -40,7 +42,7 @@ export class SilenceWatch {
     clearTimeout(this.timer);
   }
 
-  private hear(): void {
+  hear(): void {
     heard.ever = performance.now();
     if (!this.isForLater) heard.now = heard.ever;
   }

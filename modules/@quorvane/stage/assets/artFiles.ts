@@ -4,11 +4,10 @@ import { type BundleEntry, NotFoundError } from './BundleSource';
 import { type DownloadPreset, download } from './downloads';
 import { Font } from './Font';
 import { AudioClip } from './media';
+import type { Answer, Fetch } from './request';
 import { Sheet } from './Sheet';
 import { SilenceWatch } from './SilenceWatch';
 import { Atlas, SpriteFrame } from './SpriteFrame';
-
-export type Fetch = (url: string, how?: RequestInit) => Promise<Response>;
 
 /** A picture on a sheet: the stored part, and where it lies in the whole picture of `ow` × `oh`. */
 export interface ArtFrame {
@@ -168,7 +167,8 @@ async function get(fetch: Fetch, url: string, preset?: DownloadPreset): Promise<
   const isForLater = preset === 'preload';
   const watch = new SilenceWatch(isForLater);
   try {
-    const response = await fetch(url, { priority: isForLater ? 'low' : 'auto', signal: watch.signal });
+    const priority = isForLater ? 'low' : 'auto';
+    const response = await fetch(url, { priority, signal: watch.signal, onPart: () => watch.hear() });
     if (response.ok) return await watch.readWhole(response);
     throw refusal(url, response);
   } finally {
@@ -176,7 +176,7 @@ async function get(fetch: Fetch, url: string, preset?: DownloadPreset): Promise<
   }
 }
 
-function refusal(url: string, response: Response): Error {
+function refusal(url: string, response: Answer): Error {
   const text = `${url} was answered with ${response.status}`;
   const mayPass = response.status >= 500 || response.status === 408 || response.status === 429;
   return mayPass ? new Error(text) : new NotFoundError(text);

@@ -1,17 +1,11 @@
 import { SkeletonData } from '../skeleton/SkeletonData';
 import { Asset, isAsset } from './Asset';
-import {
-  type ArtIndex,
-  type Fetch,
-  fontEntries,
-  pictureEntries,
-  readArtIndex,
-  soundEntries,
-} from './artFiles';
+import { type ArtIndex, fontEntries, pictureEntries, readArtIndex, soundEntries } from './artFiles';
 import { type BundleEntry, type BundleSource, bundleNotFound } from './BundleSource';
 import { bundles } from './bundles';
 import { type DownloadPreset, download } from './downloads';
 import { JsonAsset } from './media';
+import { type Fetch, request } from './request';
 import { SpriteFrame } from './SpriteFrame';
 
 /** What `import.meta.glob` gives: by file, relative to the folder that holds the bundles. */
@@ -32,7 +26,7 @@ export function gameSource({
   art = '/art',
   modules = {},
   modulesOf = () => ({}),
-  fetch = (url, how) => globalThis.fetch(url, how),
+  fetch = request,
 }: GameSourceOptions): BundleSource {
   return {
     async index(name) {

@@ -1,0 +1,51 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { request } from './request';
+
+/** As browsers have it. */
+class Line {
+  static last: Line;
+  status = 0;
+  response = new Blob();
+  onprogress = () => {};
+  onload = () => {};
+  onerror = () => {};
+  onabort = () => {};
+  open = vi.fn();
+  abort = () => this.onabort();
+  send = () => {
+    Line.last = this;
+  };
+}
+
+const onPart = vi.fn();
+let giveUp: AbortController;
+beforeEach(() => {
+  vi.stubGlobal('XMLHttpRequest', Line);
+  giveUp = new AbortController();
+  onPart.mockClear();
+});
+afterEach(() => void vi.unstubAllGlobals());
+
+const ask = () => request('/art/cup.webp', { signal: giveUp.signal, onPart });
+
+test.each([
+  [200, true],
+  [404, false],
+])('a file is there as a whole, and %i says whether it is the right one', async (status, ok) => {
+  const answer = ask();
+  Line.last.onprogress();
+  Object.assign(Line.last, { status, response: new Blob(['cup']) });
+  Line.last.onload();
+  expect(await answer).toMatchObject({ ok, status, body: null });
+  expect(await (await (await answer).blob()).text()).toBe('cup');
+  expect(onPart).toHaveBeenCalledOnce();
+});
+
+test('the wait ends when the line is lost, and when nobody wants the file any more', async () => {
+  const lost = ask();
+  Line.last.onerror();
+  await expect(lost).rejects.toThrow('/art/cup.webp');
+  const unwanted = ask();
+  giveUp.abort(new Error('Nothing has come for too long'));
+  await expect(unwanted).rejects.toThrow('too long');
+});
