@@ -71,7 +71,6 @@ export const passEvents = DI.singleton(EventGameManager, {
         ...common,
         eventName,
         config: DI.raw(EventConfig[eventName]),
-        skipBoughtStatusUpdate: eventName === EventNames.ENDLESS_ADVENTURE,
       }),
     ),
   ],

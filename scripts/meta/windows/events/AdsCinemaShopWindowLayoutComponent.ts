@@ -17,8 +17,9 @@ export class AdsCinemaShopWindowLayoutComponent extends ShopWindowLayoutComponen
     this._scrollView = this.getComponentInChildren(ScrollView);
     const [groupId = ''] = content.shownGroups ?? [];
     const group = content.offerGroups[groupId];
-    // Cards place their buttons only when they are updated.
-    if (group) super.updateGroup(groupId, this.#withPlaces(group));
+    // Cards place their buttons, and bring the present level into sight, only when they are updated.
+    const offers = group?.layout.offers.map((offer) => ({ ...offer, skipAnimation: false }));
+    if (group && offers) this.updateGroup(groupId, { ...group, layout: { ...group.layout, offers } });
   }
 
   override updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {

@@ -53,6 +53,8 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   _arrow: Node | null = null;
   _greenCheckmark: Skeleton | null = null;
   _receivedLabel: Label | null = null;
+  /** By what it was told last, which it shows when it has moved. */
+  hasArrow = false;
   @Inject('AnimationManager') private readonly _animationManager!: AnimationManager;
   private _isFirstCard = false;
 
@@ -159,6 +161,8 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   async #update(content: ShopOfferCardContent, immediate: boolean): Promise<void> {
     const { positionIndex = 0, showCard, highlightCard, resetContent } = content;
     const duration = immediate ? 0 : SLIDE;
+    this.hasArrow = content.showArrow === true;
+    if (immediate && this._arrow) this._arrow.opacity = this.hasArrow ? 255 : 0;
     // After a whole round an offer comes back, as good as new.
     if (resetContent) this.#restore();
     this.#dress(positionIndex === 0);

@@ -67,7 +67,7 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
 
   async showArrows(): Promise<void> {
     await new DelayAnimation({ targetNode: this.node, duration: ARROWS_TIME }).run();
-    const shown = this.#valid.filter((card) => card.node.active && card.getContent()?.showArrow);
+    const shown = this.#valid.filter((card) => card.node.active && card.hasArrow);
     await Promise.all(
       shown.map(({ _arrow: targetNode }) => new FadeInAnimation({ targetNode, duration: ARROWS_TIME }).run()),
     );
@@ -80,10 +80,10 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
     );
   }
 
-  /** In the order of the chain. */
+  /** What is left of the chain, in its order. */
   get #cards(): EndlessOfferShopCardComponent[] {
     const placeOf = (card: EndlessOfferShopCardComponent): number => card.getContent()?.positionIndex ?? 999;
-    return this.#valid.sort((a, b) => placeOf(a) - placeOf(b));
+    return this.#valid.filter((card) => placeOf(card) >= 0).sort((a, b) => placeOf(a) - placeOf(b));
   }
 
   async #enter(): Promise<void> {

@@ -3,6 +3,10 @@ import type { WindowComponent } from '@quorvane/playrig';
 import { definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { label, openKit } from '../../../components/helpers/kit.fixture';
+import { AdsCinemaShopCardComponent } from '../../events/AdsCinemaShopCardComponent';
+import { AdsCinemaShopWindowLayoutComponent } from '../../events/AdsCinemaShopWindowLayoutComponent';
+import { EndlessOfferShopCardComponent } from '../../events/EndlessOfferShopCardComponent';
+import { EndlessOfferShopWindowLayoutComponent } from '../../events/EndlessOfferShopWindowLayoutComponent';
 import type { ShopOfferCardContent, ShopOfferGroupContent } from '../content/ShopWindowContent';
 import { isDiscounted, oldPriceText } from './priceTexts';
 import { RefreshableShopOfferGroupHeaderComponent } from './RefreshableShopOfferGroupHeaderComponent';
@@ -21,7 +25,12 @@ const window = { events, node: node() } as unknown as WindowComponent;
 const told: unknown[] = [];
 
 beforeEach(() => {
-  kit = openKit({ MergeGameManager: {}, MergeGameKeyResolver: {} });
+  const AnimationManager = {
+    run: async (_: string, { targetNode }: { targetNode: Node }) => {
+      targetNode.opacity = 255;
+    },
+  };
+  kit = openKit({ MergeGameManager: {}, MergeGameKeyResolver: {}, AnimationManager });
   told.length = 0;
 });
 afterEach(() => {
@@ -126,6 +135,43 @@ describe('a window', () => {
     expect(groups.children).toHaveLength(2);
     layout.updateGroup('a', null);
     expect(layout.getGroupIds()).toEqual(['b']);
+  });
+
+  /** Two links of seven are bought. */
+  const openChain = async (layout: ShopWindowLayoutComponent, makeCard: () => ShopOfferCardComponent) => {
+    const prefab = definePrefab(() => node({ width: 100, components: [makeCard()] }));
+    const defaultGroup = { prefab: group, layout: { prefab: row, defaultCard: { prefab } } };
+    layout.window = window;
+    layout.initialize({ defaultGroup });
+    const offers = [-2, -1, 0, 1, 2, 3, 4].map((positionIndex, index) => ({
+      offerId: `link${index}`,
+      positionIndex,
+      showCard: positionIndex >= 0 && positionIndex < 4,
+      activeCard: positionIndex === 0,
+      scrollIndex: index,
+      skipAnimation: true,
+    }));
+    const chain = { layout: { offers } } as unknown as ShopOfferGroupContent;
+    layout.setContent({ offerGroups: { chain }, extraContent: {}, shownGroups: ['chain'] });
+    kit.add(layout);
+    await kit.stage.play(1);
+  };
+
+  it('shows a chain from where the player has come to', async () => {
+    const layout = make(EndlessOfferShopWindowLayoutComponent, { _groupsRoot: node() });
+    node({ components: [layout], children: [layout._groupsRoot!] });
+    await openChain(layout, () => make(EndlessOfferShopCardComponent));
+    expect(layout.getOffers().map((card) => card.node.opacity)).toEqual([0, 0, 255, 255, 255, 255, 0]);
+  });
+
+  it('brings the level into sight that can be bought', async () => {
+    const groups = node({ anchorX: 0, width: 700 });
+    const view = make(ScrollView, { content: groups, horizontal: true });
+    const layout = make(AdsCinemaShopWindowLayoutComponent, { _groupsRoot: groups });
+    const list = node({ width: 100, components: [view], children: [groups] });
+    node({ components: [layout], children: [list] });
+    await openChain(layout, () => make(AdsCinemaShopCardComponent, { _cardsNode: node() }));
+    expect(groups.x).toBeCloseTo(-50 - 200);
   });
 });
 
