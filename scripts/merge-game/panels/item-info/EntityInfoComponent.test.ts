@@ -90,7 +90,9 @@ const learnToSell = () => panels.userStorage.addMergeCompletedTutorial('sell', f
 
 test('an item is sold, and the panel offers to undo it until something else is selected', () => {
   learnToSell();
-  const { panel, show, shown, texts, told, board } = select('design-tool-6 design-tool-3');
+  const { panel, item, show, shown, texts, told, board } = select('design-tool-6 design-tool-3');
+  // Also when a customer waits for it: there may be more of them than the board has room for.
+  item.getComponent(TaskPartComponent.KEY)!.updateState(true);
   show();
   expect(shown()).toEqual(['saleButton']);
   expect(texts._saleCost.text).toBe('4');
@@ -158,17 +160,6 @@ test.each([
   board.world.addComponent('tasks', orders);
   show();
   expect(shown()).toEqual(isOpen ? ['saleButton'] : []);
-});
-
-test('what a customer waits for is not offered for sale', () => {
-  panels.boards.tasksKey = 'christmasCourtyard';
-  const { item, show, shown } = select('design-tool-6');
-  const offered = [false, true, false].map((isWanted) => {
-    item.getComponent(TaskPartComponent.KEY)!.updateState(isWanted);
-    show();
-    return shown();
-  });
-  expect(offered).toEqual([['saleButton'], [], ['saleButton']]);
 });
 
 test('a lock is opened for its price, or for a free unlock', () => {

@@ -1,10 +1,4 @@
-import {
-  type Entity,
-  LockComponent,
-  RemoveOnEmitComponent,
-  TaskPartComponent,
-  type World,
-} from '@quorvane/tesselix/engine';
+import { type Entity, LockComponent, RemoveOnEmitComponent, type World } from '@quorvane/tesselix/engine';
 import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
@@ -24,8 +18,6 @@ const CAUGHT = ['web', 'bubble', 'bubbleAd'];
 export function isSellingAvailable(world: World | null, item: Entity): boolean {
   if (!world || item.getEnabledComponent(SellingDisabledComponent.KEY)) return false;
   if (!isSellingKnown(world)) return false;
-  // Somebody is waiting for it, and pays more.
-  if (item.getEnabledComponent(TaskPartComponent.KEY)?.isActive) return false;
   return service('mergeHelper').getMergeItemTypeById(item.type) !== GENERATOR || isGeneratorSellable(item);
 }
 
