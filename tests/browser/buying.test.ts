@@ -117,7 +117,7 @@ test('a tap on a price buys nothing by itself, wherever the store’s question c
   expect(await has(crystal)).toBe(5);
 });
 
-test('on a small phone the rubies’ plus leads to the shop, also beside the help for an item', async () => {
+test('on a small phone the rubies’ plus and the cart lead to the shop, also beside the help for an item', async () => {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   // Then there is one more counter.
   player.events = { championship: { active: true } };
@@ -131,8 +131,10 @@ test('on a small phone the rubies’ plus leads to the shop, also beside the hel
   await hand.run(1);
   const [plus, help] = [`${COUNTERS}/crystals/pill/plus`, 'itemPanel/help'];
   expect((await hand.find(plus))!.x).toBeLessThan((await hand.find(help))!.x);
-  await opens(hand, plus, 'shopWindow');
-  await opens(hand, CLOSE, null);
+  for (const way of [plus, 'rightBlock/shop']) {
+    await opens(hand, way, 'shopWindow');
+    await opens(hand, CLOSE, null);
+  }
   await hand.tap(help);
   await hand.run(1);
   expect(await hand.find('itemPanel/helpBubble')).not.toBeNull();

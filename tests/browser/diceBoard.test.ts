@@ -45,6 +45,8 @@ test('a throw leads to a building; closed before it is paid, it pays once when t
   const paid = await state();
   expect(paid).toMatchObject({ dice: 8, place: '8' });
   expect(paid.items).toBeGreaterThan(0);
+  // They lie on the merge board, and fly to the way there.
+  expect(await open.page.evaluate(() => window.diceBoard.find('playMerge'))).not.toBeNull();
 
   await open.page.reload();
   await open.page.waitForFunction(() => window.diceBoard);

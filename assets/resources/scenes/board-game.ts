@@ -28,6 +28,7 @@ import { VIEW } from '../../kit/dice-board/places';
 import { FitComponent } from '../../kit/FitComponent';
 import { BIG } from '../../kit/hud/bigButton';
 import { COUNTER_ROW } from '../../kit/hud/counter';
+import { playButton } from '../../kit/hud/playButton';
 import { roundButton, roundTool } from '../../kit/hud/roundButton';
 import { slides } from '../../kit/hud/slides';
 import { localText } from '../../kit/localText';
@@ -100,7 +101,7 @@ function hurryButton(): Node {
   return button
     .addChild(_checkmark)
     .attach(make(BoardGameSkipPlayerAnimationViewComponent, { _checkmark }))
-    .attach(at({ left: EDGE, bottom: EDGE }));
+    .attach(at({ left: EDGE + BIG.width + 28, bottom: EDGE }));
 }
 
 /** Where characters talk, also about what a window shows. */
@@ -151,7 +152,19 @@ export default defineScene(() => {
   const hud = node({
     name: 'InterfaceComponent',
     components: [make(interfaceComponent, { items: [settings, crystals] }), filling(edge())],
-    children: [back, settings, rules, pill.node, row, pass, offers, hurry, multiplier.node, button.root],
+    children: [
+      back,
+      settings,
+      rules,
+      pill.node,
+      row,
+      pass,
+      offers,
+      playButton(interfaceItem('playMerge'), at({ left: EDGE, bottom: EDGE })),
+      hurry,
+      multiplier.node,
+      button.root,
+    ],
   });
 
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');

@@ -35,9 +35,11 @@ import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitC
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { CoverComponent } from '../../kit/CoverComponent';
 import { devTools } from '../../kit/hud/devTools';
+import { shopButton } from '../../kit/hud/shopButton';
 import { MostWidthComponent } from '../../kit/MostWidthComponent';
 import { boardView } from '../../kit/merge/boardView';
 import { callOnTap } from '../../kit/merge/callOnTap';
+import { interfaceItem } from '../../kit/panels/interfaceItem';
 import { itemPanel } from '../../kit/panels/itemPanel';
 import { popUpMessage, slotOffer } from '../../kit/panels/messages';
 import { orderColumn } from '../../kit/panels/orderColumn';
@@ -127,8 +129,8 @@ export default defineScene(() => {
   const panel = itemPanel(840);
   const [rightSlot, bottomSlot] = [inventorySlot('inventory'), inventorySlot('inventory', 'above')];
   const [rightOffers, bottomOffers] = [
-    // Between the way back to the room and the inventory.
-    offers({ x: -INWARDS, y: 170 }, false),
+    // Between the way back to the room and the shop.
+    offers({ x: -INWARDS, y: 285 }, false),
     // Between the orders and the inventory.
     offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true),
   ];
@@ -153,7 +155,7 @@ export default defineScene(() => {
   const center = block('center', CENTER, MIDDLE, [board.node]);
   const rightBlock = block('rightBlock', RIGHT, MIDDLE, [rightSlot, rightOffers]);
   const waysBack = node({ name: 'rooms', children: [mainTasks, newYearTasks] });
-  rightSlot.setPosition(-INWARDS, -300);
+  rightSlot.setPosition(-INWARDS, -330);
   bottomSlot.x = BAG;
   const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, rightBlock]);
   // Where the hand taps the first order.
@@ -218,9 +220,15 @@ export default defineScene(() => {
     _rightInventorySlot: rightSlot.getComponent(InventorySlotViewComponent),
     _bottomInventorySlot: bottomSlot.getComponent(InventorySlotViewComponent),
     _storageView: column.storage.getComponent(StorageViewComponent),
-    _rooms: waysBack,
-    _rightRoomsPlace: { x: -INWARDS, y: 260 },
-    _bottomRoomsPlace: { x: BAG - 190, y: 0 },
+    _waysOut: [
+      { node: waysBack, right: { x: -INWARDS, y: 378 }, bottom: { x: BAG - 350, y: 0 } },
+      // Beside the bag.
+      {
+        node: shopButton(interfaceItem('shop')),
+        right: { x: -INWARDS, y: -160 },
+        bottom: { x: BAG - 174, y: 0 },
+      },
+    ],
     _rightOffers: rightOffers.getComponent(OffersInitComponent),
     _bottomOffers: bottomOffers.getComponent(OffersInitComponent),
   });

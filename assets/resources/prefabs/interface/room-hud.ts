@@ -2,28 +2,26 @@ import { definePrefab, getAsset, instantiateFrom, Layout, make, node, Prefab, Sp
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
 import { journalOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/journalOpenInterfaceMetaComponent';
-import { playMergeInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/playMergeInterfaceMetaComponent';
 import { returnFromEventInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/returnFromEventInterfaceMetaComponent';
-import { shopOpenInterfaceMergeComponent } from '#scripts/legacy/components/interface/buttons/shopOpenInterfaceMergeComponent';
 import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
 import { toggleCharactersInterfaceMetaComponent } from '#scripts/legacy/components/interface/items/toggleCharactersInterfaceMetaComponent';
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
-import { AvailableDailyDealIndicator } from '#scripts/meta/components/attention-indicators/AvailableDailyDealIndicator';
 import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-indicators/AvailableNewRoomIndicator';
 import { BoardIsNextIndicator } from '#scripts/meta/components/attention-indicators/BoardIsNextIndicator';
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
-import { bigButton } from '../../../kit/hud/bigButton';
 import { COUNTER_ROW } from '../../../kit/hud/counter';
 import { devTools } from '../../../kit/hud/devTools';
 import { alertSign } from '../../../kit/hud/eventButton';
 import { eventIcons } from '../../../kit/hud/eventIcons';
+import { playButton } from '../../../kit/hud/playButton';
 import { ROUND, roundButton } from '../../../kit/hud/roundButton';
 import { makeoverButton, toyShopButton } from '../../../kit/hud/sceneButtons';
+import { shopButton } from '../../../kit/hud/shopButton';
 import { slides } from '../../../kit/hud/slides';
 import { taskPanel } from '../../../kit/hud/taskPanel';
 import { tasksButton } from '../../../kit/hud/tasksButton';
-import { frameOf, picture } from '../../../kit/pictures';
+import { frameOf } from '../../../kit/pictures';
 import { at, edge, filling } from '../../../kit/place';
 
 /** Rooms with one task at a time instead of a list. */
@@ -104,47 +102,6 @@ function journal(where: Parameters<typeof slides>[3]) {
   });
 }
 
-function shop() {
-  const alert = alertSign();
-  return roundButton('shop', {
-    paint: 'purple',
-    icon: 'cart',
-    handler: 'onClick',
-    control: make(shopOpenInterfaceMergeComponent),
-    components: [
-      make(AvailableDailyDealIndicator, { _indicator: alert }),
-      ...slides('shop', 'bottom', 20, {}, { right: 292 }),
-    ],
-    children: [alert],
-  });
-}
-
-/** What the box is decorated with while an event runs on the board. */
-const DECORATIONS = ['gardenParty', 'halloween', 'newYear', 'swimDay', 'xmas'] as const;
-
-const decoration = (name: (typeof DECORATIONS)[number]) =>
-  node({ name, x: -62, y: 66, scale: 0.62, active: false, components: [picture(`offers/${name}`)] });
-
-function playMerge() {
-  const control = make(playMergeInterfaceMetaComponent);
-  const box = node({ name: 'default', y: 28, scale: 0.62, components: [picture('board/carton')] });
-  const root = bigButton('playMerge', {
-    paint: 'green',
-    control,
-    handler: 'onPlay',
-    caption: 'play',
-    silent: true,
-    components: [
-      make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
-      make(BoardIsNextIndicator),
-      ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
-    ],
-    children: [box, ...DECORATIONS.map(decoration)],
-  });
-  control.button = root;
-  return root;
-}
-
 /** From the room of an event. */
 const wayBack = ([room, event]: [string, keyof typeof EventIds]) =>
   roundButton('homeButton', {
@@ -187,8 +144,12 @@ export default definePrefab(() => {
     characters(),
     events.column,
     journal({ unavailableInRooms: eventRooms }),
-    shop(),
-    playMerge(),
+    shopButton(...slides('shop', 'bottom', 20, {}, { right: 292 })),
+    playButton(
+      make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
+      make(BoardIsNextIndicator),
+      ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
+    ),
     toyShopButton(),
     makeoverButton(),
     instantiateFrom('resources/prefabs/interface/championship-room-badge'),

@@ -15,6 +15,13 @@ import { toggle } from '../toggle';
 
 export type Proportions = 'squareScreen' | 'longLandscape' | 'default';
 
+/** There is one of it, which stands in the block that is in use. */
+export interface WayOut {
+  node: Node;
+  right: Vec2;
+  bottom: Vec2;
+}
+
 /** Height by width. */
 const SQUARE = 0.7;
 const LONG = 0.5;
@@ -42,10 +49,8 @@ export class MergeGameSceneLayoutController extends Component {
   _storageView: StorageViewComponent | null = null;
   _rightOffers: OffersInitComponent | null = null;
   _bottomOffers: OffersInitComponent | null = null;
-  /** What leads back into the rooms: there is one, which stands in the block that is in use. */
-  _rooms: Node | null = null;
-  _rightRoomsPlace: Vec2 = { x: 0, y: 0 };
-  _bottomRoomsPlace: Vec2 = { x: 0, y: 0 };
+  /** Into the rooms and into the shop. */
+  _waysOut: readonly WayOut[] = [];
   /** They rest once everything has its place, so that the board's motions don't set them off. */
   _layouts: Layout[] = [];
   #width = 0;
@@ -84,7 +89,7 @@ export class MergeGameSceneLayoutController extends Component {
     if (!isFirst && wasSquare !== this.#isSquare) this.#exchangeBags();
     toggle(!this.#isSquare, this._rightBlock);
     toggle(this.#isSquare, this._bottomBlock);
-    this.#placeRooms();
+    this.#placeWaysOut();
     if (this._mask) this._mask.height = height - heightOf(this._topBlock) - heightOf(this._infoBlock);
     if (this.#isSquare) this.#fillSquare();
     else if (this.getProportions() === 'longLandscape') this.#fillLong();
@@ -126,12 +131,12 @@ export class MergeGameSceneLayoutController extends Component {
     this._bottomInventorySlot = right;
   }
 
-  #placeRooms(): void {
+  #placeWaysOut(): void {
     const block = this.#isSquare ? this._bottomBlock : this._rightBlock;
-    const { x, y } = this.#isSquare ? this._bottomRoomsPlace : this._rightRoomsPlace;
-    if (!this._rooms || !block) return;
-    block.addChild(this._rooms);
-    this._rooms.setPosition(x, y);
+    for (const { node, right, bottom } of this._waysOut) {
+      block?.addChild(node);
+      node.position = this.#isSquare ? bottom : right;
+    }
   }
 
   /** The board takes the room of the right block, and grows with it. */

@@ -26,7 +26,7 @@ function openScene(width: number, height: number) {
     _gridBlock: block('gridBlock', 1500, 900),
     _mask: block('mask', 420, 0),
     _infoBlock: block('info', 420, 180),
-    _rooms: node(),
+    _waysOut: [{ node: node(), right: { x: 0, y: 260 }, bottom: { x: 600, y: 0 } }],
     _rightInventorySlot: bag(-300),
     _bottomInventorySlot: bag(0),
   };
@@ -52,7 +52,7 @@ test.each([
   expect(scene.shape).toBe(shape);
   expect(scene._bottomBlock.active).toBe(shape === 'squareScreen');
   expect(scene._rightBlock.active).toBe(shape !== 'squareScreen');
-  expect(scene._rooms.activeInHierarchy).toBe(true);
+  expect(scene._waysOut[0]!.node.activeInHierarchy).toBe(true);
 });
 
 test('the board grows over the right block of a square screen', () => {

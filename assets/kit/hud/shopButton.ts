@@ -1,0 +1,18 @@
+import { type Component, make, type Node } from '@quorvane/stage';
+import { shopOpenInterfaceMergeComponent } from '#scripts/legacy/components/interface/buttons/shopOpenInterfaceMergeComponent';
+import { AvailableDailyDealIndicator } from '#scripts/meta/components/attention-indicators/AvailableDailyDealIndicator';
+import { alertSign } from './eventButton';
+import { roundButton } from './roundButton';
+
+/** Leads into the shop, and tells when there is something new in it. */
+export function shopButton(...place: readonly Component[]): Node {
+  const alert = alertSign();
+  return roundButton('shop', {
+    paint: 'purple',
+    icon: 'cart',
+    handler: 'onClick',
+    control: make(shopOpenInterfaceMergeComponent),
+    components: [make(AvailableDailyDealIndicator, { _indicator: alert }), ...place],
+    children: [alert],
+  });
+}
