@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage } from './page';
+import { type OpenPage, openPage, tapResting } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -48,5 +48,9 @@ test('strokes free the picture up to the first reward, and are still there after
   expect(after.share).toBeGreaterThanOrEqual(before.share);
   expect(after.points).toBeCloseTo(300 - (after.share / 0.98) * 400, 1);
   expect(after.stages).toEqual([true, false, false]);
+  await tapResting(open.page, () => open.page.evaluate(() => window.artGallery.placeOfGift()));
+  await expect
+    .poll(() => open.page.evaluate(() => window.artGallery.window()))
+    .toBe('artGallery2025TimerInfo');
   expect(open.errors).toEqual([]);
 });

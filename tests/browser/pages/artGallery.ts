@@ -1,5 +1,5 @@
 import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
-import { Action } from '@quorvane/playrig';
+import { Action, type WindowManager } from '@quorvane/playrig';
 import {
   bundles,
   director,
@@ -8,6 +8,7 @@ import {
   type Modules,
   SceneAsset,
   setDefaultFont,
+  type Vec2,
   vec2,
   view,
 } from '@quorvane/stage';
@@ -132,6 +133,8 @@ metaHelper.setDI(di);
 
 const event = () => di.create<ArtGalleryEventGame>('Gallery');
 
+const placeOnPage = ({ x, y }: Vec2) => ({ x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY });
+
 /** For the test. */
 const report = {
   points: () => userStorage.getResource(points),
@@ -139,11 +142,13 @@ const report = {
   share: () => event().getComputedValues()?.progress ?? 0,
   stages: () => event().getRewardsState(),
   painting: () => event().getPaintingIndex(),
+  window: () => di.create<WindowManager>('WindowManager').getCurrentWindow()?.key,
+  placeOfGift: () =>
+    placeOnPage(director.scene!.canvas.find('InterfaceComponent/side/stages')!.toWorld(vec2(0, 0))),
   /** A point of the picture, from -0.5 to 0.5 across and up. */
   placeOf(x: number, y: number) {
     const picture = director.scene!.canvas.find('room/middle/stand/easel/painting')!;
-    const point = picture.toWorld(vec2(x * picture.width, y * picture.height));
-    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+    return placeOnPage(picture.toWorld(vec2(x * picture.width, y * picture.height)));
   },
 };
 

@@ -8,6 +8,7 @@ import {
 import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { type TaskId, TaskIds } from '../../constants/TaskIds';
+import { WINDOWS } from '../../constants/WindowConstants';
 import { type ResourceId, resourcesEnum } from '../../general/resourcesEnum';
 import type { RewardRecord } from '../../general/rewardRecord';
 import type { BaseEventGameConfig } from '../BaseEventGameConfig';
@@ -166,8 +167,10 @@ export const artGallery2025 = gallery(
     showEventFailWindowAction: ACTIONS.SHOW_ART_GALLERY_2025_FAIL_WINDOW,
     showInfoWindowAction: ACTIONS.SHOW_ART_GALLERY_2025_INFO_WINDOW,
     showTimerInfoWindowAction: ACTIONS.SHOW_ART_GALLERY_2025_TIMER_INFO_WINDOW,
+    rewardsListWindow: WINDOWS.ART_GALLERY_2025_TIMER_INFO_WINDOW,
     outOfResourceWindowAction: ACTIONS.SHOW_NO_ART_GALLERY_2025_POINT_WINDOW,
-    showResourceInShopWindowAction: ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT,
+    // This paint isn't in the main shop.
+    showResourceInShopWindowAction: ACTIONS.SHOW_NO_ART_GALLERY_2025_POINT_WINDOW,
   },
   ACTIONS.SHOW_ART_GALLERY_2025_INTRO_WINDOW,
   'valentine25_start',
