@@ -406,6 +406,18 @@ test.each(
   );
 });
 
+test('an event pays what the last task of its room promises', () => {
+  const [paid, promised]: Record<string, unknown>[] = [{}, {}];
+  for (const { eventName, config: own } of events.gameEvents) {
+    const room = config.meta.roomsConfig[own.relatedRoomConfigId ?? 0];
+    const [last] = room?.disableReceiveRewardForTasks ?? [];
+    if (!last || !own.completionReward) continue;
+    paid[eventName] = own.completionReward;
+    promised[eventName] = room?.tasks[last]?.rewards;
+  }
+  expect(paid).toEqual(promised);
+});
+
 test('a pass begins anew only when a ticket that was paid for before has arrived', async () => {
   const endedAt = '2026-12-06T10:00:00.000Z';
   await load({

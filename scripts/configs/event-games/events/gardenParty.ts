@@ -32,7 +32,7 @@ const event: EventFacts = {
     pointsResourceType: resourcesEnum.gardenPartyPoint,
     relatedRoomConfigId: rooms.gardenParty,
     introReward: gifts('vinyl-stack-1', 'closed-djconsole-1'),
-    completionReward: gifts('magic-chest-1', 'money-case-2', 'designer-pack'),
+    completionReward: gifts('magic-chest-1', 'tools-pack', 'card-set-5'),
     showEventWindowAction: eventFollowUps.SHOW_GARDEN_PARTY_LEVEL,
     showProgressWindowAction: eventFollowUps.SHOW_GARDEN_PARTY_LEVEL,
     progressRoomAction: eventFollowUps.SHOW_GARDEN_PARTY_LEVEL,

@@ -56,7 +56,7 @@ const event: EventFacts = {
     pointsResourceType: resourcesEnum.officePartyNewPoint,
     relatedRoomConfigId: rooms.officePartyNew,
     introReward,
-    completionReward: gifts('magic-chest-1', 'money-case-2', 'shopping-pack'),
+    completionReward: gifts('chest-1', 'tools-pack', 'card-set-5'),
     showEventWindowAction: eventFollowUps.SHOW_OFFICE_PARTY_NEW_LEVEL,
     progressRoomAction: eventFollowUps.SHOW_OFFICE_PARTY_NEW_LEVEL,
     openEventRoomAction: eventFollowUps.OPEN_OFFICE_PARTY_NEW,
