@@ -49,7 +49,7 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
     actors.map((actor, i) => {
       const changes = seen.filter(([, all], at) => all[i] !== (at > 0 && seen[at - 1]![1][i]));
       const steps = changes.map(([step]) => step);
-      const isMissed = owners.includes(actor) && designers.includes(actor) && steps.length % 2 === 0;
+      const isMissed = designers.includes(actor) && steps.length % 2 === 0;
       return [actor, isMissed ? [...steps, Math.max(...Object.keys(story.steps).map(Number))] : steps];
     }),
   );
