@@ -36,7 +36,10 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
 
   override updateVisibility(): void {
     super.updateVisibility();
-    if (!this.#isLocked || this.#tasks.every(({ isComplete }) => isComplete)) return;
+    if (this.#tasks.every(({ isComplete }) => isComplete)) return;
+    // It has faded out with the last day's rewards.
+    this.node.opacity = 255;
+    if (!this.#isLocked) return;
     this.#isLocked = false;
     this.setPaused(false);
   }

@@ -183,6 +183,9 @@ test('daily tasks call for attention until they are paid, and rest when all are 
   globalEvents.emit('interface:dailyTasks:hide');
   await room.play(0.6);
   expect(part.node.active).toBe(false);
+  Object.assign(params, { tasks: [{ isComplete: false }], isRewardsReceived: false });
+  globalEvents.emit(GameEvents.START_GAME_EVENT);
+  expect([part.node.active, part.node.opacity]).toEqual([true, 255]);
 });
 
 test('the day of the tasks begins at ten, also for who stands in the room then', async () => {
