@@ -126,9 +126,10 @@ test('a factory lays run options over the recipe, untouched', () => {
     show: DI.instance(Cup, { size: cfg('size'), title: 'old' }),
     broken: 5,
   });
-  const options = { title: 'new', node };
+  const token = Symbol('token');
+  const options = { title: 'new', node, [token]: 1 };
   const cup = factory.create<Cup>('show', [options], { merge: true, rawWrap: true });
-  expect(cup.options).toEqual({ size: 3, title: 'new', node });
+  expect(cup.options).toEqual({ size: 3, title: 'new', node, [token]: 1 });
   expect(cup.options['node']).toBe(node);
   expect(factory.create<Cup>('show').options['title']).toBe('old');
   expect(() => factory.create('broken')).toThrow('broken must be InstanceBuilderDI');

@@ -76,7 +76,9 @@ export class InstanceContainerDI {
       return this.prepareOver(ref.key, this.registration(ref.key), recipe);
     }
     const from = recipe.getFrom();
-    return from === null ? recipe : this.prepareOver(from, this.template(recipe, from), recipe);
+    return from === null
+      ? recipe
+      : this.prepareOver(from, this.template(recipe, from).singleton(false), recipe);
   }
 
   private prepareOver(key: string, base: InstanceBuilderDI, recipe: InstanceBuilderDI): InstanceBuilderDI {
@@ -87,7 +89,7 @@ export class InstanceContainerDI {
   private template(recipe: InstanceBuilderDI, from: string): InstanceBuilderDI {
     switch (recipe.getFromType()) {
       case FROM_DI:
-        return this.registration(from).singleton(false);
+        return this.registration(from);
       case FROM_BUILDER:
         return this.snapshotOf(this.records.builders[from], from);
       case FROM_CTX:

@@ -61,5 +61,7 @@ function entriesOf(value: unknown): PlainRecord {
 }
 
 export function wrapEntries(record: PlainRecord): PlainRecord {
-  return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, new InstanceRawDI(value)]));
+  const copy: PlainRecord = { ...record };
+  for (const name of Reflect.ownKeys(copy) as string[]) copy[name] = new InstanceRawDI(copy[name]);
+  return copy;
 }
