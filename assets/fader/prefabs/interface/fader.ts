@@ -91,6 +91,7 @@ export default definePrefab(() => {
         _foregroundShadowTarget: shadow,
         _progressBar: bar.progress,
         _progressBarContainer: bar.container,
+        _progressBarLabel: bar.amount,
         _version: version,
         _logo: logo.getComponent(CurtainLogo),
         _ageRatingSamsung: ageRating,
@@ -109,15 +110,16 @@ function progressBar() {
     height: BAR.height - 2 * BAR.margin,
     components: [sheet('bars/yellow')],
   });
+  const amount = make(CurtainText, { _fallback: '{0}%' });
   const progress = make(ProgressBar, { bar: fill.getComponent(Sprite) });
   const container = node({
     name: 'progress',
     width: BAR.width,
     height: BAR.height,
     components: [sheet('bars/track'), progress],
-    children: [fill],
+    children: [fill, text('button', { name: 'amount', label: { fontSize: 34 }, components: [amount] })],
   });
-  return { container, progress };
+  return { container, progress, amount };
 }
 
 function small(name: string, string: string, place: Parameters<typeof at>[0]): Node {
