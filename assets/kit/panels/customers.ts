@@ -49,7 +49,7 @@ export function noOrders(width: number): Node {
   const view = make(TasksAvailabilityViewComponent, {
     _label: words.node.getComponent(Label),
     _allTasksCompletedStringId: 'allRoomsCompleted',
-    _enoughMoneyStringId: 'enoughCoinsForTask',
+    _enoughMoneyStringId: 'enoughMoneyForRoomTasks',
     _roomStringId: 'decorateRoom',
     _pulseNode: inside,
   });

@@ -15,7 +15,7 @@ afterEach(() => {
 test.each([
   ['the next room is still to come', true, { tasksComplete: true, nextRoomId: 7 }, null, 'allRoomsCompleted'],
   ['there is no next room', false, { tasksComplete: true }, null, 'allRoomsCompleted'],
-  ['a room can be decorated', false, { nextRoomId: 7 }, null, 'enoughCoinsForTask'],
+  ['a room can be decorated', false, { nextRoomId: 7 }, null, 'enoughMoneyForRoomTasks'],
   [
     'only the trophy room is left',
     false,
@@ -41,7 +41,7 @@ test.each([
   const card = make(TasksAvailabilityViewComponent, {
     _label: words.node.addComponent(Label),
     _allTasksCompletedStringId: 'allRoomsCompleted',
-    _enoughMoneyStringId: 'enoughCoinsForTask',
+    _enoughMoneyStringId: 'enoughMoneyForRoomTasks',
     _roomStringId: 'decorateRoom',
     rooms: [way as unknown as AvailableMetaTasksInfoComponent],
   });

@@ -20,7 +20,7 @@ function isStoryOver(): boolean {
 export class TasksAvailabilityViewComponent extends Component {
   _label: Label | null = null;
   _allTasksCompletedStringId: TextKey = 'allRoomsCompleted';
-  _enoughMoneyStringId: TextKey = 'enoughCoinsForTask';
+  _enoughMoneyStringId: TextKey = 'enoughMoneyForRoomTasks';
   _nextRoomStringId: TextKey = 'openNewRoomTask';
   /** With the name of a room. */
   _roomStringId: TextKey | '' = '';
