@@ -26,7 +26,7 @@ test.each([
   await open.page.evaluate(() => window.panels.say('pop-up-field-full', 'inventory'));
   await shoot('all');
 
-  await tap('items/design-tool-6/row/picture');
+  await tap('items/design-tool-6/row/item/picture');
   await expect.poll(asked).toEqual(['showMergeItemLineWindow']);
   await tap('items/design-tool-6/row/actions/sale');
   await tap('column/view/content/orders/order');

@@ -47,8 +47,10 @@ export function itemPanel(width: number): Node {
     components: [make(Layout, { type: 'column', resize: 'container' }), make(RestOfRowComponent)],
     children: [heading, description.node],
   });
+  // What can be tapped among the panel's own nodes is something to do with the item.
+  const place = node({ name: 'item', width: PICTURE, height: PICTURE, children: [item.node] });
   const panel = make(EntityInfoComponent, {
-    _controlNodes: [item.node, heading, ...actions.buttons],
+    _controlNodes: [place, title.node, ...actions.buttons],
     _title: title.label,
     _description: description.label,
     ...item.fields,
@@ -61,7 +63,7 @@ export function itemPanel(width: number): Node {
     width,
     height: HEIGHT,
     components: [layout],
-    children: [item.node, words, actions.node],
+    children: [place, words, actions.node],
   });
   const root = node({
     name: 'itemPanel',

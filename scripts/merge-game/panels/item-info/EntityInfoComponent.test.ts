@@ -119,9 +119,10 @@ test('what brought nothing was removed, not sold', () => {
 
 test('the last generator of its kind is kept; of two, one is sold after a window has asked', () => {
   learnToSell();
-  const { panel, show, shown, told, board } = select('design-box-4 .');
+  const { panel, show, shown, texts, told, board } = select('design-box-4 .');
   show();
   expect(shown()).toEqual([]);
+  expect(texts._info.text).toBe('merge-info-not-for-sale');
   const id = Number(config.merge.items['design-box-4']);
   const spare = panels.userStorage.addMergeItem({
     id,

@@ -86,10 +86,10 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     if (this._entitySprite) this._entitySprite.spriteFrame = service('metaHelper').getMergeItemView(type);
     showActions(this, entity);
     showFuel(this, entity);
+    this._waiting.watch(entity);
     const canAct = this._controlNodes.some((node) => node.active && node.getComponent(Button));
     if (canAct) showRaw(this._info, '');
     else this._info?.setString('merge-info-not-for-sale');
-    this._waiting.watch(entity);
     this.checkRewardsForOpenedMergeItems();
   }
 
