@@ -17,6 +17,7 @@ export interface OrderColumn {
   sorter: LayoutSortComponent;
   eventBar: EventBarComponent;
   storage: Node;
+  dash: Node;
 }
 
 const CARD = 396;
@@ -80,6 +81,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
     orders,
     sorter,
     storage: presents,
+    dash,
     eventBar: events.getComponent(EventBarComponent)!,
   };
 }

@@ -252,6 +252,7 @@ export default defineScene(() => {
     selection: board.selection.node,
     cursor: hand,
     storage: column.storage,
+    [column.dash.name]: column.dash,
     back,
     'tasks-cursor': readyOrderHand,
     'tasks-cursor-place': ordersHand,

@@ -1,4 +1,4 @@
-import { lastRewards, over } from './families';
+import { carryOn, lastRewards, over } from './families';
 import type { GameWindow, Part } from './GameWindow';
 import { controls, eventButton, layout, seasonFrame, type WindowRows } from './parts';
 import { mustBeAnswered } from './templates';
@@ -60,7 +60,7 @@ export const CashDashBattlePassWindows = {
   ),
   CASH_DASH_BATTLE_PASS_INFO: page({ content: pass('info/content') }),
   CASH_DASH_BATTLE_PASS_INFO_CHAMPIONSHIP: page({ content: pass('info/championship') }),
-  CASH_DASH_BATTLE_PASS_END: over('cashDash', 'cashDashEnd'),
+  CASH_DASH_BATTLE_PASS_END: { ...over('cashDash', 'cashDashEnd', carryOn), buttonClose: false },
   CASH_DASH_BATTLE_PASS_END_REWARDS: lastRewards('cashDash', layout('battle-pass/common/resource')),
   CASH_DASH_BATTLE_PASS_OFFER: {
     parent: 'cashDashBattlePass',

@@ -8,6 +8,7 @@ import { mustBeAnswered } from './templates';
 import { windowEvents } from './windowEvents';
 
 const okay = controls({ okay: eventButton('okay') });
+export const carryOn = controls({ okay: eventButton('continue') });
 
 /** The events, or other things, that have a text of that kind. */
 type With<Kind extends string, Thing = Season> = Extract<Thing, Subject<Kind>>;
@@ -42,25 +43,17 @@ const inTheEvening = (season: Season, content: Part, footer = okay) =>
 
 /** An event has ended, and there is nothing left to pay. */
 export function over(season: With<'EndText'>): GameWindow;
-export function over(season: Season, text: TextKey): GameWindow;
-export function over(season: Season, text = `${season}EndText` as TextKey): GameWindow {
-  return inTheEvening(season, words(season, text));
+export function over(season: Season, text: TextKey, footer?: Part): GameWindow;
+export function over(season: Season, text = `${season}EndText` as TextKey, footer = okay): GameWindow {
+  return inTheEvening(season, words(season, text), footer);
 }
 
 /** Whoever opens it says how it has ended. */
-export const championshipOver = inTheEvening(
-  'championship',
-  layout('championship/finish'),
-  controls({ okay: eventButton('continue') }),
-);
+export const championshipOver = inTheEvening('championship', layout('championship/finish'), carryOn);
 
 /** A pass has ended, and pays what the player has earned and not taken. */
 export const lastRewards = (season: Season, resource: Part): GameWindow => ({
-  ...inTheEvening(
-    season,
-    layout('battle-pass/end-rewards', { resource }),
-    controls({ okay: eventButton('continue') }),
-  ),
+  ...inTheEvening(season, layout('battle-pass/end-rewards', { resource }), carryOn),
   buttonClose: false,
 });
 

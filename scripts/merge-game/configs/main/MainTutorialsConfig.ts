@@ -44,12 +44,14 @@ import {
   inTurn,
   keepOnBoard,
   light,
+  moveAbove,
   SHOWN_ASIDE,
   say,
   stays,
   steps,
   type TutorialEntry,
   type TutorialsRecord,
+  toTopOfColumn,
   waitForTouch,
   wakeBoard,
 } from '../tutorials/steps';
@@ -257,10 +259,15 @@ export const MainTutorialsConfig: TutorialsRecord = {
     condition: all(noWindow, activeEvent('cashDash'), has('cashDashLevel', 1)),
     steps: steps({
       async: true,
+      // It stands below the orders, where nobody would see the hand.
       start: {
-        play: inTurn(eventBar('scrollTo', 'cashDash'), eventBar('accentElement', 'cashDash'), wakeBoard),
+        play: inTurn(
+          moveAbove('cashDashEventTask', 'orders'),
+          toTopOfColumn,
+          handTaps('cashDashEventTask', { delay: 0.3 }),
+        ),
       },
-      complete: { when: state('input'), play: inTurn(eventBar('resetElement', 'cashDash')) },
+      complete: { when: state('input'), play: inTurn(hideHand, moveAbove('orders', 'cashDashEventTask')) },
     }),
   },
 

@@ -142,5 +142,12 @@ export const restore = (query: ItemQuery): ScenarioStep => change(query, { actio
 /** Stands for a touch, so that a step can end without one. */
 export const wakeBoard = { type: 'inputSystem', input: { type: 'MockInputHandler' } } as ScenarioStep;
 
+const column = (action: string, options?: object) =>
+  ({ type: 'taskCollection', action, options }) as ScenarioStep;
+/** What stands beside the board, by the names of the column's parts. */
+export const moveAbove = (target: string, other: string): ScenarioStep =>
+  column('changeElementIndex', { target, moveAbove: other });
+export const toTopOfColumn: ScenarioStep = column('updateScroll');
+
 export const eventBar = (action: string, holderKey: string) =>
   ({ type: 'eventBar', action, options: { holderKey } }) as ScenarioStep;

@@ -34,7 +34,8 @@ const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
 const conditions =
   `state hasResource activeEvent hasEntity hasNotEntity hasEmptyCell firstItemStorage input initState
   openedWindow completedRoomTask offerPurchased composite any not`.split(/\s+/);
-const producers = `backdrop highlight input inputSystem cursor entity dialog gameEvent eventBar`.split(/\s+/);
+const producers = `backdrop highlight input inputSystem cursor entity dialog gameEvent eventBar
+  taskCollection`.split(/\s+/);
 
 interface Phase {
   condition?: ConditionRecord;
