@@ -1,5 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { BoardGameTaskRewardsWindowLayoutComponent } from '#scripts/board-game/task-reward/BoardGameTaskRewardsWindowLayoutComponent';
+import { GIFT } from '../../../../../kit/gift';
+import { localText } from '../../../../../kit/localText';
 import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { awardsBanner, awardsGifts, awardsRays } from '../../../../../kit/windows/awardsParts';
@@ -11,6 +13,14 @@ export default definePrefab(() => {
   const banner = awardsBanner('buildingHasGrown');
   const gifts = awardsGifts();
   Object.assign(gifts.row, hidden);
+  const words = localText('amount', {
+    name: 'words',
+    key: 'rewardWindowRewardsLabel',
+    y: GIFT.size / 2 + 24,
+    ...hidden,
+    label: { fontSize: 48, wrap: false },
+  });
+  gifts.place.addChild(words.node);
   const building = node({ name: 'building', ...hidden });
   const stage = node({ name: 'stage', y: 24, scale: 1.35, children: [building] });
   const places = [-1, 0, 1].map((place) => {
@@ -24,6 +34,7 @@ export default definePrefab(() => {
     _building: building,
     _starsNode: stars,
     _stars: places.map((place) => place.child('star')!),
+    _rewardText: words.node,
     _reward: gifts.row,
     _rewardsNode: gifts.row,
   });
