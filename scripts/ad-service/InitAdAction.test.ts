@@ -3,7 +3,7 @@ import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AdWatchTracker } from './AdWatchTracker';
 import { FetchFakeRequestAdBlockDetector } from './FetchFakeRequestAdBlockDetector';
-import { InitAdAction } from './InitAdAction';
+import { InitAdAction, untilGameLoaded } from './InitAdAction';
 import { MockAdBlockDetector } from './MockAdBlockDetector';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -12,7 +12,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-function prepare(isBlocked: boolean) {
+function prepare(isBlocked: boolean, gameLoaded?: Promise<void>) {
   const [rewardedAdService, interstitialAdService, bannerAdService] = [1, 2, 3].map(
     () => new AdService(new MockAdProvider({ loadDelay: 5 })),
   ) as [AdService, AdService, AdService];
@@ -27,6 +27,7 @@ function prepare(isBlocked: boolean) {
     adBlockDetector: new MockAdBlockDetector({ value: isBlocked }),
     windowsActionsTracker: { init: () => {} },
     actionManager: { run },
+    gameLoaded,
   });
   return { action, run, services: [rewardedAdService, interstitialAdService, bannerAdService] };
 }
@@ -41,6 +42,15 @@ test('ads start once, and the banner comes with the first scene as soon as it is
   expect(run).toHaveBeenCalledExactlyOnceWith('showBannerAd', { placement: { main: 'bannerAd' } });
   expect(services.map((service) => service.hasAd())).toEqual([true, true, true]);
   globalEvents.emit('gameLoaded');
+  expect(run).toHaveBeenCalledOnce();
+});
+
+test('whoever answers when the first room is there has the banner in it', async () => {
+  const gameLoaded = untilGameLoaded();
+  globalEvents.emit('gameLoaded');
+  const { action, run } = prepare(false, gameLoaded);
+  await action.run();
+  await vi.runAllTimersAsync();
   expect(run).toHaveBeenCalledOnce();
 });
 

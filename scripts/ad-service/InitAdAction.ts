@@ -17,8 +17,13 @@ interface Options extends ActionOptions {
   adBlockDetector: AdBlockDetector;
   windowsActionsTracker: { init(): unknown };
   actionManager: Pick<ActionManager, 'run'>;
+  /** For whoever starts the ads when the first scene may be there already. */
+  gameLoaded?: Promise<void>;
   _debug?: boolean;
 }
+
+export const untilGameLoaded = (): Promise<void> =>
+  new Promise((resolve) => globalEvents.once(SceneEvents.GAME_LOADED, resolve));
 
 /** Starts all ads, once, unless something keeps them away. */
 export class InitAdAction extends Action {
@@ -40,7 +45,8 @@ export class InitAdAction extends Action {
     await interstitialTracker.init(interstitialAdService);
     await bannerTracker.init(bannerAdService);
     await this.options.windowsActionsTracker.init();
-    globalEvents.once(SceneEvents.GAME_LOADED, () => this.showBanner());
+    const { gameLoaded = untilGameLoaded() } = this.options;
+    void gameLoaded.then(() => this.showBanner());
   }
 
   private async areAdsPossible(): Promise<boolean> {

@@ -1,6 +1,7 @@
 import { Patience } from '@quorvane/hostlink';
 import { BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playrig';
 import { reportError, SystemEvent, system } from '@quorvane/stage';
+import { untilGameLoaded } from '../../ad-service/InitAdAction';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConfig';
 import { readDeviceRecords } from '../../data-storage/deviceRecords';
@@ -60,8 +61,9 @@ export async function bringUpServices(): Promise<void> {
   await soon('Reminders error:', () => sdks.push.afterUserLoad());
   await soon('Social modules error:', () => sdks.social.afterUserLoad());
   void unlessFailing('Ad init error', async () => {
+    const gameLoaded = untilGameLoaded();
     await sdks.privacy.answered();
-    await service('ActionManager').run(ACTIONS.INIT_AD);
+    await service('ActionManager').run(ACTIONS.INIT_AD, { gameLoaded });
   });
   await unlessFailing('Events error:', () => service('EventGameManager').init());
   await unlessFailing('Scripted scenes error:', () => service('TaskGameManager').init());
