@@ -74,7 +74,7 @@ export const rating = task(
     ),
   ),
   before(async (actions) => {
-    await showWindow(actions, ACTIONS.SHOW_RATING_WINDOW);
+    if (!(await showWindow(actions, ACTIONS.SHOW_RATING_WINDOW))) return { preventTaskExecute: true };
     const storage = service('userStorage');
     const room = storage.getParam('currentRoomConfigId');
     if (typeof room === 'number') storage.setParam('lastRoomRatingWindowShown', room);
