@@ -396,7 +396,7 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   part.updateState();
   part.updateState();
   expect(asked).toHaveBeenCalledOnce();
-  expect(seen()).toBe('button');
+  expect(seen()).toBe('button, comingSoon 0s');
   party.isActive = true;
   globalEvents.emit('eventGameManager:endGameEvent');
   part.updateState();

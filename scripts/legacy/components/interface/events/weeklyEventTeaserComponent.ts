@@ -45,10 +45,11 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
       this.node.active = event.isAvailable;
       return;
     }
-    // An overdue start is still to come, but no clock can say when: the scene has been asked to look for it.
-    const left = (nextStartOf(event) ?? 0) - Date.now();
-    if (this.showTime(Math.round(left / 1000) > 0 && left))
-      this.timer?.setString('comingSoon', [countdownText(left)]);
+    // When it has run out, the scene is asked to begin the event. Until then no clock can say when.
+    const left = Math.max(0, (nextStartOf(event) ?? 0) - Date.now());
+    this.showTime(Math.round(left / 1000) > 0 && left);
+    for (const part of [this.timer?.node, this.timerBg]) if (part) part.active = true;
+    this.timer?.setString('comingSoon', [countdownText(left)]);
   }
 
   override async onClick(): Promise<void> {
