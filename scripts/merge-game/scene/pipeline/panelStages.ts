@@ -45,9 +45,7 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
     inventoryPopUp,
     gridCheckStates: [EmitSystem.STATE_EMIT, EntityPoolSystem.STATE_POP_ENTITY],
   });
-  const accumulated = new AccumulateSoundDecoratorActionBuilder(new AccumulatorAnimationBuilder(), {
-    accumulateSounds: { 1: 'accumulate1', 2: 'accumulate2', 3: 'accumulate3' },
-  });
+  const accumulated = new AccumulateSoundDecoratorActionBuilder(new AccumulatorAnimationBuilder());
   const run = (action: ActionId, options?: object) =>
     new RunActionActionBuilder({ actionManager, action, options });
   return [
