@@ -20,7 +20,7 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { textKeys } from '#scripts/configs/textKeys';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { EventGame } from '../../modules/events/EventGame';
-import { PurchaseFlight } from '../shop/components/PurchaseFlight';
+import { fade, PurchaseFlight } from '../shop/components/PurchaseFlight';
 import { priceTextOf } from '../shop/content/buyButtonOf';
 
 interface Options extends LayoutOptions {
@@ -29,6 +29,9 @@ interface Options extends LayoutOptions {
 
 /** Milliseconds in which the player sees the new amounts. */
 const LOOK = 300;
+/** Seconds from one reward that leaves to the next. */
+const INTERVAL = 0.1;
+const FLIGHT = { speedFactor: 1, scaleDelay: true, alwaysUseResourceAnimation: true };
 
 /** Sells the packs of an event one at a time. */
 @component('EventPackLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/EventPackLayoutComponent' })
@@ -163,9 +166,16 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
       ...reward,
       animatedNode: this._rewardHolders[index]?.child('icon') ?? null,
       isPrioritized: false,
+      delay: index * INTERVAL,
     }));
     try {
-      const flight = new PurchaseFlight({ rewards, fading: [], options: {}, isForOtherBoard: () => false });
+      const flight = new PurchaseFlight({
+        rewards,
+        fading: [],
+        options: FLIGHT,
+        isForOtherBoard: () => false,
+      });
+      for (const holder of this._rewardHolders) fade(holder).catch(reportError);
       await flight.run([], true);
       await pause(LOOK);
     } finally {

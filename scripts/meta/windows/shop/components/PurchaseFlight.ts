@@ -87,9 +87,9 @@ export class PurchaseFlight {
   }
 
   private async fly(reward: AnimatedReward, target?: Node | null): Promise<void> {
-    const { speedFactor = SPEED, alwaysUseResourceAnimation } = this.cargo.options;
+    const { speedFactor = SPEED, scaleDelay, alwaysUseResourceAnimation } = this.cargo.options;
     const isItem = reward.type === resourcesEnum.mergeItem;
-    const { animatedNode: rewardNode } = reward;
+    const { animatedNode: rewardNode, delay } = reward;
     if (rewardNode?.isValid) {
       rewardNode.active = true;
       const flyTo =
@@ -99,7 +99,9 @@ export class PurchaseFlight {
       await new RewardFlyAnimation({
         rewardNode,
         flyTo,
+        delay,
         speedFactor,
+        scaleDelay,
         scaleFactor: rewardNode.scale,
         ...drop,
       }).run();

@@ -18,6 +18,8 @@ export interface PurchaseFlightOptions {
   /** Merge items fly like everything else. */
   alwaysUseResourceAnimation?: boolean;
   speedFactor?: number;
+  /** Everything keeps its size until late in the flight. */
+  scaleDelay?: boolean;
 }
 
 export interface ShopOfferCardLayoutOptions extends LayoutOptions, PurchaseFlightOptions {
