@@ -2,6 +2,7 @@ import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { itemViewMetaComponent } from '../meta/items/itemViewMetaComponent';
 import { userStorage } from '../saved-data/userStorage';
+import { find } from './actors';
 import { showHintOfMovingFurniture } from './cues';
 import { launchers } from './launchers';
 import { openStory, type TestStory } from './story.fixture';
@@ -28,6 +29,21 @@ test('the talk till morning ends with the morning', async () => {
   void launchers.launchTalkTillMorningMetaTaskDialog(() => expect(light).toHaveBeenCalled());
   await game.play(5);
   expect(light).toHaveBeenLastCalledWith({ animate: true, forceDayTime: true });
+});
+
+test('a party goes on when Doravi has cheered, and lasts until the interface is back', async () => {
+  game = await openStory('officeParty');
+  game.invite();
+  const rudur = find('Party_Office_Rudur')!;
+  const animate = rudur.animateCustom.bind(rudur);
+  vi.spyOn(rudur, 'animateCustom').mockImplementation((name, ...rest) => {
+    if (name !== 'idleAction') animate(name, ...rest);
+  });
+  const end = vi.fn(() => expect(game.hud.isShown).toBe(true));
+  game.listen('officeParty:endFun', end);
+  void launchers.launchOfficePartyFunTimeTask();
+  await game.play(5);
+  expect([game.told.at(-1), end.mock.calls.length]).toEqual(['dialog_party_dance', 1]);
 });
 
 test('a task does not suffer from a scene that breaks', async () => {

@@ -34,10 +34,17 @@ export const quickTaskScene =
   (...beats: readonly Beat[]): Launcher =>
   async (onEnd) => {
     await performAll(beats);
-    void returnHud();
+    const isBack = returnHud();
     blockInput(false);
     onEnd?.();
+    await isBack;
   };
+
+/** A scene, and what follows once the interface is back. */
+export const andThen =
+  (launch: Launcher, ...cues: readonly Cue[]): Launcher =>
+  (onEnd) =>
+    performAll([() => launch(onEnd), ...cues]);
 
 /** For scenes that nobody has cleared the stage for. */
 export const clearStage: Cue = () => {

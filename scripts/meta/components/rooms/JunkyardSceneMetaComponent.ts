@@ -24,10 +24,7 @@ export class JunkyardSceneMetaComponent extends RoomBehaviour {
       return;
     }
     scissors.node.active = true;
-    playOnce(scissors, 'cut', () => {
-      fadeOut(scissors.node, 0.5);
-      onDone?.();
-    });
+    playOnce(scissors, 'cut', () => fadeOut(scissors.node, 0.5, onDone));
   }
 
   override _updateState(): void {

@@ -75,8 +75,13 @@ export function fadeIn(node: Node | null | undefined, seconds: number, from = 0)
   tween(node).to(seconds, { opacity: 255 }).start();
 }
 
-export function fadeOut(node: Node | null | undefined, seconds: number): void {
-  if (node) tween(node).to(seconds, { opacity: 0 }).set({ active: false }).start();
+export function fadeOut(node: Node | null | undefined, seconds: number, onGone?: () => void): void {
+  if (!node) return;
+  tween(node)
+    .to(seconds, { opacity: 0 })
+    .set({ active: false })
+    .call(() => onGone?.())
+    .start();
 }
 
 /** Darkness, cold or whatever else lies over the whole room. */

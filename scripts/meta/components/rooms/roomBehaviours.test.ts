@@ -18,6 +18,7 @@ import { CastleCourtyardSceneMetaComponent } from './CastleCourtyardSceneMetaCom
 import { ChaletInsideSceneMetaComponent } from './ChaletInsideSceneMetaComponent';
 import { HotelLobbySceneMetaComponent } from './HotelLobbySceneMetaComponent';
 import { HotelRoomSceneMetaComponent } from './HotelRoomSceneMetaComponent';
+import { JunkyardSceneMetaComponent } from './JunkyardSceneMetaComponent';
 import { OfficeStudioSceneMetaComponent } from './OfficeStudioSceneMetaComponent';
 
 let stage: TestStage;
@@ -122,6 +123,18 @@ test('a broken bell stays broken; a behaviour that is gone hears nothing', () =>
   enter(make(CastleCourtyardSceneMetaComponent, { _oldBellNode: bell }));
   globalEvents.emit('BGM:set');
   expect([still.active, broken.active]).toEqual([false, true]);
+});
+
+test('who cuts the ribbon is back when her picture at the ribbon has gone', () => {
+  const scissors = node({ active: false, components: [moving('cut')] });
+  const ribbons = node({ children: [scissors] });
+  stage.canvas.addChild(ribbons);
+  const junkyard = make(JunkyardSceneMetaComponent, { _ribbonsNode: ribbons });
+  enter(junkyard);
+  const comeBack = vi.fn(() => expect(scissors.active).toBe(false));
+  junkyard.cutRibbon(comeBack);
+  stage.advance(2);
+  expect(comeBack).toHaveBeenCalledOnce();
 });
 
 test('once Doravi stands outside the danger zone the story goes on, a single time', async () => {

@@ -1,5 +1,5 @@
 import { at, find } from '../actors';
-import { act, aside, freeze, hide, lock, open, playOnce, pose, show, unlock } from '../cues';
+import { aside, freeze, hide, lock, open, playOnce, pose, show, unlock } from '../cues';
 import type { Cue, Story } from '../Story';
 
 const HORSE = 'Farm_Competition_Horse_0';
@@ -41,7 +41,7 @@ export const farmCompetition: Story = {
         pose({ Robin, Eve, Annette, Doravi: at(200, -45, 1.37, 1) }),
         aside(cleanHorse),
         () => playOnce('Doravi', ['petHorse'], forced),
-        act('Doravi', 'idle'),
+        () => find('Doravi')?.animateIdle(),
         'dialog_farm_competition_horse_cleaning',
       ],
     },

@@ -2,7 +2,7 @@ import { ChaletInsideSceneMetaComponent } from '#scripts/meta/components/rooms/C
 import { find } from '../actors';
 import { act, aside, calm, fromNowhere, scenery, show, think, unlock } from '../cues';
 import type { Cue } from '../Story';
-import { clearStage, quickTaskScene } from '../taskScene';
+import { andThen, clearStage, quickTaskScene } from '../taskScene';
 
 const doraviIsSafe: Cue = () => {
   const doravi = find('Doravi');
@@ -13,11 +13,13 @@ const doraviIsSafe: Cue = () => {
 };
 
 export const chaletScenes = {
-  launchChaletInsideMonsterScene: quickTaskScene(
-    clearStage,
-    show(['Robin'], fromNowhere),
-    think('Robin'),
-    'dialog_chalet_inside_wait_robin_part2',
+  launchChaletInsideMonsterScene: andThen(
+    quickTaskScene(
+      clearStage,
+      show(['Robin'], fromNowhere),
+      think('Robin'),
+      'dialog_chalet_inside_wait_robin_part2',
+    ),
     scenery(ChaletInsideSceneMetaComponent, (chalet) => chalet.activateGramophone(false)),
     aside(act('Robin', 'thinkEnd')),
     doraviIsSafe,

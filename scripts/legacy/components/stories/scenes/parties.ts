@@ -3,9 +3,9 @@ import { RoomEvents } from '../../meta/RoomEvents';
 import { PartyEvents } from '../../room-scene/rooms/officePartyFunTimeMetaComponent';
 import { SoundEvents } from '../../sound/SoundEvents';
 import { type Actor, find } from '../actors';
-import { act, fromNowhere, hideAtOnce, keep, request, show, stand, tell, together } from '../cues';
+import { act, aside, fromNowhere, hideAtOnce, keep, request, show, stand, tell } from '../cues';
 import type { Beat, Cue } from '../Story';
-import { clearStage, quickTaskScene } from '../taskScene';
+import { andThen, clearStage, quickTaskScene } from '../taskScene';
 
 const Doravi = 'Party_Office_Doravi';
 const Rudur = 'Party_Office_Rudur';
@@ -40,7 +40,11 @@ const music = (track: TuneName): Cue => tell(SoundEvents.PLAY_MUSIC, track);
 
 /** They talk, the record plays while they dance, and they talk about it. */
 const party = (...beats: readonly Beat[]) =>
-  quickTaskScene(tell(PartyEvents.START), clearStage, ...beats, tell(PartyEvents.END), music('musicRoom2'));
+  andThen(
+    quickTaskScene(tell(PartyEvents.START), clearStage, ...beats),
+    tell(PartyEvents.END),
+    music('musicRoom2'),
+  );
 
 /** Rirov is at the records meanwhile. */
 const leaveFloor = hideAtOnce(Robin);
@@ -63,7 +67,9 @@ export const partyScenes = {
     act(Robin, 'dance3', 'dance1', 'dance2'),
     stand(Rudur, ...officeFloor[Rudur], -1),
     stand(Robin, ...besideRudur),
-    together(act(Rudur, 'idleAction'), act(Robin, 'approve'), act(Doravi, 'approve')),
+    aside(act(Rudur, 'idleAction')),
+    aside(act(Robin, 'approve')),
+    act(Doravi, 'approve'),
     'dialog_party_dance',
   ),
 
@@ -86,7 +92,10 @@ export const partyScenes = {
     act(Amber, 'dance'),
     stand(Rudur, ...gardenFloor[Rudur], -1),
     stand(Robin, ...gardenFloor[Robin]),
-    together(act(Rudur, 'idleAction'), act(Robin, 'idle'), act(Amber, 'joy'), act(Doravi, 'approve')),
+    aside(act(Rudur, 'idleAction')),
+    aside(act(Robin, 'idle')),
+    aside(act(Amber, 'joy')),
+    act(Doravi, 'approve'),
     music('officePartyMusic'),
     'dialog_garden_party_after_dance',
   ),
