@@ -1,4 +1,4 @@
-import { component, type Node } from '@quorvane/stage';
+import { component, globalEvents, type Node } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
 import { askScene } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -9,6 +9,8 @@ import { PASSES_EXPLAINED } from '#scripts/meta/windows/battle-pass/openPass';
 import { ACTION_TASKS } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
+
+const LESSON = `${ACTION_TASKS}battlePassTutorial` as const;
 
 /** Opens a battle pass, and tells when it has something to collect. */
 @component('battlePassOpenInterfaceMetaComponent', {
@@ -34,9 +36,9 @@ export class battlePassOpenInterfaceMetaComponent extends eventWindowOpenInterfa
   override async onClick(): Promise<void> {
     if (!this.eventGame?.isAvailable || !this.canClick()) return;
     const { eventName } = this.eventGame;
-    const teach = () =>
-      askScene(`${ACTION_TASKS}battlePassTutorial`, (onEnd: () => void) => [{ eventName, onEnd }]);
-    if (this.#isNewToPasses()) await this.alone(teach);
+    const teach = () => askScene(LESSON, (onEnd: () => void) => [{ eventName, onEnd }]);
+    // Beside the board there is nobody who could teach.
+    if (globalEvents.hasListener(LESSON) && this.#isNewToPasses()) await this.alone(teach);
     else await runAction(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName: eventName });
   }
 

@@ -361,6 +361,14 @@ test('whoever opens his first pass is taught instead, while its first reward wai
   expect(room.log).toEqual([SHOW_BATTLE_PASS_MAIN_WINDOW, SHOW_BATTLE_PASS_MAIN_WINDOW]);
 });
 
+test('beside the board, where nobody teaches, the first pass opens at once', async () => {
+  const { part } = button(battlePassOpenInterfaceMetaComponent);
+  Object.assign(config, { tasksConfig: {} });
+  Object.assign(party, { isRewardAvailable: () => true });
+  await part.onClick();
+  expect(room.log).toEqual([ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]);
+});
+
 test('a teaser counts down to the start and goes then', async () => {
   Object.assign(party, { isActive: false, timeLeftTillStart: HOUR });
   const { part, seen } = button(eventTeaserInterfaceMetaComponent);
