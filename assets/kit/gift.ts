@@ -14,7 +14,7 @@ export function gift(): Node {
   const icon = rewardIcon(GIFT.size);
   const look = icon.getComponent(ResourceIconComponent)!;
   look._simpleNumberForResources = true;
-  for (const { node } of look._resourceIconNodes) Object.assign(node!, { width: PICTURE, height: PICTURE });
+  Object.assign(look._pictureNode!, { width: PICTURE, height: PICTURE });
   const shadow = node({ name: 'shadow', y: 8 - GIFT.size / 2, components: [picture('backdrop/foot')] });
   icon.insertChild(shadow, 0);
   return icon;

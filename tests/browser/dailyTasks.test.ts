@@ -83,7 +83,7 @@ test('out of a choice box comes what the player has chosen', async () => {
     window
       .hand!.find('content/cards')!
       .getComponentsInChildren<Sprite>('Sprite')
-      .filter(({ node }) => node.name === 'mergeItem')
+      .filter(({ node }) => node.name === 'picture')
       .map(({ spriteFrame }) => spriteFrame!.name),
   );
   expect(offers).toHaveLength(3);

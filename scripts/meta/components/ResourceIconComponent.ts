@@ -1,4 +1,4 @@
-import { Component, component, type Node, Sprite } from '@quorvane/stage';
+import { Component, component, getAsset, type Node, Sprite, SpriteFrame } from '@quorvane/stage';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -19,6 +19,8 @@ export class ResourceIconComponent extends Component {
   _amountLabel: LocalisedLabel | null = null;
   _resourceNameLabel: LocalisedLabel | null = null;
   _resourceIconNodes: ResourceIconNode[] = [];
+  /** Wears the picture of any resource that has no node of its own. */
+  _pictureNode: Node | null = null;
   _simpleNumberForResources = false;
   _isPluralStringAmount = false;
   _resource: number = resourcesEnum.energy;
@@ -95,7 +97,7 @@ export class ResourceIconComponent extends Component {
 
   /** The picture of the present resource. */
   getIconNode(): Node | null {
-    return this.#look?.node ?? null;
+    return this.#look?.node ?? this._pictureNode;
   }
 
   /** Ready to fly: its picture alone, or all of it. */
@@ -126,6 +128,7 @@ export class ResourceIconComponent extends Component {
     // Several entries may share a node.
     const shown = this._resourceIconNodes.find(({ resource }) => resource === this._resource)?.node;
     for (const { node } of this._resourceIconNodes) if (node) node.active = node === shown;
+    if (!shown) this.#showPicture();
     if (this._sendIconNode) this._sendIconNode.active = this._mode === ResourceIconMode.Send;
     if (this._requestIconNode) this._requestIconNode.active = this._mode === ResourceIconMode.Request;
     const label = this._amountLabel;
@@ -133,6 +136,18 @@ export class ResourceIconComponent extends Component {
     const isCounted = this._mode === ResourceIconMode.Amount && !this._dontShowAmount;
     if (label.node) label.node.active = isCounted && this._amount > 0;
     showRaw(label, this.#amountText);
+  }
+
+  #showPicture(): void {
+    const sprite = this._pictureNode?.getComponent(Sprite);
+    if (!sprite) return;
+    // An item has its own.
+    if (this._resource !== resourcesEnum.mergeItem)
+      sprite.spriteFrame = getAsset(
+        SpriteFrame,
+        `resources/ui/resources/${config.general.resources[this._resource]}`,
+      );
+    this._pictureNode!.active = sprite.spriteFrame !== null;
   }
 
   get #amountText(): string {
