@@ -1,4 +1,4 @@
-import { along, type Builds, ball, block, drum, type Solid } from '#tools/art/rooms/builds/kit';
+import { along, type Builds, ball, block, drum, prop, type Solid } from '#tools/art/rooms/builds/kit';
 import { armourStands, knight } from '#tools/art/rooms/builds/ornaments';
 
 const [STEPS, WIDTH, RISE, TREAD] = [9, 210, 15, 15];
@@ -46,6 +46,7 @@ export const builds: Builds = {
     block([0, 0, -72], [WIDTH + 20, STEPS * RISE + 4, 12], main, 1),
     block([0, STEPS * RISE, -70], [130, 150, 4], trim, 30),
     block([0, STEPS * RISE, -67], [106, 138, 2], ['#ffe9b0', '#f5bf72', '#c98442'], 26),
+    prop('crown', 0, STEPS * RISE + 44, -64, 64),
   ],
   railing: ({ main, trim }) =>
     [-1, 1].flatMap((side) => [

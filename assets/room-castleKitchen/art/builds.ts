@@ -424,11 +424,11 @@ export const builds: Builds = {
       150,
       70,
       () =>
-        path('M-66 -8L-40 -40L-12 -32L10 -58L34 -36L66 -30L48 -6L14 0L-20 -8Z', {
+        path('M-80 -4L-44 -24L-12 -20L10 -34L36 -22L80 -18L52 -4L14 0L-20 -5Z', {
           fill: '#3a2c34',
           stroke: '#8a766c',
           thick: 5,
-        }) + path('M-30 -20L16 -32M-8 -6L40 -24', { stroke: '#6b5442', thick: 7 }),
+        }) + path('M-34 -12L14 -20M-4 -5L44 -14', { stroke: '#6b5442', thick: 5 }),
     ),
   ],
   apples: ({ main, trim, accent }) => [

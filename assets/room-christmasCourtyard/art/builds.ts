@@ -476,8 +476,9 @@ export const builds: Builds = {
   ],
 
   runners: ({ trim, accent }) => [
-    ...[-20, 24].map((z) =>
-      card(
+    // A shadow as long and narrow as they are.
+    ...[-20, 24].map((z) => ({
+      ...card(
         [0, 0, z],
         230,
         40,
@@ -485,7 +486,8 @@ export const builds: Builds = {
           path('M-96 -4H74Q108 -4 106 -26Q102 -38 90 -34', { stroke: trim[1], thick: 7 }) +
           path('M-62 -4V-22M-4 -4V-22M48 -4V-22', { stroke: accent[1], thick: 6 }),
       ),
-    ),
+      foot: 0,
+    })),
     block([-6, 18, 2], [130, 6, 44], accent, 2),
   ],
   swanSledge: sledgeBody('swan'),

@@ -15,7 +15,7 @@ export const pictures = (): Record<string, Picture> => ({
     );
     const night = `<rect width="64" height="36" fill="#fff"/>${holes.join('')}`;
     return (
-      box(0, 0, 64, 36, 0, { fill: '#1c1c4a', opacity: 0.68, mask: ink.mask(night) }) +
+      box(0, 0, 64, 36, 0, { fill: '#23306e', opacity: 0.46, mask: ink.mask(night) }) +
       lights
         .map(([x, y, radius]) =>
           oval(x, y, radius, radius * 0.8, { fill: ink.round('#ffc46a/0.3', '#ffb45a/0.1', '#ffb45a/0') }),

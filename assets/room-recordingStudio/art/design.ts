@@ -10,7 +10,7 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-const CONSOLE = [-126, -218] as const;
+const CONSOLE = [-126, -234] as const;
 const SHELF = [186, -48] as const;
 const SOFA = [462, -104] as const;
 const fresh = { before: 'nothing' } as const;
@@ -137,7 +137,7 @@ export const design: RoomDesign = {
     Headphones: onThing(
       CONSOLE[0] + 4,
       CONSOLE[1] - 2,
-      76,
+      66,
       [
         build('own/headphones', 'gold', 'mustard', 'rose'),
         build('own/woodHeadphones', 'walnut', 'copper', 'cream'),
@@ -171,9 +171,9 @@ export const design: RoomDesign = {
       ...stands(...SOFA, [build('sofa/square', 'drab', 'shabby', 'faded')], { faces: 'left' }),
       until: 2,
     },
-    console: stands(...CONSOLE, [build('own/console', 'walnut', 'dark', 'coral')]),
+    console: stands(...CONSOLE, [build('own/console', 'walnut', 'dark', 'coral')], { size: 0.88 }),
     consoleLights: {
-      ...stands(CONSOLE[0], CONSOLE[1] - 1, [build('own/consoleLights', 'coral', 'gold')]),
+      ...stands(CONSOLE[0], CONSOLE[1] - 1, [build('own/consoleLights', 'coral', 'gold')], { size: 0.88 }),
       from: 3,
     },
     oldCarpet: { ...lies(30, -150, [build('carpet/framed', 'shabby', 'drab', 'faded')]), until: 5 },

@@ -7,10 +7,10 @@ import { soft } from './soft';
 /** Name and height beside a person of 252. */
 const animals = {
   Turtle: ['turtle', 70],
-  Bird: ['bird', 70],
+  Bird: ['parrot', 90],
   Camel: ['camel', 260],
   Raccoon: ['raccoon', 110],
-  Chicken: ['chicken', 90],
+  Chicken: ['rooster', 100],
 } as const;
 
 const fur = { light: '#dedade', base: '#a7a3aa', dark: '#5f5a63' };

@@ -52,7 +52,7 @@ export const garden = {
     own('shears', green),
     own('can', teal),
     own('rake', blue),
-    own('spade', gold),
+    at(own('spade', gold), 0.5, 0.5, 1, 90),
     own('hose', green),
     own('barrow', red),
     own('mower', orange),
