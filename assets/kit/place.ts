@@ -5,6 +5,9 @@ type Sides = Partial<
   Pick<Widget, 'left' | 'right' | 'top' | 'bottom' | 'horizontalCenter' | 'verticalCenter'>
 >;
 
+/** As wide and as high as a finger needs it, also where less is drawn. */
+export const FINGER = 122;
+
 /** Keeps a node where it is told to be in its parent. */
 export function at(sides: Sides): Widget {
   return make(Widget, sides);

@@ -57,13 +57,13 @@ export function championshipCard(): Node {
   const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const time = node({
     name: 'timer',
-    x: 116,
+    x: 108,
     y: -26,
     height: 40,
     components: [
       make(Layout, { type: 'row', spacingX: 6, resize: 'container' }),
       timer,
-      make(MostWidthComponent, { width: 132 }),
+      make(MostWidthComponent, { width: 120 }),
     ],
     children: [
       node({ name: 'clock', width: 34, height: 34, components: [picture('icons/clock')] }),

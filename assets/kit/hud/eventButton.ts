@@ -12,14 +12,14 @@ export function tag(name: string): { plate: Node; label: ReturnType<typeof local
   const words = localText('button', {
     name: 'words',
     width: 150,
-    height: 36,
-    label: { fontSize: 27, overflow: 'shrink', wrap: false },
+    height: 42,
+    label: { fontSize: 33, overflow: 'shrink', wrap: false },
   });
   const plate = node({
     name,
     y: -ROUND / 2,
     width: 168,
-    height: 42,
+    height: 48,
     components: [sheet('bubbles/tooltip')],
     children: [words.node],
   });
@@ -46,10 +46,10 @@ export function eventButton(
   // Two lines: the button stands close to the edge of the screen.
   const needed = localText('button', {
     name: 'needed',
-    y: -ROUND / 2 - 8,
+    y: -ROUND / 2,
     width: 168,
-    height: 64,
-    label: { fontSize: 27, overflow: 'shrink' },
+    height: 80,
+    label: { fontSize: 32, overflow: 'shrink' },
   });
   const sign = node({ name: 'sign', x: 44, y: 40, components: [picture('marks/lock')] });
   const lock = node({ name: 'lock', active: false, children: [sign, needed.node] });

@@ -4,7 +4,7 @@ import { localText } from '../localText';
 import { sheet } from '../pictures';
 import { priceIcon } from './priceIcon';
 
-export const BUTTON = { width: 160, height: 104 };
+export const BUTTON = { width: 160, height: 120 };
 /** Lines of a button that has two of them; one stands between. */
 const LINES = { one: 6, upper: 26, lower: -14 };
 

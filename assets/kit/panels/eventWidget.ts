@@ -27,8 +27,8 @@ export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent
   const view = make(ProgressBarValueView, { _progressBar: track.getComponent(ProgressBar) });
   const words = (name: string, fontSize: number, x: number, y: number, key?: TextKey) =>
     localText('amount', { name, x, y, key, label: { fontSize, wrap: false } });
-  const points = words('points', 28, 48, 16);
-  const left = words('left', 26, 48, -32);
+  const points = words('points', 33, 48, 16);
+  const left = words('left', 32, 48, -34);
   const title = 'emblem' in sign ? words('title', 40, 48, 20, `${sign.emblem}Title`) : null;
   const level = hasLevels ? words('level', 44, 34, -30) : words('amount', 46, 48, 20);
   const icon = node({

@@ -3,6 +3,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { BattlePassMainWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassMainWindowLayoutComponent';
 import { bar } from '../bars';
+import { infoButton } from '../infoButton';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
@@ -100,13 +101,7 @@ export function mainFrame(hasTasks = true, look = GOLDEN): Node {
   tasks.node.active = hasTasks;
   const climb = experience();
   const timer = countdownPill({ anchorX: 0, components: [at({ left: 150, top: 34 })] });
-  const info = node({
-    name: 'info',
-    width: 122,
-    height: 122,
-    components: [make(Button, { transition: 'scale' }), at({ left: 20, top: 8 })],
-    children: [node({ name: 'sign', scale: 1.3, components: [picture('marks/info')] })],
-  });
+  const info = infoButton({ components: [at({ left: 20, top: 8 })] });
   const buy = buyButton(look);
   buy.node.attach(at({ horizontalCenter: 0, bottom: 2 }));
   const owned = ownedSign(look);

@@ -27,7 +27,7 @@ export const TO_BUTTONS = 21 - PAPER.height / 2 - OVER_BUTTONS;
 export const ABOVE_PAPER = INNER_EDGE + PLACE.height - 128;
 
 /** The button for the rules stands beside the cross: at the left there is somebody. */
-const INFO = { right: 108, top: -18 };
+const INFO = { right: 92, top: -34 };
 /** The same place for one that belongs to the content. */
 export const INFO_ABOVE_PAPER = {
   right: INFO.right - (WINDOW.width - PAPER.width) / 2,

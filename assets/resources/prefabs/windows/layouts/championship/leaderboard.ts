@@ -1,8 +1,9 @@
 import { ScrollViewStickyItemComponent } from '@quorvane/playrig';
-import { Button, definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
+import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { ChampionshipLeaderboardWindowLayoutComponent } from '#scripts/meta/windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
+import { infoButton } from '../../../../../kit/infoButton';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
@@ -22,14 +23,7 @@ export default definePrefab(() => {
     components: [timer, at({ top: 24 })],
     children: [clock, time.node],
   });
-  const info = node({
-    name: 'info',
-    x: WIDTH / 2 - 60,
-    width: 122,
-    height: 122,
-    components: [make(Button, { transition: 'scale' }), at({ top: -37 })],
-    children: [node({ name: 'sign', scale: 1.2, components: [picture('marks/info')] })],
-  });
+  const info = infoButton({ x: WIDTH / 2 - 60, sign: 1.2, components: [at({ top: -37 })] });
 
   const rows = node({
     name: 'rows',

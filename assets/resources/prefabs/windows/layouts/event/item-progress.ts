@@ -1,8 +1,8 @@
-import { Button, definePrefab, Layout, make, node } from '@quorvane/stage';
+import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { MergeItemEventProgressWindowLayoutComponent } from '#scripts/meta/windows/events/MergeItemEventProgressWindowLayoutComponent';
+import { infoButton } from '../../../../../kit/infoButton';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture } from '../../../../../kit/pictures';
 import { at } from '../../../../../kit/place';
 import { eventWords, INFO_ABOVE_PAPER, PAPER, placeTimer } from '../../../../../kit/windows/eventWindow';
 import { prize } from '../../../../../kit/windows/prize';
@@ -39,11 +39,7 @@ export default definePrefab(() => {
     _itemLabel: goal.label,
     _best: best.label,
   });
-  const info = node({
-    name: 'info',
-    scale: 1.3,
-    components: [picture('marks/info'), make(Button, { transition: 'scale' }), at(INFO_ABOVE_PAPER)],
-  });
+  const info = infoButton({ components: [at(INFO_ABOVE_PAPER)] });
   const content = node({
     name: 'content',
     ...PAPER,

@@ -11,7 +11,8 @@ const WORDS_Y = 94;
 /** Beside it there is room for two gifts. */
 const BAR_X = -100;
 const BAR_Y = -16;
-const HOW_Y = -104;
+/** Between the sign on the bar and the numbers of the gifts. */
+const HOW = { x: -16, y: -104, width: 880, height: 84 };
 
 /** What is missing to the next task of the event's room, what that pays, and where points come from. */
 export default definePrefab(() => {
@@ -40,10 +41,7 @@ export default definePrefab(() => {
   const goal = node({ name: 'goal', children: [next.node, rewards.node] });
   const how = localText('body', {
     name: 'how',
-    x: BAR_X,
-    y: HOW_Y,
-    width: 960,
-    height: 84,
+    ...HOW,
     label: { fontSize: 40, overflow: 'shrink' },
   });
   const timer = placeTimer();

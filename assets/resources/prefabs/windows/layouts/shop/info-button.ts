@@ -1,12 +1,9 @@
 import { ButtonControlComponent } from '@quorvane/playrig';
-import { Button, definePrefab, make, node } from '@quorvane/stage';
-import { picture } from '../../../../../kit/pictures';
+import { Button, definePrefab, make } from '@quorvane/stage';
+import { infoButton } from '../../../../../kit/infoButton';
 
 /** Explains what is sold. */
 export default definePrefab(() => {
-  const touched = make(Button, { transition: 'scale' });
-  return node({
-    name: 'info',
-    components: [picture('marks/info'), touched, make(ButtonControlComponent, { _button: touched })],
-  });
+  const info = infoButton({ sign: 1 });
+  return info.attach(make(ButtonControlComponent, { _button: info.getComponent(Button) }));
 });

@@ -1,4 +1,4 @@
-import { Button, color, definePrefab, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { color, definePrefab, make, type Node, node, ProgressBar } from '@quorvane/stage';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import {
   SwimDayMainLayoutComponent,
@@ -6,6 +6,7 @@ import {
 } from '#scripts/meta/windows/events/SwimDayMainLayoutComponent';
 import { bar } from '../../../../../kit/bars';
 import { bust, type Mood } from '../../../../../kit/bust';
+import { infoButton } from '../../../../../kit/infoButton';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { ZoomComponent } from '../../../../../kit/pass/ZoomComponent';
@@ -142,11 +143,7 @@ export default definePrefab(() => {
   const play = tapButton('playButton', 'green', 'play').node;
   // Whole above the edge of the screen.
   Object.assign(play, { y: -329, scale: 0.86 });
-  const info = node({
-    name: 'info',
-    scale: 1.3,
-    components: [picture('marks/info'), make(Button, { transition: 'scale' }), at({ right: 16, bottom: 14 })],
-  });
+  const info = infoButton({ components: [at({ right: 0, bottom: -2 })] });
   const layout = make(SwimDayMainLayoutComponent, {
     _bubble: bubble,
     progressBarLevel: progress.getComponent(ProgressBar),

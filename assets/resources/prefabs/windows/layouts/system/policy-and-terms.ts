@@ -2,6 +2,7 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, definePrefab, Label, Layout, make, node } from '@quorvane/stage';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { FINGER } from '../../../../../kit/place';
 
 /** Key of the words to the event that the window hears. */
 const LINKS = { privacyPolicy: 'policy', termsOfService: 'terms' };
@@ -10,9 +11,14 @@ const LINKS = { privacyPolicy: 'policy', termsOfService: 'terms' };
 export default definePrefab(() => {
   const layout = make(WindowLayoutComponent);
   const links = (Object.keys(LINKS) as (keyof typeof LINKS)[]).map((key) => {
-    const { node: words } = localText('body', { name: key, key, label: { fontSize: 40, wrap: false } });
+    const { node: words } = localText('body', { name: 'words', key, label: { fontSize: 40, wrap: false } });
     words.getComponent(Label)!.underline = true;
-    return words.attach(make(Button, { transition: 'scale' }));
+    return node({
+      name: key,
+      height: FINGER,
+      components: [make(Button, { transition: 'scale' }), make(Layout, { type: 'row', resize: 'container' })],
+      children: [words],
+    });
   });
   const root = node({
     name: 'links',

@@ -1,0 +1,20 @@
+import { Button, type Component, make, type Node, type NodeFields, node } from '@quorvane/stage';
+import { picture } from './pictures';
+import { FINGER } from './place';
+
+interface InfoButton extends Pick<NodeFields, 'name' | 'x' | 'y' | 'active'> {
+  /** Of the sign, which is smaller than what can be touched. */
+  sign?: number;
+  components?: readonly Component[];
+}
+
+/** Explains what it stands beside. */
+export const infoButton = ({ sign = 1.3, components = [], ...fields }: InfoButton = {}): Node =>
+  node({
+    name: 'info',
+    width: FINGER,
+    height: FINGER,
+    ...fields,
+    components: [make(Button, { transition: 'scale' }), ...components],
+    children: [node({ name: 'sign', scale: sign, components: [picture('marks/info')] })],
+  });
