@@ -18,20 +18,11 @@ import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { ArtGalleryDIConfig } from '#scripts/art-gallery/ArtGalleryDIConfig';
 import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
-import { AdDIConfig } from '#scripts/configs/AdDIConfig';
-import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
-import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
-import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
-import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
 import { caller } from '#scripts/configs/ConfigShortcuts';
-import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { artGallery, artGallery2025, photoGallery } from '#scripts/configs/event-games/events/galleries';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
-import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
-import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
@@ -40,7 +31,7 @@ import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { CheckArtGalleryEventGameRewardAction as Check } from '#scripts/meta/actions/gallery/CheckArtGalleryEventGameRewardAction';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
-import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+import { gameTables } from './gameTables';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -80,17 +71,8 @@ class Taken extends Action {
 /** Only this page registers it. */
 const ownEvent = DI.cfg('Gallery' as never);
 const di = new DI({
-  ...BaseDIConfig,
-  ...AssetsDIConfig,
-  ...AnimationsDIConfig,
-  ...RoomsDIConfig,
-  ...WindowsDIConfig,
-  ...RewardsDIConfig,
-  ...ConfiguratorsDIConfig,
-  ...AdDIConfig,
-  ...ShopDIConfig,
+  ...gameTables,
   ...ArtGalleryDIConfig,
-  ...CharactersDIConfig,
   Gallery: DI.singleton(ArtGalleryEventGame, {
     eventName,
     enabled: true,

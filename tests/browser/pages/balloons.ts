@@ -21,20 +21,12 @@ import { resourceModules } from '#assets/kit/hud/resourceModules';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { AdDIConfig } from '#scripts/configs/AdDIConfig';
-import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
-import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
-import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
 import { windowAction } from '#scripts/configs/ConfigShortcuts';
-import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { PreciseThrowEventGameDI } from '#scripts/configs/event-games/precise-throw/PreciseThrowEventGameDI';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
-import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
-import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
@@ -44,7 +36,7 @@ import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { PreciseThrowDIConfig } from '#scripts/precise-throw/PreciseThrowDIConfig';
-import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+import { gameTables } from './gameTables';
 import { windowScene } from './windowScene';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
@@ -91,15 +83,7 @@ const plain = (window: string) => DI.instance(BaseWindowAction, windowAction({ w
 /** Only this page registers it. */
 const ownEvent = DI.cfg('PreciseThrowEvent' as never);
 const di = new DI({
-  ...BaseDIConfig,
-  ...AssetsDIConfig,
-  ...RoomsDIConfig,
-  ...CharactersDIConfig,
-  ...WindowsDIConfig,
-  ...RewardsDIConfig,
-  ...ConfiguratorsDIConfig,
-  ...AdDIConfig,
-  ...ShopDIConfig,
+  ...gameTables,
   ...PreciseThrowDIConfig,
   PreciseThrowEvent: PreciseThrowEventGameDI.singleton(),
   EventGameManager: DI.singleton(EventGameManager, { events: [ownEvent] }),

@@ -22,26 +22,17 @@ import { BoardGame } from '#scripts/board-game/BoardGame';
 import { BoardGameDIConfig } from '#scripts/board-game/BoardGameDIConfig';
 import type { DiceBoardEvent } from '#scripts/board-game/DiceBoardEvent';
 import type { DieName } from '#scripts/board-game/engine/dice/BoardGameDiceRollSystem';
-import { AdDIConfig } from '#scripts/configs/AdDIConfig';
-import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
-import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
-import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
 import { seasonNames } from '#scripts/configs/board-game/games/lessons';
-import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
-import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { boardGameEvents } from '#scripts/configs/event-games/board-game/BoardGameEventGameDI';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
-import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
-import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+import { gameTables } from './gameTables';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -105,17 +96,8 @@ const stored = {
 const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
 
 const di = new DI({
-  ...BaseDIConfig,
-  ...AssetsDIConfig,
-  ...AnimationsDIConfig,
-  ...RoomsDIConfig,
-  ...WindowsDIConfig,
-  ...RewardsDIConfig,
-  ...ConfiguratorsDIConfig,
-  ...AdDIConfig,
-  ...ShopDIConfig,
+  ...gameTables,
   ...BoardGameDIConfig,
-  ...CharactersDIConfig,
   EventGameManager: DI.singleton(EventGameManager, { events: boardGameEvents }),
   PaymentHelper: DI.value({ consumeSyncedPurchases: async () => {}, purchasesSyncInProcess: true }),
   ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw(ActionConfig)),

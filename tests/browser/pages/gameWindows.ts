@@ -15,30 +15,19 @@ import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { localeModules } from '#assets/locales/localeModules';
 import { roomModules } from '#assets/rooms/roomModules';
 import { startStage } from '#platform/page/startStage';
-import { AdDIConfig } from '#scripts/configs/AdDIConfig';
-import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
-import { AppDefaultsDIConfig } from '#scripts/configs/AppDefaultsDIConfig';
-import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
-import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
-import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
-import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
-import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
-import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
-import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { ViralModule } from '#scripts/meta/modules/social/ViralModule';
-import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 import {
   createEvents,
   eventRecords,
@@ -48,6 +37,7 @@ import {
   placesToGo,
 } from './eventRequests';
 import { friends } from './friends';
+import { gameTables } from './gameTables';
 import './shownTexts';
 import { speak } from './speak';
 import { windowScene } from './windowScene';
@@ -223,17 +213,7 @@ const dayTasks = [
   }),
 ];
 const di = new DI({
-  ...BaseDIConfig,
-  ...AppDefaultsDIConfig,
-  ...AssetsDIConfig,
-  ...AnimationsDIConfig,
-  ...RoomsDIConfig,
-  ...CharactersDIConfig,
-  ...WindowsDIConfig,
-  ...RewardsDIConfig,
-  ...ConfiguratorsDIConfig,
-  ...AdDIConfig,
-  ...ShopDIConfig,
+  ...gameTables,
   ActionFactory: DI.instance(
     ObjectFactory,
     DI.self(),

@@ -14,22 +14,12 @@ import {
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
-import { AdDIConfig } from '#scripts/configs/AdDIConfig';
-import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
-import { AppDefaultsDIConfig } from '#scripts/configs/AppDefaultsDIConfig';
-import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
-import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
 import { ChampionshipDIConfig } from '#scripts/configs/ChampionshipDIConfig';
-import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
-import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
-import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
-import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
@@ -39,7 +29,7 @@ import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManage
 import { ShopActionsConfig } from '#scripts/meta/actions/shop/ShopActionsConfig';
 import { RefreshableShopOfferGroupHeaderComponent } from '#scripts/meta/windows/shop/components/RefreshableShopOfferGroupHeaderComponent';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
-import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+import { gameTables } from './gameTables';
 import { passEvents, passRecord } from './passEvents';
 import './shownTexts';
 import { speak } from './speak';
@@ -117,18 +107,8 @@ function eventsWith(eventName: string): object {
 }
 
 const di = new DI({
-  ...BaseDIConfig,
-  ...AppDefaultsDIConfig,
-  ...AssetsDIConfig,
-  ...RoomsDIConfig,
-  ...CharactersDIConfig,
-  ...WindowsDIConfig,
-  ...RewardsDIConfig,
+  ...gameTables,
   ...ChampionshipDIConfig,
-  ...ConfiguratorsDIConfig,
-  ...AdDIConfig,
-  ...ShopDIConfig,
-  ...AnimationsDIConfig,
   RemoteConfig: DI.value({ getBoolean: async () => ({ value: false }) }),
   ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw({ ...ActionConfig, ...ShopActionsConfig })),
   PaymentService: DI.singleton(
