@@ -31,23 +31,25 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
+async function tryToChange(saved: () => Promise<void>, delivered: () => Promise<void>): Promise<void> {
+  const change = changeToNewVersion({ saved, delivered });
+  await vi.advanceTimersByTimeAsync(10_000);
+  await change;
+}
+
 test.each([
   ['the device has the record', async () => {}, never],
   ['another device has taken over the record', () => Promise.reject(new Error('taken over')), never],
   ['only the backend can take the record', () => Promise.reject(new Error('full')), async () => {}],
 ])('a new version is begun when %s, and only once', async (_case, saved, delivered) => {
   const restart = vi.spyOn(system, 'restart').mockImplementation(() => {});
-  for (let tries = 0; tries < 2; tries++) {
-    const change = changeToNewVersion({ saved, delivered });
-    await vi.advanceTimersByTimeAsync(10_000);
-    await change;
-  }
+  for (let tries = 0; tries < 2; tries++) await tryToChange(saved, delivered);
   expect(restart).toHaveBeenCalledOnce();
 });
 
 test('a tab that keeps no notes never begins anew, as it would do so for ever', async () => {
   vi.stubGlobal('window', {});
   const restart = vi.spyOn(system, 'restart').mockImplementation(() => {});
-  await changeToNewVersion({ saved: async () => {}, delivered: never });
+  await tryToChange(async () => {}, never);
   expect(restart).not.toHaveBeenCalled();
 });
