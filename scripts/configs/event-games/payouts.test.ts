@@ -9,11 +9,14 @@ import { service } from '#scripts/common/services';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AllRoomsCompletedCondition } from '#scripts/meta/conditions/roomsOfStory';
+import { RoomTasksFullRewardReceivedCondition } from '#scripts/meta/conditions/roomTasks';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import type { ChampionshipEventGame } from '#scripts/meta/modules/events/event-games/championship/ChampionshipEventGame';
 import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import { config } from '../config';
@@ -24,6 +27,7 @@ import { resourcesEnum } from '../general/resourcesEnum';
 import type { RewardRecord } from '../general/rewardRecord';
 import { rooms } from '../meta/rooms';
 import { type EventName, EventNames } from './EventNames';
+import type { PlaceReward } from './events/championship';
 import { swimDay } from './events/swimDay';
 import { DAY } from './recipes/record';
 
@@ -78,6 +82,8 @@ const silent: readonly ActionId[] = [
   ACTIONS.RESET_GAME_TASK,
   ACTIONS.CHECK_EVENT_GAME_REWARD,
   ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS,
+  ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD,
+  ACTIONS.SET_CHAMPIONSHIP_FINISH_CONFIRMED,
 ];
 
 /** The stages of a picture fly one by one, and no check waits for all of them. */
@@ -86,12 +92,24 @@ async function takeStage(id: ActionId, gallery: ArtGalleryEventGame): Promise<vo
   if (stage !== undefined) await take(id, gallery.getReward(stage), () => gallery.consumeReward(stage));
 }
 
+/** Whoever has won takes it in the room of trophies. */
+async function takeTrophies(): Promise<void> {
+  const championship = events.getEventByName<ChampionshipEventGame>(EventNames.CHAMPIONSHIP);
+  const reward = championship?.getCurrentUserFinalResult()?.reward?.getAllItems();
+  if (reward) await run(ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD, { reward });
+  else if (championship?.getCurrentUserFinalResult()) await run(ACTIONS.FINISH_CHAMPIONSHIP);
+}
+
 async function play(id: ActionId, options: WindowOptions = {}): Promise<void> {
   if (silent.includes(id)) {
     await run(id, options);
     return;
   }
   if (options.onlyAnimation) return;
+  if (id === ACTIONS.CHECK_CHAMPIONSHIP_FINISH) {
+    await takeTrophies();
+    return;
+  }
   if (
     id === ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD ||
     id === ACTIONS.CHECK_PHOTO_GALLERY_EVENT_GAME_REWARD
@@ -346,6 +364,14 @@ test('every event that comes again and pays is looked at', () => {
   expect(forgotten.map(({ eventName }) => eventName)).toEqual([]);
 });
 
+/** No other event begins during the test. */
+function keepOnly(isKept: (event: EventGame) => boolean): void {
+  for (const other of events.gameEvents.filter((event) => !isKept(event))) {
+    const spy = vi.spyOn(other, 'enabled', 'get').mockReturnValue(false);
+    onTestFinished(() => spy.mockRestore());
+  }
+}
+
 type Return = 'at the next beginning' | 'after a year' | 'day by day';
 const returns: readonly Return[] = ['at the next beginning', 'after a year', 'day by day'];
 
@@ -373,16 +399,12 @@ test.each(
     mergeGames: {},
   } as SavedData);
   const event = events.getEventByName(name)!;
-  const family = events.gameEvents.filter(
+  keepOnly(
     ({ eventName, config: own }) =>
       eventName === name ||
       own.masterEvent === name ||
       (/^makeover\d/.test(name) && /^makeover\d/.test(eventName)),
   );
-  for (const other of events.gameEvents.filter((one) => !family.includes(one))) {
-    const spy = vi.spyOn(other, 'enabled', 'get').mockReturnValue(false);
-    onTestFinished(() => spy.mockRestore());
-  }
   Object.assign(event, {
     isActive: true,
     startedAt: new Date(begin),
@@ -405,6 +427,91 @@ test.each(
     RewardHelper.sum([...earned, ...(isResting ? [] : introReward)]),
   );
 });
+
+interface Tourney {
+  /** Anna's place in the last championship, until its end is confirmed. */
+  result: object | null;
+  hears: boolean;
+  answers: boolean;
+}
+
+/** The championship's service. */
+function openTourney(): Tourney {
+  const tourney: Tourney = { result: null, hears: true, answers: true };
+  vi.stubGlobal('fetch', async (address: string) => {
+    const { result } = tourney;
+    const isEnd = address.includes('confirmFinish');
+    if (isEnd && tourney.hears) tourney.result = null;
+    if (!tourney.hears || !tourney.answers) throw new Error('No line');
+    if (isEnd) return new Response('{}', { status: result ? 200 : 404 });
+    const standings = [{ userId: 'anna', name: 'Anna', place: 1, score: 0 }];
+    const isSync = address.includes('syncData');
+    return Response.json(isSync ? { status: {}, profile: { qualified: true }, result } : standings);
+  });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  return tourney;
+}
+
+const victory = { place: 1, score: 5 };
+
+test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]>([
+  ['has forgotten it', {}, true],
+  ['has, and is out of reach', { hears: false }, false],
+  ['confirms it', { result: victory }, true],
+  ['confirms it, and nobody hears that', { result: victory, answers: false }, false],
+  [
+    'does so, and the next one is over, too',
+    { result: victory, answers: false },
+    false,
+    { place: 40, score: 0 },
+  ],
+  ['is out of reach', { result: victory, hears: false }, false],
+])(
+  'a championship is called off before its prize is paid, which comes once: the service %s',
+  async (...given) => {
+    const [, state, isPaidAtOnce, next] = given;
+    const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;
+    const [{ reward: prize }] = championship.config.rewards as [PlaceReward];
+    const tourney = openTourney();
+    keepOnly((event) => event === championship);
+    await load({
+      id: 'anna',
+      params: { currentRoomConfigId: rooms.officeStudio },
+      resources: {},
+      events: { [E.CHAMPIONSHIP]: { active: true, eventStartCount: 1, params: { dueReward: prize } } },
+      tasks: Object.fromEntries(tasks.gameTasks.map(({ taskId }) => [taskId, { executed: true }])),
+      rooms: {},
+      mergeGames: {},
+    } as SavedData);
+    // The game has just begun, and knows nothing yet.
+    await service('ChampionshipModule').confirmFinish();
+    Object.assign(tourney, state);
+    const enabled = vi.spyOn(service('ChampionshipModule'), 'isEnabled').mockReturnValue(false);
+    const spies = [
+      enabled,
+      vi.spyOn(AllRoomsCompletedCondition.prototype, 'check').mockReturnValue(true),
+      vi.spyOn(RoomTasksFullRewardReceivedCondition.prototype, 'check').mockReturnValue(true),
+      vi.spyOn(console, 'warn').mockReturnValue(),
+    ];
+    onTestFinished(() => {
+      for (const spy of spies) spy.mockRestore();
+    });
+    // Another event's window is open meanwhile.
+    const update = vi.spyOn(championship, 'onUpdate').mockResolvedValue(undefined);
+    const begin = Date.now();
+    await visit(begin + DAY);
+    update.mockRestore();
+    expect([championship.isActive, purse()]).toEqual([false, isPaidAtOnce ? prize : []]);
+
+    enabled.mockReturnValue(true);
+    Object.assign(tourney, { hears: true, answers: true }, next && { result: next });
+    // A result that still waits takes a run of its own. No other run is cut short.
+    const runs = tourney.result ? 3 : 2;
+    for (const day of [2, 3, 4]) await visit(begin + day * DAY);
+    expect([championship.isActive, championship.eventStartCount]).toEqual([true, runs]);
+    expect([championship.getDueReward(), purse()]).toEqual([undefined, prize]);
+  },
+);
 
 test('an event pays what the last task of its room promises', () => {
   const [paid, promised]: Record<string, unknown>[] = [{}, {}];

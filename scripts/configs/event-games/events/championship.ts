@@ -105,24 +105,37 @@ const asChampionship = (game: EventGame) => game as unknown as ChampionshipEvent
 const emptyScore = ({ config: { scoreResourceType } }: ChampionshipEventGame): void =>
   service('userStorage').setResource(scoreResourceType, 0);
 
+/** The service has confirmed the last end, and knows nothing of its prize any more. */
+const isForgotten = (game: ChampionshipEventGame): boolean =>
+  [ChampionshipStatus.Pending, ChampionshipStatus.Started].some((status) =>
+    game.checkChampionshipStatus(status),
+  );
+
+/** Nothing has hidden the room's buttons, and they stay. */
+const asPrize = { rewardSource: 'championshipReward', hideInterface: false };
+
 /** The service has confirmed a prize, and the game has gone before it was paid. */
 async function payWhatIsDue(actions: Actions, game: ChampionshipEventGame): Promise<void> {
   const reward = game.getDueReward();
-  const isForgotten = [ChampionshipStatus.Pending, ChampionshipStatus.Started].some((status) =>
-    game.checkChampionshipStatus(status),
-  );
-  if (!reward || !isForgotten) return;
+  if (!reward || !isForgotten(game)) return;
   const onPaid = (): void => {
     game.setParam(PARAM_DUE_REWARD, undefined, false);
     game.setParam(PARAM_FINISH_CONFIRMED, true);
   };
-  await actions.run(ACTIONS.GIVE_REWARD, {
-    reward,
-    rewardSource: 'championshipReward',
-    // Nothing has hidden the room's buttons, and they stay.
-    hideInterface: false,
-    onPaid,
-  });
+  await actions.run(ACTIONS.GIVE_REWARD, { ...asPrize, reward, onPaid });
+}
+
+/** The run ends in the midst of its payment. Without an answer the prize stays due, and the next run pays it. */
+async function payBeforeEnd(actions: Actions, game: ChampionshipEventGame): Promise<void> {
+  await payWhatIsDue(actions, game);
+  const reward = game.getDueReward();
+  if (!reward) return;
+  try {
+    // Unasked, the service would offer the same prize again.
+    await actions.run(ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD, { ...asPrize, reward });
+  } catch (error) {
+    console.warn("The championship's prize stays due:", error);
+  }
 }
 
 /** Keeps the scenes looking while the championship runs: its end comes from outside. */
@@ -176,12 +189,19 @@ export const championship = {
         await actions.run(ACTIONS.RESOLVE_CHAMPIONSHIP_START_WINDOWS);
         if (!game.isFinishPutOff()) await actions.run(ACTIONS.CHECK_CHAMPIONSHIP_FINISH);
       },
-      onBeforeStart: async (actions, game) => {
+      onBeforeStart: async (actions, eventGame) => {
+        const game = asChampionship(eventGame);
+        // Later it would end the run that begins now.
+        await payWhatIsDue(actions, game);
         await actions.run(ACTIONS.RESET_TASKS_COLLECTION, { collection: 'championship', game: 'main' });
-        game.resetParams();
-        emptyScore(asChampionship(game));
+        game.resetParams(true, [PARAM_DUE_REWARD]);
+        emptyScore(game);
       },
-      onBeforeEnd: async (_actions, game) => emptyScore(asChampionship(game)),
+      onBeforeEnd: async (actions, eventGame) => {
+        const game = asChampionship(eventGame);
+        await payBeforeEnd(actions, game);
+        emptyScore(game);
+      },
     },
     {
       championshipModule: DI.cfg('ChampionshipModule'),

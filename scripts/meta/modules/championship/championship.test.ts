@@ -24,9 +24,11 @@ function openChampionship(score = 0) {
     data: { status: {}, profile: { qualified: true } } as object,
     rows: [player('anna', 1), player('ben', 2)],
     refuses: null as unknown,
+    isSilent: false,
   };
   const ask = async <T>(what: string, answer: T): Promise<T> => {
     service.asked.push(what);
+    if (service.isSilent) await new Promise(() => {});
     if (service.refuses) throw service.refuses;
     return answer;
   };
@@ -152,12 +154,18 @@ test('a prize is paid once, whenever the game goes between asking and paying', a
   // Another device has the record by now. Here the prize would be lost.
   vi.useFakeTimers();
   const arrival = vi.spyOn(keeper, 'delivered').mockReturnValue(new Promise(() => {}));
-  const receiving = expect(receive()).rejects.toThrow('No answer');
-  await vi.advanceTimersByTimeAsync(10_000);
-  await receiving;
+  const waitInVain = async () => {
+    const receiving = expect(receive()).rejects.toThrow('No answer');
+    await vi.advanceTimersByTimeAsync(10_000);
+    await receiving;
+  };
+  await waitInVain();
   expect(service.asked).toEqual([]);
-  vi.useFakeTimers({ toFake: ['Date'] });
   arrival.mockResolvedValue();
+  service.isSilent = true;
+  await waitInVain();
+  service.isSilent = false;
+  vi.useFakeTimers({ toFake: ['Date'] });
 
   service.refuses = new HttpError(500, 'busy');
   await expect(receive()).rejects.toThrow();

@@ -1,4 +1,4 @@
-import { inTime } from '@quorvane/hostlink';
+import { Patience } from '@quorvane/hostlink';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
@@ -35,15 +35,17 @@ export class ConfirmChampionshipFinishAction extends Action {
 
   override async run(): Promise<void> {
     const { championshipModule, eventGameResolver, reward } = this.options;
+    const patience = new Patience(PATIENCE);
     const game = eventGameResolver.getGame();
     // It was confirmed before, and the answer, or the game, got lost.
     const wasTried = Boolean(game?.getDueReward());
     if (reward?.length) {
       const due = reward.map(({ type, amount, mergeItemId }) => ({ type, amount, mergeItemId }));
       game?.setParam(PARAM_DUE_REWARD, due);
-      await inTime(service('userStorage').savedEverywhere(), PATIENCE, 'the prize');
+      await patience.waitFor(service('userStorage').savedEverywhere(), 'the prize');
     }
-    const isConfirmed = (await championshipModule.confirmFinish()) || wasTried;
+    const answer = await patience.waitFor(championshipModule.confirmFinish(), 'the end of the championship');
+    const isConfirmed = answer || wasTried;
     const { CALLER_ON_SUCCESS, CALLER_ON_ERROR } = ConfirmChampionshipFinishAction;
     const onPaid = (): void => {
       game?.setParam(PARAM_DUE_REWARD, undefined, false);
