@@ -1,4 +1,4 @@
-import { Label, make } from '@quorvane/stage';
+import { Button, Label, make } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
@@ -45,8 +45,10 @@ test.each([
     _roomStringId: 'decorateRoom',
     rooms: [way as unknown as AvailableMetaTasksInfoComponent],
   });
-  kit.add(card, words.node);
+  const plate = make(Button);
+  kit.add(card, plate, words.node);
   expect(words.text).toBe(said);
+  expect(plate.interactable).toBe(shownRoom !== null);
   card.onClick();
   expect(go).toHaveBeenCalledTimes(shownRoom === null ? 0 : 1);
 });

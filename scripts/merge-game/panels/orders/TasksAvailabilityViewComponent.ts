@@ -1,4 +1,4 @@
-import { Component, component, globalEvents, type Label, type Node } from '@quorvane/stage';
+import { Button, Component, component, globalEvents, type Label, type Node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import { textKeys } from '#scripts/configs/textKeys';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
@@ -48,8 +48,11 @@ export class TasksAvailabilityViewComponent extends Component {
     return animateCardAppear(this.node, this._pulseNode ?? this.node);
   }
 
+  /** Without a room it is a plate to read, and no button. */
   #nameRoom(): void {
     const room = this.rooms.map(({ shownRoom }) => shownRoom).find(Boolean);
+    const button = this.getComponent(Button);
+    if (button) button.interactable = Boolean(room);
     if (!room || !this._roomStringId) return;
     const label = localisedLabelOn(this._label?.node);
     const name = languageHelper.get(textKeys.roomTitle(room.configId));

@@ -1,5 +1,5 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, type Node, type ProgressBar, reportError, type Sprite } from '@quorvane/stage';
+import { Button, component, type Node, type ProgressBar, reportError, type Sprite } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
@@ -94,6 +94,9 @@ export class BattlePassTaskComponent extends WindowLayoutComponent {
       sprite.node.active = true;
       sprite.spriteFrame = picture;
     }
+    // Only an item has more to tell.
+    const button = this.getComponent(Button);
+    if (button) button.interactable = Boolean(this.#entityType);
     if (resource) {
       setShown(resource === 'crystal', this._ruby);
       setShown(resource === 'energy', this._energy);

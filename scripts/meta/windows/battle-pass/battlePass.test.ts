@@ -1,4 +1,4 @@
-import { definePrefab, make, node } from '@quorvane/stage';
+import { definePrefab, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { button, openLayout, part } from '../windows.fixture';
 import {
@@ -8,6 +8,7 @@ import {
 } from './BattlePassRewardComponent';
 import { BattlePassRewardsComponent } from './BattlePassRewardsComponent';
 import { BattlePassRewardsWindowLayoutComponent } from './BattlePassRewardsWindowLayoutComponent';
+import { BattlePassTaskComponent } from './BattlePassTaskComponent';
 
 const { Locked, Available, Earned, Received } = BattlePassRewardStatus;
 const { EVENT_RECEIVE_EARNED, EVENT_RECEIVE_LOCKED } = BattlePassRewardComponent;
@@ -15,7 +16,8 @@ const { EVENT_RECEIVE_EARNED, EVENT_RECEIVE_LOCKED } = BattlePassRewardComponent
 let page: ReturnType<typeof openLayout>;
 let told: string[];
 beforeEach(() => {
-  page = openLayout({ metaHelper: { wiggleIcon: () => undefined } });
+  const getMergeItemView = () => new SpriteFrame(new Texture(1, 1));
+  page = openLayout({ metaHelper: { wiggleIcon: () => undefined, getMergeItemView } });
   told = [];
   page.window.events.on(EVENT_RECEIVE_EARNED, () => void told.push('earned'));
   page.window.events.on(EVENT_RECEIVE_LOCKED, () => void told.push('locked'));
@@ -98,4 +100,26 @@ test('the bar ends where the player is, and reaches the end when the pass is com
   // Nothing to say about a way that another event shows.
   goal = 0;
   expect([at(1), marks.children[0]!.active]).toEqual([200, false]);
+});
+
+test.each([
+  ['an item, about which there is more to read', 'design-tool-3', true],
+  ['nothing in particular, which is no button', '', false],
+])('a task is about %s', (_, entityType, isButton) => {
+  const plate = button();
+  const picture = make(Sprite);
+  node({ active: false, components: [picture] });
+  const task = make(BattlePassTaskComponent, { _entitySprite: picture });
+  plate.node.attach(task);
+  page.show(task).setContent({
+    isComplete: false,
+    currentCount: 1,
+    neededCount: 5,
+    description: '',
+    descriptionFormatData: false,
+    resource: false,
+    entityType,
+    hasBattlePass: false,
+  });
+  expect([plate.interactable, picture.node.active]).toEqual([isButton, isButton]);
 });
