@@ -33,13 +33,13 @@ export class Neighbourhood extends SocialAdapter {
     return ids;
   }
 
-  override async share({ message = '' }: Publication): Promise<void> {
+  override share({ message = '' }: Publication): Promise<boolean> {
     const card = openCard({
       title: languageHelper.get('shareQuestion'),
       text: message,
       yes: languageHelper.get('share'),
       no: languageHelper.get('notNow'),
     });
-    if (!(await card.answer)) throw new Error('The player has shared nothing');
+    return card.answer;
   }
 }

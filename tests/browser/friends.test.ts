@@ -69,7 +69,6 @@ test('a photo of the room is paid once, and only when it was shown to others', a
   await answer('Not now');
   await hand.run(3);
   expect(await has(crystal)).toBe(before);
-  hand.faults.length = 0;
   await answer('Share');
   await expect.poll(() => has(crystal)).toBe(before + 10);
   await hand.open(ROOM);

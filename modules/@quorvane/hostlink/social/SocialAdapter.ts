@@ -59,7 +59,8 @@ export class SocialAdapter {
   async sendRequest(_request: SocialRequest, _options: { ids: string[] }): Promise<string[]> {
     return [];
   }
-  async share(_publication: Publication): Promise<void> {}
+  /** False: the player would rather keep it for himself. */
+  async share(_publication: Publication): Promise<boolean | void> {}
 
   async getLocale(): Promise<string | undefined> {
     return undefined;

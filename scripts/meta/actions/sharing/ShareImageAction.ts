@@ -10,6 +10,8 @@ export interface ShareImageActionOptions extends ActionOptions {
   message?: string;
   url?: string;
   appId?: string;
+  /** Not called when the player has thought better of it. */
+  onShared?: () => void;
 }
 
 /** Shows a picture to the player's friends. */
@@ -22,11 +24,11 @@ export class ShareImageAction extends Action {
   }
 
   override async run(): Promise<void> {
-    const { socialService, message = '', url, appId } = this.options;
+    const { socialService, message = '', url, appId, onShared } = this.options;
     const image = await this.prepareImage();
     const network = socialService.getCurrentAdapter();
     if (!network) throw new Error('There is no social network to share with');
-    await network.share({ image, message, url, appId });
+    if ((await network.share({ image, message, url, appId })) !== false) onShared?.();
   }
 
   private async prepareImage(): Promise<string> {

@@ -132,7 +132,7 @@ test('the room has a camera, which is on only for the photo', async () => {
 });
 
 test('a picture is packed unless it brings its address', async () => {
-  const share = vi.fn(async () => {});
+  const share = vi.fn<() => Promise<boolean | void>>(async () => {});
   const socialService = { getCurrentAdapter: () => ({ share }) as never };
   const texturePacker = { pack: async () => 'packed' };
   const send = (image: Texture | string, options: object = { texturePacker }) =>
@@ -144,6 +144,13 @@ test('a picture is packed unless it brings its address', async () => {
     'ready',
     'text',
   ]);
+  const onShared = vi.fn();
+  for (const answer of [undefined, true, false]) {
+    share.mockResolvedValueOnce(answer);
+    await send('text', { onShared });
+  }
+  // "Not now" is an answer, too.
+  expect(onShared).toHaveBeenCalledTimes(2);
   await expect(send(new Texture(), {})).rejects.toBe('Texture packer is not defined');
   await expect(send('text', { socialService: { getCurrentAdapter: () => undefined } })).rejects.toThrow(
     'social network',

@@ -41,12 +41,16 @@ export class ShowPhotoShareWindowAction extends BaseWindowAction {
     });
   }
 
-  /** What could not be shared isn't paid. */
+  /** What was not shared isn't paid. */
   private async share(): Promise<void> {
     const { screenshot: image, shareLabel, shareUrl: url, appId } = this.photo;
     const message = shareLabel ? service('languageHelper').get(shareLabel) : '';
     const { CALLER_SHARE, CALLER_GIVE_REWARD } = ShowPhotoShareWindowAction;
-    await this.caller?.run(CALLER_SHARE, { image, message, url, appId });
-    await this.caller?.run(CALLER_GIVE_REWARD);
+    let isShared = false;
+    const onShared = (): void => {
+      isShared = true;
+    };
+    await this.caller?.run(CALLER_SHARE, { image, message, url, appId, onShared });
+    if (isShared) await this.caller?.run(CALLER_GIVE_REWARD);
   }
 }
