@@ -79,9 +79,12 @@ test('energy that a newcomer is shown for free is free after a rest, too, but on
   const isLed = async () => (await hand.find('Canvas/hand')) !== null;
   await hand.tryUntil(isLed, () => hand.tap([0, 0]));
   await shoot('lesson');
+  const isDimmed = () => hand.page.evaluate(() => window.hand!.service('BackdropManager').isShown());
   await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
   expect(await hand.look()).toContain('Free');
+  expect(await isDimmed()).toBe(true);
   await opens(hand, CLOSE, null);
+  expect(await isDimmed()).toBe(false);
   // Each energy is spent as soon as it comes.
   for (const left of [1, 0, 1]) {
     await hand.waitFor(`game.has(${energy}) === ${left}`, 150);

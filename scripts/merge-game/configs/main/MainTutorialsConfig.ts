@@ -1,3 +1,5 @@
+import type { ScenarioStep } from '@quorvane/playrig';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -171,6 +173,8 @@ const moreFromCase: TutorialEntry = {
 
 const outOfEnergy = not(has('energy', 1));
 const freeEnergyTaken = bought('energyPacks', 'energyOffer3');
+/** A window finds the screen dimmed, and leaves it so: the lesson lights it up again when the window has gone. */
+const windowsClosed = { type: 'action', key: ACTIONS.WAIT_CLOSE_WINDOWS } as ScenarioStep;
 
 export const MainTutorialsConfig: TutorialsRecord = {
   start,
@@ -195,11 +199,12 @@ export const MainTutorialsConfig: TutorialsRecord = {
             waitForTouch('energy'),
             hideHand,
             endTalk(),
+            windowsClosed,
             light,
           ),
         },
         // Energy also comes back by itself, so the player is never held here.
-        complete: { when: has('energy', 1), play: inTurn(hideHand, endTalk(), light) },
+        complete: { when: has('energy', 1), play: inTurn(hideHand, endTalk(), windowsClosed, light) },
       },
       // The shop gives energy away during this lesson. What the player has been shown waits until he takes it.
       {

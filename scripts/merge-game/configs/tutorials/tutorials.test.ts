@@ -35,7 +35,7 @@ const conditions =
   `state hasResource activeEvent hasEntity hasNotEntity hasEmptyCell firstItemStorage input initState
   openedWindow completedRoomTask offerPurchased composite any not`.split(/\s+/);
 const producers = `backdrop highlight input inputSystem cursor entity dialog gameEvent eventBar
-  taskCollection`.split(/\s+/);
+  taskCollection action`.split(/\s+/);
 
 interface Phase {
   condition?: ConditionRecord;
