@@ -14,6 +14,15 @@ const LED_TO = 'CinematicManager/tutorialFrontLayer';
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 
+/** Units between the tasks button and the words that speak of it. */
+const gapBesideTasks = () =>
+  hand.page.evaluate((button) => {
+    const [words, face] = ['DialogBlock/textField/bubble/words', button].map((name) =>
+      window.hand!.find(name)!.worldBoundingBox(),
+    );
+    return words!.x - face!.x - face!.width;
+  }, `${LED_TO}/openTasks`);
+
 test.each([
   ['phone', {}],
   ['tablet', TABLET],
@@ -25,6 +34,11 @@ test.each([
     const isLed = async () => (await hand.find(`${LED_TO}/${target}`)) !== null;
     const follow = () => hand.tapFirst(`${LED_TO}/openTasks`, 'DialogBlock/textField');
     await hand.tryUntil(isLed, follow);
+    if (target === 'openTasks') {
+      const gap = await gapBesideTasks();
+      expect(gap).toBeGreaterThan(0);
+      expect(gap).toBeLessThan(100);
+    }
     await hand.comeBack(query);
     await hand.tryUntil(isLed, follow);
   }

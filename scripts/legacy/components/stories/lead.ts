@@ -1,5 +1,5 @@
 import type { ActionId, WindowManager } from '@quorvane/playrig';
-import { director, globalEvents } from '@quorvane/stage';
+import { director, globalEvents, view } from '@quorvane/stage';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
@@ -11,7 +11,7 @@ import { userStorage } from '../saved-data/userStorage';
 import { attempt, wait } from './cues';
 import { showOnly } from './hud';
 import type { Cue } from './Story';
-import { talk } from './talk';
+import { type TalkOptions, talk } from './talk';
 
 /** Seconds that a window may take to open. */
 const WINDOW_LIMIT = 5;
@@ -20,6 +20,15 @@ const WINDOW_SHOWN = 'shown';
 
 /** Of a speech bubble that leaves room for a button. */
 export const besideButton = { isUnskippable: true, width: 1440 };
+
+/** Of the usual speech bubble, and how much of its words the tasks button hides on the narrowest screen. */
+const BUBBLE = { width: 1868, hidden: 170 };
+
+/** The words begin where they always do, if the tasks button leaves them the room. */
+function besideTasks(): TalkOptions {
+  const room = (view.visibleSize.width - view.designSize.width) / 2 - view.edge;
+  return { isUnskippable: true, width: BUBBLE.width - Math.max(0, BUBBLE.hidden - room), anchor: 1 };
+}
 
 /** Whether the player can see it, or could if its bar were shown. */
 export function isTargetThere(id: number): boolean {
@@ -74,7 +83,7 @@ export const leadToTask =
   async () => {
     const shown = windowShown();
     userStorage.setTutorial(first);
-    await talk(asks, { ...besideButton, anchor: 1, lines: { 1: leadTo('openTasks', first) } })();
+    await talk(asks, { ...besideTasks(), lines: { 1: leadTo('openTasks', first) } })();
     userStorage.setTutorial(second);
     // The button itself opens nothing while the story is told.
     openTasks();
