@@ -6,6 +6,7 @@ import { fairSets } from './fair';
 import { gallerySets } from './gallery';
 import { itemSets } from './items';
 import { peopleSets } from './people';
+import { guestSets } from './people/guests';
 import { roomSets } from './rooms';
 import { boardPlaceSets } from './rooms/boardPlaces';
 import { eventPlaceSets } from './rooms/eventPlaces';
@@ -33,6 +34,7 @@ export const bundleSets = async () => {
     ...(await eventPlaceSets(roomsOnly)),
     ...(await titleSets(roomsOnly)),
     ...peopleSets(),
+    ...guestSets(),
     ...albumSets(),
     ...soundSets,
   ];

@@ -1,10 +1,11 @@
 import { Button, getAsset, Label, make, type Node, node, SpriteFrame } from '@quorvane/stage';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
-import { KeyCharacterIcon } from '#scripts/merge-game/panels/orders/portraits';
+import { EventInfo, KeyCharacterIcon } from '#scripts/merge-game/panels/orders/portraits';
 import { TasksAvailabilityViewComponent } from '#scripts/merge-game/panels/orders/TasksAvailabilityViewComponent';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
+import { eventGuests, guestCostumes } from './eventGuests';
 
 const CUSTOMERS: readonly DialogCharacter[] = [
   ...(['Doravi', 'William', 'Kiana', 'Grannie', 'Rirov', 'Lotty', 'Tom', 'Karima', 'Cheng'] as const),
@@ -28,6 +29,15 @@ export const portraits = (): KeyCharacterIcon[] =>
         }),
     ),
   );
+
+/** In their place while an event runs, on the orders that bring something for it. */
+export const guestPortraits = (): EventInfo[] =>
+  Object.entries(guestCostumes).map(([event, costume]) => {
+    const icons = eventGuests.flatMap(
+      (guest) => getAsset(SpriteFrame, `resources/characters/guests/${costume}/${guest}`) ?? [],
+    );
+    return new EventInfo({ event, icons });
+  });
 
 /** Stands in their place while nobody wants anything. */
 export function noOrders(width: number): Node {

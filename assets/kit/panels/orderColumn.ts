@@ -4,7 +4,7 @@ import { LayoutSortComponent } from '#scripts/merge-game/panels/layout/LayoutSor
 import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import { TaskCollectionViewComponent } from '#scripts/merge-game/panels/orders/TaskCollectionViewComponent';
 import { championshipCard } from '../hud/championshipCard';
-import { noOrders, portraits } from './customers';
+import { guestPortraits, noOrders, portraits } from './customers';
 import { eventBar } from './eventBar';
 import { longOrderBars } from './longOrderBar';
 import { storage } from './slots';
@@ -61,6 +61,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
     _taskHolder: cards,
     _scrollView: scroll,
     noTasks,
+    _eventIcons: guestPortraits(),
     _characterIcons: portraits(),
     _mask: mask,
     _layoutSortComponent: sorter,

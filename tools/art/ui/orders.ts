@@ -65,6 +65,33 @@ const thumbtack = (ink: Ink) => [
   disc(30, 25, 5, { fill: '#fff', opacity: 0.85 }),
 ];
 
+/** Their paint, and how deep the string hangs there. */
+const flags = [
+  ['red', 15],
+  ['yellow', 20],
+  ['teal', 21],
+  ['pink', 18],
+  ['blue', 12],
+  ['yellow', 18],
+  ['red', 21],
+  ['teal', 20],
+  ['pink', 15],
+] as const;
+
+/** Along the upper edge of a card while an event runs. */
+const garland = (): Picture =>
+  picture(352, 54, (ink) => [
+    path('M4 7Q90 33 176 13Q262 33 348 7', { stroke: colours.bark, thick: 5 }),
+    ...flags.map(([tone, y], i) => {
+      const { light, base, deep, line } = tones[tone];
+      return path(`M${10 + 38 * i} ${y}h28l-14 25Z`, {
+        fill: ink.down(light, base, deep),
+        stroke: line,
+        thick: 4,
+      });
+    }),
+  ]);
+
 /** A cup of tea for the moments without orders. */
 const restCup = () =>
   picture(176, 176, (ink) => [
@@ -97,4 +124,5 @@ export const orderPictures = (): Record<string, Picture> => ({
   'orders/reward': rewardPill(),
   'orders/pin': picture(72, 72, thumbtack),
   'orders/rest': restCup(),
+  'orders/garland': garland(),
 });

@@ -10,9 +10,14 @@ import {
   Prefab,
   Sprite,
 } from '@quorvane/stage';
-import { KeyPrefab, TaskViewComponent } from '#scripts/merge-game/panels/orders/TaskViewComponent';
+import {
+  EventDecorations,
+  KeyPrefab,
+  TaskViewComponent,
+} from '#scripts/merge-game/panels/orders/TaskViewComponent';
 import { MostWidthComponent } from '../../../kit/MostWidthComponent';
 import { callOnTap } from '../../../kit/merge/callOnTap';
+import { guestCostumes } from '../../../kit/panels/eventGuests';
 import { payments } from '../../../kit/panels/payments';
 import { picture, sheet } from '../../../kit/pictures';
 
@@ -48,10 +53,12 @@ export default definePrefab(() => {
     pay: twoLooks(sheet('orders/reward'), sheet('buttons/green-small'), { ...BESIDE, y: -62, height: 80 }),
   };
   const [parts, rewards] = [row('parts', 44, 96), row('rewards', -57, 60, BESIDE.width - 2 * PILL_END)];
+  const garland = node({ name: 'garland', y: 102, active: false, components: [picture('orders/garland')] });
   const content = node({
     name: 'content',
     children: [
       ...looks.card,
+      garland,
       node({ name: 'face', ...PORTRAIT, width: 144, height: 144, components: [face] }),
       ...looks.frame,
       parts,
@@ -66,6 +73,9 @@ export default definePrefab(() => {
   const view = make(TaskViewComponent, {
     _partPrefab: getAsset(Prefab, 'resources/merge/orders/part'),
     _rewardPrefabs: payments.map((payment) => new KeyPrefab({ ...payment, container: rewards })),
+    _eventDecorations: Object.keys(guestCostumes).map(
+      (event) => new EventDecorations({ event, eventNodes: [garland] }),
+    ),
     _partHolder: parts,
     _button: button,
     _characterSprite: face,

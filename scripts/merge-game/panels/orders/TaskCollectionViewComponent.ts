@@ -10,6 +10,7 @@ import {
   type Prefab,
   rectContains,
   type ScrollView,
+  type SpriteFrame,
 } from '@quorvane/stage';
 import type { Task } from '@quorvane/tesselix/engine';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
@@ -209,11 +210,18 @@ export class TaskCollectionViewComponent extends Component {
     const guests = events.flatMap((event) =>
       this._eventIcons.filter((info) => info.event === event && info.icons.length > 0),
     );
-    if (guests.length > 0) return { spriteFrame: this.#random.sample(guests[0].icons) };
+    if (guests.length > 0) return { spriteFrame: this.#chooseGuest(guests[0]) };
     const room = service('userStorage').getCurrentRoom().configId;
     const sequence = portraitSequence(this._characterIcons, groupInfo, room);
     const index = sequence[Math.min(number, sequence.length) - 1];
     return this._characterIcons[index] ?? null;
+  }
+
+  /** Nobody orders twice, as long as others are there. */
+  #chooseGuest({ icons }: EventInfo): SpriteFrame | undefined {
+    const seen = [...this.#cards.values()].map((card) => card._characterSprite?.spriteFrame);
+    const others = icons.filter((icon) => !seen.includes(icon));
+    return this.#random.sample(others.length > 0 ? others : icons);
   }
 
   /** A card keeps its turn for as long as it has a complete part. */

@@ -85,7 +85,6 @@ function openList(activeEvents: string[] = []) {
     node(),
     node({ active: false, components: [make(TasksAvailabilityViewComponent)] }),
   ];
-  const guest = frame('ghost');
   const list = make(TaskCollectionViewComponent, {
     _taskPrefab: cardPrefab,
     _taskHolder: holder,
@@ -96,7 +95,7 @@ function openList(activeEvents: string[] = []) {
       portrait('Eve', 'eve'),
       portrait('Joan', 'joan'),
     ],
-    _eventIcons: [new EventInfo({ event: 'halloween', icons: [guest] })],
+    _eventIcons: [new EventInfo({ event: 'halloween', icons: ['ghost', 'witch'].map(frame) })],
   });
   panels.add(list, holder, noTasks);
   list.setActiveEvents(activeEvents);
@@ -144,7 +143,7 @@ test('events bring guests, dress the card and pay in points that are not seen', 
   const wanted = order('task-1', { 'design-tool-1': 1 }, {}, ['halloween']);
   await list.createTasks([wanted]);
   const [card] = cards();
-  expect(faces()).toEqual(['ghost']);
+  expect(['ghost', 'witch']).toContain(faces()[0]);
   expect(card._eventDecorations[0].eventNodes[0].active).toBe(true);
   const [coins, points] = wanted.reward.map((reward) => card.getRewardView(reward)!);
   expect([(coins._resourceAmount as TestLabel).text, coins.node.active, points.node.active]).toEqual([
@@ -177,6 +176,17 @@ test('what can be handed in comes first, then what is nearest to it, then what w
   expect(shown()).toEqual([2, 4, 3, 1]);
   await bring(4, {});
   expect(shown()).toEqual([2, 3, 1, 4]);
+});
+
+test('a second order of an event has another guest, and other orders keep their customers', async () => {
+  const { list, faces } = openList(['halloween']);
+  const events = [['halloween'], [], ['halloween'], ['easter']];
+  await list.createTasks(
+    events.map((names, at) => order(`task-${at + 1}`, { 'design-tool-1': 1 }, {}, names)),
+  );
+  const [first, second, third, fourth] = faces();
+  expect([first, third].sort()).toEqual(['ghost', 'witch']);
+  expect([second, fourth]).toEqual(['eve', 'tom-2']);
 });
 
 test('only later orders grow into the list; the last one that leaves makes room for a few words', async () => {
