@@ -59,7 +59,6 @@ const opening: Readonly<Record<string, Entry>> = {
 const offers: Readonly<Record<OfferPicture, Entry>> = {
   starter: 'wrapped-gift',
   limited: pair('shopping-bags', 'alarm-clock'),
-  roomPack: pair('couch-and-lamp', 'key'),
   gardenParty: 'tropical-drink',
   halloween: 'jack-o-lantern',
   xmas: 'christmas-tree',

@@ -1,5 +1,5 @@
 import type { ActionId } from '@quorvane/playrig';
-import { Button, make, type Node, node } from '@quorvane/stage';
+import { Button, Mask, make, type Node, node, Sprite } from '@quorvane/stage';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { roomPacks } from '#scripts/configs/general/roomPacks';
@@ -9,6 +9,7 @@ import { eventWithFreeOfferOpenInterfaceMetaComponent } from '#scripts/legacy/co
 import { limitedPacksOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/limitedPacksOpenInterfaceMetaComponent';
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
 import {
   RoomPackBadgeComponent,
   RoomPackBadgeConfig,
@@ -19,7 +20,7 @@ import { interfaceItem } from '../panels/interfaceItem';
 import { picture } from '../pictures';
 import { alertSign, tag } from './eventButton';
 import { eventOffers, type OfferPicture } from './offerPictures';
-import { ROUND, roundButton } from './roundButton';
+import { faceOf, ROUND, roundButton } from './roundButton';
 
 /** What hangs over the lower edge: the time that is left. */
 const BELOW = 24;
@@ -122,9 +123,28 @@ function limitedPacksButton(): Node {
   return button;
 }
 
+/** With its room in the middle. */
 function roomPackBadge(): Node {
-  const face = node({ name: 'face', scale: ROUND / 112, components: [picture('buttons/round-yellow')] });
-  const icon = node({ name: 'icon', active: false, children: [face, look('offers/roomPack')] });
+  const sprite = make(Sprite);
+  const preview = make(RoomPreviewComponent, { _sprite: sprite });
+  const glass = node({
+    name: 'glass',
+    y: 8,
+    width: 88,
+    height: 88,
+    components: [make(Mask, { type: 'ellipse' })],
+    children: [node({ name: 'room', width: 240, height: 120, components: [sprite, preview] })],
+  });
+  const icon = node({
+    name: 'icon',
+    active: false,
+    children: [
+      faceOf('yellow'),
+      glass,
+      node({ name: 'ring', y: 8, scale: ROUND / 112, components: [picture('offers/ring')] }),
+      node({ name: 'sign', x: 40, y: -32, scale: 0.5, components: [picture('offers/starter')] }),
+    ],
+  });
   const button = make(Button, { transition: 'scale' });
   const tappable = node({
     name: 'button',
@@ -136,6 +156,7 @@ function roomPackBadge(): Node {
   const badge = make(RoomPackBadgeComponent, {
     _config: Object.keys(roomPacks).map((room) => new RoomPackBadgeConfig(Number(room), icon)),
     _button: button,
+    _preview: preview,
   });
   const root = node({
     name: 'roomPack',

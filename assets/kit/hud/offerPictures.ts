@@ -44,5 +44,4 @@ export const eventOffers = {
   hobby2025CollectionGameOffersQueue: 'cards',
 } as const satisfies Partial<Record<keyof typeof EventIds, string>>;
 
-export type OfferPicture =
-  (typeof eventOffers)[keyof typeof eventOffers] | 'starter' | 'limited' | 'roomPack';
+export type OfferPicture = (typeof eventOffers)[keyof typeof eventOffers] | 'starter' | 'limited';

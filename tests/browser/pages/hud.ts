@@ -19,7 +19,11 @@ import { resourceModules } from '#assets/kit/hud/resourceModules';
 import { picture } from '#assets/kit/pictures';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
+import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
+import { AssetsManagerRoomPreviewStrategy } from '#scripts/assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { interfaceTaskItemMetaComponent } from '#scripts/legacy/components/interface/tasks/interfaceTaskItemMetaComponent';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
@@ -75,6 +79,18 @@ const party = {
   getParam: () => undefined,
   needToShowAccentIndicator: () => false,
 };
+const previews = new AssetsManager({
+  defaultResolverKey: 'bundle',
+  defaultStrategyKey: AssetsManagerRoomPreviewStrategy.KEY,
+  resolvers: { bundle: new AssetsManagerBundleResolver() },
+  strategies: {
+    [AssetsManagerRoomPreviewStrategy.KEY]: new AssetsManagerRoomPreviewStrategy({
+      bundle: 'resources',
+      dir: 'room-preview',
+      config: roomPreviews,
+    }),
+  },
+});
 const asked: string[] = [];
 const sdks = { analytics: { event() {} } };
 const services: Record<string, object> = {
@@ -84,6 +100,7 @@ const services: Record<string, object> = {
   timerHelper,
   languageHelper,
   sdks,
+  AssetsManager: previews,
   UserAdapter: {
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
     save: async (data: SavedData) => ({ data }),

@@ -44,6 +44,13 @@ function roundButton(tone: Tone, pressed: boolean): Picture {
   );
 }
 
+/** Around a round picture on a button. */
+const ring = ({ light, line }: Tone): Picture =>
+  picture(84, 84, () => [
+    disc(42, 42, 37, { stroke: line, thick: 7 }),
+    disc(42, 42, 40, { stroke: light, thick: 2.5, opacity: 0.8 }),
+  ]);
+
 const colouredButtons = () =>
   buttonTones.flatMap((tone) =>
     Object.keys(shapes).flatMap((shapeName) => {
@@ -150,6 +157,7 @@ export const buttonPictures = (): Record<string, Picture> => ({
   ...Object.fromEntries([...colouredButtons(), ...disabledButtons(), ...roundButtons()]),
   'buttons/round-disabled': roundButton(tones.clay, false),
   'buttons/accent': accent(),
+  'offers/ring': ring(tones.yellow),
   'buttons/spinner': spinner(),
   'toggles/on': toggleTrack(tones.green),
   'toggles/off': toggleTrack(tones.clay),

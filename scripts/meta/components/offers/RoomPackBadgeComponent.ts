@@ -5,6 +5,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomOffersModule } from '#scripts/meta/modules/room-offers/RoomOffersModule';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import type { RoomPreviewComponent } from '../interface/RoomPreviewComponent';
 import { NodeAnalyticsComponent } from '../NodeAnalyticsComponent';
 
 @record
@@ -21,6 +22,8 @@ export class RoomPackBadgeComponent extends Component {
   _config: RoomPackBadgeConfig[] = [];
   /** Holds an icon for each room. */
   _button: Button | null = null;
+  /** On the icon, where several rooms share one. */
+  _preview: RoomPreviewComponent | null = null;
   @Inject('RoomOffersModule') private readonly _roomOffersModule!: RoomOffersModule;
 
   override onLoad(): void {
@@ -31,6 +34,7 @@ export class RoomPackBadgeComponent extends Component {
     for (const icon of this._button?.node.children ?? []) icon.active = false;
     const badge = this._config.find(({ roomId }) => roomId === pack.roomId);
     if (badge?.icon) badge.icon.active = true;
+    void this._preview?.setPreview(pack.roomId);
     this.getComponentInChildren(NodeAnalyticsComponent)?.setInfo(pack.offerId);
   }
 

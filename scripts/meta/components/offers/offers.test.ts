@@ -14,6 +14,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { AvailableDailyDealIndicator } from '../attention-indicators/AvailableDailyDealIndicator';
 import { label, openKit, type TestLabel } from '../helpers/kit.fixture';
+import { RoomPreviewComponent } from '../interface/RoomPreviewComponent';
 import { OfferStatusComponent } from './OfferStatusComponent';
 import { OffersComponent } from './OffersComponent';
 import { OffersInitComponent } from './OffersInitComponent';
@@ -151,11 +152,15 @@ describe('the icon of an offer', () => {
   it('of a room shows that room and stays away once it is bought', () => {
     pack.content = { roomId: 7, offerId: 'roomPack' };
     const [one, seven] = [node(), node()];
+    const _preview = make(RoomPreviewComponent);
+    const setPreview = vi.spyOn(_preview, 'setPreview').mockResolvedValue();
     const badge = make(RoomPackBadgeComponent, {
       _config: [new RoomPackBadgeConfig(1, one), new RoomPackBadgeConfig(7, seven)],
+      _preview,
     });
     kit.add(badge);
     expect([badge.node.active, seven.active]).toEqual([true, true]);
+    expect(setPreview).toHaveBeenCalledWith(7);
     pack.content = null;
     buy('roomPack');
     pack.content = { roomId: 7, offerId: 'roomPack' };
