@@ -34,6 +34,8 @@ export interface BackendOptions {
   secret?: string;
   /** Folder of the built game, to be served from the same address. */
   page?: string;
+  /** Until then the database opens, and nobody is let in. */
+  pageBuilt?: Promise<void>;
   /** Addresses of the proxies that stand before it; those on this machine are known. They tell who asks. */
   proxies?: readonly string[];
   /** Milliseconds in which a request has to arrive whole, and its answer, too. */
@@ -64,7 +66,7 @@ const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE,
 
 /** Players' records, time, products, payments and messages. It keeps nothing outside its database. */
 export async function startBackend(options: BackendOptions): Promise<RunningBackend> {
-  const { port = 0, host = '127.0.0.1', folder, databaseUrl, secret, page } = options;
+  const { port = 0, host = '127.0.0.1', folder, databaseUrl, secret, page, pageBuilt } = options;
   const { proxies = [], patience = PATIENCE, log = console.log } = options;
   if (databaseUrl && !secret) throw new Error('DATABASE_URL needs BACKEND_SECRET: 32 characters or more');
   // The game is told of a silent server while it still listens.
@@ -118,9 +120,10 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     },
     { prefix: '/api' },
   );
-  await app.listen({ port, host });
   // It takes seconds at the first start; requests wait for it, pages don't.
   database.open().catch((error: unknown) => console.error('Backend: no database:', error));
+  await pageBuilt;
+  await app.listen({ port, host });
   const address = `http://127.0.0.1:${(app.server.address() as AddressInfo).port}`;
   return { address, url: `${address}/api/v1/`, database, close: () => app.close() };
 }

@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -8,7 +8,6 @@ import { createInterface } from 'node:readline';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { readTexts } from '#tools/texts/locales';
 import { openPage } from './page';
-import { wakeDatabase } from './wakeDatabase';
 
 const folder = mkdtempSync(join(tmpdir(), 'start-'));
 let game: ChildProcess;
@@ -32,7 +31,8 @@ beforeAll(async () => {
     address = /Hearthmoor is at (\S+)/.exec(line)?.[1] ?? '';
     if (address) break;
   }
-  await wakeDatabase(address);
+  // Whoever opens the page at once doesn't wait for his record.
+  expect(existsSync(join(folder, 'database', 'PG_VERSION'))).toBe(true);
 });
 afterAll(async () => {
   game.kill();

@@ -3,7 +3,7 @@ import { beginContent, checkNode, fail, holdDatabase, install, readPort, root } 
 
 checkNode();
 const port = readPort();
-const { BACKEND_FOLDER = join(root, '.cache', 'backend'), DATABASE_URL } = process.env;
+const { BACKEND_FOLDER = join(root, '.cache', 'backend'), BACKEND_SECRET, DATABASE_URL, HOST } = process.env;
 const held = DATABASE_URL ? null : await holdDatabase(BACKEND_FOLDER);
 install();
 const content = beginContent();
@@ -12,12 +12,22 @@ await content.firstHour;
 
 const { tsImport } = await import('tsx/esm/api');
 const { addPublic, buildPage } = await tsImport('./build.ts', import.meta.url);
-await buildPage();
+const { startBackend } = await tsImport('../../platform/backend/startBackend.ts', import.meta.url);
 
-Object.assign(process.env, { PORT: port, BACKEND_FOLDER });
 if (held) held.close();
 try {
-  await tsImport('../../platform/backend/main.ts', import.meta.url);
+  const { address, database } = await startBackend({
+    port,
+    host: HOST,
+    folder: BACKEND_FOLDER,
+    databaseUrl: DATABASE_URL,
+    secret: BACKEND_SECRET,
+    page: 'dist',
+    pageBuilt: buildPage(),
+  });
+  // Whoever opens the address at once finds his record. Where the database is silent he plays without.
+  await database.query('SELECT 1').catch(() => {});
+  console.log(`Hearthmoor is at ${address}/`);
 } catch (error) {
   fail(
     error.code === 'EADDRINUSE'
