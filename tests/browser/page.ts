@@ -4,6 +4,7 @@ import { inject, TestRunner } from 'vitest';
 import { takeClock } from '#tools/play/clock';
 import { Hand, lookAway } from '#tools/play/Hand';
 import { launchBrowser, PATIENCE } from '#tools/play/launchBrowser';
+import '#tools/run/patience';
 
 export interface OpenPage {
   page: Page;

@@ -1,30 +1,50 @@
+import { inspect } from 'node:util';
 import { expect, vi } from 'vitest';
 
 /** Milliseconds until a test gives up what never comes. */
 const PATIENCE = 180_000;
 /** Milliseconds until it says what it waits for. */
-const SILENCE = 5000;
+const SILENCE = 10_000;
 const { waitFor, waitUntil } = vi;
+const { poll } = expect;
 // Some tests stop the clock.
 const now = performance.now.bind(performance);
+const { setTimeout: later, clearTimeout: cancel } = globalThis;
 
-/** Whoever has broken something reads why, and needn't sit out the rest. */
+/** In a stack of calls: where the test itself waits. */
+const OWN_LINE = /^ +(at (?!.*(?:run.patience|node_modules)).*)$/m;
+
+/** Whoever has broken something reads where and why, and needn't sit out the rest. */
 function telling<Result>(look: () => Result): () => Result {
   const start = now();
+  const { currentTestName } = expect.getState();
+  const place = OWN_LINE.exec(new Error().stack!)?.[1];
+  let seen: unknown = 'nothing yet';
   let isTold = false;
-  const tell = (error: unknown): never => {
-    if (!isTold && now() - start > SILENCE) {
-      isTold = true;
-      process.stderr.write(`"${expect.getState().currentTestName}" still waits. ${error}\n`);
-    }
-    throw error;
+  const tell = (): void => {
+    if (isTold) return;
+    isTold = true;
+    const text =
+      seen instanceof Error ? String(seen) : inspect(seen, { breakLength: Number.POSITIVE_INFINITY });
+    process.stderr.write(`"${currentTestName}" still waits ${place}. It sees: ${text.slice(0, 500)}\n`);
   };
   return () => {
+    // Whoever looks again hasn't seen what he waits for.
+    if (now() - start > SILENCE) tell();
     try {
       const result = look();
-      return result instanceof Promise ? (result.catch(tell) as Result) : result;
+      if (result instanceof Promise) {
+        const timer = later(tell, SILENCE);
+        const note = (answer: unknown): void => {
+          cancel(timer);
+          seen = answer;
+        };
+        result.then(note, note);
+      } else seen = result;
+      return result;
     } catch (error) {
-      return tell(error);
+      seen = error;
+      throw error;
     }
   };
 }
@@ -33,4 +53,5 @@ function telling<Result>(look: () => Result): () => Result {
 vi.waitFor = (look, options) =>
   waitFor(telling(look), typeof options === 'number' ? options : { timeout: PATIENCE, ...options });
 vi.waitUntil = (look, options) =>
-  waitUntil(look, typeof options === 'number' ? options : { timeout: PATIENCE, ...options });
+  waitUntil(telling(look), typeof options === 'number' ? options : { timeout: PATIENCE, ...options });
+expect.poll = (look, options) => poll(telling(look), options);

@@ -32,6 +32,8 @@ function run({ name, args, again, speaks = false }, content) {
   if (content) tellOfContent(child, content);
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => output.push(part));
+  // The rest is told in the end, which may be minutes away.
+  child.stderr?.on('data', (part) => part.includes('" still waits ') && process.stderr.write(part));
   return new Promise((resolve) => {
     const end = (isGood) => {
       console.log(`${isGood ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - start) / 1000)} s`);
