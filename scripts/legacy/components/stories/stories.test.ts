@@ -144,19 +144,24 @@ test('people change places before the buttons go, but for some scenes', async ()
     open.close();
   }
   game = undefined;
-  expect(buttonsGoFirst).toEqual({
-    officeChillout: [71],
+  const advice = 'Mend the story: people change places in `before`. Named here are scenes with a reason';
+  expect(buttonsGoFirst, advice).toEqual({
+    // Somebody leaves only to come in with a later line.
     artistGarden: [95],
     sheikhRoom: [112],
     officeParty: [1],
     officePartyNew: [1],
+    // Who goes is part of a picture meanwhile: they sit in the bath, and Doravi cuts the ribbon.
+    castleBathroom: [14],
+    junkyard: [20],
+    // A choice of staging: buttons and people go at once, and the company comes onto an empty stage. The cafe and the
+    // surfer's rooms do so whenever people gather, the others for a cat and for a hen.
     rudurCafe: [25],
     surferBedroom: [16, 17],
     surferTerrace: [9, 10],
     surferWedding: [7, 8, 12, 14, 18, 21, 22, 24],
-    castleBathroom: [14],
+    officeChillout: [71],
     farmYard: [14],
-    junkyard: [20],
   });
 });
 
