@@ -82,6 +82,11 @@ export class Hand {
     return this.look();
   }
 
+  /** Not before it is opened. */
+  hasGame(): Promise<boolean> {
+    return this.page.evaluate(() => Boolean(window.hand));
+  }
+
   /** The player leaves in the midst of things, and comes back later. */
   async comeBack(query = ''): Promise<void> {
     await this.run(1);

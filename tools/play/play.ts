@@ -2,6 +2,7 @@ import { createServer, request } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { parseArgs } from 'node:util';
 import { startSession } from './startSession';
+import { Turns } from './Turns';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -41,20 +42,18 @@ async function serve(): Promise<void> {
     throw new Error('A table is open already: npm run play "close()"');
   const [width, height] = values.size.split('x').map(Number) as [number, number];
   const { hand, ...table } = await startSession({ date: values.date, width, height });
-  let last: Promise<unknown> = Promise.resolve();
-  let fault: unknown = null;
-  /** Moves wait for each other, also where whoever plays has left out an `await`. */
-  const inTurn =
-    (act: (...options: never[]) => unknown) =>
-    (...options: never[]) => {
-      const move = last.then(() => act(...options));
-      last = move.catch((error) => {
-        fault = error;
-      });
-      return move;
+  const turns = new Turns();
+  const onceOpen =
+    <Options extends unknown[], Result>(act: (...options: Options) => Result) =>
+    async (...options: Options) => {
+      if (!(await hand.hasGame())) throw new Error('The game is not open yet: "open()" starts it');
+      return act(...options);
     };
-  const moves = MOVES.map((name) => inTurn((hand[name] as () => unknown).bind(hand)));
-  const shot = inTurn(table.shot);
+  const moves = MOVES.map((name) => {
+    const move = (hand[name] as () => unknown).bind(hand);
+    return turns.inTurn(name === 'open' ? move : onceOpen(move));
+  });
+  const shot = turns.inTurn(onceOpen(table.shot));
   let isOpen = true;
   const close = async () => {
     await table.close();
@@ -63,16 +62,9 @@ async function serve(): Promise<void> {
 
   async function play(code: string): Promise<string> {
     const steps = code.includes(';') ? code : `return ${code}`;
-    fault = null;
     try {
-      const answer = await new AsyncFunction('page', 'shot', 'close', ...MOVES, steps)(
-        hand.page,
-        shot,
-        close,
-        ...moves,
-      );
-      await last;
-      if (fault) throw fault;
+      const run = new AsyncFunction('page', 'shot', 'close', ...MOVES, steps);
+      const answer = await run(hand.page, shot, close, ...moves).finally(() => turns.end());
       return typeof answer === 'string' ? answer : JSON.stringify(answer, null, 1);
     } catch (error) {
       return String(error);
