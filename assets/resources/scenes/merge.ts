@@ -89,7 +89,10 @@ const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): 
   });
 
 /** The room that can be decorated further, and the way there. */
-function tasksInfo(name: string, fields: Partial<AvailableMetaTasksInfoComponent> = {}): Node {
+function tasksInfo(
+  name: string,
+  fields: Partial<AvailableMetaTasksInfoComponent>,
+): AvailableMetaTasksInfoComponent {
   const sprite = picture('scenery/room');
   const preview = make(RoomPreviewComponent, { _sprite: sprite });
   const room = node({ name: 'room', components: [sprite, make(CoverComponent), preview] });
@@ -105,7 +108,148 @@ function tasksInfo(name: string, fields: Partial<AvailableMetaTasksInfoComponent
     children: [glass, ready],
   });
   callOnTap(panel, info, 'onClick');
-  return panel;
+  return info;
+}
+
+/** At most one of the two is shown. */
+function waysToRooms() {
+  const main = tasksInfo('tasksInfo', { _useFallbackRoomId: true, _fallbackRoomId: rooms.officeTrophy });
+  // The board of the winter fair belongs to its room.
+  const newYear = tasksInfo('newYearTasksInfo', {
+    _useOnlyFallbackRoom: true,
+    _fallbackRoomId: rooms.christmasCourtyard,
+  });
+  return { main, newYear, node: node({ name: 'rooms', children: [main.node, newYear.node] }) };
+}
+
+/** The way back, what the player has, and the selected item. */
+function topBar() {
+  const back = node({
+    name: 'back',
+    components: [
+      picture('buttons/round-orange'),
+      make(Button, { transition: 'scale' }),
+      at({ left: 20, verticalCenter: 0 }),
+    ],
+    children: [node({ name: 'sign', y: 6, components: [picture('icons/back')] })],
+  });
+  const mostCounters = make(MostWidthComponent);
+  const resources = node({
+    name: 'resources',
+    anchorX: 0,
+    height: TOP,
+    components: [
+      make(Layout, { type: 'row', spacingX: 12, resize: 'container' }),
+      at({ left: 150, verticalCenter: 0 }),
+      mostCounters,
+    ],
+  });
+  const panel = itemPanel(840);
+  panel.attach(at({ right: 20, verticalCenter: 0 }));
+  const bar = node({
+    name: 'topBlock',
+    // It grows downwards, away from the edge of the screen.
+    anchorY: 1,
+    height: TOP,
+    components: [at({ left: 0, right: 0, top: 0 })],
+    children: [back, resources, panel],
+  });
+  bar.on(NodeEvent.SIZE_CHANGED, () => {
+    mostCounters.width = bar.width - BESIDE_COUNTERS;
+    mostCounters.fit();
+  });
+  return { node: bar, back, itemInfo: panel.getComponent(EntityInfoComponent)! };
+}
+
+/** Customers and events, on the left of the board. */
+function leftSide() {
+  const column = orderColumn(LEFT, MIDDLE);
+  // Where the hand taps the first order.
+  const _source = column.orders._taskHolder;
+  const firstOrder = node({
+    name: 'ordersHand',
+    components: [make(TopOfComponent, { _source, _distance: ORDER / 2 })],
+  });
+  for (const part of [column.node, firstOrder]) part.x = INWARDS;
+  return { node: block('leftBlock', LEFT, MIDDLE, [column.node, firstOrder]), column, firstOrder };
+}
+
+/** Bag and offers, on the right of the board. */
+function rightSide() {
+  const bag = inventorySlot('inventory');
+  bag.setPosition(-INWARDS, -330);
+  // Between the way back to the room and the shop.
+  const sales = offers({ x: -INWARDS, y: 285 }, false);
+  return { node: block('rightBlock', RIGHT, MIDDLE, [bag, sales]), bag, sales };
+}
+
+/** The same below the board, for square screens. */
+function bottomSide() {
+  const bag = inventorySlot('inventory', 'above');
+  bag.x = BAG;
+  // Between the orders and the inventory.
+  const sales = offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true);
+  const bottom = block('bottomBlock', WIDTH, BOTTOM, [bag, sales]);
+  bottom.attach(at({ horizontalCenter: 0, bottom: 0 }));
+  return { node: bottom, bag, sales };
+}
+
+/** The board and what stands around it. */
+const makeParts = () => ({
+  board: boardView(),
+  top: topBar(),
+  left: leftSide(),
+  right: rightSide(),
+  bottom: bottomSide(),
+  toRooms: waysToRooms(),
+});
+type Parts = ReturnType<typeof makeParts>;
+
+/** Each part in its place, which changes with the shape of the screen. */
+function arrange({ board, top, left, right, bottom, toRooms }: Parts) {
+  const center = block('center', CENTER, MIDDLE, [board.node]);
+  const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, right.node]);
+  // On square screens the board grows, and then only downwards.
+  center.anchorY = 1;
+  center.y = MIDDLE / 2;
+  const middle = row('middle', { height: MIDDLE }, [left.node, gridBlock]);
+  const hanging = at({ horizontalCenter: 0, top: TOP });
+  middle.attach(hanging);
+  // On square screens the bar above is higher.
+  top.node.on(NodeEvent.SIZE_CHANGED, () => {
+    hanging.top = top.node.height;
+  });
+  const layout = node({
+    name: 'layout',
+    components: [filling(edge())],
+    children: [top.node, middle, bottom.node],
+  });
+  const controller = make(MergeGameSceneLayoutController, {
+    _center: center,
+    _rightBlock: right.node,
+    _bottomBlock: bottom.node,
+    _topBlock: top.node,
+    _leftBlock: left.node,
+    _gridBlock: gridBlock,
+    _mask: left.column.view,
+    _infoBlock: node({ name: 'margin', height: MARGIN }),
+    _layouts: [gridBlock, middle].map((block) => block.getComponent(Layout)!),
+    _rightInventorySlot: right.bag.getComponent(InventorySlotViewComponent),
+    _bottomInventorySlot: bottom.bag.getComponent(InventorySlotViewComponent),
+    _storageView: left.column.storage.getComponent(StorageViewComponent),
+    _waysOut: [
+      { node: toRooms.node, right: { x: -INWARDS, y: 378 }, bottom: { x: BAG - 350, y: 0 } },
+      // Beside the bag.
+      {
+        node: shopButton(interfaceItem('shop')),
+        right: { x: -INWARDS, y: -160 },
+        bottom: { x: BAG - 174, y: 0 },
+      },
+    ],
+    _rightOffers: right.sales.getComponent(OffersInitComponent),
+    _bottomOffers: bottom.sales.getComponent(OffersInitComponent),
+  });
+  return { layout, controller };
 }
 
 /** The room that is being decorated, from afar. */
@@ -118,201 +262,102 @@ function background(): Node {
   return node({ name: 'background', components: [backgroundView, make(CoverComponent), choice] });
 }
 
-/** Where characters talk. */
-const dialog = (name: string, sides: Parameters<typeof at>[0]): Node =>
+const talk = (name: string, sides: Parameters<typeof at>[0]): Node =>
   node({ name, width: 1300, height: 450, components: [at(sides)] });
+
+/** Where people talk. */
+const makeTalks = () => ({
+  'dialog-center': talk('talk', { horizontalCenter: 0, bottom: 10 }),
+  'dialog-left': talk('talkLeft', { left: 20, bottom: 30 }),
+  'dialog-top-center': talk('talkTop', { horizontalCenter: 0, top: 30 }),
+});
+
+/** It shows in lessons what to do. */
+function lessonHand(name: string): Node {
+  const hand = instantiateFrom('resources/prefabs/interface/hand');
+  hand.name = name;
+  hand.attach(make(HiddenByWindowsComponent));
+  return hand;
+}
+
+/** What lessons and stories know by these names. */
+const placesIn = ({ board, top, left, right, bottom, toRooms }: Parts): Record<string, Node> => ({
+  grid: board.grid.node,
+  selection: board.selection.node,
+  storage: left.column.storage,
+  [left.column.dash.name]: left.column.dash,
+  back: top.back,
+  'tasks-cursor-place': left.firstOrder,
+  'new-year-meta-tasks-available': toRooms.newYear.node,
+  // In the panel: what a closed item waits for.
+  'unlock-entity-icon': top.itemInfo._unlockEntityNode!,
+  bag: right.bag,
+  'bag-bottom': bottom.bag,
+  'sale-button': top.itemInfo._saleButton!.node,
+  ...Object.fromEntries(left.column.eventBar._elements.map(({ node: widget }) => [widget.name, widget])),
+});
 
 /** The merge board with everything around it. */
 export default defineScene(() => {
-  const board = boardView();
-  const column = orderColumn(LEFT, MIDDLE);
-  const panel = itemPanel(840);
-  const [rightSlot, bottomSlot] = [inventorySlot('inventory'), inventorySlot('inventory', 'above')];
-  const [rightOffers, bottomOffers] = [
-    // Between the way back to the room and the shop.
-    offers({ x: -INWARDS, y: 285 }, false),
-    // Between the orders and the inventory.
-    offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true),
-  ];
-  const mainTasks = tasksInfo('tasksInfo', {
-    _useFallbackRoomId: true,
-    _fallbackRoomId: rooms.officeTrophy,
-  });
-  // The board of the winter fair belongs to its room.
-  const newYearTasks = tasksInfo('newYearTasksInfo', {
-    _useOnlyFallbackRoom: true,
-    _fallbackRoomId: rooms.christmasCourtyard,
-  });
-  column.orders.noTasks!.getComponent(TasksAvailabilityViewComponent)!.rooms = [mainTasks, newYearTasks].map(
-    (info) => info.getComponent(AvailableMetaTasksInfoComponent)!,
-  );
-  const back = node({
-    name: 'back',
-    components: [picture('buttons/round-orange'), make(Button, { transition: 'scale' })],
-    children: [node({ name: 'sign', y: 6, components: [picture('icons/back')] })],
-  });
-
-  const center = block('center', CENTER, MIDDLE, [board.node]);
-  const rightBlock = block('rightBlock', RIGHT, MIDDLE, [rightSlot, rightOffers]);
-  const waysBack = node({ name: 'rooms', children: [mainTasks, newYearTasks] });
-  rightSlot.setPosition(-INWARDS, -330);
-  bottomSlot.x = BAG;
-  const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, rightBlock]);
-  // Where the hand taps the first order.
-  const _source = column.orders._taskHolder;
-  const ordersHand = node({
-    name: 'ordersHand',
-    components: [make(TopOfComponent, { _source, _distance: ORDER / 2 })],
-  });
-  for (const part of [column.node, ordersHand]) part.x = INWARDS;
-  const leftBlock = block('leftBlock', LEFT, MIDDLE, [column.node, ordersHand]);
-  const mostCounters = make(MostWidthComponent);
-  const resources = node({
-    name: 'resources',
-    anchorX: 0,
-    height: TOP,
-    components: [
-      make(Layout, { type: 'row', spacingX: 12, resize: 'container' }),
-      at({ left: 150, verticalCenter: 0 }),
-      mostCounters,
-    ],
-  });
-  back.attach(at({ left: 20, verticalCenter: 0 }));
-  panel.attach(at({ right: 20, verticalCenter: 0 }));
-  const topBlock = node({
-    name: 'topBlock',
-    // It grows downwards, away from the edge of the screen.
-    anchorY: 1,
-    height: TOP,
-    components: [at({ left: 0, right: 0, top: 0 })],
-    children: [back, resources, panel],
-  });
-  // On square screens the board grows, and then only downwards.
-  center.anchorY = 1;
-  center.y = MIDDLE / 2;
-  const middle = row('middle', { height: MIDDLE }, [leftBlock, gridBlock]);
-  const hanging = at({ horizontalCenter: 0, top: TOP });
-  middle.attach(hanging);
-  // On square screens the bar above is higher.
-  topBlock.on(NodeEvent.SIZE_CHANGED, () => {
-    hanging.top = topBlock.height;
-    mostCounters.width = topBlock.width - BESIDE_COUNTERS;
-    mostCounters.fit();
-  });
-  const bottomBlock = block('bottomBlock', WIDTH, BOTTOM, [bottomSlot, bottomOffers]);
-  bottomBlock.attach(at({ horizontalCenter: 0, bottom: 0 }));
-  const layout = node({
-    name: 'layout',
-    components: [filling(edge())],
-    children: [topBlock, middle, bottomBlock],
-  });
-
-  const controller = make(MergeGameSceneLayoutController, {
-    _center: center,
-    _rightBlock: rightBlock,
-    _bottomBlock: bottomBlock,
-    _topBlock: topBlock,
-    _leftBlock: leftBlock,
-    _gridBlock: gridBlock,
-    _mask: column.view,
-    _infoBlock: node({ name: 'margin', height: MARGIN }),
-    _layouts: [gridBlock, middle].map((block) => block.getComponent(Layout)!),
-    _rightInventorySlot: rightSlot.getComponent(InventorySlotViewComponent),
-    _bottomInventorySlot: bottomSlot.getComponent(InventorySlotViewComponent),
-    _storageView: column.storage.getComponent(StorageViewComponent),
-    _waysOut: [
-      { node: waysBack, right: { x: -INWARDS, y: 378 }, bottom: { x: BAG - 350, y: 0 } },
-      // Beside the bag.
-      {
-        node: shopButton(interfaceItem('shop')),
-        right: { x: -INWARDS, y: -160 },
-        bottom: { x: BAG - 174, y: 0 },
-      },
-    ],
-    _rightOffers: rightOffers.getComponent(OffersInitComponent),
-    _bottomOffers: bottomOffers.getComponent(OffersInitComponent),
-  });
+  const parts = makeParts();
+  const { board, top, left, right, bottom, toRooms } = parts;
+  const { orders, sorter, eventBar } = left.column;
+  orders.noTasks!.getComponent(TasksAvailabilityViewComponent)!.rooms = [toRooms.main, toRooms.newYear];
+  const { layout, controller } = arrange(parts);
   const message = popUpMessage(controller);
   const slots = slotOffer(controller);
   const effectsLayer = node({ name: 'effects' });
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
-  const hand = instantiateFrom('resources/prefabs/interface/hand');
-  // Lessons move the other one at the same time.
-  const readyOrderHand = instantiateFrom('resources/prefabs/interface/hand');
-  readyOrderHand.name = 'readyOrderHand';
-  for (const each of [hand, readyOrderHand]) each.attach(make(HiddenByWindowsComponent));
+  // Lessons move both at the same time.
+  const [hand, readyOrderHand] = [lessonHand('hand'), lessonHand('readyOrderHand')];
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
-  const talks = {
-    'dialog-center': dialog('talk', { horizontalCenter: 0, bottom: 10 }),
-    'dialog-left': dialog('talkLeft', { left: 20, bottom: 30 }),
-    'dialog-top-center': dialog('talkTop', { horizontalCenter: 0, top: 30 }),
-  };
-  const places = {
-    grid: board.grid.node,
-    selection: board.selection.node,
-    cursor: hand,
-    storage: column.storage,
-    [column.dash.name]: column.dash,
-    back,
-    'tasks-cursor': readyOrderHand,
-    'tasks-cursor-place': ordersHand,
-    'new-year-meta-tasks-available': newYearTasks,
-    // In the panel: what a closed item waits for.
-    'unlock-entity-icon': panel.getComponent(EntityInfoComponent)!._unlockEntityNode!,
-    bag: rightSlot,
-    'bag-bottom': bottomSlot,
-    'sale-button': panel.getComponent(EntityInfoComponent)!._saleButton!.node,
-    ...Object.fromEntries(column.eventBar._elements.map(({ node: widget }) => [widget.name, widget])),
-    ...talks,
-  };
+  const talks = makeTalks();
+  const places = { ...placesIn(parts), cursor: hand, 'tasks-cursor': readyOrderHand, ...talks };
   const game = make(MergeGameScene, {
     _holders: Object.entries(places).map(([key, place]) => new SceneHolder(key, place)),
     _gridView: board.grid,
     _gridBackgroundComponent: board.ground,
     _selectionView: board.selection,
-    _entityInfo: panel.getComponent(EntityInfoComponent)!,
-    _taskCollectionView: column.orders,
-    _taskCollectionSortComponent: column.sorter,
-    _eventBarComponent: column.eventBar,
+    _entityInfo: top.itemInfo,
+    _taskCollectionView: orders,
+    _taskCollectionSortComponent: sorter,
+    _eventBarComponent: eventBar,
     _popUpMessageComponent: message.getComponent(DividedPopUpMessageComponent)!,
     _inventoryPopUpComponent: slots.getComponent(InventoryPopUpComponent)!,
-    _metaTasksInfo: mainTasks.getComponent(AvailableMetaTasksInfoComponent)!,
-    _newYearMetaTasksInfo: newYearTasks.getComponent(AvailableMetaTasksInfoComponent)!,
+    _metaTasksInfo: toRooms.main,
+    _newYearMetaTasksInfo: toRooms.newYear,
     _effectsLayer: effectsLayer,
     _sceneLayoutController: controller,
   });
-  const scene = new Scene(
-    'merge',
-    node({
-      components: [
-        make(shopManagerComponent),
-        make(HotKeysComponent),
-        controller,
-        game,
-        make(mergeManagerMergeComponent),
-        make(WindowsSceneComponent, {
-          _backdropController: backdrop.getComponent(BackdropController),
-          _windowController: windows.getComponent(WindowController),
-        }),
-      ],
-      children: [
-        background(),
-        layout,
-        message,
-        slots,
-        effectsLayer,
-        backdrop,
-        ...Object.values(talks),
-        readyOrderHand,
-        hand,
-        windows,
-        instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
-        touchBlocker(),
-        ...(devTools.board ? [devTools.board()] : []),
-      ],
-    }),
-  );
-  callOnTap(back, game, 'exitGame');
-  for (const bag of [rightSlot, bottomSlot]) callOnTap(bag, game, 'showInventoryWindow');
-  return scene;
+  callOnTap(top.back, game, 'exitGame');
+  for (const { bag } of [right, bottom]) callOnTap(bag, game, 'showInventoryWindow');
+  const canvas = node({
+    components: [
+      make(shopManagerComponent),
+      make(HotKeysComponent),
+      controller,
+      game,
+      make(mergeManagerMergeComponent),
+      make(WindowsSceneComponent, {
+        _backdropController: backdrop.getComponent(BackdropController),
+        _windowController: windows.getComponent(WindowController),
+      }),
+    ],
+    children: [
+      background(),
+      layout,
+      message,
+      slots,
+      effectsLayer,
+      backdrop,
+      ...Object.values(talks),
+      readyOrderHand,
+      hand,
+      windows,
+      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
+      touchBlocker(),
+      ...(devTools.board ? [devTools.board()] : []),
+    ],
+  });
+  return new Scene('merge', canvas);
 });
