@@ -13,7 +13,7 @@ const inSpiteOf = (...ignoreBlockingGameFlags: readonly GameFlag[]) => ({ ignore
 
 /**
  * A busy game refuses windows, and only the log tells of it. What opens one while the game is busy with that very
- * thing adds one of these to the window's options.
+ * thing adds one of these to the window's options. What the player opens out of such a window needs none.
  */
 export const opensDuring = {
   /** Of any scene, with all that they hand out. Events begin, pay and end in them. */

@@ -1,7 +1,6 @@
 import { type PresenterManager, WindowComponent } from '@quorvane/playrig';
 import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
-import { opensDuring } from '#scripts/common/opensDuring';
 import { openWindows } from '#scripts/meta/actions/windows/windows.fixture';
 import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import type { PreciseThrow } from './PreciseThrow';
@@ -11,9 +10,12 @@ import { ShowPreciseThrowWindowAction } from './ShowPreciseThrowWindowAction';
 let screen: ReturnType<typeof openWindows>;
 afterEach(() => screen.close());
 
-async function openGame(offer: object, _offerButton = node()): Promise<void> {
+test('whoever has bought darts comes back to a board without the button for more', async () => {
+  let isBought = false;
+  const offer = { isActive: true, endCondition: { check: () => isBought } };
+  const button = node();
   screen = openWindows({
-    layouts: { content: () => make(PreciseThrowWindowLayoutComponent, { _offerButton }) },
+    layouts: { content: () => make(PreciseThrowWindowLayoutComponent, { _offerButton: button }) },
     services: {
       EventGameManager: { getEventByName: () => offer },
       userStorage: { getResource: () => 0 },
@@ -26,23 +28,10 @@ async function openGame(offer: object, _offerButton = node()): Promise<void> {
       presenterManager: { init: async () => {}, release() {} } as unknown as PresenterManager,
       presenterName: 'throw',
       event: { config: { levels: [{}] }, timeLeftForEnd: 1 } as unknown as PreciseThrowEventGame,
-      caller: screen.callerOf([ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW, 'info']),
     }),
   );
-}
-
-test('whoever has bought darts comes back to a board without the button for more', async () => {
-  let isBought = false;
-  const button = node();
-  await openGame({ isActive: true, endCondition: { check: () => isBought } }, button);
   expect(button.active).toBe(true);
   isBought = true;
   await screen.emit(WindowComponent.EVENT_SHOW);
   expect(button.active).toBe(false);
-});
-
-test('the rules can be read although the event that has just begun keeps the room busy', async () => {
-  await openGame({ isActive: false });
-  await screen.emit(PreciseThrowWindowLayoutComponent.EVENT_INFO_CLICK);
-  expect(screen.optionsOf.info).toMatchObject(opensDuring.checks);
 });

@@ -1,6 +1,5 @@
 import { type PresenterManager, WindowComponent } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
-import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
@@ -54,10 +53,9 @@ export class ShowPreciseThrowWindowAction extends BaseWindowAction {
     layout.setContent({ engine, presenterManager, presenterName, timeLeft });
   }
 
-  /** When the event begins, the game opens in the midst of the room's checks. */
   private _follow(window: WindowComponent, event: symbol, slot: symbol): void {
     window.events.on(event, () => {
-      this.caller?.run(slot, opensDuring.checks).catch(reportError);
+      this.caller?.run(slot).catch(reportError);
     });
   }
 

@@ -1,16 +1,13 @@
 import type { ObjectFactory } from '@quorvane/corebits';
-import { type Action, type ActionManager, WindowComponent } from '@quorvane/playrig';
-import { make as makeComponent } from '@quorvane/stage';
+import type { Action, ActionManager } from '@quorvane/playrig';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import AppDI from '#scripts/AppDI';
-import { opensDuring } from '#scripts/common/opensDuring';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { ShowShopWindowAction } from '#scripts/meta/actions/shop/ShowShopWindowAction';
 import { ShowMetaTasksWindowAction } from '#scripts/meta/actions/windows/ShowMetaTasksWindowAction';
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
-import { ShopOfferCardComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardComponent';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
@@ -54,16 +51,6 @@ test.each([
 ])('%s: nobody can tap while a purchase flies: %s', (shop, isBlocked) => {
   const { blockInputDuringAnimation } = make<ShowShopWindowAction>(shop)['behavior'].resolve('');
   expect(blockInputDuringAnimation).toBe(isBlocked);
-});
-
-test('a shop that has opened by itself, while the room is busy, explains its items, too', () => {
-  const shop = make<ShowShopWindowAction>(ACTIONS.SHOW_MAIN_SHOP_WINDOW);
-  const offer = { give: { type: resourcesEnum.mergeItem, mergeItemId: 5 } };
-  Object.assign(shop, { _getShopManager: () => ({ getOfferStateById: () => ({ offer }) }) });
-  const window = makeComponent(WindowComponent);
-  shop['listenToPlayer'](window);
-  window.events.emit(ShopOfferCardComponent.EVENT_INFO_BUTTON_CLICK, { getContent: () => null });
-  expect(followUps).toEqual([[ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW, { itemId: 5, ...opensDuring.checks }]]);
 });
 
 test.each([

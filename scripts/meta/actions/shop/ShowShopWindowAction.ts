@@ -3,7 +3,6 @@ import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents, type Node, reportError } from '@quorvane/stage';
 import { type CacheStrategy, TtlCacheStrategy } from '#scripts/cache-strategy/TtlCacheStrategy';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { opensDuring } from '#scripts/common/opensDuring';
 import type { config } from '#scripts/configs/config';
 import { purchasesParam } from '#scripts/legacy/components/shop/offerRules';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
@@ -174,9 +173,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
       const give = state ? state.offer.give : undefined;
       const { mergeItem } = this._shopOptions.config.general.resources;
       if (!give || Array.isArray(give) || give.type !== mergeItem) return undefined;
-      // Some windows open by themselves, in the midst of the room's checks.
-      const options = { itemId: give.mergeItemId, ...opensDuring.checks };
-      return this.caller?.run(CALLER_SHOW_MERGE_ITEM_LINE, options);
+      return this.caller?.run(CALLER_SHOW_MERGE_ITEM_LINE, { itemId: give.mergeItemId });
     });
   }
 

@@ -30,7 +30,13 @@ const BLOCKING_FLAGS: readonly GameFlag[] = [
   GameFlags.SCENE_IS_LOADING,
 ];
 
-/** Opens a window unless the game is busy. Then it ends at once, and nothing of the window is ever heard. */
+/** What the game was busy with when it came up. */
+const busyAt = new WeakMap<WindowComponent, readonly GameFlag[]>();
+
+/**
+ * Opens a window unless the game is busy. Then it ends at once, and nothing of the window is ever heard. But while the
+ * game waits for the player in a window, he can open others out of it.
+ */
 export class BaseWindowAction extends LazyLoadWindowAction {
   private readonly blockingFlags: readonly GameFlag[];
   private readonly callbacks: readonly WindowCallback[];
@@ -52,11 +58,17 @@ export class BaseWindowAction extends LazyLoadWindowAction {
   }
 
   protected _getBlockingFlag(): GameFlag | undefined {
-    return this.blockingFlags.find((flag) => globals[flag]);
+    const current = this._windowManager.getCurrentWindow();
+    const known = current ? busyAt.get(current) : undefined;
+    return this.blockingFlags.find((flag) => globals[flag] && !known?.includes(flag));
   }
 
   protected override _prepareWindow(window: WindowComponent): void {
     super._prepareWindow(window);
+    busyAt.set(
+      window,
+      BLOCKING_FLAGS.filter((flag) => globals[flag]),
+    );
     for (const { event, callback, once } of this.callbacks) {
       if (event === undefined || event === '' || !callback) continue;
       window.events[once ? 'once' : 'on'](event, () => callback(window));

@@ -1,6 +1,5 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { cloneNode, globalEvents } from '@quorvane/stage';
-import { opensDuring } from '#scripts/common/opensDuring';
 import { textKeys } from '#scripts/configs/textKeys';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
@@ -84,7 +83,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     events.on(EVENT_BUY_OFFER, (click: LineOfferClick) => this.buy(click));
     events.on(EVENT_GIVE_REWARD, (click: LineRewardClick) => this.takeReward(click));
     events.once(MergeItemCardComponent.OPEN_NEW_ITEM_LINE, async ({ itemId }: { itemId: string }) => {
-      await this.caller?.run(SHOW_MERGE_ITEM_LINE_WINDOW, { itemId, ...opensDuring.checks });
+      await this.caller?.run(SHOW_MERGE_ITEM_LINE_WINDOW, { itemId });
       await this.closeWindow(window);
     });
     events.once(WindowComponent.EVENT_HIDDEN, () => globalEvents.emit(PanelEvents.CHECK_OPENED_ITEMS));

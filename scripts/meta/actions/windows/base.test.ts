@@ -46,6 +46,27 @@ test('a busy game refuses the window, unless whoever asks has made it busy', asy
   expect([seen, screen.windowManager.getWindowCount()]).toEqual([['shown', 'hidden'], 0]);
 });
 
+test('what comes up while the game is busy can be asked for more, and nobody else', async () => {
+  screen = openWindows();
+  globals[UPDATING_ROOM_STATE] = true;
+  const open = (options = {}) => screen.show(new BaseWindowAction({ ...screen.options, ...options }));
+  const count = () => screen.windowManager.getWindowCount();
+  await open({ ignoreBlockingGameFlags: [UPDATING_ROOM_STATE] });
+  await open();
+  await open();
+  expect(count()).toBe(3);
+  // Something else has begun meanwhile.
+  globals[PLACING_ITEM] = true;
+  await open();
+  expect(count()).toBe(3);
+  globals[PLACING_ITEM] = false;
+  const closing = screen.windowsHelper.closeAllWindows();
+  await screen.stage.play(2);
+  await closing;
+  await open();
+  expect(count()).toBe(0);
+});
+
 test('who is short of something is told so, also by a game that is busy with taking it back', async () => {
   screen = openWindows();
   const caller = screen.callerOf([1, 'tell']);

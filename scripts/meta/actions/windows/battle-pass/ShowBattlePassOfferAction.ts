@@ -51,6 +51,8 @@ export class ShowBattlePassMainWindowAfterPurchaseAction extends Action {
     const { actionManager, windowsHelper } = this.options;
     const { showEventWindowAction, mainWindow = '' } = this.event?.getConfig() ?? {};
     if (!showEventWindowAction || windowsHelper.isWindowInChain(mainWindow)) return;
-    await actionManager.run(showEventWindowAction, { eventGameName: this.event!.eventName });
+    // The offer may have come up by itself, in the midst of the room's checks.
+    const options = { eventGameName: this.event!.eventName, ...opensDuring.checks };
+    await actionManager.run(showEventWindowAction, options);
   }
 }
