@@ -1,5 +1,15 @@
-import { definePrefab, Layout, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import {
+  type Bundle,
+  bundles,
+  definePrefab,
+  Layout,
+  make,
+  node,
+  Sprite,
+  SpriteFrame,
+  Texture,
+} from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import {
   CompositeRewardRequestHandler,
@@ -27,7 +37,10 @@ beforeEach(() => {
     },
   });
 });
-afterEach(() => kit.close());
+afterEach(() => {
+  vi.restoreAllMocks();
+  kit.close();
+});
 
 function anIcon(fields: Partial<ResourceIconComponent> = {}): ResourceIconComponent {
   const nodes = [money, crystal, mergeItem].map(
@@ -71,6 +84,23 @@ describe('the icon of a reward', () => {
     const icon = anIcon(fields);
     icon.setReward({ type: money, amount });
     expect(textOf(icon._amountLabel)).toBe(text);
+  });
+
+  it('fetches a picture that nothing on the screen has needed yet', async () => {
+    let isLoaded = false;
+    const load = async () => {
+      isLoaded = true;
+      return picture;
+    };
+    const bundle = { load, get: () => (isLoaded ? picture : null) } as unknown as Bundle;
+    vi.spyOn(bundles, 'get').mockReturnValue(bundle);
+    vi.spyOn(bundles, 'load').mockResolvedValue(bundle);
+    const _pictureNode = node({ components: [make(Sprite)] });
+    const icon = anIcon({ _resourceIconNodes: [], _pictureNode });
+    icon.setReward({ type: energy, amount: 1 });
+    expect(_pictureNode.active).toBe(false);
+    await vi.waitFor(() => expect(_pictureNode.active).toBe(true));
+    expect(_pictureNode.getComponent(Sprite)!.spriteFrame).toBe(picture);
   });
 
   it('can say that something is sent or asked for instead', () => {
