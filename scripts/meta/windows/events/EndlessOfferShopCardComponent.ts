@@ -11,11 +11,13 @@ import {
   reportError,
   type Skeleton,
   type Sprite,
+  stopAllActions,
 } from '@quorvane/stage';
 import type { AnimationManager } from '#scripts/animations/AnimationManager';
 import { DelayAnimation } from '#scripts/animations/sequences';
 import { FadeToAnimation, RelativeMoveAnimation } from '#scripts/animations/simpleMotions';
 import { Animations } from '#scripts/configs/constants/Animations';
+import type { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { GrayscaleButtonComponent } from '../../components/GrayscaleButtonComponent';
 import { setShown } from '../../components/helpers/setShown';
@@ -186,11 +188,17 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
 
   #restore(): void {
     this.node.active = true;
-    for (const back of [this._cardSpine?.node, this._cardSprite?.node])
-      if (back) Object.assign(back, { scale: 1, opacity: 255 });
+    for (const back of [this._cardSpine?.node, this._cardSprite?.node]) {
+      if (!back) continue;
+      // It may still be on its way out.
+      stopAllActions(back);
+      Object.assign(back, { scale: 1, opacity: 255 });
+    }
     const button = this.getBuyButton()?.node;
     if (button) Object.assign(button, { scale: 1, active: true });
     setShown(false, this._receivedLabel?.node, this._greenCheckmark?.node);
+    this._lockSpine?.clearTracks();
+    this._lockSpine?.setToSetupPose();
     setShown(true, this._lockSpine?.node);
   }
 
@@ -238,10 +246,14 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     }
     const rewards = this.#rewardNodes;
     for (const reward of rewards) {
-      const amount = reward.find('default/amount-label')?.getComponent<Label>('Label');
+      const amount = reward
+        .find('default/amount-label')
+        ?.getComponent<languageTranslator>('languageTranslator');
       if (!amount) continue;
       amount.node.color = AMOUNT_LETTERS[look];
-      amount.fontSize = amountSize(rewards.length);
+      // Whenever it is shown again, its letters get their default size.
+      amount.defaultFontSize = amountSize(rewards.length);
+      amount.setFontSize(amount.defaultFontSize);
     }
   }
 

@@ -1,7 +1,9 @@
 import { EventEmitter } from '@quorvane/corebits';
 import type { WindowComponent } from '@quorvane/playrig';
-import { definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { definePrefab, Layout, make, type Node, node, ScrollView, Skeleton } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { CardDisappearScaleAnimation } from '#scripts/animations/endless-offer/endlessOfferAnimations';
+import { Animations } from '#scripts/configs/constants/Animations';
 import { label, openKit } from '../../../components/helpers/kit.fixture';
 import { AdsCinemaShopCardComponent } from '../../events/AdsCinemaShopCardComponent';
 import { AdsCinemaShopWindowLayoutComponent } from '../../events/AdsCinemaShopWindowLayoutComponent';
@@ -162,6 +164,27 @@ describe('a window', () => {
     node({ components: [layout], children: [layout._groupsRoot!] });
     await openChain(layout, () => make(EndlessOfferShopCardComponent));
     expect(layout.getOffers().map((card) => card.node.opacity)).toEqual([0, 0, 255, 255, 255, 255, 0]);
+  });
+
+  it('has a link of an endless chain back as good as new after a whole round', async () => {
+    Object.assign(kit.services['AnimationManager'] as object, {
+      run: async (key: string, options: { targetNode: Node; initialScale: number }) => {
+        if (key === Animations.EndlessOfferCardDisappearScale)
+          await new CardDisappearScaleAnimation(options).run();
+      },
+    });
+    const _cardSpine = make(Skeleton);
+    const back = node({ components: [_cardSpine] });
+    const card = kit.add(make(EndlessOfferShopCardComponent, { _cardSpine }), back);
+    card.window = window;
+    card.initialize();
+    card.setContent({ offerId: 'link', positionIndex: 0, showCard: true });
+    const buying = card.animatePurchase().then(() => {
+      expect(card.node.active).toBe(false);
+      card.updateContent({ offerId: 'link', positionIndex: 6, resetContent: true });
+    });
+    await Promise.all([buying, kit.stage.play(3)]);
+    expect([card.node.active, back.scaleX]).toEqual([true, 1]);
   });
 
   it('brings the level into sight that can be bought', async () => {
