@@ -78,8 +78,10 @@ export class ProgressWindowAction extends EventWindowAction {
     const { eventRoomId: roomId, rewardManager } = this.progress;
     const { doneTasks } = this;
     const next = doneTasks.indexOf(false) + 1;
-    if (next === doneTasks.length) return eventGame.config.completionReward ?? [];
-    return rewardManager.get({ type: Rewards.RoomTask, roomId, taskId: Math.max(next, 1) });
+    // The event pays the last one itself.
+    return next === doneTasks.length
+      ? rewardManager.get({ type: Rewards.Raw, reward: eventGame.config.completionReward ?? [] })
+      : rewardManager.get({ type: Rewards.RoomTask, roomId, taskId: Math.max(next, 1) });
   }
 
   private getProgress(eventGame: EventGame): EventProgress {

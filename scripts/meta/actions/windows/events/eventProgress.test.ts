@@ -1,7 +1,13 @@
 import { director, globals, make } from '@quorvane/stage';
 import { expect, onTestFinished, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { gifts } from '#scripts/configs/event-games/recipes/record';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { LocalFooterWindowLayoutComponent } from '../../../windows/common/LocalFooterWindowLayoutComponent';
+import { ProgressLayoutComponent } from '../../../windows/events/ProgressLayoutComponent';
+import { openEvent } from '../../actions.fixture';
 import { getSkipPrice } from '../../event-levels/skipPrice';
 import { openWindows } from '../windows.fixture';
 import { getEventProgress } from './eventProgress';
@@ -67,4 +73,33 @@ test.each([
     }),
   );
   expect(said).toEqual(labels);
+});
+
+test('before the last task of the room the window promises what the event will pay', async () => {
+  const promised: unknown[] = [];
+  class Page extends ProgressLayoutComponent {
+    override setReward = (rewards: readonly unknown[]) => void promised.push(...rewards);
+  }
+  const screen = openWindows({ layouts: { content: () => make(Page) }, services: { EventLevels: {} } });
+  onTestFinished(() => screen.close());
+  const [chest, cards] = gifts('chest-1', 'card-set-5');
+  const { event } = openEvent<never>({ completionReward: [chest, cards] });
+  const { tasks } = config.meta.roomsConfig[rooms.gardenParty];
+  const done = Object.keys(tasks).slice(0, -1);
+  await screen.show(
+    new ProgressWindowAction({
+      ...screen.options,
+      eventGameManager: { getEventByName: () => event },
+      eventName: 'party',
+      eventRoomId: rooms.gardenParty,
+      userStorage: {
+        getResource: () => 0,
+        getRoomByConfigId: () =>
+          ({ tasks: Object.fromEntries(done.map((id) => [id, { completed: true }])) }) as never,
+      },
+      // There is no album for the cards.
+      rewardManager: { get: ({ reward }) => (reward as RewardRecord[]).filter((gift) => gift !== cards) },
+    }),
+  );
+  expect(promised).toEqual([chest]);
 });
