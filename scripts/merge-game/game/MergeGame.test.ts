@@ -197,3 +197,17 @@ test('the selected item is sold, and the sale taken back', async () => {
   expect([board.game.undoSale(), cell.getEntity()?.type]).toEqual([true, type]);
   expect(player.userStorage.getResource(MONEY)).toBe(0);
 });
+
+test('an order whose last part is sold waits for another one, and is ready when the sale is taken back', async () => {
+  const board = new PlayedBoard((await enterGame(beginner)).manager);
+  playToFirstOrder(board);
+  const order = orderOf(board);
+  const [wanted] = Object.keys(order.parts);
+  const [part, ...others] = board.find(wanted);
+  expect([order.isActive, others]).toEqual([true, []]);
+  board.tap(part);
+  board.game.sale();
+  expect([order.isActive, order.state[wanted]]).toEqual([false, 0]);
+  board.game.undoSale();
+  expect([order.isActive, order.state[wanted]]).toEqual([true, 1]);
+});
