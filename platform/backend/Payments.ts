@@ -55,8 +55,10 @@ export class Payments {
       [transaction, userId, productId, product.price, product.currency],
     );
     const [payment] = await this.database.query<Payment>(
-      `SELECT transaction AS "paymentId", player AS "userId", product AS "productId", amount, currency
-       FROM payments WHERE transaction = $1 AND player = $2 AND product = $3 AND state = 'paid'`,
+      `SELECT transaction AS "paymentId", $2 AS "userId", product AS "productId", amount, currency
+       FROM payments WHERE transaction = $1 AND product = $3 AND state = 'paid'
+         -- It may have been confirmed just when another device merged the records.
+         AND (player = $2 OR player IN (SELECT id FROM players WHERE merged_into = $2))`,
       [transaction, userId, productId],
     );
     if (!payment) throw new Refusal(0, 'This transaction was another purchase');

@@ -8,6 +8,7 @@ import { newAccount } from './backend.fixture';
 import { Database } from './Database';
 import { Friends } from './Friends';
 import { neighbours } from './neighbours';
+import { Payments } from './Payments';
 import { Players } from './Players';
 import { startPostgres } from './postgres.fixture';
 import { newSignIn } from './SignIns';
@@ -77,6 +78,27 @@ describe.each([
       expect(await refusalsOf(unbinding)).toHaveLength(1);
     };
     await Promise.all(times(ROUNDS, play));
+  });
+
+  test('a purchase that is confirmed while another device merges the records belongs to the player', async () => {
+    const devices = times(3, somebody);
+    const [first, second, third] = (await Promise.all(devices.map(({ create }) => create(0)))).map(
+      ({ id }) => id,
+    );
+    const stranger = await somebody().create(0);
+    const accounts = devices.flatMap((device) => device.accounts);
+    const merge = (id: string) => players(0).merge({ ...newSignIn(), accounts }, id, accounts);
+    const confirm = async (userId: string) => {
+      const purchase = { userId, productId: 'hardcurrencyoffer1', transactionId: first! };
+      return (await new Payments(databases[0]!).confirm('google-play', purchase)).userId;
+    };
+    await players(0).merge({ ...newSignIn(), accounts }, second!, accounts.slice(0, 2));
+    // Before that it was still his record.
+    await confirm(first!);
+    expect(await confirm(second!)).toBe(second);
+    await merge(third!);
+    expect(await confirm(third!)).toBe(third);
+    await expect(confirm(stranger.id)).rejects.toThrow('another purchase');
   });
 
   test.runIf(url)('nobody waits for another, unless that one was interrupted', async () => {
