@@ -68,10 +68,15 @@ async function onServer(databaseUrl: string, folder: string, log: Log) {
   };
 }
 
-async function startProcess(databaseUrl: string, log: Log) {
+/** As `npm run backend` does. */
+export function spawnBackend(databaseUrl: string, errors: 'inherit' | 'pipe' = 'inherit') {
   const env = { ...process.env, DATABASE_URL: databaseUrl, PORT: '0', BACKEND_SECRET: SECRET };
   const args = ['--import', 'tsx', '--import', './tools/run/endWithStarter.mjs', 'platform/backend/main.ts'];
-  const child = spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', 'inherit', 'ipc'] });
+  return spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', errors, 'ipc'] });
+}
+
+async function startProcess(databaseUrl: string, log: Log) {
+  const child = spawnBackend(databaseUrl);
   const output = createInterface(child.stdout!).on('line', log);
   const [line] = (await once(output, 'line')) as [string];
   return {

@@ -10,7 +10,10 @@ const {
   PROXIES = '',
 } = process.env;
 
-const { address } = await startBackend({
+/** The server's word for what a user of the database may not do. */
+const NOT_ALLOWED = '42501';
+
+const { address, database } = await startBackend({
   port: Number(PORT),
   host: HOST,
   folder: BACKEND_FOLDER,
@@ -22,3 +25,10 @@ const { address } = await startBackend({
   page: existsSync('dist/index.html') ? 'dist' : undefined,
 });
 console.log(`Hearthmoor is at ${address}/`);
+
+// A server that is away comes back; this would never mend itself.
+database.open().catch((error: { code?: string }) => {
+  if (error.code !== NOT_ALLOWED) return;
+  console.error('The database must belong to the user in DATABASE_URL: CREATE DATABASE … OWNER …');
+  process.exit(1);
+});

@@ -1,10 +1,12 @@
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
 import pg from 'pg';
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
-import { newAccount } from './backend.fixture';
+import { newAccount, spawnBackend } from './backend.fixture';
 import { Championship } from './Championship';
 import { Database } from './Database';
 import { Friends } from './Friends';
@@ -127,4 +129,24 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     for (const { tablename } of rows) await owner.query(`ALTER TABLE ${tablename} ADD COLUMN added integer`);
     await playAll();
   });
+});
+
+test.skipIf(!server)('a backend whose user may not make the tables says so, and ends', async () => {
+  const url = new URL(server!.url);
+  const asOwner = async (statement: string) => {
+    const owner = new pg.Client(url.href);
+    await owner.connect();
+    await owner.query(statement);
+    await owner.end();
+  };
+  await asOwner('CREATE ROLE guest LOGIN');
+  await asOwner('CREATE DATABASE foreign_one');
+  url.pathname = '/foreign_one';
+  // As it is by itself on newer servers.
+  await asOwner('REVOKE CREATE ON SCHEMA public FROM PUBLIC');
+  url.username = 'guest';
+  const backend = spawnBackend(url.href, 'pipe');
+  const [said, [code]] = await Promise.all([text(backend.stderr!), once(backend, 'exit')]);
+  expect(said).toContain('CREATE DATABASE … OWNER');
+  expect(code).toBe(1);
 });
