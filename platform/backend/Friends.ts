@@ -18,6 +18,9 @@ const A_DAY = 5;
 const GIVERS = 3;
 const BEGGARS = 6;
 
+/** A game may have stored anything there, of any length. */
+const LEVEL = `$.resources."${resourcesEnum.experienceLevel}" ? (@.type() == "number")`;
+
 const read = (type: string): string => `read ${type}`;
 
 /** A player's friends: made-up neighbours, who send presents, need some themselves and answer when they are asked. */
@@ -59,15 +62,14 @@ export class Friends {
 
   /** The best first. The player is known by one of his own accounts. */
   async getChart(playerId: string, ids: readonly string[]) {
-    const [self] = await this.database.query<{ id: string; level: unknown }>(
-      `SELECT user_id AS id, record #> ARRAY['resources', $3] AS level
+    const [self] = await this.database.query<{ id: string; level: number | null }>(
+      `SELECT user_id AS id, jsonb_path_query_first(record, $3::jsonpath) AS level
        FROM accounts JOIN players ON players.id = player WHERE player = $1 AND user_id = ANY($2) LIMIT 1`,
-      [playerId, [...ids], String(resourcesEnum.experienceLevel)],
+      [playerId, [...ids], LEVEL],
     );
     const known = neighbours.filter(({ id }) => ids.includes(id));
     const rows = known.map(({ id, level }) => ({ playerId: id, id, level }));
-    // A game may have stored anything there.
-    if (self) rows.push({ playerId, id: self.id, level: typeof self.level === 'number' ? self.level : 0 });
+    if (self) rows.push({ playerId, id: self.id, level: self.level ?? 0 });
     const chart = rows
       .sort((a, b) => b.level - a.level)
       .map(({ playerId: _id, id, level }) => ({

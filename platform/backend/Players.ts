@@ -30,6 +30,8 @@ const ANSWER = 200;
 
 /** Of one player, until he has chosen. A token must be able to name them all, and each is loaded whole. */
 const MAX_RECORDS = 5;
+/** Of one record. Whoever clears his cookies brings a new device each time. */
+const MAX_ACCOUNTS = 1000;
 const TOO_MANY = codes.USER_VALIDATE_ERROR_CODE;
 const TOO_LARGE = 413;
 /** The database's word for it. */
@@ -75,15 +77,15 @@ export class Players {
     const record = toJsonb(values);
     return this.database
       .transaction(async (queries) => {
-        const found = await queries.query<Pick<Row, 'id' | 'state' | 'saved_by'> & { begun: unknown }>(
-          `SELECT id, state, saved_by, record->'createdAt' AS begun
+        const found = await queries.query<Pick<Row, 'id' | 'state' | 'saved_by'> & { is_same: boolean }>(
+          `SELECT id, state, saved_by, record->'createdAt' = $3::jsonb AS is_same
            FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
-          typesAndIds(accounts),
+          [...typesAndIds(accounts), toJsonb(values['createdAt'] ?? null)],
         );
         const known = found.find(
-          ({ begun, state, saved_by }) =>
+          ({ is_same, state, saved_by }) =>
             values['createdAt'] &&
-            begun === values['createdAt'] &&
+            is_same &&
             // Otherwise another phone has gone on with it, and this is another game by now.
             (state === 1 || saved_by === signIn.id),
         );
@@ -150,6 +152,7 @@ export class Players {
       if (bound.some(({ player }) => player === id)) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, ANSWER);
       if (bound.length >= MAX_RECORDS) refuse(TOO_MANY);
       await queries.query('INSERT INTO accounts VALUES ($1, $2, $3)', [type, userId, id]);
+      await forgetDevices(queries, id, [...signIn.accounts, { type, userId }]);
     });
   }
 
@@ -193,6 +196,7 @@ export class Players {
          INSERT INTO accounts SELECT DISTINCT type, user_id, $1 FROM given ON CONFLICT DO NOTHING`,
         [...both, strangers, ...typesAndIds(accounts)],
       );
+      await forgetDevices(queries, mainId, accounts);
       await queries.query('UPDATE payments SET player = $1 WHERE player = ANY($2)', both);
       await queries.query('UPDATE messages SET player = $1 WHERE player = ANY($2)', both);
       await queries.query(
@@ -216,6 +220,14 @@ export class Players {
   }
 }
 
+/** Of one record. Elsewhere is who isn't signed in here. */
+interface Owners {
+  player: string;
+  has_person: boolean;
+  is_elsewhere: boolean;
+  has_person_elsewhere: boolean;
+}
+
 /**
  * Which of these records belong to another person than the main one: somebody has signed in to one of the two who isn't
  * signed in here. A record that only these accounts lead to is never left behind.
@@ -226,20 +238,38 @@ async function findStrangers(
   others: readonly string[],
   accounts: readonly Account[],
 ): Promise<string[]> {
-  const owners = await queries.query<Account & { player: string }>(
-    'SELECT player, type, user_id AS "userId" FROM accounts WHERE player = ANY($1)',
-    [[mainId, ...others]],
+  const owners = await queries.query<Owners>(
+    `SELECT player, bool_or(is_person) AS has_person, bool_or(is_elsewhere) AS is_elsewhere,
+       bool_or(is_person AND is_elsewhere) AS has_person_elsewhere
+     FROM (
+       SELECT player, type <> ALL($2) AS is_person,
+         (type, user_id) NOT IN (SELECT * FROM unnest($3::text[], $4::text[])) AS is_elsewhere
+       FROM accounts WHERE player = ANY($1)) AS owners
+     GROUP BY player`,
+    [[mainId, ...others], DEVICES, ...typesAndIds(accounts)],
   );
-  const isElsewhere = ({ type, userId }: Account): boolean =>
-    !accounts.some((one) => one.type === type && one.userId === userId);
-  const isPerson = ({ type }: Account): boolean => !DEVICES.includes(type);
-  const ownersOf = (id: string) => owners.filter(({ player }) => player === id);
-  const isMainElsewhere = ownersOf(mainId).some((one) => isPerson(one) && isElsewhere(one));
-  return others.filter((id) => {
-    const own = ownersOf(id);
-    const people = own.filter(isPerson);
-    return own.some(isElsewhere) && people.length > 0 && (isMainElsewhere || people.some(isElsewhere));
-  });
+  const isMainElsewhere = owners.some((one) => one.player === mainId && one.has_person_elsewhere);
+  return owners
+    .filter(({ player }) => player !== mainId)
+    .filter(
+      ({ has_person, is_elsewhere, has_person_elsewhere }) =>
+        has_person_elsewhere || (isMainElsewhere && has_person && is_elsewhere),
+    )
+    .map(({ player }) => player);
+}
+
+/**
+ * Makes room for whoever is signed in now. Nobody has so many devices: most are gone, and on the others the player finds
+ * his game by his own account.
+ */
+async function forgetDevices(queries: Queries, id: string, present: readonly Account[]): Promise<void> {
+  await queries.query(
+    `DELETE FROM accounts WHERE player = $1 AND (type, user_id) IN (
+       SELECT type, user_id FROM accounts WHERE player = $1
+       ORDER BY (type, user_id) IN (SELECT * FROM unnest($2::text[], $3::text[])) DESC, type = ANY($4)
+       OFFSET ${MAX_ACCOUNTS})`,
+    [id, ...typesAndIds(present), DEVICES],
+  );
 }
 
 /** Each save may be small, and the record grow all the same. */
