@@ -171,13 +171,24 @@ describe('a running backend', () => {
     await once(half, 'close');
   });
 
+  test('hangs up on who asks again before he has his answer', async () => {
+    const line = call('GET /api/v1/time HTTP/1.1\r\nHost: x\r\n\r\n'.repeat(1000));
+    let heard = '';
+    line.on('data', (data) => {
+      heard += data;
+    });
+    await new Promise((resolve) => line.on('close', resolve));
+    expect(heard.split('serverTime').length - 1).toBeLessThan(2);
+  });
+
   test('keeps no answers for those who leave them lying', async () => {
-    const account = newAccount();
+    const accounts = Array.from({ length: 8 }, () => newAccount());
     const players = new Players(backend.database);
     const rooms = 'x'.repeat(1_000_000);
-    for (const createdAt of [1, 2, 3, 4, 5])
-      await players.create(newSignIn(), [account], { createdAt, rooms });
-    const body = JSON.stringify([account]);
+    for (const account of accounts)
+      for (const createdAt of [1, 2, 3, 4, 5])
+        await players.create(newSignIn(), [account], { createdAt, rooms });
+    const body = JSON.stringify(accounts);
     const head = `Host: x\r\nContent-Type: application/json\r\nContent-Length: ${body.length}`;
     const load = `POST /api/v2/users/load HTTP/1.1\r\n${head}\r\n\r\n${body}`;
     const file = 'GET /large.bin HTTP/1.1\r\nHost: x\r\nConnection: close\r\n\r\n';
@@ -185,7 +196,7 @@ describe('a running backend', () => {
     const forgotten = call(file);
     // It is being sent.
     await once(forgotten, 'readable');
-    const [ofRecords] = await Promise.all([readSlowly(call(load.repeat(8))), pause(3 * PATIENCE)]);
+    const [ofRecords] = await Promise.all([readSlowly(call(load)), pause(3 * PATIENCE)]);
     expect(ofRecords).toBeLessThan(8 * 5 * rooms.length);
     // On a busy machine the backend itself may stop for so long that the line looks dead.
     await expect.poll(() => readSlowly(call(file))).toBeGreaterThan(LARGE);

@@ -93,6 +93,12 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false, allowUnionTypes: true } },
   });
   app.addHook('onClose', () => database.close());
+  // No browser or proxy asks again on a line before it has its answer, and some KB hold a thousand questions.
+  app.addHook('onRequest', ({ socket }, { raw }, next) => {
+    const isFirst = raw.socket !== null;
+    if (isFirst) next();
+    else socket.destroy();
+  });
   // Whoever stops reading. A slow line may take as long as it needs for a large file.
   app.addHook('onSend', async (_request, { raw }) => {
     raw.setTimeout(patience);
