@@ -22,14 +22,14 @@ const GAME: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 const REQUEST = 10_000;
 /** Each byte of an answer is fetched, written and packed: that takes longer than to read one. */
 const ANSWER_BYTE = 5;
-/** Bytes that few saves have. A kilobyte may have been enough to pack them. */
-const LARGE_SAVE = 300_000;
+/** Bytes. Whoever has finished the story saves half of them; a kilobyte may have been enough to pack more. */
+const LARGE_SAVE = 800_000;
 /** Its owner asks from there, or a proxy that doesn't say for whom: all players would have to share. */
 const OWN_MACHINE = ['127.0.0.1', networkOf('::1')];
 /** Requests of one address that are worked on together. Its others wait, and nobody else does. */
 const AT_ONCE = 4;
-/** Files of the page that are on their way to one address. Its others wait. */
-const FILES_AT_ONCE = 50;
+/** Files of the page that are on their way to one address. Its others wait. A class may open the game together. */
+const FILES_AT_ONCE = 300;
 /** Milliseconds for which a file on a slow line keeps others waiting. */
 const SLOW_FILE = 2000;
 /** Large answers that are made together, whoever has asked for them, and large saves that are stored. */
@@ -101,8 +101,8 @@ export class Traffic {
   private readonly largeSaves = new Places(LARGE_AT_ONCE);
 
   constructor(
-    /** The largest body, in bytes. */
-    private readonly maxBody: number,
+    /** Bytes that a request without a length is taken for. */
+    private readonly unknownLength: number,
     private readonly log: (line: string) => void,
   ) {}
 
@@ -194,8 +194,7 @@ export class Traffic {
 
   private lengthOf(request: FastifyRequest): number {
     const { headers } = request;
-    // Without a length it may be anything.
-    if (headers['transfer-encoding']) return this.maxBody;
+    if (headers['transfer-encoding']) return this.unknownLength;
     return this.unpacked.get(request) ?? Number(headers['content-length'] ?? 0);
   }
 

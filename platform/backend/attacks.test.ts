@@ -3,8 +3,11 @@ import { request } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 import fastify from 'fastify';
+import pg from 'pg';
 import { afterAll, beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { newAccount, type TestBackend, testBackend } from './backend.fixture';
+import { Friends } from './Friends';
+import { finishedRooms } from './longGames.fixture';
 import { neighbours } from './neighbours';
 import { Players } from './Players';
 import { startPostgres } from './postgres.fixture';
@@ -20,6 +23,8 @@ const databases = [
   ...(server ? [{ name: 'PostgreSQL', url: server.url }] : []),
 ];
 const json = { 'content-type': 'application/json' };
+/** Bytes that board, shop and events come to in a long game. */
+const OTHERS = 130_000;
 /** It counts as the largest there may be. */
 const ofUnknownLength = (text: string) => new Blob([text]).stream();
 
@@ -105,7 +110,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const recordOf = (count: number, spaces = 0) =>
       gzipSync(JSON.stringify({ _updateCount: count, params: { level: count } }) + ' '.repeat(spaces));
     expect(await save(recordOf(1))).toBe(200);
-    expect(await save(recordOf(2, 2_000_000))).toBe(413);
+    expect(await save(recordOf(2, 3_000_000))).toBe(413);
     // It says that it is short.
     const liar = recordOf(3, 900_000);
     liar.writeUInt32LE(100, liar.length - 4);
@@ -139,27 +144,50 @@ describe.each(databases)('on the $name database', ({ url }) => {
   });
 
   // Other processes have clocks of their own, which nobody can stop.
-  test.runIf(!url)('an address may send many small saves, and few large ones', async () => {
+  test.runIf(!url)('an address may send many saves of finished games, and few that are made up', async () => {
     const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
     onTestFinished(() => clock.mockRestore());
     const headers = { ...json, 'content-encoding': 'gzip' };
-    const savesOf = async (length: number): Promise<number[]> => {
+    const savesOf = async (rooms: unknown): Promise<number[]> => {
       const address = newAddress();
       const saves = Array.from({ length: 15 }, async () => {
         const one = await player();
         one.travel(address);
-        const packed = gzipSync(JSON.stringify({ _updateCount: 1, rooms: 'x'.repeat(length) }));
+        const packed = gzipSync(JSON.stringify({ _updateCount: 1, rooms }));
         return (await one.send('PUT', `v2/users/${one.id}/save`, packed, headers)).status;
       });
       return Promise.all(saves);
     };
-    expect(new Set(await savesOf(200_000))).toEqual(new Set([200]));
-    expect(new Set(await savesOf(900_000))).toEqual(new Set([200, 429]));
+    expect(new Set(await savesOf(await finishedRooms(1)))).toEqual(new Set([200]));
+    expect(new Set(await savesOf('x'.repeat(900_000)))).toEqual(new Set([200, 429]));
+  });
+
+  test('whoever has bought all there is in all rooms can save it', async () => {
+    const others = 'x'.repeat(OTHERS);
+    const record = { createdAt: 1, rooms: await finishedRooms(), events: { others } };
+    const anna = await player();
+    expect(await anna.save(record)).toBe(200);
+    expect(await anna.load()).toMatchObject([record]);
+    // He has played without a line until now.
+    const ben = somebody();
+    await ben.post('v2/users/create', { authData: [ben.account], userData: record });
+    expect(await ben.load()).toMatchObject([record]);
+  });
+
+  // Nobody sees into other processes.
+  test.runIf(!url)('whoever has finished the story gets his game as soon as others', async () => {
+    const large = vi.spyOn(Traffic.prototype, 'makeLarge');
+    onTestFinished(() => large.mockRestore());
+    const anna = await player();
+    const others = 'x'.repeat(OTHERS);
+    expect(await anna.save({ rooms: await finishedRooms(1), events: { others } })).toBe(200);
+    expect(await anna.load()).toHaveLength(1);
+    expect(large).not.toHaveBeenCalled();
   });
 
   test('small saves make no endless record', async () => {
     const anna = await player();
-    const half = { note: 'x'.repeat(600_000) };
+    const half = { note: 'x'.repeat(1_200_000) };
     expect(await anna.save({ rooms: half })).toBe(200);
     expect(await anna.save({ events: half })).toBe(413);
     expect(await anna.save({ rooms: {}, events: half })).toBe(200);
@@ -235,6 +263,44 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect((await another.post(`v2/users/${another.id}/bind`, binding)).status).toBe(400);
     expect((await anna.load()).length).toBeLessThan(10);
     expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
+  });
+
+  test('who brings a new device each day is never turned away, and a thousand are known', async () => {
+    const players = new Players(backend.database);
+    const google = newAccount('google');
+    const { id } = await players.create(newSignIn(), [google], {});
+    const addMany = `INSERT INTO accounts SELECT 'device', $1 || number, $1 FROM generate_series(1, 1200) AS number`;
+    const signIn = { ...newSignIn(), accounts: [google] };
+    const stillKnown = async (device: Account) => {
+      const known = await backend.database.query('SELECT FROM accounts WHERE player = $1', [id]);
+      const found = [await players.load([google]), await players.load([device])];
+      return [known.length, ...found.map((records) => records.map((one) => one.id))];
+    };
+
+    await backend.database.query(addMany, [id]);
+    const today = newAccount();
+    await players.bind(signIn, id, today);
+    expect(await stillKnown(today)).toEqual([1000, [id], [id]]);
+    // Tomorrow he plays for a while before he signs in.
+    const tomorrow = newAccount();
+    await players.create(newSignIn(), [tomorrow], { createdAt: 1 });
+    await players.merge(signIn, id, [tomorrow, google]);
+    expect(await stillKnown(tomorrow)).toEqual([1000, [id], [id]]);
+  });
+
+  test('small questions fetch nothing large from the database', async () => {
+    const players = new Players(backend.database);
+    const account = newAccount();
+    const long = 'x'.repeat(500_000);
+    const { id } = await players.create(newSignIn(), [account], { createdAt: long, resources: { 4: long } });
+    const asked = vi.spyOn(pg.Client.prototype, 'query');
+    onTestFinished(() => asked.mockRestore());
+    await new Friends(backend.database).getChart(id, [account.userId]);
+    await players.create(newSignIn(), [account], { createdAt: 2 });
+    const answers = await Promise.all(asked.mock.results.map(({ value }) => value));
+    const rows = answers.map((answer: unknown) => (answer as pg.QueryResult).rows);
+    expect(rows.flat()).toContainEqual({ id: account.userId, level: null });
+    expect(JSON.stringify(rows).length).toBeLessThan(5000);
   });
 
   test('nonsense is refused, and harms nobody', async () => {
@@ -374,9 +440,9 @@ test('of large saves two are stored at a time, and small ones at once', async ()
     app.inject({ method: 'PUT', url: `/${name}`, payload: { rooms: 'x'.repeat(length) } });
   const isBegun = (count: number) => vi.waitUntil(() => begun.length === count, { interval: 1 });
 
-  const saves = [1, 2, 3].map(() => save('large', 400_000));
+  const saves = [1, 2, 3].map(() => save('large', 900_000));
   await isBegun(2);
-  saves.push(...[1, 2, 3].map(() => save('small', 200_000)));
+  saves.push(...[1, 2, 3].map(() => save('small', 500_000)));
   await isBegun(5);
   expect(begun).toEqual(['large', 'large', 'small', 'small', 'small']);
   ends[0]!();
@@ -386,7 +452,7 @@ test('of large saves two are stored at a time, and small ones at once', async ()
   await app.close();
 });
 
-test('an address gets fifty files at a time, and all that it asks for', async () => {
+test('an address gets three hundred files at a time, and all that it asks for', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const traffic = new Traffic(1, () => {});
@@ -400,26 +466,31 @@ test('an address gets fifty files at a time, and all that it asks for', async ()
   });
   const ask = (name: string, remoteAddress = '10.0.0.1', signal?: AbortSignal) =>
     app.inject({ url: `/${name}`, remoteAddress, signal }).then(({ body }) => body);
-  const isBegun = (count: number) => vi.waitUntil(() => begun.length === count, { interval: 1 });
+  // In turns, not in time: the clock stands still meanwhile, however slow the machine is.
+  const isBegun = async (count: number) => {
+    for (let turn = 0; turn < 1000; turn++) await new Promise((resolve) => setImmediate(resolve));
+    expect(begun).toHaveLength(count);
+  };
 
-  const files = Array.from({ length: 170 }, (_, index) => ask(`${index}`));
-  await isBegun(50);
+  const atOnce = 300;
+  const files = Array.from({ length: 3 * atOnce + 20 }, (_, index) => ask(`${index}`));
+  await isBegun(atOnce);
   const hangUp = new AbortController();
   const forgotten = ask('forgotten', undefined, hangUp.signal).catch(() => 'nothing');
   const last = ask('last');
   // Nobody else has to wait, and the machine itself never.
   const others = Array.from({ length: 60 }, (_, index) => ask('own', index ? '127.0.0.1' : '10.0.0.2'));
-  await isBegun(110);
+  await isBegun(atOnce + 60);
   hangUp.abort();
   expect(await forgotten).toBe('nothing');
 
   // What has arrived makes room, and so does what takes too long.
   for (const end of ends.splice(0)) end();
-  await isBegun(160);
+  await isBegun(2 * atOnce + 60);
   vi.advanceTimersByTime(2000);
-  await isBegun(210);
+  await isBegun(3 * atOnce + 60);
   vi.advanceTimersByTime(2000);
-  await isBegun(231);
+  await isBegun(files.length + 61);
   for (const end of ends) end();
   expect(await Promise.all([...files, last])).toEqual([...files.map((_, index) => `/${index}`), '/last']);
   await Promise.all(others);

@@ -5,7 +5,7 @@ export type Json = Record<string, unknown>;
 
 /** A record has some twenty. What goes much deeper breaks the tools that write and read it. */
 const MAX_DEPTH = 100;
-/** Commas, brackets and backslashes. Somebody who has bought all there is in all rooms comes to half of them. */
+/** Commas, brackets and backslashes. Somebody who has bought all there is in all rooms comes to two thirds of them. */
 const MAX_MARKS = 100_000;
 
 /** For a text that nobody has parsed yet: a million brackets would keep everybody waiting. */

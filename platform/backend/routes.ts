@@ -19,8 +19,10 @@ export interface Services {
   traffic: Traffic;
 }
 
-/** Bytes of records. Hardly any player has as many. */
-const LARGE = 500_000;
+/** Bytes of a request with a record. Whoever has bought all there is in all rooms comes to half of them. */
+const MAX_RECORD = 2 * 1024 * 1024;
+/** Bytes of records, as the database has them. Whoever has finished the story comes to two thirds of them. */
+const LARGE = 1_000_000;
 /** Records that a token tells of. Who shows a longer one is refused before anybody reads it. */
 const MAX_KNOWN = 50;
 
@@ -152,7 +154,10 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
 
   app.post<{ Body: { authData: Account[]; userData: Json } }>(
     '/create',
-    { schema: { body: bodies.object({ authData: bodies.accounts, userData: bodies.record }) } },
+    {
+      schema: { body: bodies.object({ authData: bodies.accounts, userData: bodies.record }) },
+      bodyLimit: MAX_RECORD,
+    },
     async (request) => {
       const accounts = await proveAccounts(request.body.authData);
       const before = await signInBefore(signIns, request, accounts);
@@ -174,7 +179,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
 
   app.put<{ Params: ById; Body: Json }>(
     '/:id/save',
-    { schema: { body: bodies.record }, config: { ...itself, mayBePacked: true } },
+    { schema: { body: bodies.record }, config: { ...itself, mayBePacked: true }, bodyLimit: MAX_RECORD },
     async (request) => {
       const { signIn, params, body } = request;
       await services.traffic.store(request, () => players.save(signIn, params.id, body));

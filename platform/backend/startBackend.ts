@@ -52,7 +52,7 @@ export interface RunningBackend {
   close(): Promise<void>;
 }
 
-/** Several times what a player has at the end of the game. */
+/** Bytes of a request without a record. */
 const MAX_BODY = 1024 * 1024;
 /** As long as the game waits for an answer. */
 const PATIENCE = 30_000;
@@ -166,7 +166,7 @@ async function prepareApi(
       const isPacked =
         request.routeOptions.config.mayBePacked && request.headers['content-encoding'] === 'gzip';
       const json = isPacked
-        ? await unpack(body, MAX_BODY, (length) => traffic.payFor(length, request))
+        ? await unpack(body, request.routeOptions.bodyLimit, (length) => traffic.payFor(length, request))
         : body;
       // The game names the type of an empty body, too.
       if (json.length === 0) return undefined;
