@@ -1,4 +1,5 @@
 import {
+  bundles,
   Component,
   component,
   getAsset,
@@ -152,16 +153,18 @@ export class ResourceIconComponent extends Component {
     if (!sprite) return;
     // An item has its own.
     if (this._resource !== resourcesEnum.mergeItem) {
-      const picture = `resources/ui/resources/${config.general.resources[this._resource]}`;
-      sprite.spriteFrame = getAsset(SpriteFrame, picture);
-      if (!sprite.spriteFrame) this.#fetch(picture).catch(reportError);
+      const picture = `ui/resources/${config.general.resources[this._resource]}`;
+      sprite.spriteFrame = getAsset(SpriteFrame, 'resources', picture);
+      // Some are never seen, and have none.
+      const isThere = Boolean(bundles.get('resources')?.paths(picture).length);
+      if (!sprite.spriteFrame && isThere) this.#fetch(picture).catch(reportError);
     }
     this._pictureNode!.active = sprite.spriteFrame !== null;
   }
 
   /** Nothing on the screen has needed it yet. */
   async #fetch(picture: string): Promise<void> {
-    await loadAsset(SpriteFrame, picture);
+    await loadAsset(SpriteFrame, 'resources', picture);
     if (this.isValid) this.#showPicture();
   }
 

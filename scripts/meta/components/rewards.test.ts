@@ -92,7 +92,8 @@ describe('the icon of a reward', () => {
       isLoaded = true;
       return picture;
     };
-    const bundle = { load, get: () => (isLoaded ? picture : null) } as unknown as Bundle;
+    const get = () => (isLoaded ? picture : null);
+    const bundle = { load, get, paths: () => ['ui/resources/energy'] } as unknown as Bundle;
     vi.spyOn(bundles, 'get').mockReturnValue(bundle);
     vi.spyOn(bundles, 'load').mockResolvedValue(bundle);
     const _pictureNode = node({ components: [make(Sprite)] });
