@@ -1,8 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { defineConfig, normalizePath, type Plugin, type Rolldown } from 'vite';
-import { askTwice } from './platform/page/askTwice.ts';
+import { askTwice, tellIfGone } from './platform/page/askTwice.ts';
 import { pageTextKeys } from './platform/page/pageTexts.ts';
+import { watchStart } from './platform/page/watchStart.ts';
 import { languages } from './scripts/configs/general/languages.ts';
 
 const rooms = readdirSync('assets').filter((name) => name.startsWith('room-'));
@@ -88,8 +89,10 @@ const pageTexts: Plugin = {
           line.setAttribute('role', 'alert');
           line.textContent = pageText(isTooOld ? 'browserTooOld' : key);
           line.style.cssText = '${noticeStyle}';
-          return document.body.appendChild(line);
-        };`;
+          // The body may not have come yet.
+          return document.documentElement.appendChild(line);
+        };
+        ${watchStart}`;
       return page.replace('<meta charset="utf-8" />', (charset) => `${charset}<script>${script}</script>`);
     },
   },
@@ -109,17 +112,20 @@ const askAgain: Plugin = {
       const shared = new Set(chunks.flatMap(({ imports }) => imports));
       const sizes = new Map(chunks.map(({ fileName, code }) => [fileName, code.length]));
       for (const chunk of chunks) {
-        let asksTwice = false;
+        const used = new Set<typeof askTwice | typeof tellIfGone>();
         chunk.code = chunk.code.replace(/\bimport\(`\.\/([^`]+)`\)/g, (first, name) => {
           const file = `assets/${name}`;
           if (shared.has(file)) return first;
           const again = `()=>import(\`./${name}?\${Date.now()}\`)`;
-          // What the page begins with imports large files in its turn.
-          if (chunk.isEntry || sizes.get(file)! > SMALL) return `${first}.catch(${again})`;
-          asksTwice = true;
-          return `askTwice(${first},${again})`;
+          // What the page begins with imports large files in its turn, and begins anew without them.
+          if (chunk.isEntry) return `${first}.catch(${again})`;
+          const isSmall = sizes.get(file)! <= SMALL;
+          used.add(tellIfGone);
+          if (isSmall) used.add(askTwice);
+          const asked = isSmall ? `askTwice(${first},${again})` : `${first}.catch(${again})`;
+          return `${asked}.catch(error=>tellIfGone(error,\`/${file}\`))`;
         });
-        if (asksTwice) chunk.code += `\n${askTwice}`;
+        chunk.code = [chunk.code, ...used].join('\n');
       }
     },
   },
@@ -156,6 +162,15 @@ const fetchGameEarly: Plugin = {
   },
 };
 
+/** Only letters need it. In the head it would hold up the title. */
+const styleLast: Plugin = {
+  name: 'style-last',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (page) => page.replace(/(<link rel="stylesheet".*?>)(.*)(?=<\/body>)/s, '$2$1'),
+  },
+};
+
 /** Browsers compile these as they come in, and not function by function while the player waits. */
 const compileEarly: Plugin = {
   name: 'compile-early',
@@ -173,7 +188,7 @@ const compileEarly: Plugin = {
 
 export default defineConfig(({ command }) => ({
   // Nothing but this command may decide it: what stands behind it would let players cheat.
-  plugins: [firstSight, pageTexts, fetchGameEarly, askAgain, compileEarly],
+  plugins: [firstSight, pageTexts, fetchGameEarly, styleLast, askAgain, compileEarly],
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',

@@ -16,3 +16,15 @@ export function askTwice<T>(first: Promise<T>, again: () => Promise<T>): Promise
     first.then(resolve, ask).finally(() => clearTimeout(patience));
   });
 }
+
+/**
+ * Says why code didn't come: what the server has no more, as another version took its place, won't come later either.
+ *
+ * The build writes this function, too.
+ */
+export async function tellIfGone(error: Error, file: string): Promise<never> {
+  const answer = await fetch(file, { method: 'HEAD', signal: AbortSignal.timeout(5000) }).catch(() => null);
+  // `isCodeGone` knows it by this name.
+  if (answer?.status === 404) error.name = 'CodeGone';
+  throw error;
+}

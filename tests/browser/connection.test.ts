@@ -79,13 +79,19 @@ test('a new version that has replaced the old files is played from the next room
     starts++;
     return route.continue();
   };
-  await page.route(contentOf('richladyGarden'), (route) => route.fulfill({ status: 404 }));
+  let refusals = 0;
+  await page.route(contentOf('richladyGarden'), (route) => {
+    refusals++;
+    return route.fulfill({ status: 404 });
+  });
   await page.route(({ pathname }) => pathname === '/', answerPage);
   await hand.tap('Open it!');
   await page.evaluate(() => window.playClock!.goOn());
   // The files are still missing, and the server still names another version.
   await expect.poll(() => page.evaluate(() => window.game?.window())).toBe('connectionError');
   expect(starts).toBe(1);
+  // What the server has no more is final: nobody waits while the game asks for it again and again.
+  expect(refusals).toBeLessThan(16);
   await page.unrouteAll();
   await tapResting(page, () => page.evaluate(() => window.game.placeOfWords('Try Again')));
   await expect.poll(() => page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
@@ -112,15 +118,29 @@ test.each([
     },
   ],
   ['comes without https', () => Reflect.deleteProperty(Crypto.prototype, 'randomUUID')],
-])('whoever %s plays and is known, though the first request for his room gets lost', async (_, harm) => {
+])('whoever %s plays and is known, though letters and a request for his room get lost', async (_, harm) => {
   const { page, close } = await openPage('/icon.svg');
   await page.addInitScript(harm);
   const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
-  await page.route(isFirst, () => {});
+  for (const lost of [isFirst, /\/nunito-[^/]+$/]) await page.route(lost, () => {});
   const isKnown = page.waitForResponse((answer) => answer.url().endsWith('/users/create') && answer.ok());
-  await page.goto(inject('address'));
+  // The browser's own mark of a loaded page waits for the letters.
+  await page.goto(inject('address'), { waitUntil: 'commit' });
   await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
   await isKnown;
+  await close();
+});
+
+test('as long as no words come the game begins anew, as no window could say anything', async () => {
+  const { page, close } = await openPage('/icon.svg');
+  let starts = 0;
+  page.on('framenavigated', () => starts++);
+  const words = /\/(en|english)-[^/]+\.js/;
+  await page.route(words, (route) => route.abort());
+  await page.goto(inject('address'));
+  await expect.poll(() => starts).toBeGreaterThan(1);
+  await page.unroute(words);
+  await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
   await close();
 });
 

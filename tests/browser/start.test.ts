@@ -5,6 +5,7 @@ import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
+import type { Page, Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { readTexts } from '#tools/texts/locales';
 import { openPage } from './page';
@@ -69,14 +70,14 @@ test('the page begins before the game has come, and asks for the first room of a
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   letCome();
   await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
-  const askers = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .filter(({ name }) => /room-officeFrontYard.*webp/.test(name))
-      .map((entry) => (entry as PerformanceResourceTiming).initiatorType),
-  );
+  const askersOf = (file: string) =>
+    page.evaluate((file) => {
+      const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      return entries.filter(({ name }) => name.match(file)).map(({ initiatorType }) => initiatorType);
+    }, file);
   // The game's own code fetches what the page hasn't asked for.
-  expect(askers.slice(0, 2)).toEqual(['link', 'link']);
+  expect((await askersOf('room-officeFrontYard.*webp')).slice(0, 2)).toEqual(['link', 'link']);
+  expect(await askersOf('/(resources|fader|fonts)/index.json')).toEqual(['link', 'link', 'link']);
   await close();
 });
 
@@ -103,6 +104,86 @@ test('a page whose first code does not come says so, and goes on by itself; so d
   await close();
 });
 
+/** Nothing of the page is there yet, and its time can be passed. */
+async function openClock() {
+  const { page, close } = await openPage(`${address}/icon.svg`, { hurries: false });
+  let starts = 0;
+  page.on('framenavigated', () => starts++);
+  await page.clock.install();
+  return { page, close, starts: () => starts };
+}
+
+const begin = (page: Page) => page.goto(address, { waitUntil: 'commit' });
+
+test.each([
+  ['is refused', 0, (route: Route) => route.abort()],
+  ['gets lost', 60_000, () => {}],
+])('when one of the first files %s, the page begins anew by itself', async (_, silence, lose) => {
+  const { page, close } = await openClock();
+  // Safari takes a preloaded file for lost until it is asked for in another way, also when the page begins anew.
+  let isLost = true;
+  let asked = 0;
+  await page.route(/\/stage-[^/]+\.js/, (route) => {
+    asked++;
+    if (route.request().resourceType() === 'fetch') isLost = false;
+    return isLost ? lose(route) : route.continue();
+  });
+  await begin(page);
+  await expect.poll(() => asked).toBeGreaterThan(0);
+  await page.clock.fastForward(silence);
+  await expect.poll(() => page.locator('canvas').count()).toBe(1);
+  await close();
+});
+
+test('a slow line may bring one file after the other, and has more time at each start that came to nothing', async () => {
+  const { page, close, starts } = await openClock();
+  await page.addInitScript(() => {
+    window.files = 0;
+    new PerformanceObserver((list) => {
+      window.files += list.getEntries().length;
+    }).observe({ type: 'resource' });
+  });
+  const waiting: Route[] = [];
+  await page.route('**/assets/*', (route) => void waiting.push(route));
+  const isSaid = () => page.getByRole('alert').count();
+  await begin(page);
+  await expect.poll(() => waiting.length).toBeGreaterThan(2);
+  for (const file of [1, 2, 3]) {
+    await page.clock.fastForward(50_000);
+    await waiting.shift()!.continue();
+    await expect.poll(() => page.evaluate(() => window.files)).toBe(file);
+  }
+  expect([starts(), await isSaid()]).toEqual([1, 0]);
+  await page.clock.fastForward(60_000);
+  await expect.poll(starts).toBe(2);
+  await page.clock.fastForward(110_000);
+  expect(await isSaid()).toBe(0);
+  await page.clock.fastForward(10_000);
+  await expect.poll(isSaid).toBe(1);
+  await page.unroute('**/assets/*');
+  await expect.poll(() => page.locator('canvas').count()).toBe(1);
+  // From now on the next start counts as the first.
+  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('patience'))).toBe('1');
+  await close();
+});
+
+test("a script of somebody else's that is refused doesn't end the game", async () => {
+  const { page, close } = await openPage(address, { hurries: false });
+  await expect.poll(() => page.locator('canvas').count()).toBe(1);
+  await page.route('https://sign-in.test/*', (route) => route.abort('blockedbyclient'));
+  await page.evaluate(
+    (src) =>
+      new Promise((onerror) => {
+        document.body.append(
+          Object.assign(document.createElement('script'), { type: 'module', src, onerror }),
+        );
+      }),
+    'https://sign-in.test/buttons.js',
+  );
+  expect(await page.getByRole('alert').count()).toBe(0);
+  await close();
+});
+
 test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speaks %s', async (locale) => {
   const { turnPhone, noConnectionYet } = readTexts('common', locale.slice(0, 2)).texts;
   // In hurried time the page would try again before anybody has read what it says.
@@ -124,3 +205,10 @@ test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speak
   expect(await said()).toEqual(['Dreh dein Handy', readTexts('common', 'de').texts['noConnectionYet']]);
   await close();
 });
+
+declare global {
+  interface Window {
+    /** That have come since the page began. */
+    files: number;
+  }
+}

@@ -1,4 +1,4 @@
-import { bundles, Component, component, globals, Prefab, reportError } from '@quorvane/stage';
+import { bundles, Component, component, globals, Prefab, reportError, system } from '@quorvane/stage';
 import { launchScene, preloadScene } from '../../scene-manager/launchScene';
 import { SceneName } from '../../scene-manager/SceneName';
 import { showConnectionError } from '../../scene-manager/showConnectionError';
@@ -28,16 +28,18 @@ export class PreloaderComponent extends Component {
       await this.startUp();
     } catch (error) {
       reportError(error);
-      await this.#haveWords();
-      await showConnectionError(service('ActionManager'), service('sdks'));
+      if (await this.#hasWords()) await showConnectionError(service('ActionManager'), service('sdks'));
+      // The page has its own for a lost connection.
+      else system.restart(true);
     }
   }
 
   /** If it is the player's language that didn't come, he reads the usual one. */
-  async #haveWords(): Promise<void> {
+  async #hasWords(): Promise<boolean> {
     const languages = service('languageHelper');
-    if (languages.isLocalesLoaded()) return;
-    await languages.setLanguage(languages.defaultLanguageLocale).catch(reportError);
+    if (!languages.isLocalesLoaded())
+      await languages.setLanguage(languages.defaultLanguageLocale).catch(reportError);
+    return languages.isLocalesLoaded();
   }
 
   private async startUp(): Promise<void> {

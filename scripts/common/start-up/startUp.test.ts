@@ -85,7 +85,7 @@ beforeEach(() => {
         });
       },
     }),
-    languageHelper: busy('languages', { getLanguage: () => 'en' }),
+    languageHelper: busy('languages', { getLanguage: () => 'en', isLocalesLoaded: () => true }),
     GameLoader: busy('loader', { lookAhead: { begin: () => {}, isReady: () => false } }),
     metaHelper: busy('meta'),
     storage: DI.value({ get: () => '2' }),

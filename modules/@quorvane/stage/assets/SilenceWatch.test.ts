@@ -10,7 +10,10 @@ afterEach(() => void vi.useRealTimers());
 const turn = () => new Promise((resolve) => setImmediate(resolve));
 const index = JSON.stringify({ json: { recipe: { sugar: 2 } } });
 
-test('a download that stalls halfway, or before its first byte, is broken off and tried again', async () => {
+/** Seconds in which a list that is lost must have been noticed: nothing can begin without it. */
+const PATIENCE = 15;
+
+test('a list that stalls halfway, or before its first byte, is soon broken off and asked for again', async () => {
   // Other tests of this process may have heard something at a later hour of their own clocks.
   vi.advanceTimersByTime(24 * 60 * 60 * 1000);
   const beginnings = ['', index.slice(0, 9)];
@@ -36,7 +39,7 @@ test('a download that stalls halfway, or before its first byte, is broken off an
   for (const tries of [1, 2]) {
     while (arrived < tries) await turn();
     const signal = asked[tries - 1]!;
-    for (let seconds = 0; !signal.aborted && seconds < 120; seconds++) {
+    for (let seconds = 0; !signal.aborted && seconds < PATIENCE; seconds++) {
       await turn();
       await vi.advanceTimersByTimeAsync(1000);
     }
@@ -57,7 +60,7 @@ test('a slow line may take as long as it needs', async () => {
       new ReadableStream({
         start: (body) => how!.signal!.addEventListener('abort', () => body.error(how!.signal!.reason)),
         async pull(body) {
-          await new Promise((resolve) => setTimeout(resolve, 20_000));
+          await new Promise((resolve) => setTimeout(resolve, 8000));
           const letter = letters.shift();
           if (letter) body.enqueue(new TextEncoder().encode(letter));
           else body.close();
@@ -66,7 +69,7 @@ test('a slow line may take as long as it needs', async () => {
     );
   });
   const kitchen = gameSource({ fetch }).index('kitchen');
-  await vi.advanceTimersByTimeAsync(20_000 * (index.length + 2));
+  await vi.advanceTimersByTimeAsync(8000 * (index.length + 2));
   expect([...(await kitchen).keys()]).toEqual(['recipe']);
   expect(fetch).toHaveBeenCalledOnce();
 });

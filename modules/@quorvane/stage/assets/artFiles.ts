@@ -63,11 +63,14 @@ export interface ArtFont {
 /** Without a screen nobody looks at pictures or hears sounds, so they are only named. */
 const hasScreen = (): boolean => typeof document !== 'undefined';
 
+/** Milliseconds. Nothing begins without its list, and one is soon there. */
+const LONGEST_SILENCE_OF_LIST = 10_000;
+
 /** None where the bundle has no art. */
 export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtIndex | null> {
   try {
     return await download(async () => {
-      const file = await get(fetch, `${folder}/index.json`);
+      const file = await get(fetch, `${folder}/index.json`, 'bundle', LONGEST_SILENCE_OF_LIST);
       // Some servers answer with the start page for every address they don't know.
       if (file.type.includes('text/html')) throw new NotFoundError(folder);
       return JSON.parse(await file.text()) as ArtIndex;
@@ -163,9 +166,14 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
  * A whole file. Browsers ask a server for few things at once: what may be needed later lets
  * everything else go first.
  */
-async function get(fetch: Fetch, url: string, preset?: DownloadPreset): Promise<Blob> {
+async function get(
+  fetch: Fetch,
+  url: string,
+  preset?: DownloadPreset,
+  longestSilence?: number,
+): Promise<Blob> {
   const isForLater = preset === 'preload';
-  const watch = new SilenceWatch(isForLater);
+  const watch = new SilenceWatch(isForLater, longestSilence);
   try {
     const priority = isForLater ? 'low' : 'auto';
     const response = await fetch(url, { priority, signal: watch.signal, onPart: () => watch.hear() });

@@ -8,6 +8,9 @@ let stuck = 0;
 /** Browsers ask for code only once: what has got stuck on its way comes when the page begins anew. */
 export const isCodeStuck = (): boolean => stuck > 0;
 
+/** Another version has taken its place on the server. The build of the page lets such code fail by this name. */
+export const isCodeGone = (error: unknown): boolean => error instanceof Error && error.name === 'CodeGone';
+
 /**
  * For code that is fetched when it is needed. All that wait share one attempt, as in two copies nothing would know its
  * own kind. It fails when nothing comes for too long.

@@ -11,6 +11,7 @@ afterEach(() => void vi.useRealTimers());
 test.each([
   ['a passing fault', new Error('no network'), 16],
   ['what does not exist', new NotFoundError('no such file'), 1],
+  ['code of an older version', Object.assign(new Error('gone'), { name: 'CodeGone' }), 1],
 ])('tries again: %s', async (_case, error, tries) => {
   const task = vi.fn().mockRejectedValue(error);
   const outcome = download(task).catch((reason: unknown) => reason);

@@ -1,4 +1,5 @@
 import { NotFoundError } from './BundleSource';
+import { isCodeGone } from './codeOnDemand';
 
 export type DownloadPreset = 'default' | 'scene' | 'bundle' | 'preload';
 
@@ -90,7 +91,7 @@ async function persist<T>(task: () => Promise<T>): Promise<T> {
         failingSince = Date.now();
         return result;
       } catch (error) {
-        if (left <= 0 || error instanceof NotFoundError) throw error;
+        if (left <= 0 || error instanceof NotFoundError || isCodeGone(error)) throw error;
         if (!hasFailed && failing++ === 0) failingSince = Date.now();
         hasFailed = true;
       } finally {

@@ -5,12 +5,13 @@ import { request } from './request';
 class Line {
   static last: Line;
   status = 0;
-  response = new Blob();
+  response = new ArrayBuffer();
   onprogress = () => {};
   onload = () => {};
   onerror = () => {};
   onabort = () => {};
   open = vi.fn();
+  getResponseHeader = () => 'image/webp';
   abort = () => this.onabort();
   send = () => {
     Line.last = this;
@@ -34,10 +35,11 @@ test.each([
 ])('a file is there as a whole, and %i says whether it is the right one', async (status, ok) => {
   const answer = ask();
   Line.last.onprogress();
-  Object.assign(Line.last, { status, response: new Blob(['cup']) });
+  Object.assign(Line.last, { status, response: new TextEncoder().encode('cup').buffer });
   Line.last.onload();
   expect(await answer).toMatchObject({ ok, status, body: null });
-  expect(await (await (await answer).blob()).text()).toBe('cup');
+  const file = await (await answer).blob();
+  expect([file.type, await file.text()]).toEqual(['image/webp', 'cup']);
   expect(onPart).toHaveBeenCalledOnce();
 });
 

@@ -20,12 +20,16 @@ export const request: Fetch = (url, options) =>
         const { signal, onPart } = options;
         const asked = new XMLHttpRequest();
         asked.open('GET', url);
-        asked.responseType = 'blob';
+        // The lists are on their way before the game is, and a `blob` would ask for them again. It is better for pictures:
+        // their bytes would hold up the page.
+        asked.responseType = url.endsWith('.json') ? 'arraybuffer' : 'blob';
         asked.onprogress = onPart;
         asked.onload = () => {
           const { status, response } = asked;
           const ok = status >= 200 && status < 300;
-          resolve({ ok, status, headers: new Headers(), body: null, blob: async () => response });
+          const type = asked.getResponseHeader('content-type') ?? '';
+          const blob = async (): Promise<Blob> => new Blob([response], { type });
+          resolve({ ok, status, headers: new Headers(), body: null, blob });
         };
         asked.onerror = () => reject(new TypeError(`${url} could not be fetched`));
         asked.onabort = () => reject(signal.reason);

@@ -16,6 +16,13 @@ export const SystemEvent = {
   UNHANDLED_REJECTION: 'unhandled-rejection',
 } as const;
 
+declare global {
+  interface Window {
+    /** For pages that can tell the player of a lost line and wait for it. */
+    beginAnew?: typeof system.restart;
+  }
+}
+
 /** Milliseconds. */
 const SERVER_PATIENCE = 5000;
 
@@ -43,8 +50,10 @@ export const system = {
     window.close();
     if (!window.closed) window.location.reload();
   },
-  restart(): void {
-    window.location.reload();
+  /** After a failure of the line the page says so, and waits until the server answers. */
+  restart(isLineLost = false): void {
+    if (window.beginAnew) window.beginAnew(isLineLost);
+    else window.location.reload();
   },
   /** False when this tab has done so for the same reason, or may have: it could begin anew for ever. */
   restartOnce(reason: string): boolean {
