@@ -1,6 +1,6 @@
 import type { PageTextKey } from './pageTexts';
 
-/** In the page's language. `vite.config.ts` writes it into the page. */
+/** In the page's language. `firstWords` writes it into the page. */
 declare const pageNotice: (key: PageTextKey) => HTMLElement;
 
 let shown: HTMLElement | null = null;

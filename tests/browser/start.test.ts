@@ -123,7 +123,7 @@ test.each([
   // Safari takes a preloaded file for lost until it is asked for in another way, also when the page begins anew.
   let isLost = true;
   let asked = 0;
-  await page.route(/\/stage-[^/]+\.js/, (route) => {
+  await page.route(/\/pageAndStage-[^/]+\.js/, (route) => {
     asked++;
     if (route.request().resourceType() === 'fetch') isLost = false;
     return isLost ? lose(route) : route.continue();

@@ -18,7 +18,7 @@ export async function writeHomeIcon(icon: string, output: string): Promise<void>
   writeWhole(join(output, 'homeIcon.png'), await picture.png().toBuffer());
 }
 
-/** Small copies of what the curtain shows at the start. The page has them in itself (`vite.config.ts`). */
+/** Small copies of what the curtain shows at the start. The page has them in itself (`platform/page/firstSight.ts`). */
 export async function writeFirstSight(pictures: readonly Picture[], output: string): Promise<void> {
   for (const [name, [width, quality]] of Object.entries(shown)) {
     const drawn = pictures.find(({ addresses }) => addresses.some(({ path }) => path === `images/${name}`));

@@ -1,0 +1,58 @@
+import type { Plugin } from 'vite';
+
+const isOfGame = (id: string): boolean => /[\\/]scripts[\\/]/.test(id);
+
+/** The game is on its way while the code that asks for it is started. */
+export const fetchGameEarly: Plugin = {
+  name: 'fetch-game-early',
+  transformIndexHtml: {
+    order: 'post',
+    handler(page, { path, bundle = {} }) {
+      const game = Object.values(bundle).find(({ name }) => name === 'gameModules');
+      if (path !== '/index.html' || !game) return page;
+      // It would be there last, and nothing would begin before.
+      const begins = Object.values(bundle).filter(({ fileName }) => page.includes(fileName));
+      const late = begins.flatMap((file) => (file.type === 'chunk' ? file.moduleIds : [])).find(isOfGame);
+      if (late) throw new Error(`The page begins with "${late}", which lies among the game's own code`);
+      const files = new Set([game.fileName]);
+      // The set grows while it is walked through.
+      for (const name of files) {
+        const file = bundle[name];
+        if (file?.type === 'chunk') for (const next of file.imports) files.add(next);
+      }
+      const sizeOf = (file: string) => (bundle[file]?.type === 'chunk' ? bundle[file].code.length : 0);
+      // The small ones are made ready while the large ones still come in.
+      const links = [...files]
+        .filter((file) => !page.includes(file))
+        .sort((a, b) => sizeOf(a) - sizeOf(b))
+        .map((file) => `<link rel="modulepreload" crossorigin href="/${file}">`);
+      return page.replace('<template id="next">', `$&${links.join('')}`);
+    },
+  },
+};
+
+/** Only letters need it. In the head it would hold up the title. */
+export const styleLast: Plugin = {
+  name: 'style-last',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (page) => page.replace(/(<link rel="stylesheet".*?>)(.*)(?=<\/body>)/s, '$2$1'),
+  },
+};
+
+const first = ['pixi', 'pageAndStage', 'tables', 'content', 'game'];
+
+/** Browsers compile these as they come in, and not function by function while the player waits. */
+export const compileEarly: Plugin = {
+  name: 'compile-early',
+  // Tests open many pages, and each of them calls little of it.
+  apply: (_, { mode }) => mode !== 'played',
+  generateBundle: {
+    order: 'post',
+    handler(_, files) {
+      for (const file of Object.values(files))
+        if (file.type === 'chunk' && first.includes(file.name))
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+    },
+  },
+};

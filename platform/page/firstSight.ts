@@ -1,0 +1,54 @@
+import { readFileSync } from 'node:fs';
+import type { Plugin } from 'vite';
+import { languages } from '../../scripts/configs/general/languages.ts';
+import { pageTextKeys } from './pageTexts.ts';
+import { watchStart } from './watchStart.ts';
+
+/** Puts into the page what it shows before anything else has come. `tools/art/firstSight.ts` makes it. */
+export const firstSight: Plugin = {
+  name: 'first-sight',
+  transformIndexHtml: {
+    order: 'pre',
+    handler: (page) =>
+      page.replaceAll(
+        /%firstSight:(\w+)%/g,
+        (_, name) => `data:image/webp;base64,${readFileSync(`public/art/${name}.webp`, 'base64')}`,
+      ),
+  },
+};
+
+/** A line over everything. */
+const noticeStyle =
+  'position: fixed; z-index: 2; right: 0; bottom: 10%; left: 0; margin: 0; padding: 8px; text-align: center; color: #fff; background: #2f2a78cc; font: 18px sans-serif';
+
+/** What the page has to say when nothing else comes stands in it. */
+export const firstWords: Plugin = {
+  name: 'first-words',
+  transformIndexHtml: {
+    order: 'pre',
+    handler(page) {
+      const textsOf = (locale: string) => {
+        const texts = JSON.parse(readFileSync(`assets/locales/common/${locale}.json`, 'utf8'));
+        return Object.fromEntries(pageTextKeys.map((key) => [key, texts[key]]));
+      };
+      const all = Object.fromEntries(
+        languages.availableLanguagesLocales.map((locale) => [locale, textsOf(locale)]),
+      );
+      const script = `
+        const pageTexts = ${JSON.stringify(all)};
+        const pageText = (key) => (pageTexts[document.documentElement.lang] || pageTexts.en)[key];
+        // The youngest things that the game needs. Whatever goes wrong without them, this is why.
+        const isTooOld = !Array.prototype.toSorted || !window.OffscreenCanvas;
+        const pageNotice = (key) => {
+          const line = document.createElement('p');
+          line.setAttribute('role', 'alert');
+          line.textContent = pageText(isTooOld ? 'browserTooOld' : key);
+          line.style.cssText = '${noticeStyle}';
+          // The body may not have come yet.
+          return document.documentElement.appendChild(line);
+        };
+        ${watchStart}`;
+      return page.replace('<meta charset="utf-8" />', (charset) => `${charset}<script>${script}</script>`);
+    },
+  },
+};
