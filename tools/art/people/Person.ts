@@ -36,6 +36,8 @@ export interface Eyes {
   /** Paint above them. */
   shadow?: string;
   hasCrease?: false;
+  /** Radius of a glass before the far one, which is seen large in it. */
+  lens?: number;
 }
 
 export interface Brows {

@@ -2,7 +2,7 @@ import { box, disc, fieldAround, group, type Ink, type Picture, path, picture } 
 import { type CastName, cast, castNames } from './cast';
 import { trunkOutline } from './clothes';
 import { faceOutline } from './features';
-import { drawHead, featuresOf } from './head';
+import { drawHead, featuresOf, openEyes } from './head';
 import { type Emotion, emotions, type Mood, type MouthShape, moodOf } from './moods';
 import type { Person } from './Person';
 import { bustLine, cloth, darker, effects, mix } from './strokes';
@@ -64,7 +64,8 @@ function drawBust(ink: Ink, person: Person, mood: Mood, line = 'line6'): string 
 /** A part of the face, in the head's measures. */
 type Field = readonly [left: number, top: number, right: number, bottom: number];
 
-const EYES: Field = [-108, -44, 140, 62];
+/** With lashes and folds of the lids. */
+const EYES: Field = [-124, -60, 152, 66];
 /** A mood changes this, and the mouth. */
 const LOOKS: Field = [-124, -128, 152, 74];
 
@@ -98,15 +99,20 @@ function regionOf({ tilt = 4 }: Person, parts: readonly Field[]): string {
   return fieldAround(corners, 30);
 }
 
-/** Only these parts, to lie over the same bust in another mood: soft at their edges, so that no seam is seen. */
-const patch = (person: Person, mood: Mood, ...parts: Field[]): Picture =>
+const boxes = (parts: readonly Field[]): string =>
+  parts
+    .map(([left, top, right, bottom]) =>
+      box(left + 8, top + 8, right - left - 16, bottom - top - 16, 16, { fill: '#fff' }),
+    )
+    .join('');
+
+/**
+ * Only these parts, or what `seen` covers of them, to lie over the same bust in another mood: soft at their edges, so
+ * that no seam is seen.
+ */
+const patch = (person: Person, mood: Mood, parts: readonly Field[], seen = boxes(parts)): Picture =>
   onPicture((ink) => {
-    const window = group(
-      { filter: 'url(#soft3)' },
-      ...parts.map(([left, top, right, bottom]) =>
-        box(left + 8, top + 8, right - left - 16, bottom - top - 16, 16, { fill: '#fff' }),
-      ),
-    );
+    const window = group({ filter: 'url(#soft3)' }, seen);
     const place = `${bustPlace(person)} ${headPlace(person)}`;
     const line = `<defs>${bustLine('line', regionOf(person, parts))}</defs>`;
     return group(
@@ -128,13 +134,16 @@ function layers(person: Person): Record<string, Picture> {
   return {
     body: onPicture((ink) => drawBust(ink, person, calm)),
     ...Object.fromEntries(
-      emotions.map((emotion) => [emotion, patch(person, moodOf(person, emotion), LOOKS, mouthField(person))]),
+      emotions.map((emotion) => [
+        emotion,
+        patch(person, moodOf(person, emotion), [LOOKS, mouthField(person)]),
+      ]),
     ),
-    blink: patch(person, { ...calm, shut: 'both' }, EYES),
+    blink: patch(person, { ...calm, shut: 'both' }, [EYES], openEyes(featuresOf(person, calm))),
     ...Object.fromEntries(
       Object.entries(spokenMouths).map(([name, shape]) => [
         name,
-        patch(person, { ...calm, mouth: shape }, mouthField(person)),
+        patch(person, { ...calm, mouth: shape }, [mouthField(person)]),
       ]),
     ),
   };

@@ -1,7 +1,7 @@
 import { disc, group, type Ink, path } from '../ui/draw';
 import { type CastName, cast } from './cast';
 import { faceOutline } from './features';
-import { featuresOf, type HeadParts, headParts } from './head';
+import { featuresOf, type HeadParts, headParts, openEyes } from './head';
 import { type Mood, moodOf } from './moods';
 import type { Person } from './Person';
 import { darker, effects, lighter, outline } from './strokes';
@@ -78,9 +78,14 @@ export function madeUp(
   return onNeck(headOf(ink, { ...person, eyes, lips }).features) + (wing === 'stars' ? stars.join('') : '');
 }
 
-/** Both eyes shut. */
-export const shutEyes = (ink: Ink, name: CastName): string =>
-  face(ink, name, { ...moodOf(cast[name], 'calm'), shut: 'both' });
+/** Both eyes shut, to lie over the open ones. */
+export function shutEyes(ink: Ink, name: CastName): string {
+  const person = { ...cast[name], isBald: true } as const;
+  const mood: Mood = { ...moodOf(person, 'calm'), shut: 'both' };
+  const { skull, features } = headOf(ink, person, mood);
+  const seen = group({ filter: 'url(#soft3)' }, openEyes(featuresOf(person, mood)));
+  return onNeck(group({ mask: ink.mask(seen) }, skull, features));
+}
 
 /** Everything in shades of one colour. */
 function dyed(colour: string, ...shapes: string[]): string {

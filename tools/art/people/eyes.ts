@@ -17,6 +17,8 @@ interface Place {
   y: number;
 }
 
+type Size = readonly [width: number, height: number];
+
 /** An arc of lashes, open downwards. */
 function winking(skin: Skin, eyes: Eyes, width: number, { x, y }: Place): string {
   const lashes = eyes.lashes
@@ -33,12 +35,35 @@ function winking(skin: Skin, eyes: Eyes, width: number, { x, y }: Place): string
   ].join('');
 }
 
-/** The lid covers all that was seen of the eye. */
-function blinking(skin: Skin, width: number, height: number, { x, y }: Place): string {
-  const lower = height * 0.72;
+/** A lid in the colour of the face, with lashes at its lower edge. */
+function blinking(ink: Ink, skin: Skin, eyes: Eyes, [width, height]: Size, { side, x, y }: Place): string {
+  const { tilt = 4, lashes = 0, shadow, hasCrease = true } = eyes;
+  const at = (across: number, down: number) => `${round(x + side * across * width)} ${round(y + down)}`;
+  const fold = `M${at(-1, 8)}C${at(-0.7, -0.62 * height)} ${at(0.6, -0.74 * height)} ${at(1.02, 1 - tilt)}`;
+  const lid = `${fold}C${at(0.62, 0.8 * height)} ${at(-0.6, 0.84 * height)} ${at(-1, 8)}Z`;
+  /** From the edge of the lid outwards, so long. */
+  const lash = (across: number, down: number, long: number) => {
+    const [fromX, fromY] = [x + side * across * width, y + down];
+    return leaf(
+      fromX,
+      fromY,
+      fromX + side * long * 0.7,
+      fromY + 3,
+      fromX + side * long,
+      fromY - long * 0.1,
+      3,
+    );
+  };
+  const edge = [
+    leaf(x - side * width * 1.04, y + 6, x, y + 1.35 * height, x + side * width * 1.06, y + 3 - tilt / 2, 6),
+    lashes ? lash(0.8, 0.34 * height, 14) + lash(0.5, 0.56 * height, 13) : '',
+    lashes > 1 ? lash(1, 4 - tilt / 2, 15) : '',
+  ];
   return [
-    oval(x, y - 3, width * 1.04, height * 0.98, { fill: skin.lid }),
-    path(leaf(x - width * 1.06, y + 4, x, y + 2 * lower, x + width * 1.06, y + 2, 7), { fill: LASHES }),
+    path(lid, { fill: ink.down(`${skin.lid}/0`, `${skin.lid}/0.7`) }),
+    shadow ? path(lid, { fill: ink.down(`${shadow}/0.6`, `${shadow}/0.15`) }) : '',
+    hasCrease ? path(fold, { stroke: skin.line, thick: 3, opacity: 0.42 }) : '',
+    path(edge.join(''), { fill: LASHES }),
   ].join('');
 }
 
@@ -46,7 +71,7 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
   const { side, x, y } = place;
   const { width: wide = 33, height = 37, lid = 1, tilt = 4, lashes, shadow, hasCrease = true } = eyes;
   const width = side < 0 ? wide : wide * FAR;
-  if (mood.shut === 'both') return blinking(skin, width, height, place);
+  if (mood.shut === 'both') return blinking(ink, skin, eyes, [width, height], place);
   if (mood.shut && side < 0) return winking(skin, eyes, width, place);
 
   const { look, innerLid: inner = 0, outerLid: outer = 0, lids, irisSize = 1 } = mood;

@@ -1,6 +1,6 @@
 import { group, type Ink, oval, path } from '../ui/draw';
 import type { Skin } from './colours';
-import type { FaceShape, NoseShape } from './Person';
+import type { FaceShape, Features, NoseShape } from './Person';
 import { leaf, mix, smooth } from './strokes';
 
 const measures = ({
@@ -46,6 +46,9 @@ export function beardOutline(
 
 /** Everybody looks a little to the partner: the middle of a face lies so far aside. */
 export const beside = (x: number): number => 17 + x;
+
+/** Of a glass before the far eye. */
+export const lensPlace = ({ right, eyeLevel }: Features) => [right + 12, eyeLevel + 6] as const;
 
 const light = (x: number, y: number, rx: number, ry: number, opacity: number) =>
   oval(x, y, rx, ry, { fill: '#fff', opacity });

@@ -3,7 +3,7 @@ import { box, group, type Ink, oval, type Picture, picture, round } from '../ui/
 import { ROOM_SIZE } from './build';
 import { cast, castNames } from './cast';
 import { skins } from './colours';
-import { drawHead, featuresOf, silhouette } from './head';
+import { drawHead, featuresOf, openEyes, silhouette } from './head';
 import { arm, type Dressed, forearm, type HandShape, hand, isShown, shin, shoe, thigh } from './limbs';
 import { type Mood, moodOf } from './moods';
 import { type Outfit, outfits } from './outfits';
@@ -99,17 +99,16 @@ export const wholeHead = (person: Person, mood: Mood): Part => ({
   draw: (ink) => hairPart(person, mood).draw(ink) + headPart(person, mood).draw(ink),
 });
 
-/** Only what a mood changes, to lie over the head. */
-const facePart = (person: Person, mood: Mood, [left, top, right, bottom]: Field): Part => ({
+/** Only what a mood changes and `seen` covers, to lie over the head. */
+const facePart = (person: Person, mood: Mood, seen: string): Part => ({
   field: HEAD,
   draw(ink) {
-    const window = box(left, top, right - left, bottom - top, 16, { fill: '#fff', filter: 'url(#soft3)' });
+    const window = group({ filter: 'url(#soft3)' }, seen);
     return group({ mask: ink.mask(onNeck(person, window)) }, headPart(person, mood).draw(ink));
   },
 });
 
-const FACE: Field = [-118, -134, 146, 180];
-const EYES: Field = [-112, -46, 140, 66];
+const FACE = box(-118, -134, 264, 314, 16, { fill: '#fff' });
 
 const facesOf = (person: Person): Record<string, Part> => {
   const calm = moodOf(person, 'calm');
@@ -118,7 +117,7 @@ const facesOf = (person: Person): Record<string, Part> => {
     happy: facePart(person, moodOf(person, 'happy'), FACE),
     worried: facePart(person, worried, FACE),
     surprised: facePart(person, moodOf(person, 'surprised'), FACE),
-    blink: facePart(person, { ...calm, shut: 'both' }, EYES),
+    blink: facePart(person, { ...calm, shut: 'both' }, openEyes(featuresOf(person, calm), 'far')),
   };
 };
 

@@ -1,7 +1,7 @@
-import { group, type Ink, oval, path } from '../ui/draw';
+import { disc, group, type Ink, oval, path, round } from '../ui/draw';
 import { skins } from './colours';
 import { brow, eye } from './eyes';
-import { beside, ear, faceOutline, faceShadow, nose } from './features';
+import { beside, ear, faceOutline, faceShadow, lensPlace, nose } from './features';
 import type { Mood } from './moods';
 import { mouth } from './mouth';
 import type { Belongings, Features, Person } from './Person';
@@ -34,6 +34,28 @@ const grown = (x: number, y: number, size: number, ...shapes: string[]): string 
 
 /** What is small on a head, and has to be seen from across a room. */
 const sizes = { near: { eyes: 1, mouth: 1, brows: 0 }, far: { eyes: 1.2, mouth: 1.16, brows: 2 } } as const;
+
+/** Covers open eyes with their lashes, and nothing of the brows: those stay as the mood has them. */
+export const openEyes = (at: Features, seenFrom: keyof typeof sizes = 'near'): string => {
+  const { eyes, left, right, eyeLevel } = at;
+  const { width = 33, height = 37, lens } = eyes;
+  const cover = (side: number, x: number) => {
+    const to = (across: number, down: number) =>
+      `${round(x + side * across * width)} ${round(eyeLevel + down * height)}`;
+    return path(
+      `M${to(-1.15, 0.2)}C${to(-0.9, -1.9)} ${to(1.2, -1.96)} ${to(1.6, -0.5)}C${to(1.6, 1.3)} ${to(-0.9, 1.4)} ${to(-1.15, 0.2)}Z`,
+      { fill: '#fff' },
+    );
+  };
+  return grown(
+    44,
+    eyeLevel + 8,
+    sizes[seenFrom].eyes,
+    cover(-1, left),
+    cover(1, right),
+    lens ? disc(...lensPlace(at), lens, { fill: '#fff' }) : '',
+  );
+};
 
 export interface HeadParts {
   /** With ears, without a face. */

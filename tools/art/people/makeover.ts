@@ -1,6 +1,6 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '#assets/rooms/art/design';
-import { box, disc, group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
+import { disc, group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
 import type { CastName } from './cast';
 import { shutEyes } from './doll';
 
@@ -109,15 +109,14 @@ const blink: SkeletonFile = {
 };
 
 /** Of the lids, and of the rest of the face, which is drawn around them and cut off. */
-const LIDS = { width: 180, height: 80, margin: 300 };
+const LIDS = { width: 180, height: 116, margin: 300 };
 
 /** Both eyes shut, at twice their size. */
 export const lids = (name: CastName): Record<string, Picture> => {
   const { width, height, margin } = LIDS;
   const whole = picture(width + 2 * margin, height + 2 * margin, (ink) => {
-    const seen = box(-32, -268, 64, 20, 6, { fill: '#000' });
     const place = `translate(${margin + width / 2} ${margin + height / 2}) scale(${2 * FIGURE}) translate(0 254)`;
-    return group({ move: place, clip: ink.clip(seen) }, shutEyes(ink, name));
+    return group({ move: place }, shutEyes(ink, name));
   });
   return { 'scene/lids': { ...whole, ...LIDS } };
 };

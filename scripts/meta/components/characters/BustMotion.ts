@@ -11,6 +11,8 @@ const SPEECH = [1, 0, 2, 1, 0, 1, 2, 0] as const;
 /** The first one smiles, and not everybody is in the mood for that. */
 const GRIM_SPEECH = [2, 0, 2, 0] as const;
 const grim = ['sad', 'angry'];
+/** Nobody blinks with eyes so wide, nor from under such brows. */
+const staring = ['surprised', 'angry'];
 const SYLLABLE = 0.1;
 
 interface Gesture {
@@ -46,6 +48,7 @@ export class BustMotion extends Component {
   #drawn = -1;
   #nextBlink: number = BLINK.every[0];
   #speech: readonly number[] = SPEECH;
+  #isStaring = false;
   #gesture: Gesture | null = null;
   #since = 0;
 
@@ -56,6 +59,7 @@ export class BustMotion extends Component {
 
   feel(emotion: string): void {
     this.#speech = grim.includes(emotion) ? GRIM_SPEECH : SPEECH;
+    this.#isStaring = staring.includes(emotion);
     this.#gesture = gestures[emotion] ?? nod;
     this.#since = this.#time;
   }
@@ -84,7 +88,7 @@ export class BustMotion extends Component {
       layer.y = rise?.(share) ?? 0;
       layer.angle = -(lean?.(share) ?? 0);
     }
-    if (this._lids) this._lids.opacity = time >= this.#nextBlink ? 255 : 0;
+    if (this._lids) this._lids.opacity = time >= this.#nextBlink && !this.#isStaring ? 255 : 0;
     const mouth = this.isSpeaking ? this.#speech[Math.floor(time / SYLLABLE) % this.#speech.length] : 0;
     for (const [i, layer] of this._mouths.entries()) layer.opacity = mouth === i + 1 ? 255 : 0;
   }

@@ -2,19 +2,20 @@ import { disc, group, type Ink, oval, path } from '../../ui/draw';
 import { collar, fist, lapels } from '../clothes';
 import { irises, skins } from '../colours';
 import { eye } from '../eyes';
-import { beardOutline, glasses } from '../features';
+import { beardOutline, glasses, lensPlace } from '../features';
 import type { Features, Person } from '../Person';
 import { cloth, LINE, leaf, mix, outlined, smooth, strands } from '../strokes';
 
-/** Before the far eye, which is seen large in it. */
+const LENS = 64;
+
 function magnifier(ink: Ink, at: Features): string {
-  const [x, y] = [at.right + 12, at.eyeLevel + 6];
-  const glass = ink.clip(disc(x, y, 64, { fill: '#000' }));
+  const [x, y] = lensPlace(at);
+  const glass = ink.clip(disc(x, y, LENS, { fill: '#000' }));
   const large = `translate(${x} ${y + 4}) scale(1.62) translate(${-at.right} ${-at.eyeLevel + 2})`;
   const lens = [
     path(`M${x + 46} ${y + 54}L${x + 122} ${y + 168}`, { stroke: '#7a4a2a', thick: 24 }),
     path(`M${x + 44} ${y + 54}L${x + 60} ${y + 78}`, { stroke: '#e0a83a', thick: 28 }),
-    disc(x, y, 64, { fill: ink.slant(mix(at.skin.tones[0], '#d9f4ff', 0.3), at.skin.tones[1]) }),
+    disc(x, y, LENS, { fill: ink.slant(mix(at.skin.tones[0], '#d9f4ff', 0.3), at.skin.tones[1]) }),
     group(
       { clip: glass },
       group(
@@ -473,7 +474,7 @@ export const neighbours = {
     shoulders: 176,
     neck: 42,
     face: { temples: 120, cheeks: 112, jaw: 94, jawLevel: 120, chin: 30, chinLevel: 174 },
-    eyes: { iris: irises.amber, lashes: 1, width: 33, height: 33, tilt: 6 },
+    eyes: { iris: irises.amber, lashes: 1, width: 33, height: 33, tilt: 6, lens: LENS },
     nose: ['soft', 1.05],
     noseLevel: 62,
     mouthLevel: 114,
