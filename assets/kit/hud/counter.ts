@@ -29,6 +29,9 @@ export type CounterPlace = Parameters<typeof slides>[3];
 export const comesFromAbove = (id: string, where?: CounterPlace): Component[] =>
   slides(id, 'top', (COUNTER_ROW - COUNTER.height) / 2, where);
 
+/** One size for all: the longest amount, such as "12.4K", has room between the icon and the plus. */
+const AMOUNT = { fontSize: 38, width: 108 };
+
 interface CounterLook {
   /** More can be had by a tap. */
   hasMore?: boolean;
@@ -36,7 +39,7 @@ interface CounterLook {
 }
 
 function parts(resource: ResourceName, hasMore = false) {
-  const place = { x: 38 - COUNTER.width / 2, y: 4 };
+  const place = { x: 35 - COUNTER.width / 2, y: 4 };
   const arrival = make(Skeleton, {
     skeletonData: getAsset(SkeletonData, 'resources/ui/skeletons/arrivalAnim'),
   });
@@ -45,24 +48,24 @@ function parts(resource: ResourceName, hasMore = false) {
   const icon = node({
     name: 'icon',
     ...place,
-    width: 88,
-    height: 88,
+    width: 80,
+    height: 80,
     components: [picture(`resources/${resource}`)],
   });
   const amount = localText('body', {
     name: 'amount',
-    x: hasMore ? 22 : 28,
+    x: hasMore ? 17 : 28,
     y: 3,
-    width: hasMore ? 82 : 112,
+    width: AMOUNT.width,
     height: 60,
-    label: { fontSize: 42, overflow: 'shrink', wrap: false },
+    label: { fontSize: AMOUNT.fontSize, overflow: 'shrink', wrap: false },
   });
   const plus = node({
     name: 'plus',
-    x: COUNTER.width / 2 - 14,
+    x: COUNTER.width / 2 - 11,
     y: 3,
-    width: 48,
-    height: 48,
+    width: 44,
+    height: 44,
     active: hasMore,
     components: [picture('counters/plus')],
   });

@@ -73,8 +73,10 @@ test.each([
   [9999, '9999'],
   [10_000, '10K'],
   [12_490, '12.4K'],
-  [999_999, '999.9K'],
+  [123_456, '123K'],
+  [999_999, '999K'],
   [1_000_000, '1M'],
+  [1_290_000, '1.2M'],
 ])('%i fits into the counter', (has, text) => {
   userStorage.setResource(money, has);
   expect(counter(resourceInterfaceMetaComponent).amount.text).toBe(text);
