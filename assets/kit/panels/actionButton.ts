@@ -1,4 +1,4 @@
-import { Button, Layout, make, type Node, node } from '@quorvane/stage';
+import { Button, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import { localText } from '../localText';
 import { sheet } from '../pictures';
@@ -10,9 +10,12 @@ const LINES = { one: 6, upper: 26, lower: -14 };
 
 type Line = keyof typeof LINES;
 
+/** Around letters this small the usual edge would reach that of the button. */
+const EDGE = 4;
+
 /** Words on a button. */
 export function caption(key: TextKey | '', line: Line = 'one') {
-  return localText('button', {
+  const words = localText('button', {
     name: 'caption',
     key,
     y: LINES[line],
@@ -20,6 +23,8 @@ export function caption(key: TextKey | '', line: Line = 'one') {
     height: 42,
     label: { fontSize: 31, overflow: 'shrink', wrap: false },
   });
+  words.node.getComponent(LabelOutline)!.width = EDGE;
+  return words;
 }
 
 /** What the button costs or brings, below its caption. */
@@ -28,6 +33,7 @@ export function price() {
     name: 'amount',
     label: { fontSize: 32, wrap: false },
   });
+  amount.getComponent(LabelOutline)!.width = EDGE;
   const icon = priceIcon(40);
   const row = node({
     name: 'price',
