@@ -7,6 +7,17 @@ const steps = Array.from({ length: STEPS }, (_, i) => ({ y: i * RISE, z: 70 - i 
 
 const isHelmet = ({ at: [, y] }: Solid): boolean => y > 134;
 
+/** Where the stairs lead to. */
+const doorLeaves = (floor: number): Solid[] => [
+  ...[-1, 1].flatMap((side) => [
+    block([side * 26.5, floor, -67], [52, 138, 2], ['#f5bf72', '#dd9a55', '#a8642f'], 4),
+    block([side * 26.5, floor + 10, -65], [36, 48, 1], ['#ffd992', '#f0b468', '#b97637'], 4),
+    block([side * 26.5, floor + 68, -65], [36, 58, 1], ['#ffd992', '#f0b468', '#b97637'], 4),
+    ball([side * 7, floor + 58, -63], 4, ['#fff3b8', '#ffcf4a', '#b97a1c']),
+  ]),
+  prop('crown', 0, floor + 80, -62, 40),
+];
+
 export const builds: Builds = {
   ...armourStands,
   knight: (kit) => knight(kit),
@@ -45,8 +56,7 @@ export const builds: Builds = {
     ]),
     block([0, 0, -72], [WIDTH + 20, STEPS * RISE + 4, 12], main, 1),
     block([0, STEPS * RISE, -70], [130, 150, 4], trim, 30),
-    block([0, STEPS * RISE, -67], [106, 138, 2], ['#ffe9b0', '#f5bf72', '#c98442'], 26),
-    prop('crown', 0, STEPS * RISE + 44, -64, 64),
+    ...doorLeaves(STEPS * RISE),
   ],
   railing: ({ main, trim }) =>
     [-1, 1].flatMap((side) => [

@@ -191,7 +191,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     vault: onWall(24, 0, [build('own/vault', 'stone', 'drab')]),
-    hole: { ...onWall(-60, 318, [build('own/hole', 'drab')]), until: 27 },
+    hole: { ...onWall(-60, 324, [build('own/hole', 'drab')]), until: 27 },
     oldShelf: { ...onWall(SINK, 158, [old(build('own/openShelves', 'oak', 'walnut'))]), until: 6 },
     oldCupboard: { ...stands(SINK, ROW, [old(build('own/openCounter', 'oak', 'walnut'))]), until: 7 },
     oldSideboard: {

@@ -230,12 +230,16 @@ const lamp = (x: number, y: number, colour: string): string =>
   disc(x, y, 8, { fill: colour, opacity: 0.35 }) + disc(x, y, 4.4, { fill: colour });
 
 /** Most creatures look to the left. */
+/** On snow everything else would seem to float above its shadow. */
+const flush = (drawing: Solid): Solid => ({ ...drawing, foot: 0 });
 const facingRight = (name: string, x: number, y: number, z: number, height: number): Solid =>
-  card([x, y, z], height, height, (ink) => {
-    const pen = { ink, to: () => [0, 0] as const, scale: () => 1, eye: [0, 0, 0] as const };
-    const lit = { left: 1, right: 1, front: 1, back: 1 };
-    return group({ move: 'scale(-1 1)' }, prop(name, 0, 0, 0, height).draw({ ...pen, lit }));
-  });
+  flush(
+    card([x, y, z], height, height, (ink) => {
+      const pen = { ink, to: () => [0, 0] as const, scale: () => 1, eye: [0, 0, 0] as const };
+      const lit = { left: 1, right: 1, front: 1, back: 1 };
+      return group({ move: 'scale(-1 1)' }, prop(name, 0, 0, 0, height).draw({ ...pen, lit }));
+    }),
+  );
 const riders =
   (names: readonly string[]): Build =>
   () =>
@@ -476,18 +480,18 @@ export const builds: Builds = {
   ],
 
   runners: ({ trim, accent }) => [
-    // A shadow as long and narrow as they are.
-    ...[-20, 24].map((z) => ({
-      ...card(
-        [0, 0, z],
-        230,
-        40,
-        () =>
-          path('M-96 -4H74Q108 -4 106 -26Q102 -38 90 -34', { stroke: trim[1], thick: 7 }) +
-          path('M-62 -4V-22M-4 -4V-22M48 -4V-22', { stroke: accent[1], thick: 6 }),
+    ...[-20, 24].map((z) =>
+      flush(
+        card(
+          [0, 0, z],
+          230,
+          40,
+          () =>
+            path('M-96 -4H74Q108 -4 106 -26Q102 -38 90 -34', { stroke: trim[1], thick: 7 }) +
+            path('M-62 -4V-22M-4 -4V-22M48 -4V-22', { stroke: accent[1], thick: 6 }),
+        ),
       ),
-      foot: 0,
-    })),
+    ),
     block([-6, 18, 2], [130, 6, 44], accent, 2),
   ],
   swanSledge: sledgeBody('swan'),
@@ -520,7 +524,7 @@ export const builds: Builds = {
     ...[-60, -34, -8, 18, 44].map((x) => prop('bell', x, 18, 34, 17)),
   ],
 
-  snowFoot: () => [snowBall(0, 36)],
+  snowFoot: () => [{ ...snowBall(0, 36), foot: 12 }],
   snowBelly: ({ accent }) => [snowBall(54, 27), ...[66, 82].map((y) => ball([0, y, 26], 3.4, accent))],
   merryHead: () => [snowBall(96, 20), face(true)],
   shyHead: () => [snowBall(96, 20), face(false)],
@@ -629,14 +633,16 @@ export const builds: Builds = {
     ),
   ],
   drift: () => [
-    card(
-      [0, 0, 0],
-      230,
-      90,
-      (ink) =>
-        path('M-112 4Q-92 -54 -52 -50Q-34 -84 14 -76Q56 -76 64 -42Q102 -38 112 4Z', {
-          fill: ink.down('#ffffff', '#e2ecf8', '#b9cde6'),
-        }) + path('M-50 -38Q-30 -66 10 -64', { stroke: '#ffffff', thick: 7 }),
+    flush(
+      card(
+        [0, 0, 0],
+        210,
+        90,
+        (ink) =>
+          path('M-112 0Q-92 -54 -52 -50Q-34 -84 14 -76Q56 -76 64 -42Q102 -38 112 0Q60 9 0 9Q-60 9 -112 0Z', {
+            fill: ink.down('#ffffff', '#e2ecf8', '#b9cde6'),
+          }) + path('M-50 -38Q-30 -66 10 -64', { stroke: '#ffffff', thick: 7 }),
+      ),
     ),
   ],
   crates: ({ main, trim }) => [

@@ -26,7 +26,7 @@ export const design: RoomDesign = {
     floor: surface('planks', 'walnut'),
     ceiling: surface('plain', 'dark'),
   },
-  people: { Doravi: [3, -96], Robin: [98, -102], Amber: [-245, -106] },
+  people: { Doravi: [3, -96], Robin: [98, -102], Amber: [-252, -98] },
   personHeight: 168,
   things: {
     Floor: covers('floor', [

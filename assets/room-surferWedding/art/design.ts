@@ -23,7 +23,7 @@ export const design: RoomDesign = {
     Rudur: [-305, -60],
     William: [300, -58],
     Turtle: [385, -215],
-    Bird: [-120, -86],
+    Bird: [0, -112],
   },
   things: {
     Platform: lies(
