@@ -1,14 +1,4 @@
-import {
-  bundles,
-  Component,
-  component,
-  getAsset,
-  loadAsset,
-  type Node,
-  reportError,
-  Sprite,
-  SpriteFrame,
-} from '@quorvane/stage';
+import { Component, component, getAsset, type Node, Sprite, SpriteFrame } from '@quorvane/stage';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -152,20 +142,12 @@ export class ResourceIconComponent extends Component {
     const sprite = this._pictureNode?.getComponent(Sprite);
     if (!sprite) return;
     // An item has its own.
-    if (this._resource !== resourcesEnum.mergeItem) {
-      const picture = `ui/resources/${config.general.resources[this._resource]}`;
-      sprite.spriteFrame = getAsset(SpriteFrame, 'resources', picture);
-      // Some are never seen, and have none.
-      const isThere = Boolean(bundles.get('resources')?.paths(picture).length);
-      if (!sprite.spriteFrame && isThere) this.#fetch(picture).catch(reportError);
-    }
+    if (this._resource !== resourcesEnum.mergeItem)
+      sprite.spriteFrame = getAsset(
+        SpriteFrame,
+        `resources/ui/resources/${config.general.resources[this._resource]}`,
+      );
     this._pictureNode!.active = sprite.spriteFrame !== null;
-  }
-
-  /** Nothing on the screen has needed it yet. */
-  async #fetch(picture: string): Promise<void> {
-    await loadAsset(SpriteFrame, 'resources', picture);
-    if (this.isValid) this.#showPicture();
   }
 
   get #amountText(): string {

@@ -1,15 +1,5 @@
-import {
-  type Bundle,
-  bundles,
-  definePrefab,
-  Layout,
-  make,
-  node,
-  Sprite,
-  SpriteFrame,
-  Texture,
-} from '@quorvane/stage';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { definePrefab, Layout, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import {
   CompositeRewardRequestHandler,
@@ -37,10 +27,7 @@ beforeEach(() => {
     },
   });
 });
-afterEach(() => {
-  vi.restoreAllMocks();
-  kit.close();
-});
+afterEach(() => kit.close());
 
 function anIcon(fields: Partial<ResourceIconComponent> = {}): ResourceIconComponent {
   const nodes = [money, crystal, mergeItem].map(
@@ -84,24 +71,6 @@ describe('the icon of a reward', () => {
     const icon = anIcon(fields);
     icon.setReward({ type: money, amount });
     expect(textOf(icon._amountLabel)).toBe(text);
-  });
-
-  it('fetches a picture that nothing on the screen has needed yet', async () => {
-    let isLoaded = false;
-    const load = async () => {
-      isLoaded = true;
-      return picture;
-    };
-    const get = () => (isLoaded ? picture : null);
-    const bundle = { load, get, paths: () => ['ui/resources/energy'] } as unknown as Bundle;
-    vi.spyOn(bundles, 'get').mockReturnValue(bundle);
-    vi.spyOn(bundles, 'load').mockResolvedValue(bundle);
-    const _pictureNode = node({ components: [make(Sprite)] });
-    const icon = anIcon({ _resourceIconNodes: [], _pictureNode });
-    icon.setReward({ type: energy, amount: 1 });
-    expect(_pictureNode.active).toBe(false);
-    await vi.waitFor(() => expect(_pictureNode.active).toBe(true));
-    expect(_pictureNode.getComponent(Sprite)!.spriteFrame).toBe(picture);
   });
 
   it('can say that something is sent or asked for instead', () => {
