@@ -141,6 +141,37 @@ test('a still scene is not drawn again, a changed one is', async () => {
   });
 });
 
+test('what hardly moves is drawn in every second frame, but beside quick things and under a finger', async () => {
+  const page = await show(GALLERY);
+  const frames = await page.evaluate(() => {
+    const { director, findNode, input } = window.stage;
+    findNode('Canvas/particles')!.destroy();
+    const [simple, other] = ['simple', 'turned'].map((name) => findNode(`Canvas/${name}`)!);
+    /** In nine frames with these steps, and in some without any. */
+    const drawnWith = (field: 'x' | 'angle' | 'opacity', step: number, stepOfOther = 0): number => {
+      director.advance(1 / 60);
+      director.advance(1 / 60);
+      const before = window.renderer.drawn;
+      for (let i = 0; i < 15; i++) {
+        if (i < 9) {
+          simple[field] += step;
+          other.x += stepOfOther;
+        }
+        director.advance(1 / 60);
+      }
+      return window.renderer.drawn - before;
+    };
+    const slow = [drawnWith('x', 1), drawnWith('angle', 0.5), drawnWith('opacity', -2)];
+    const quick = [drawnWith('x', 5), drawnWith('angle', 5), drawnWith('opacity', -20)];
+    const besideQuick = drawnWith('x', 1, 5);
+    const { x, y } = findNode('Canvas/button/play')!.toWorld({ x: 0, y: 0 });
+    input.touchStart(1, x, y);
+    return { slow, quick, besideQuick, underFinger: drawnWith('x', 1) };
+  });
+  // What the ninth leaves out follows when all stands still.
+  expect(frames).toEqual({ slow: [5, 5, 5], quick: [9, 9, 9], besideQuick: 9, underFinger: 9 });
+});
+
 test('taps and drags reach the widgets under a real finger', async () => {
   const page = await show(GALLERY, { width: 844, height: 390, touch: true });
   const finger = await page.context().newCDPSession(page);

@@ -73,6 +73,9 @@ test.each(['sharp', 'blurred'])(
       const any = <Thing>(things: readonly Thing[]) => things[random(things.length)];
       const changes: Record<string, () => void> = {
         move: () => any(nodes).setPosition(random(900) - 450, random(500) - 250),
+        drift: () => {
+          any(exhibits).x++;
+        },
         jump: () => {
           any(exhibits).y += 3000 * (random(3) - 1);
         },

@@ -39,9 +39,15 @@ export class Convoy {
   }
 
   /** Into the batch, which knows their other looks; `matrix` is the leader's. */
-  place({ a, b, c, d, tx, ty }: Matrix): void {
-    const { corners, rows } = this;
-    this.noteSeen();
+  place(matrix: Matrix): void {
+    const { a, b, c, d, tx, ty } = matrix;
+    const { corners, rows, damages } = this;
+    // Where much moves, most convoys find all marked already.
+    const isNoted = damages.some(({ isWhole }) => !isWhole);
+    if (isNoted) {
+      this.noteSeen();
+      if (damages[0].isSlight) damages[0].isSlight = this.isNear(matrix);
+    }
     let corner = 0;
     for (let i = 0; i < rows.length; i++) {
       const { batcher, start, end } = rows[i];
@@ -54,7 +60,17 @@ export class Convoy {
       }
       batcher.dirty = true;
     }
-    this.noteSeen();
+    if (isNoted) this.noteSeen();
+  }
+
+  /** Whether it hardly moves to there. */
+  private isNear(matrix: Matrix): boolean {
+    let corner = 0;
+    return this.parts.every((part) => {
+      const first = corner;
+      corner += 2 * part.attributeSize;
+      return part.isNear(matrix, this.corners, first);
+    });
   }
 
   private noteSeen(): void {

@@ -39,6 +39,8 @@ export class Piece {
 /** Where the picture on the screen isn't right any more. */
 export class Damage {
   isWhole = true;
+  /** All has moved so little that nobody misses a frame of it. Only until something goes further is it measured. */
+  isSlight = false;
   private pieces: Piece[] = [];
   private changes = 0;
   private width = 0;
@@ -46,11 +48,12 @@ export class Damage {
 
   addAll(): void {
     this.isWhole = true;
+    this.isSlight = false;
   }
 
   add(left: number, top: number, right: number, bottom: number): void {
     if (this.isWhole) return;
-    this.isWhole = ++this.changes > MOST_CHANGES;
+    if (++this.changes > MOST_CHANGES) this.addAll();
     const x = Math.max(0, left);
     const y = Math.max(-this.height, top);
     const endX = Math.min(this.width, right);
@@ -71,7 +74,7 @@ export class Damage {
     const { pieces, isWhole } = this;
     const { width, height } = view.visibleSize;
     const { area } = this;
-    Object.assign(this, { isWhole: false, pieces: [], changes: 0, width, height });
+    Object.assign(this, { isWhole: false, isSlight: true, pieces: [], changes: 0, width, height });
     return isWhole || area > width * height * NEARLY_ALL ? null : pieces;
   }
 

@@ -199,9 +199,10 @@ export class NodeView extends ViewContainer {
   }
 
   private writeParts(): void {
-    const { parts } = this;
+    const { parts, damage } = this;
     if (parts.length === 0) return;
     this.noteSeen();
+    if (damage.isSlight) damage.isSlight = parts.every((part) => part.isAlike());
     for (let i = 0; i < parts.length; i++) parts[i]._batcher.updateElement(parts[i]);
     this.noteSeen();
   }

@@ -86,12 +86,12 @@ export class Renderer {
     if (isCompleter || this.isStale) this.mirror.root.damage.addAll();
     else if (!hasChanged && !this.screen.isLate) return;
     this.isStale = false;
-    this.drawn++;
     askForEmpty();
     Ticker.system.update();
     const { height } = view.viewport;
     this.place.set(view.scaleX, 0, 0, view.scaleY, 0, height);
     this.pixi.render({ container: this.screen, transform: this.place, clear: false });
+    if (!this.screen.isWaiting) this.drawn++;
     makeRoom(this.pixi.gc.now);
   }
 

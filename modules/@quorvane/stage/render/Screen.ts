@@ -1,4 +1,5 @@
 import { type Renderer as PixiRenderer, RenderContainer, type WebGLRenderer } from 'pixi.js';
+import { input } from '../input';
 import { view } from '../view';
 import { BlurredWorld } from './blur/BlurredWorld';
 import type { Piece } from './Damage';
@@ -6,6 +7,8 @@ import type { World } from './World';
 
 /** Draws the world over its last picture, and only where that has changed. */
 export class Screen extends RenderContainer {
+  /** It has left this frame out, since nobody misses it: what moves slowly is followed in every second one. */
+  isWaiting = false;
   private readonly blurred: BlurredWorld;
 
   constructor(private readonly world: World) {
@@ -22,10 +25,14 @@ export class Screen extends RenderContainer {
     const pixi = renderer as WebGLRenderer;
     const { gl, gc } = pixi;
     this.world.keepPictures(gc.now);
+    // What was kept for this frame can't wait any longer.
+    const mayWait = !this.isLate;
+    this.isWaiting = mayWait && this.world.damage.isSlight && !input.pressed;
+    if (this.isWaiting) return;
     const isSoft = this.hasSoftMask();
     // PixiJS asks everybody below it where he is.
     if (isSoft) this.world.settle();
-    const pieces = this.blurred.takeDamage(pixi);
+    const pieces = this.blurred.takeDamage(pixi, mayWait);
     if (!pieces || isSoft) {
       this.paint(pixi);
       return;
@@ -40,7 +47,7 @@ export class Screen extends RenderContainer {
 
   /** Whether it has kept something for the next frame. */
   get isLate(): boolean {
-    return this.blurred.isLate;
+    return this.isWaiting || this.blurred.isLate;
   }
 
   override destroy(): void {

@@ -6,6 +6,10 @@ export type Blend = 'normal' | 'add' | 'normal-npm' | 'add-npm';
 /** Numbers that the batch has for a corner, its place first. */
 export const CORNER = 6;
 
+/** Design units and shares of 255 by which something may move and fade in a frame that nobody misses. */
+const SLIGHT = 1.5;
+const SLIGHT_FADE = 6;
+
 /** The batches by name; `gray` draws without colours. */
 export type Shade = 'default' | 'gray';
 
@@ -77,6 +81,26 @@ export abstract class Part {
       if (y > bottom) bottom = y;
     }
     damage.add(left, top, right, bottom);
+  }
+
+  /** Whether it hardly looks different from what the batch has. */
+  isAlike(): boolean {
+    const { uint32View } = this._batcher.attributeBuffer;
+    const fade = (this.color >>> 24) - (uint32View[this._attributeStart + 4] >>> 24);
+    return Math.abs(fade) <= SLIGHT_FADE && this.isNear(this.carrier.relativeGroupTransform, this.outline, 0);
+  }
+
+  /** Whether the matrix brings its corners, which are listed from `first` on, about to where the batch has them. */
+  isNear({ a, b, c, d, tx, ty }: Matrix, corners: ArrayLike<number>, first: number): boolean {
+    const { float32View } = this._batcher.attributeBuffer;
+    const start = this._attributeStart;
+    const end = start + this.attributeSize * CORNER;
+    for (let at = start, i = first; at < end; at += CORNER, i += 2) {
+      const x = a * corners[i] + c * corners[i + 1] + tx;
+      const y = b * corners[i] + d * corners[i + 1] + ty;
+      if (Math.abs(x - float32View[at]) > SLIGHT || Math.abs(y - float32View[at + 1]) > SLIGHT) return false;
+    }
+    return true;
   }
 
   noteBuilt(): void {

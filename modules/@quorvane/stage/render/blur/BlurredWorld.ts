@@ -19,12 +19,15 @@ export class BlurredWorld {
 
   constructor(private readonly world: World) {}
 
-  /** Brings the soft picture up to date, and says where the screen isn't; null: all of it. */
-  takeDamage(pixi: WebGLRenderer): readonly Piece[] | null {
+  /**
+   * Brings the soft picture up to date, small changes in the next frame if they may wait, and says where the screen
+   * isn't; null: all of it.
+   */
+  takeDamage(pixi: WebGLRenderer, mayWait: boolean): readonly Piece[] | null {
     const { soft } = this;
     const { damage } = this.world;
     this.findBlur();
-    this.isLate = !this.isLate && this.mayWait();
+    this.isLate = mayWait && this.isMinor();
     if (this.isLate) return damage.above.take();
     const changed = damage.below.take();
     if (this.strength === 0) soft.leave();
@@ -50,7 +53,7 @@ export class BlurredWorld {
     return this.world.renderGroup.instructionSet;
   }
 
-  private mayWait(): boolean {
+  private isMinor(): boolean {
     const { below } = this.world.damage;
     const { width, height } = view.visibleSize;
     const isSmall = !below.isWhole && below.area > 0 && below.area < SMALL * width * height;

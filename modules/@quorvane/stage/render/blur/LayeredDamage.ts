@@ -12,6 +12,12 @@ export class LayeredDamage {
     this.above.addAll();
   }
 
+  /** There is some, of which nobody misses a frame. */
+  get isSlight(): boolean {
+    const { below, above } = this;
+    return below.isSlight && above.isSlight && below.area + above.area > 0;
+  }
+
   /** To be called when the drawing order is put together anew. */
   restart(): void {
     this.addAll();
