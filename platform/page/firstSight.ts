@@ -46,9 +46,10 @@ export const firstWords: Plugin = {
           line.style.cssText = '${noticeStyle}';
           // The body may not have come yet.
           return document.documentElement.appendChild(line);
-        };
-        ${watchStart}`;
-      return page.replace('<meta charset="utf-8" />', (charset) => `${charset}<script>${script}</script>`);
+        };`;
+      // An old browser understands only the first, which tells the player so.
+      const scripts = [script, watchStart].map((one) => `<script>${one}</script>`).join('');
+      return page.replace('<meta charset="utf-8" />', (charset) => charset + scripts);
     },
   },
 };

@@ -99,6 +99,14 @@ test('a page whose first code does not come says so, and goes on by itself; so d
   await page.addInitScript(() => {
     Reflect.deleteProperty(Array.prototype, 'toSorted');
   });
+  // Older ones don't even understand all of the page's own scripts.
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, body: (await response.text()).replaceAll('??', '? ?') });
+    },
+  );
   await page.reload();
   await expect.poll(said).toContain('too old');
   await close();
