@@ -43,12 +43,15 @@ export async function leaveEventRoom(
   return notNow(prevention);
 }
 
-/** Ends when the window is gone. False: it was refused, and nobody has seen it. */
+/**
+ * Ends when the window is gone, and not while the player has opened another one out of it. False: it was refused, and
+ * nobody has seen it.
+ */
 export async function showWindow(
   actions: Actions,
   window: ActionId,
   options: object = {},
-  until: EventKey = WindowComponent.EVENT_HIDDEN,
+  until: EventKey = WindowComponent.EVENT_DESTROY,
 ): Promise<boolean> {
   let isSeen = false;
   const see = {

@@ -1,0 +1,26 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { expect, onTestFinished, test } from 'vitest';
+import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
+import { openWindows } from '#scripts/meta/actions/windows/windows.fixture';
+import { ACTIONS } from '../../constants/ActionConstants';
+import { showWindow } from './hookKit';
+
+test('an event goes on when its window is closed, and not while the player reads about an item', async () => {
+  const screen = openWindows();
+  onTestFinished(() => screen.close());
+  screen.services['WindowManager'] = screen.windowManager;
+  const run = async (_: string, options = {}) => {
+    await new BaseWindowAction({ ...screen.options, ...options }).run();
+  };
+  let isOver = false;
+  void showWindow({ run }, ACTIONS.SHOW_CASH_DASH_START_WINDOW).then(() => {
+    isOver = true;
+  });
+  await screen.stage.play(1);
+  await screen.show(new BaseWindowAction(screen.options));
+  expect(isOver).toBe(false);
+  await screen.emit(WindowComponent.EVENT_CLOSE);
+  expect(isOver).toBe(false);
+  await screen.emit(WindowComponent.EVENT_CLOSE);
+  expect([isOver, screen.isOpen]).toEqual([true, false]);
+});
