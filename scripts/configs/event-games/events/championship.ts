@@ -118,11 +118,7 @@ const asPrize = { rewardSource: 'championshipReward', hideInterface: false };
 async function payWhatIsDue(actions: Actions, game: ChampionshipEventGame): Promise<void> {
   const reward = game.getDueReward();
   if (!reward || !isForgotten(game)) return;
-  const onPaid = (): void => {
-    game.setParam(PARAM_DUE_REWARD, undefined, false);
-    game.setParam(PARAM_FINISH_CONFIRMED, true);
-  };
-  await actions.run(ACTIONS.GIVE_REWARD, { ...asPrize, reward, onPaid });
+  await actions.run(ACTIONS.GIVE_REWARD, { ...asPrize, reward, onPaid: () => game.notePaidReward() });
 }
 
 /** The run ends in the midst of its payment. Without an answer the prize stays due, and the next run pays it. */

@@ -16,7 +16,7 @@ interface Options extends ActionOptions {
 /** Seconds for which the player waits. */
 const PATIENCE = 10;
 
-const { PARAM_DUE_REWARD, PARAM_FINISH_CONFIRMED } = ChampionshipEventGame;
+const { PARAM_DUE_REWARD } = ChampionshipEventGame;
 
 /**
  * Tells the service that the player has seen the end, and only then pays him: the service forgets the result, and
@@ -47,10 +47,7 @@ export class ConfirmChampionshipFinishAction extends Action {
     const answer = await patience.waitFor(championshipModule.confirmFinish(), 'the end of the championship');
     const isConfirmed = answer || wasTried;
     const { CALLER_ON_SUCCESS, CALLER_ON_ERROR } = ConfirmChampionshipFinishAction;
-    const onPaid = (): void => {
-      game?.setParam(PARAM_DUE_REWARD, undefined, false);
-      game?.setParam(PARAM_FINISH_CONFIRMED, true);
-    };
+    const onPaid = (): void => game?.notePaidReward();
     if (!isConfirmed) game?.setParam(PARAM_DUE_REWARD, undefined);
     await this.caller?.run(isConfirmed ? CALLER_ON_SUCCESS : CALLER_ON_ERROR, { ...this.options, onPaid });
   }

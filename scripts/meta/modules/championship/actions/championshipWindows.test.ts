@@ -1,11 +1,19 @@
 import { errorHook, make } from '@quorvane/stage';
 import { expect, test, vi } from 'vitest';
+import { BaseWindowAction } from '../../../actions/windows/BaseWindowAction';
 import { openWindows } from '../../../actions/windows/windows.fixture';
 import { label } from '../../../components/helpers/kit.fixture';
+import {
+  type ChampionshipLeaderboardContent,
+  ChampionshipLeaderboardWindowLayoutComponent,
+} from '../../../windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
 import { ChampionshipListItemComponent } from '../../../windows/championship/ChampionshipListItemComponent';
 import { ChampionshipRewardWindowLayoutComponent } from '../../../windows/championship/ChampionshipRewardWindowLayoutComponent';
 import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
-import { ShowChampionshipRewardWindowAction } from './championshipWindows';
+import {
+  ShowChampionshipLeaderboardWindowAction,
+  ShowChampionshipRewardWindowAction,
+} from './championshipWindows';
 
 class Prize extends ChampionshipRewardWindowLayoutComponent {
   override setChampionshipReward(): void {}
@@ -41,6 +49,31 @@ test('when the service can’t be reached, the window of the prize goes and the 
   ]);
   expect(faults).toEqual(['Error: offline']);
   stop();
+  screen.close();
+});
+
+test('the standings come also while the player reads the rules', async () => {
+  const seen: unknown[] = [];
+  class Standings extends ChampionshipLeaderboardWindowLayoutComponent {
+    override setContent({ loading }: ChampionshipLeaderboardContent): void {
+      seen.push(loading);
+    }
+  }
+  const screen = openWindows({ layouts: { content: () => make(Standings) } });
+  const answers: (() => void)[] = [];
+  const game = {
+    isChampionshipFetching: () => false,
+    syncChampionship: () => new Promise<void>((resolve) => answers.push(resolve)),
+    getLeaderboard: () => [{ name: 'Ada' }],
+  } as unknown as ChampionshipEventGame;
+  const championshipGameResolver = { getGame: () => game };
+  await screen.show(
+    new ShowChampionshipLeaderboardWindowAction({ ...screen.options, championshipGameResolver }),
+  );
+  await screen.show(new BaseWindowAction(screen.options));
+  answers[0]!();
+  await screen.stage.play(0.1);
+  expect(seen).toEqual([true, false]);
   screen.close();
 });
 

@@ -41,7 +41,6 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
   static readonly CALLER_EVENT_INFO = ChampionshipLeaderboardWindowLayoutComponent.EVENT_INFO;
 
   private readonly eventGame: ChampionshipEventGame;
-  private windowIsHidden = false;
 
   constructor(options: BaseWindowActionOptions & { championshipGameResolver: Resolver }) {
     super(options);
@@ -53,9 +52,6 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
     const layout = window.getLayout('content', ChampionshipLeaderboardWindowLayoutComponent);
     const { events } = window;
     events.once(WindowComponent.EVENT_SHOWN, () => layout?.onShown());
-    events.once(WindowComponent.EVENT_HIDDEN, () => {
-      this.windowIsHidden = true;
-    });
     const { CALLER_EVENT_INFO } = ShowChampionshipLeaderboardWindowAction;
     events.on(CALLER_EVENT_INFO, () => this.caller?.run(CALLER_EVENT_INFO, opensDuring.roomUpdate));
     this.show(layout, []);
@@ -68,7 +64,7 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
   }
 
   private async load(layout: ChampionshipLeaderboardWindowLayoutComponent | null): Promise<void> {
-    if (this.windowIsHidden) return;
+    if (!layout?.isValid) return;
     await this.eventGame.syncChampionship(true);
     this.show(layout, this.eventGame.getLeaderboard());
   }
@@ -77,8 +73,8 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
     layout: ChampionshipLeaderboardWindowLayoutComponent | null,
     items: ReturnType<ChampionshipEventGame['getLeaderboard']>,
   ): void {
-    if (this.windowIsHidden) return;
-    layout?.setContent({ endDate: this.eventGame.endDate, loading: items.length === 0, items });
+    if (!layout?.isValid) return;
+    layout.setContent({ endDate: this.eventGame.endDate, loading: items.length === 0, items });
   }
 }
 

@@ -102,6 +102,12 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     return this.getParam(ChampionshipEventGame.PARAM_DUE_REWARD);
   }
 
+  /** In one save with the payment. */
+  notePaidReward(): void {
+    this.setParam(ChampionshipEventGame.PARAM_DUE_REWARD, undefined, false);
+    this.setParam(ChampionshipEventGame.PARAM_FINISH_CONFIRMED, true);
+  }
+
   getLeaderboard(): LeaderboardRow[] {
     const own = this.championshipModule.getCurrentUserId();
     return this.championshipModule.getLeaderboard().map(({ userId, score, name }, index) => ({
