@@ -229,9 +229,10 @@ const rim = (
 const lamp = (x: number, y: number, colour: string): string =>
   disc(x, y, 8, { fill: colour, opacity: 0.35 }) + disc(x, y, 4.4, { fill: colour });
 
-/** Most creatures look to the left. */
 /** On snow everything else would seem to float above its shadow. */
 const flush = (drawing: Solid): Solid => ({ ...drawing, foot: 0 });
+
+/** Most creatures look to the left. */
 const facingRight = (name: string, x: number, y: number, z: number, height: number): Solid =>
   flush(
     card([x, y, z], height, height, (ink) => {

@@ -2,6 +2,7 @@ import { component } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { setShown } from '#scripts/meta/components/helpers/setShown';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
@@ -48,7 +49,7 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
     // When it has run out, the scene is asked to begin the event. Until then no clock can say when.
     const left = Math.max(0, (nextStartOf(event) ?? 0) - Date.now());
     this.showTime(Math.round(left / 1000) > 0 && left);
-    for (const part of [this.timer?.node, this.timerBg]) if (part) part.active = true;
+    setShown(true, this.timer?.node, this.timerBg);
     this.timer?.setString('comingSoon', [countdownText(left)]);
   }
 
