@@ -11,7 +11,6 @@ const WINDOW = 'Canvas/windows/window';
 const OKAY = `${WINDOW}/footer/footer/controls/button`;
 const PASS = `${WINDOW}/free`;
 const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/levels/level/free/reward`;
-const CARD = 'Canvas/layout/middle/gridBlock/rightBlock/offers/offers/view/icons/cashDashBattlePass';
 const [CRYSTAL, LEVEL, ENERGY_BAR, CHEST_OF_MONEY] = [2, 24, 3801, 3006];
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
@@ -31,6 +30,9 @@ async function countThings(type: number): Promise<number> {
   const { items } = (await hand.record()).mergeGames!['main']!;
   return Object.values(items).filter(({ id }) => id === type).length;
 }
+/** What stands beside the board, from the top down. */
+const column = () =>
+  hand.page.evaluate(() => window.hand!.find('column/view/content')!.children.map(({ name }) => name));
 const paid = async () => [await has(CRYSTAL), await countThings(ENERGY_BAR)];
 
 test('a week of the cash dash: announced, begun, climbed, paid and over', async () => {
@@ -38,16 +40,13 @@ test('a week of the cash dash: announced, begun, climbed, paid and over', async 
   // He knows the dice, and has money on his board.
   await hand.change((record) => {
     record.resources![1] = 0;
+    const board = record.mergeGames!['main']!;
+    board.completedTutorials = board.completedTutorials.filter((key) => key !== 'cashDashTutorialTicket');
     const autumnBoardGame = { ended: true, endedAt: '2026-10-31T12:00:00Z', endDate: '2026-11-02T09:00:00Z' };
     record.events = { ...record.events, autumnBoardGame };
     for (const x of [0, 1, 2, 3]) {
       const state = { x, y: 3, components: {} };
-      record.mergeGames!['main']!.items[`chest-${x}`] = {
-        uid: `chest-${x}`,
-        id: CHEST_OF_MONEY,
-        place: 1,
-        state,
-      };
+      board.items[`chest-${x}`] = { uid: `chest-${x}`, id: CHEST_OF_MONEY, place: 1, state };
     }
   });
   await opens(hand, 'eventIcons/cashDashInfo', 'eventTeaserWindow');
@@ -61,6 +60,7 @@ test('a week of the cash dash: announced, begun, climbed, paid and over', async 
   await hand.tap('Canvas/InterfaceComponent/playMerge');
   await hand.waitFor('game.scene() === "merge" && game.isBoardReady()');
   await hand.run(3);
+  const usual = await column();
 
   for (let col = 0; (await has(LEVEL)) === 0; col++) {
     // The first tap only selects it.
@@ -71,8 +71,12 @@ test('a week of the cash dash: announced, begun, climbed, paid and over', async 
   }
   const left = await countThings(CHEST_OF_MONEY);
   expect(left).toBeGreaterThan(0);
+  // It stands above the orders until the next touch, for all to see.
+  await hand.waitFor(`hand.find('column/view/content').children[2].name === 'cashDashEventTask'`);
+  await hand.run(2);
   await shoot('board');
-  await opens(hand, CARD, 'cashDashBattlePassMain');
+  await opens(hand, 'cashDashEventTask/cashDashEventTask', 'cashDashBattlePassMain');
+  expect(await column()).toEqual(usual);
   await shoot('pass');
   await hand.tap(FIRST_REWARD);
   await hand.run(5);
