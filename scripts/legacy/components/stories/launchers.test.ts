@@ -46,6 +46,17 @@ test('a party goes on when Doravi has cheered, and lasts until the interface is 
   expect([game.told.at(-1), end.mock.calls.length]).toEqual(['dialog_party_dance', 1]);
 });
 
+test('the task that ends her fright is saved with a Doravi who can move again', async () => {
+  game = await openStory('chaletInside');
+  game.invite();
+  const { clearLockedData } = find('Doravi')!;
+  const calls: string[] = [];
+  vi.mocked(clearLockedData).mockImplementation(() => calls.push('free'));
+  void launchers.launchChaletInsideMonsterScene(() => calls.push('task done'));
+  await game.play(5);
+  expect(calls).toEqual(['free', 'task done']);
+});
+
 test('a task does not suffer from a scene that breaks', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   game = await openStory('surferIsland');

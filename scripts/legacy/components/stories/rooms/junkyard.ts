@@ -51,9 +51,11 @@ export const junkyard: Story = {
     20: {
       when: { group: 22 },
       play: [
+        // The room has a picture of her with the scissors, and she must be gone before it comes.
         hide('Doravi'),
+        pause(0.5),
         ribbon((room) => room.cutRibbon(show(['Doravi'], { withoutAnimation: true }))),
-        pause(6),
+        pause(5.5),
         'dialog_junkyard_ending',
       ],
     },

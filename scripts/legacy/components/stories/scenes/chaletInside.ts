@@ -1,15 +1,14 @@
 import { ChaletInsideSceneMetaComponent } from '#scripts/meta/components/rooms/ChaletInsideSceneMetaComponent';
 import { find } from '../actors';
-import { act, aside, calm, fromNowhere, scenery, show, think, unlock } from '../cues';
+import { act, aside, fromNowhere, recover, scenery, show, think, unlock } from '../cues';
 import type { Cue } from '../Story';
 import { andThen, clearStage, quickTaskScene } from '../taskScene';
 
-const doraviIsSafe: Cue = () => {
+const showDoravi: Cue = () => {
   const doravi = find('Doravi');
-  if (doravi) doravi.node.active = true;
-  unlock('Doravi')();
-  doravi?.updateState();
-  calm('Doravi')();
+  if (!doravi) return;
+  doravi.node.active = true;
+  doravi.updateState();
 };
 
 export const chaletScenes = {
@@ -19,9 +18,12 @@ export const chaletScenes = {
       show(['Robin'], fromNowhere),
       think('Robin'),
       'dialog_chalet_inside_wait_robin_part2',
+      // Saved with the task: whoever closes the game now finds her free to move.
+      unlock('Doravi'),
     ),
     scenery(ChaletInsideSceneMetaComponent, (chalet) => chalet.activateGramophone(false)),
     aside(act('Robin', 'thinkEnd')),
-    doraviIsSafe,
+    showDoravi,
+    recover('Doravi'),
   ),
 };
