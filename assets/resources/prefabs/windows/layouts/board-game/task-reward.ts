@@ -16,13 +16,13 @@ export default definePrefab(() => {
   const words = localText('amount', {
     name: 'words',
     key: 'rewardWindowRewardsLabel',
-    y: GIFT.size / 2 + 24,
+    y: GIFT.size / 2 + 42,
     ...hidden,
     label: { fontSize: 48, wrap: false },
   });
   gifts.place.addChild(words.node);
   const building = node({ name: 'building', ...hidden });
-  const stage = node({ name: 'stage', y: 24, scale: 1.35, children: [building] });
+  const stage = node({ name: 'stage', y: 76, scale: 1.35, children: [building] });
   const places = [-1, 0, 1].map((place) => {
     const star = node({ name: 'star', active: false, components: [picture('icons/star')] });
     const empty = node({ name: 'empty', components: [picture('icons/star-empty')] });
