@@ -22,6 +22,8 @@ test.each([
   await open.page.waitForFunction(() => window.curtain);
   await expect.poll(scene).toBe('cleanup');
   await expect.poll(progress).toBeGreaterThan(0.55);
+  const seen = await open.page.evaluate(() => [window.curtain.progress(), window.curtain.percent()] as const);
+  expect(seen[1]).toBe(`${(seen[0] * 100).toFixed(2)}%`);
   await shoot('start');
   await open.page.evaluate(() => window.curtain.finishLoading());
   await expect.poll(isCovered).toBe(false);

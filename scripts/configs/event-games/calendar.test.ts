@@ -379,6 +379,37 @@ test('nobody is asked for stars right after a pack was offered to him', async ()
   expect(isAsked()).toBe(true);
 });
 
+test('whoever closes the question for stars hears it in the next room, until he answers', async () => {
+  const [first, second, third] = [0, 1, 2].map((later) => rooms.officeStudio + later);
+  const known = [first, second, third].map((configId) => [
+    `room-${configId}`,
+    { uid: `room-${configId}`, configId, tasksHalfAwardReceived: true },
+  ]);
+  await playOn('2026-12-27T12:00:00', 3, { rooms: Object.fromEntries(known) });
+  const actions = vi.mocked(service('ActionManager').run);
+  const before = actions.getMockImplementation()!;
+  /** Whether he is asked there. */
+  const visit = async (room: number, answer: 'refused' | 'closed' | 'rated'): Promise<boolean> => {
+    shown = [];
+    userStorage.setParam('currentRoomConfigId', room);
+    actions.mockImplementation(async (id, options) => {
+      const isQuestion = id === ACTIONS.SHOW_RATING_WINDOW;
+      if (isQuestion && answer === 'refused') return;
+      if (isQuestion && answer === 'rated') userStorage.setParam('isAppRated', true);
+      await before(id, options);
+    });
+    await tasks.check();
+    return shown.includes(ACTIONS.SHOW_RATING_WINDOW);
+  };
+  expect(await visit(first, 'refused')).toBe(false);
+  expect(await visit(first, 'closed')).toBe(true);
+  expect(await visit(first, 'closed')).toBe(false);
+  expect(await visit(second, 'refused')).toBe(false);
+  expect(await visit(second, 'rated')).toBe(true);
+  expect(await visit(third, 'closed')).toBe(false);
+  actions.mockImplementation(before);
+});
+
 test('a scene that pays is played when it is due, and only once', async () => {
   const pass = { ended: true, active: false, endedAt: '2026-12-26T10:00:00' };
   const resources = { [resourcesEnum.winterPassLevel]: 12 };

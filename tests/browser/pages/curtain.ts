@@ -5,6 +5,7 @@ import {
   director,
   findNode,
   gameSource,
+  Label,
   type Modules,
   node,
   Prefab,
@@ -134,6 +135,8 @@ const report = {
   scene: () => director.scene?.name,
   isCovered: () => findNode('persistNode/fader')?.blocksInput === true,
   progress: () => findNode('persistNode/fader')!.getComponent(CrossSceneFader)!._progressBar!.progress,
+  /** On the bar. */
+  percent: () => findNode('persistNode/fader/info/progress/amount')!.getComponent(Label)!.string,
   finishLoading: () => finishLoading(),
   go(sceneName: ILoadSceneOptions['sceneName'], newRoom: number) {
     room = newRoom;

@@ -55,6 +55,17 @@ test('a singleton is made once, a recipe derived from it each time', () => {
   expect(di.create<Cup[]>('cups')[2]).not.toBe(derived);
 });
 
+test('nor is what is made from a singleton of the enclosing recipe', () => {
+  const di = new DI({
+    cup: DI.instance(Cup, DI.fromBuilder('plate'), DI.fromCtx('plate'))
+      .builders({ plate: DI.singleton(Plate) })
+      .ctx({ plate: DI.singleton(Plate) }),
+  });
+  const [first, next] = [di.create<Cup>('cup'), di.create<Cup>('cup')];
+  expect(next.options).not.toBe(first.options);
+  expect(next.second).not.toBe(first.second);
+});
+
 test('an empty result is never kept', () => {
   const answer = vi.fn(() => 0);
   const di = new DI({ zero: DI.closure(answer).singleton() });

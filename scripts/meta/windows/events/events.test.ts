@@ -1,5 +1,5 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { globalEvents, make, NodeEvent, node, ProgressBar, Sprite } from '@quorvane/stage';
+import { globalEvents, make, type Node, NodeEvent, node, ProgressBar, Sprite } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -19,15 +19,18 @@ import { SwimDayMainLayoutComponent, windowEnvNode } from './SwimDayMainLayoutCo
 const HOUR = 3_600_000;
 const owned: Record<number, number> = {};
 let items: Record<string, { id: number }> = {};
+/** Where bought things fly to. */
+let counter: Node | null = null;
 let page: ReturnType<typeof openLayout>;
 beforeEach(() => {
+  counter = null;
   page = openLayout({
     userStorage: { getResource: (id: number) => owned[id] ?? 0, getMergeItems: () => items },
     timerHelper: { format: (seconds: number) => `${Math.round(seconds / 3600)}h` },
     metaHelper: {
       getLocation: () => 'main',
       getInterfaceItemName: (resource: number) => `counter-${resource}`,
-      getResourceInterfaceItemNode: () => null,
+      getResourceInterfaceItemNode: () => counter,
     },
     WindowsHelper: { isWindowOpened: () => false },
   });
@@ -149,7 +152,7 @@ test.each([
   expect(flightSteps(count)).toEqual(steps);
 });
 
-test('a pack is bought once, flies off, and its window closes', async () => {
+test('a pack is bought once, flies off piece by piece, and its window closes', async () => {
   const [asked, closes, blocked] = [[] as string[], [] as unknown[], [] as unknown[]];
   const shop = {
     getEventCurrentOfferId: () => 'pack2',
@@ -167,6 +170,9 @@ test('a pack is bought once, flies off, and its window closes', async () => {
   const holders = [1, 2, 3].map(() =>
     node({ children: [node({ name: 'icon', components: [make(Sprite)] })] }),
   );
+  const [first, second] = holders.map((holder) => holder.child('icon')!);
+  counter = node({ x: 900 });
+  page.stage.canvas.addChild(counter);
   const buy = button();
   const pack = make(EventPackLayoutComponent, { _rewardHolders: holders, _buyButton: buy });
   page.window.events.on(WindowComponent.EVENT_CLOSE, () => closes.push(1));
@@ -182,6 +188,11 @@ test('a pack is bought once, flies off, and its window closes', async () => {
   expect(blocked).toEqual([]);
   globalEvents.emit('shop:offerPurchased', 'pack2');
   globalEvents.emit('shop:offerPurchased', 'pack2');
+  await vi.waitFor(async () => {
+    await page.stage.play(0.05);
+    expect(first!.x).toBeGreaterThan(0);
+  });
+  expect(second!.x).toBeLessThan(first!.x);
   await vi.waitFor(async () => {
     await page.stage.play(1);
     expect([closes, blocked]).toEqual([[1], [true, false]]);
