@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { resourcesEnum } from '../general/resourcesEnum';
 import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
-import { itemFeatures, panelFeatures } from './itemVocabulary';
+import { itemFeatures, itemPlaces, panelFeatures } from './itemVocabulary';
 import { metaConfig } from './metaConfig';
 import { metaItemsEnum } from './metaItemsEnum';
 import type { RoomItemDefinition, RoomRecord } from './roomRecord';
@@ -71,6 +71,13 @@ test('the first of two chairs does not make room for the second', () => {
   const [facade] = offered(room('artistGarden'), itemGroups.facadeCovering);
   expect(chair.features).not.toContain(itemFeatures.singletonInHisGroup);
   expect(facade.features).toContain(itemFeatures.singletonInHisGroup);
+});
+
+test('whoever chooses what hangs from above has the choice below it', () => {
+  const hanging = Object.values(itemsConfig).filter(({ places }) => places.includes(itemPlaces.top));
+  const hidden = hanging.filter(({ features }) => !features.includes(itemFeatures.forceBottomMinishop));
+  expect(hanging.length).toBeGreaterThan(0);
+  expect(hidden.map(({ configId }) => items[configId])).toEqual([]);
 });
 
 test('in a room of event levels the furniture costs the level that the task asks for, and takes nothing', () => {
