@@ -1,4 +1,4 @@
-import { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { type LayoutOptions, WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, component, Layout, make, type Node, node, reportError } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import { localText } from '../localText';
@@ -7,9 +7,16 @@ import { picture, sheet } from '../pictures';
 import { filling } from '../place';
 import { ZoomComponent } from './ZoomComponent';
 
-/** There is nothing to do on it; a tap anywhere closes it. */
+/** There is nothing to do on it. Without a button, a tap anywhere closes it, also beside the window. */
 @component('PageToReadComponent')
 export class PageToReadComponent extends WindowLayoutComponent {
+  _closesOnTap = true;
+
+  override initialize(options: LayoutOptions = {}): void {
+    super.initialize(options);
+    if (this._closesOnTap) this.window?.setOuterClose(true);
+  }
+
   handleTap(): void {
     this.window?.events.emit(WindowComponent.EVENT_CLOSE).catch(reportError);
   }
@@ -62,7 +69,7 @@ export function steps(words: readonly Step[], closesOnTap = true): Node {
     children: words.map(step),
   });
   const zoom = make(ZoomComponent, { _width: words.length * (STEP.width + 40), _height: STEP.height + 40 });
-  const layout = make(PageToReadComponent);
+  const layout = make(PageToReadComponent, { _closesOnTap: closesOnTap });
   const content = node({ name: 'zoom', components: [zoom], children: [row] });
   if (!closesOnTap) return node({ name: 'page', components: [filling(), layout], children: [content] });
   const touched = make(Button, { transition: 'none' });
