@@ -61,7 +61,7 @@ export const CashDashBattlePassWindows = {
   CASH_DASH_BATTLE_PASS_INFO: page({ content: pass('info/content') }),
   CASH_DASH_BATTLE_PASS_INFO_CHAMPIONSHIP: page({ content: pass('info/championship') }),
   CASH_DASH_BATTLE_PASS_END: { ...over('cashDash', 'cashDashEnd', carryOn), buttonClose: false },
-  CASH_DASH_BATTLE_PASS_END_REWARDS: lastRewards('cashDash', layout('battle-pass/common/resource')),
+  CASH_DASH_BATTLE_PASS_END_REWARDS: lastRewards('cashDash'),
   CASH_DASH_BATTLE_PASS_OFFER: {
     parent: 'cashDashBattlePass',
     prefab: seasonFrame('green').prefab,

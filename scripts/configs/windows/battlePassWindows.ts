@@ -1,17 +1,16 @@
 import type { Subject } from '#assets/locales/TextKey';
 import type { WindowKey } from '../constants/WindowConstants';
 import { type SeasonTone, seasons } from './emblems';
-import { eventPage, lastRewards, notice, over, start } from './families';
+import { eventPage, lastRewards, notice, over, passReward, start } from './families';
 import type { GameWindow } from './GameWindow';
 import { button, controls, layout, seasonFrame, type WindowRows } from './parts';
 import { offerGroup, sale, saleInColour } from './shopParts';
 import { mustBeAnswered } from './templates';
 
-const icon = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
 const rewardIcons = {
   resourceLayouts: [
-    layout('battle-pass/common/single-resource', { maxItems: 1, resource: icon }),
-    layout('battle-pass/common/resources', { maxItems: 2, resource: icon }),
+    layout('battle-pass/common/single-resource', { maxItems: 1, resource: passReward }),
+    layout('battle-pass/common/resources', { maxItems: 2, resource: passReward }),
   ],
 };
 
@@ -27,7 +26,7 @@ const rewardsTab = layout('battle-pass/rewards/content', {
   ticket: layout('battle-pass/rewards/ticket'),
 });
 
-const task = layout('battle-pass/tasks/task', { reward: icon });
+const task = layout('battle-pass/tasks/task', { reward: passReward });
 const tasksTab = layout('battle-pass/tasks/content', { permanentTask: task, dailyTask: task });
 
 const frame = (tone: SeasonTone): GameWindow => ({
@@ -95,7 +94,7 @@ function season<Name extends Season>(
     [`${name}_BATTLE_PASS_OFFER`]: offer(subject, tone),
     [`${name}_BATTLE_PASS_START`]: start(subject),
     [`${name}_BATTLE_PASS_END`]: over(subject),
-    [`${name}_BATTLE_PASS_END_REWARDS`]: lastRewards(subject, icon),
+    [`${name}_BATTLE_PASS_END_REWARDS`]: lastRewards(subject),
     [`${name}_BATTLE_PASS_LAST_CHANCE`]: saleInColour(subject, tone, offerGroup(lastChanceCards)),
   };
   return rows as Record<SeasonKey<Name>, GameWindow>;
@@ -120,7 +119,7 @@ export const battlePassWindows = {
   NEW_YEAR_BATTLE_PASS_MAIN: main('newYear', 'blue', false),
   NEW_YEAR_BATTLE_PASS_INFO: eventPage('newYear'),
   NEW_YEAR_BATTLE_PASS_OFFER: offer('newYear', 'blue'),
-  NEW_YEAR_BATTLE_PASS_END_REWARDS: lastRewards('newYear', icon),
+  NEW_YEAR_BATTLE_PASS_END_REWARDS: lastRewards('newYear'),
 
   BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'red', false),
   SPRING_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'pink', false),
@@ -128,7 +127,7 @@ export const battlePassWindows = {
   AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'orange', false),
   WINTER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'blue', false),
   BOARD_GAME_BATTLE_PASS_INFO: eventPage('boardGame', 'boardGamePassInfoText'),
-  BOARD_GAME_BATTLE_PASS_END: lastRewards('boardGame', icon),
+  BOARD_GAME_BATTLE_PASS_END: lastRewards('boardGame'),
   BOARD_GAME_BATTLE_PASS_OFFER: passOffer('red'),
   SPRING_BOARD_GAME_BATTLE_PASS_OFFER: passOffer('pink'),
   SUMMER_BOARD_GAME_BATTLE_PASS_OFFER: {

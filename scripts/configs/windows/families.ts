@@ -51,9 +51,12 @@ export function over(season: Season, text = `${season}EndText` as TextKey, foote
 /** Whoever opens it says how it has ended. */
 export const championshipOver = inTheEvening('championship', layout('championship/finish'), carryOn);
 
+/** What a pass pays. */
+export const passReward = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
+
 /** A pass has ended, and pays what the player has earned and not taken. */
-export const lastRewards = (season: Season, resource: Part): GameWindow => ({
-  ...inTheEvening(season, layout('battle-pass/end-rewards', { resource }), carryOn),
+export const lastRewards = (season: Season): GameWindow => ({
+  ...inTheEvening(season, layout('battle-pass/end-rewards', { resource: passReward }), carryOn),
   buttonClose: false,
 });
 
