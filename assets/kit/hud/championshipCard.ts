@@ -8,7 +8,6 @@ import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponen
 import { ChampionshipControlComponent } from '#scripts/meta/modules/championship/components/ChampionshipControlComponent';
 import { ChampionshipInfoComponent } from '#scripts/meta/modules/championship/components/ChampionshipInfoComponent';
 import { localText } from '../localText';
-import { MostWidthComponent } from '../MostWidthComponent';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 
@@ -17,17 +16,22 @@ const HEAD = { width: 396, height: 156 };
 const OVERLAP = 20;
 const CUPS = { 1: 'gold', 2: 'silver', 3: 'bronze' };
 
+/** Place, score and time left. */
+const LINES = [36, -2, -38] as const;
+const LEFT = -60;
+/** Before score and time. */
+const SIGN = 34;
+
 /** How the player stands in the championship. A tap shows the others. */
 export function championshipCard(): Node {
   const words = (name: string, fontSize: number, x: number, y: number) =>
     localText('amount', { name, x, y, label: { fontSize, wrap: false } });
   const [place, score, left] = [
-    words('place', 40, 46, 32),
-    words('score', 32, -30, -26),
-    words('left', 28, 0, 0),
+    words('place', 36, LEFT, LINES[0]),
+    words('score', 32, LEFT + SIGN + 10, LINES[1]),
+    words('left', 32, 0, 0),
   ];
-  // Next to its star, however long it is.
-  score.node.anchorX = 0;
+  for (const { node } of [place, score]) node.anchorX = 0;
   const prize = make(Sprite);
   const top = make(IconComponent, {
     _iconSprite: prize,
@@ -48,32 +52,30 @@ export function championshipCard(): Node {
   const other = node({ name: 'cup', x, y, scale: 0.44, components: [picture('medals/cup-bronze')] });
   const star = node({
     name: 'star',
-    x: -62,
-    y: -26,
-    scale: 0.36,
+    x: LEFT + SIGN / 2,
+    y: LINES[1],
+    width: SIGN,
+    height: SIGN,
     components: [picture('resources/cup')],
   });
   const podium = node({ name: 'podium', x, y, scale: 0.44, components: [picture('medals/cup-silver')] });
   const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const time = node({
     name: 'timer',
-    x: 108,
-    y: -26,
+    anchorX: 0,
+    x: LEFT,
+    y: LINES[2],
     height: 40,
-    components: [
-      make(Layout, { type: 'row', spacingX: 6, resize: 'container' }),
-      timer,
-      make(MostWidthComponent, { width: 120 }),
-    ],
+    components: [make(Layout, { type: 'row', spacingX: 10, resize: 'container' }), timer],
     children: [
-      node({ name: 'clock', width: 34, height: 34, components: [picture('icons/clock')] }),
+      node({ name: 'clock', width: SIGN, height: SIGN, components: [picture('icons/clock')] }),
       left.node,
     ],
   });
   const spinner = node({
     name: 'spinner',
     x: 46,
-    y: 32,
+    y: LINES[0],
     width: 48,
     height: 48,
     components: [picture('buttons/spinner'), make(spinnerComponent)],
