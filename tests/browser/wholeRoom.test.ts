@@ -18,3 +18,19 @@ test('a room is done by touch, from its first cleaning to its last piece', async
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/game-girlroom.png`);
   expect(hand.faults).toEqual([]);
 });
+
+test('who leaves in the midst of choosing goes on with it, and has all buttons again when he gives up', async () => {
+  const room = '?screen=room&room=officeStudio&done=3&calm';
+  hand = await openHand(room);
+  await hand.tap('openTasks');
+  await hand.run(3);
+  await hand.tap('price/button');
+  await hand.waitFor('game.placeOf("frame/onApply")');
+  await hand.comeBack(room);
+  await hand.waitFor('game.placeOf("frame/onApply")');
+  expect(await hand.look()).toContain('counters/money');
+  await hand.tap('edges/onCancel');
+  await hand.run(2);
+  expect(await hand.look()).toContain('playMerge');
+  expect(hand.faults).toEqual([]);
+});

@@ -103,6 +103,11 @@ export class HudItems {
     this.lastShowedItems = inSight.map(({ name }) => name);
   }
 
+  /** They come when the previous ones are asked for. */
+  rememberAll(except: readonly string[] = []): void {
+    this.lastShowedItems = [...this.allItems.keys()].filter((name) => !except.includes(name));
+  }
+
   showItem(one: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
     if (!one._isHidden || !isThere(one) || one.item.highlightOnly) {
       done();

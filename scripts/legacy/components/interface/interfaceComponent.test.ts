@@ -185,6 +185,17 @@ test('a window over the little shop covers the money, and leaves the shop as it 
   expect(inSight()).toEqual(['money', 'crystals']);
 });
 
+test('who comes back in the midst of choosing sees the money, and has all buttons afterwards', async () => {
+  open(windowItem('money'), item('playMerge'));
+  globals['miniShopShowing'] = true;
+  globalEvents.emit(HIDE, { silent: true });
+  globalEvents.emit(SHOW, now());
+  await room.play(0.8);
+  expect(inSight()).toEqual(['money']);
+  globalEvents.emit(SHOW, now({ showPreviousItems: true }));
+  expect(inSight()).toEqual(['money', 'playMerge']);
+});
+
 test.each<[string, Partial<interfaceItemComponent>, boolean]>([
   ['nothing said', {}, true],
   ['in this room', { availableInRooms: [rooms.officeFrontYard] }, true],

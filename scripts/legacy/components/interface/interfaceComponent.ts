@@ -96,6 +96,8 @@ export class interfaceComponent extends Component {
     if (isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) {
       // A window over the little shop has gone: all but the money stays away, or it would cover the way out.
       this.hideInterface({ ...request, silent: true });
+      // Also when the shop was open before them, as for somebody who comes back in the midst of choosing.
+      this.#items.rememberAll(request.except);
       return;
     }
     this.#serve(request, () => {

@@ -65,14 +65,18 @@ export class interfaceItemComponent extends Component {
 
   /** Brings it into the screen, or takes it out. */
   showItem(isShown: boolean, withoutAnimation = false, done?: () => void): void {
-    this.widget = this.getComponent(Widget);
-    if (this.widget) this.widget.enabled = true;
+    this.findWidget();
     this.move(isShown, withoutAnimation, done, {
       to: this.offsets(isShown ? 'ShowPosition' : 'HidePosition'),
       opacity: isShown ? 255 : 0,
       easing: isShown ? 'quartOut' : 'sineInOut',
       fade: { seconds: this.duration, easing: isShown ? 'quartOut' : 'sineInOut' },
     });
+  }
+
+  protected findWidget(): void {
+    this.widget = this.getComponent(Widget);
+    if (this.widget) this.widget.enabled = true;
   }
 
   protected get sides(): readonly Side[] {

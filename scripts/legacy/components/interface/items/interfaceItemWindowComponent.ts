@@ -47,6 +47,8 @@ export class interfaceItemWindowComponent extends interfaceItemComponent {
     done?: () => void,
     { windowName }: { windowName?: string | null } = {},
   ): void {
+    // The window may be there before the rest of the interface has moved.
+    if (isShown) this.findWidget();
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, isShown, [this.id]);
     const offsets = isShown ? this.windowOffsets(windowName) : this.offsets('HidePosition');
     const still = this.stillSides();
