@@ -29,6 +29,9 @@ test.each([
   // Who doesn't see that the order is ready gets a hint.
   await hand.waitFor('game.placeOf("Canvas/readyOrderHand")');
   await hand.tap('Canvas/layout/middle/leftBlock/ordersHand');
+  await hand.run(0.6);
+  // It doesn't go on to the next order.
+  expect(await hand.find('Canvas/readyOrderHand')).toBeNull();
   await hand.run(5);
   expect(await has(MONEY)).toBe(12);
   expect((await hand.board()).flat()).not.toContain('design-tool-3');

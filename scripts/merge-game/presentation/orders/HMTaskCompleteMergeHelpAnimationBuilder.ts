@@ -32,6 +32,19 @@ const SHOW: CursorStep = {
 };
 const HIDE: CursorStep = { type: 'cursor', cursor: HAND, action: 'hide' };
 
+/** The order has been handed in: the hand doesn't stay to point at the one that moves up. */
+export class EndTaskHelpAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _cursorProducer: CursorProducer) {
+    super({});
+  }
+
+  override build(): AnimationData[][] {
+    return [
+      [new AnimationData(null, new FunctionAnimation(() => void this._cursorProducer.produce(HIDE).run()))],
+    ];
+  }
+}
+
 /** A hand points at an order that can be handed in. */
 export class HMTaskCompleteMergeHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: TaskCompleteMergeHelpOptions) {

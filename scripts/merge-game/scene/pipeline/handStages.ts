@@ -1,3 +1,4 @@
+import { CursorScenarioProducer } from '@quorvane/playrig';
 import * as engine from '@quorvane/tesselix/engine';
 import { GameActionBuilder } from '@quorvane/tesselix/view';
 import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
@@ -5,6 +6,7 @@ import { TasksSystem } from '../../orders/TasksSystem';
 import { InventoryMergeHelpAnimationBuilder } from '../../panels/inventory/InventoryMergeHelpAnimationBuilder';
 import { DragAnimationBuilder, DropMoveAnimationBuilder } from '../../presentation/flights/hand';
 import { CompleteCellTaskAnimationBuilder } from '../../presentation/orders/CompleteCellTaskAnimationBuilder';
+import { EndTaskHelpAnimationBuilder } from '../../presentation/orders/HMTaskCompleteMergeHelpAnimationBuilder';
 import { CleanTaskAnimationBuilder, CreateTaskAnimationBuilder } from '../../presentation/orders/orderList';
 import { UpdateCellTaskAnimationBuilder } from '../../presentation/orders/wantedItems';
 import { TutorialAnalyticsActionBuilder } from '../../presentation/reports';
@@ -55,6 +57,9 @@ export function createHandStages({ world, views, activeEvents, sdks, tutorial }:
     effectsLayer,
     activeEvents,
   });
+  const endOrderHint = new EndTaskHelpAnimationBuilder(
+    new CursorScenarioProducer({ targetResolver: tutorial.targetResolver }),
+  );
   return [
     [
       on(engine.InputSystem.STATE, new TouchSoundActionBuilder({ world, skipOnStates: HEARD_OTHERWISE })),
@@ -64,7 +69,10 @@ export function createHandStages({ world, views, activeEvents, sdks, tutorial }:
       on(TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP, tutorial.builder),
       on(TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP, new TutorialAnalyticsActionBuilder({ sdks, world })),
     ],
-    [on(TasksSystem.STATE_COMPLETE_TASK, inPassing(completeOrder))],
+    [
+      on(TasksSystem.STATE_COMPLETE_TASK, inPassing(completeOrder)),
+      on(TasksSystem.STATE_COMPLETE_TASK, endOrderHint),
+    ],
     [on(TasksSystem.STATE_DO_UPDATE_TASKS, new CleanTaskAnimationBuilder(orderList))],
     [on(TasksSystem.STATE_CREATE_TASKS, inPassing(new CreateTaskAnimationBuilder(orderList)))],
     [on(TasksSystem.STATE_UPDATE_TASKS, orderMarks)],
