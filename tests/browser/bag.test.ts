@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { Hand } from '#tools/play/Hand';
 import { opens } from './opens';
@@ -33,5 +34,33 @@ test('who can’t pay for another slot hears what is missing', async () => {
   });
   await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
   await opens(hand, '40', 'noRuby');
+  expect(hand.faults).toEqual([]);
+});
+
+test('who asks what a thing in the bag is still has it there', async () => {
+  hand = await openHand('?screen=merge');
+  await hand.drag([1, 2], 'rightBlock/inventory');
+  await hand.run(2);
+  const onBoard = await things();
+  await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
+  await opens(hand, 'item/info', 'mergeItemLineMetaWindow');
+  await opens(hand, 'window/close', 'inventoryMetaWindow');
+  expect(await hand.find('item/info')).not.toBeNull();
+  expect(await things()).toEqual(onBoard);
+  expect(hand.faults).toEqual([]);
+});
+
+test('a present comes out of its bag wherever that is touched', async () => {
+  hand = await openHand('?screen=merge');
+  await hand.run(3);
+  await hand.change((record) => {
+    const [thing] = Object.values(record.mergeGames!.main!.items!);
+    thing!.place = config.merge.places.storage;
+  });
+  const onBoard = await things();
+  const { x, y } = (await hand.find('storage/bag'))!;
+  await hand.tap({ x, y: y + 12 });
+  await hand.run(3);
+  expect(await things()).toHaveLength(onBoard.length + 1);
   expect(hand.faults).toEqual([]);
 });

@@ -13,7 +13,7 @@ afterEach(() => hand.page.context().close());
 
 const QUERY = '?screen=room&room=officeStudio';
 const { experienceLevel, gardenPartyLevel, gardenPartyPoint } = resourcesEnum;
-const WIDGET = 'row/view/content/gardenPartyInfo';
+const WIDGET = 'row/content/gardenPartyInfo';
 const BUBBLE = 'Boolean(game.placeOf("refusal"))';
 const OVER = { ended: true, startedAt: '2027-07-05T10:00:00.000Z', endedAt: '2027-07-06T10:00:00.000Z' };
 const GO = 'window/footer/footer/controls/button';

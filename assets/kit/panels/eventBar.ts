@@ -84,15 +84,15 @@ export function eventBar(width: number, column: ScrollView): Node {
     components: [make(Layout, { type: 'row', spacingX: 12, resize: 'container' })],
     children: widgets,
   });
-  // What doesn't fit into the column disappears below the board.
-  const view = node({ name: 'view', width, height: HEIGHT, children: [content] });
   const scroll = make(ScrollView, { content, horizontal: true, vertical: false });
-  const row = node({ name: 'row', width, height: HEIGHT, components: [scroll], children: [view] });
+  // What doesn't fit into the column disappears below the board.
+  const row = node({ name: 'row', width, height: HEIGHT, components: [scroll], children: [content] });
   const bar = make(EventBarComponent, {
     _elements: widgets.map((each) => each.getComponent(EventBarElementComponent)!),
     _scroll: scroll,
     _verticalScroll: column,
-    _view: view,
+    // Without events it closes, and takes no touches from what stands above it.
+    _view: row,
     _content: content,
   });
   const components = [interfaceItem('eventInfo'), bar];

@@ -2,8 +2,9 @@ import { Button, getAsset, Layout, make, type Node, node, Prefab, Sprite } from 
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/EntityInfoComponent';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent';
 import { localText } from '../localText';
-import { picture } from '../pictures';
+import { frameOf, picture } from '../pictures';
 import { actionButton, caption, price } from './actionButton';
 
 type Handler = {
@@ -40,6 +41,11 @@ export function itemActions() {
     sale: actionButton('sale', 'yellow', [sold, remove.node]),
     undo: actionButton('undo', 'blue', [caption('undo').node]),
   };
+  const unlockPrice = make(RubyPriceComponent, {
+    _dear: frameOf('buttons/disabled-small'),
+    _number: paid.label,
+  });
+  buttons.unlock.attach(unlockPrice);
   const of = (name: keyof typeof buttons): Button => buttons[name].getComponent(Button)!;
   const ways = row('ways');
   const opening = openingItem();
@@ -56,6 +62,7 @@ export function itemActions() {
     _unlockButton: of('unlock'),
     _unlockText: unlock.label,
     _unlockCost: paid.label,
+    _unlockPrice: unlockPrice,
     _unlockResourceHolder: paid.node,
     _unlockWithAdButton: of('unlockWithAd'),
     _resourcesForUnlock: ways,

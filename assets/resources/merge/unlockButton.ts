@@ -2,6 +2,7 @@ import { ButtonStyle } from '@quorvane/playrig';
 import { Button, color, definePrefab, Label, Layout, make, node, Sprite } from '@quorvane/stage';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent';
 import { localText } from '../../kit/localText';
 import { BUTTON } from '../../kit/panels/actionButton';
 import { priceIcon } from '../../kit/panels/priceIcon';
@@ -23,10 +24,14 @@ export default definePrefab(() => {
     _resourceIcon: icon.getComponent(ResourceIconComponent),
     _styles: [style('resource', 'green', '#28590d'), style('ads', 'purple', '#43206f')],
   });
+  const price = make(RubyPriceComponent, {
+    _dear: frameOf('buttons/disabled-small'),
+    _number: amount.getComponent(Label),
+  });
   return node({
     name: 'unlock',
     ...BUTTON,
-    components: [make(Sprite, { type: 'sliced' }), button, control],
+    components: [make(Sprite, { type: 'sliced' }), button, control, price],
     children: [node({ name: 'content', y: 6, height: 56, components: [content], children: [icon, amount] })],
   });
 });

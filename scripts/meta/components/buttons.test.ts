@@ -1,5 +1,17 @@
 import { IconComponent } from '@quorvane/playrig';
-import { Button, errorHook, Label, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
+import {
+  Button,
+  errorHook,
+  Label,
+  LabelOutline,
+  Layout,
+  make,
+  type Node,
+  node,
+  Sprite,
+  SpriteFrame,
+  Texture,
+} from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ButtonHintComponent } from './ButtonHintComponent';
 import { CounterBadgeComponent } from './CounterBadgeComponent';
@@ -10,12 +22,17 @@ import { GrayscaleComponent } from './GrayscaleComponent';
 import { HintComponent } from './HintComponent';
 import { label, openKit, TestLabel } from './helpers/kit.fixture';
 import { NodeAnalyticsComponent } from './NodeAnalyticsComponent';
+import { RubyPriceComponent } from './RubyPriceComponent';
 
 let kit: ReturnType<typeof openKit>;
 const reported: unknown[] = [];
+const purse = { rubies: 0 };
 beforeEach(() => {
   reported.length = 0;
-  kit = openKit({ AnalyticsHandler: { handle: async (record: unknown) => reported.push(record) } });
+  kit = openKit({
+    AnalyticsHandler: { handle: async (record: unknown) => reported.push(record) },
+    userStorage: { getResource: () => purse.rubies },
+  });
 });
 afterEach(() => kit.close());
 
@@ -175,4 +192,29 @@ it('an icon can switch whole nodes', () => {
   expect([icon.node.active, sun.active, moon.active]).toEqual([false, false, false]);
   icon.setIcon('night', true);
   expect([icon.node.active, changed.mock.calls]).toEqual([true, [['day'], ['fog']]]);
+});
+
+it('a price in rubies is pale and red until the player has enough', () => {
+  const [green, pale] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(1, 1))];
+  const face = make(Sprite, { spriteFrame: green });
+  const number = make(Label);
+  const edge = make(LabelOutline);
+  const price = make(RubyPriceComponent, { _dear: pale, _number: number });
+  const digits = node({ components: [number, edge] });
+  node({ components: [face, price], children: [digits] });
+  kit.add(price);
+  const brown = edge.color;
+  const look = (rubies: number) => {
+    purse.rubies = rubies;
+    kit.stage.advance(0.02);
+    return [face.spriteFrame === pale, edge.color === brown];
+  };
+  price.price = 50;
+  expect([look(49), look(50), look(27)]).toEqual([
+    [true, false],
+    [false, true],
+    [true, false],
+  ]);
+  price.price = 20;
+  expect(look(27)).toEqual([false, true]);
 });

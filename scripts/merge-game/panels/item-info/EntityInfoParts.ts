@@ -2,6 +2,7 @@ import { type Button, Component, type Node, type Prefab, type Sprite } from '@qu
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { ResourceIconComponent } from '../../../meta/components/ResourceIconComponent';
+import type { RubyPriceComponent } from '../../../meta/components/RubyPriceComponent';
 
 /** What the panel of the selected item is made of. A layout may do without any of them. */
 export abstract class EntityInfoParts extends Component {
@@ -31,6 +32,7 @@ export abstract class EntityInfoParts extends Component {
   _unlockButton: Button | null = null;
   _unlockText: LocalisedLabel | null = null;
   _unlockCost: LocalisedLabel | null = null;
+  _unlockPrice: RubyPriceComponent | null = null;
   _unlockResourceHolder: Node | null = null;
   _unlockWithAdButton: Button | null = null;
   /** For items that can be opened in several ways. */

@@ -5,6 +5,7 @@ import { showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { ExtendedButtonControlComponent } from '../../../meta/components/ExtendedButtonControlComponent';
+import { RubyPriceComponent } from '../../../meta/components/RubyPriceComponent';
 import { UserStorageResourceAdapter } from '../../save/UserStorageResourceAdapter';
 import { canUnlockForFree } from '../../unlock/freeUnlocks';
 import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesSystem';
@@ -64,7 +65,9 @@ export class UnlockOffers {
   setPrice(price: UnlockResource, item: Entity | null): void {
     this.price = price;
     toggle(true, this._parts._unlockResourceHolder);
-    showRaw(this._parts._unlockCost, item && isFree(item) ? 0 : Math.ceil(price.amount));
+    const cost = item && isFree(item) ? 0 : Math.ceil(price.amount);
+    showRaw(this._parts._unlockCost, cost);
+    if (this._parts._unlockPrice) this._parts._unlockPrice.price = cost;
   }
 
   private _mayWatchAds(): boolean {
@@ -99,6 +102,8 @@ export class UnlockOffers {
         label: isAd ? '' : ['raw', String(Math.ceil(offer.amount))],
         style: isAd ? 'ads' : 'resource',
       });
+      const price = node.getComponent(RubyPriceComponent);
+      if (price && !isAd) price.price = Math.ceil(offer.amount);
       button.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () =>
         isAd ? this._ways.watchAd() : this._ways.pay(offer),
       );

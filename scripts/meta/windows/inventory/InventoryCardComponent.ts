@@ -2,6 +2,7 @@ import type { EventKey } from '@quorvane/corebits';
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, reportError, type Sprite } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import type { RubyPriceComponent } from '../../components/RubyPriceComponent';
 import { type InventoryCard, InventoryCardMode } from './InventoryCard';
 
 /** A slot of the inventory. It serves one tap; the window then has another card for it. */
@@ -18,6 +19,7 @@ export class InventoryCardComponent extends WindowLayoutComponent {
   _sprite: Sprite | null = null;
   _buyView: Node | null = null;
   _costLabel: LocalisedLabel | null = null;
+  _price: RubyPriceComponent | null = null;
   #card: InventoryCard = { mode: InventoryCardMode.Empty };
   #isClicked = false;
 
@@ -34,6 +36,7 @@ export class InventoryCardComponent extends WindowLayoutComponent {
     } else {
       if (this._buyView) this._buyView.active = true;
       showRaw(this._costLabel, card.cost);
+      if (this._price) this._price.price = card.cost;
     }
     if (this._button) this._button.interactable = true;
   }

@@ -1,9 +1,10 @@
-import { Button, definePrefab, Layout, make, node, Sprite } from '@quorvane/stage';
+import { BlockInput, Button, definePrefab, Layout, make, node, Sprite } from '@quorvane/stage';
+import { RubyPriceComponent } from '#scripts/meta/components/RubyPriceComponent';
 import { InventoryCardComponent } from '#scripts/meta/windows/inventory/InventoryCardComponent';
 import { localText } from '../../../../../kit/localText';
 import { MostWidthComponent } from '../../../../../kit/MostWidthComponent';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
+import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 
 const SIZE = 206;
 const PICTURE = 150;
@@ -17,7 +18,8 @@ export default definePrefab(() => {
     x: SIZE / 2 - 30,
     y: SIZE / 2 - 30,
     scale: 0.85,
-    components: [picture('marks/info'), make(Button, { transition: 'scale' })],
+    // A tap on the card itself takes the thing out.
+    components: [picture('marks/info'), make(Button, { transition: 'scale' }), make(BlockInput)],
   });
   const itemView = node({ name: 'item', active: false, children: [item, info] });
 
@@ -39,13 +41,17 @@ export default definePrefab(() => {
     children: [crystal, cost.node],
   });
   const plus = node({ name: 'plus', y: 50, components: [picture('counters/plus')] });
+  const slotPrice = make(RubyPriceComponent, {
+    _dear: frameOf('buttons/disabled-large'),
+    _number: cost.label,
+  });
   // Nobody takes it for one of the places that are free.
   const buyView = node({
     name: 'buy',
     width: SIZE,
     height: SIZE,
     active: false,
-    components: [sheet('buttons/green-large')],
+    components: [sheet('buttons/green-large'), slotPrice],
     children: [plus, price],
   });
 
@@ -62,6 +68,7 @@ export default definePrefab(() => {
     _sprite: sprite,
     _buyView: buyView,
     _costLabel: cost.label,
+    _price: slotPrice,
   });
   const root = node({
     name: 'card',

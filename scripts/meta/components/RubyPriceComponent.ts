@@ -1,0 +1,28 @@
+import { Component, color, component, LabelOutline, Sprite, type SpriteFrame } from '@quorvane/stage';
+import { service } from '../../common/services';
+import { resourcesEnum } from '../../configs/general/resourcesEnum';
+
+const DEAR = color('#b3202c');
+
+/** A button that asks for rubies: pale, and its number red, as long as the player has fewer. */
+@component('RubyPriceComponent')
+export class RubyPriceComponent extends Component {
+  /** The pale button. */
+  _dear: SpriteFrame | null = null;
+  _number: Component | null = null;
+  price = 0;
+  /** How it looks otherwise, while it is pale. */
+  #payable: { paint: SpriteFrame | null; edge?: LabelOutline['color'] } | null = null;
+
+  /** Rubies come and go while the button is seen. */
+  override update(): void {
+    const isDear = this.price > service('userStorage').getResource(resourcesEnum.crystal);
+    if (isDear === (this.#payable !== null)) return;
+    const button = this.getComponent(Sprite);
+    const outline = this._number?.getComponent(LabelOutline);
+    const { paint, edge } = this.#payable ?? { paint: this._dear, edge: DEAR };
+    this.#payable = isDear ? { paint: button?.spriteFrame ?? null, edge: outline?.color } : null;
+    if (button) button.spriteFrame = paint;
+    if (outline && edge) outline.color = edge;
+  }
+}
