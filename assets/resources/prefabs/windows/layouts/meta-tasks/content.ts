@@ -64,7 +64,7 @@ function progress() {
 }
 
 /** A present above the bar. A tap shows for a while what is inside. */
-function prize(name: string, share: number): { node: Node; rewards: Node } {
+function prize(name: string, share: number) {
   const row = make(Layout, { type: 'row', resize: 'container', spacingX: 20 });
   const rewards = node({ name: 'rewards', y: 12, height: 120, scale: 0.7, components: [row] });
   const hint = make(TemporaryVisibleComponent, { _animated: true });
@@ -87,7 +87,7 @@ function prize(name: string, share: number): { node: Node; rewards: Node } {
     children: [node({ name: 'box', scale: 1.25, components: [picture('icons/gift')] }), bubble],
   });
   callOnTap(box, hint, 'show');
-  return { node: box, rewards };
+  return { node: box, rewards, hint };
 }
 
 /** Whoever gets the room, and what he thinks of. */
@@ -129,6 +129,9 @@ function owner(): RoomOwnerComponent {
 export default definePrefab(() => {
   const bar = progress();
   const [half, whole] = [prize('prize1', 0.5), prize('prize2', 1)];
+  // There is room for one answer at a time.
+  callOnTap(half.node, whole.hint, 'hide');
+  callOnTap(whole.node, half.hint, 'hide');
   const rows = node({
     name: 'rows',
     width: AREA.width,
