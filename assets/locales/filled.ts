@@ -30,7 +30,6 @@ export const filled = {
   'merge-info-booster-mirror': 'level',
   'merge-info-booster-alarm': 'minutes',
   'merge-info-fuel-xmas2024-coal-max': 'amount',
-  bagLocked: 'level',
   inventorySlotPrice: 'price',
   sellFor: 'price',
   itemsInsideCount: 'count',

@@ -213,7 +213,6 @@ const crowds: Readonly<Record<string, Crowd>> = {
       'journalChapterLocked',
       'noFilmNow',
       'bagLocked',
-      'bagWaits',
     ],
   },
   'what people say': {

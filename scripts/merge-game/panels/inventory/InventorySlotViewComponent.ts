@@ -129,9 +129,6 @@ export class InventorySlotViewComponent extends SlotViewComponent {
   }
 
   #refuseWhileLocked(): void {
-    if (this.isInventoryEnabled()) return;
-    const { minLevelForEnableInventory: needed } = service('MergeGameManager').getCurrentGameParams();
-    const level = service('userStorage').getResource(config.general.resources.experienceLevel);
-    refuse(this._nodeDisableState ?? this.node, level < needed ? ['bagLocked', needed] : 'bagWaits');
+    if (!this.isInventoryEnabled()) refuse(this._nodeDisableState ?? this.node, 'bagLocked');
   }
 }
