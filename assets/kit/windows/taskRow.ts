@@ -12,6 +12,8 @@ const RIGHT = TASK_WIDTH / 2;
 /** How large a reward is shown. */
 export const TASK_REWARD = 72;
 const BUTTON = { width: 236, height: 128 };
+/** From the middle of the button down to where a lesson's finger points, so that the price stays in sight. */
+const POINTED_AT = 36;
 /** At most, so that the words have room. */
 const FIELD = 204;
 /** Between the edge of the row and what lies in it. */
@@ -73,11 +75,13 @@ export function taskRow({ height, fontSize }: Look): Node {
     active: false,
     components: [sheet('panels/ready')],
   });
-  const price = node({ name: 'price', ...BUTTON });
+  const price = node({ name: 'price', y: POINTED_AT, ...BUTTON });
   const button = make(Button, { transition: 'scale' });
   const start = node({
     name: 'start',
     x: end + BUTTON.width / 2,
+    y: -POINTED_AT,
+    anchorY: 0.5 - POINTED_AT / BUTTON.height,
     ...BUTTON,
     components: [button, make(tutorialTargetMetaComponent)],
     children: [price],

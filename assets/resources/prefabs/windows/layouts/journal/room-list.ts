@@ -18,7 +18,8 @@ const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
     components: [
       picture('buttons/round-cream'),
       make(Button, { transition: 'scale' }),
-      at({ [side]: 24, verticalCenter: 0 }),
+      // Below the padlock of the card that lies there.
+      at({ [side]: 24, verticalCenter: -100 }),
     ],
     children: [node({ name: 'icon', y: 4, scale: 0.8, components: [picture(icon)] })],
   });
