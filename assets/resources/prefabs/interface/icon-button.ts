@@ -29,6 +29,8 @@ export default definePrefab(() => {
     height: 44,
     label: { fontSize: 34, overflow: 'shrink', wrap: false },
   });
+  // It lies outside the button, which gets its touches so.
+  caption.node.attach(make(Button));
   const sprite = make(Sprite);
   const icon = make(IconComponent, {
     _iconSprite: sprite,
