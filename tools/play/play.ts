@@ -71,6 +71,8 @@ async function serve(): Promise<void> {
     }
   }
 
+  // What fails while nobody waits for it must not end the table.
+  process.on('unhandledRejection', (error) => console.error(error));
   const server = createServer(async (move, response) => {
     const answer = await play(await text(move));
     const faults = hand.faults.splice(0).map((fault) => `The page says: ${fault}`);
