@@ -1,5 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { GameFlag } from '#scripts/common/GameFlags';
+import { whileSceneLasts } from '#scripts/common/waits';
+import { onePress } from '../windows/onePress';
 
 interface Options extends ActionOptions {
   resource: number;
@@ -9,6 +11,9 @@ interface Options extends ActionOptions {
   ignoreBlockingGameFlags?: readonly GameFlag[];
 }
 
+/** Until the window has come, the price behind it still takes taps. */
+const tellOnce = onePress((show: () => Promise<void>) => whileSceneLasts(show()));
+
 /** The player is short of something. The slots are the resources, each with the window that helps. */
 export class ShowNoResourceWindowAction extends Action {
   constructor(private readonly options: Options) {
@@ -16,6 +21,10 @@ export class ShowNoResourceWindowAction extends Action {
   }
 
   override async run(): Promise<void> {
+    await tellOnce(() => this.show());
+  }
+
+  private async show(): Promise<void> {
     const { resource, price, ignoreBlockingGameFlags } = this.options;
     // Without any the window keeps its own.
     const inSpite = ignoreBlockingGameFlags && { ignoreBlockingGameFlags };

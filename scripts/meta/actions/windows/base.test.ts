@@ -79,6 +79,20 @@ test('who is short of something is told so, also by a game that is busy with tak
   expect(screen.isOpen).toBe(true);
 });
 
+test('two quick taps on a price tell once what is missing, and later ones tell it again', async () => {
+  screen = openWindows();
+  const caller = screen.callerOf([1, 'tell']);
+  screen.plays['tell'] = () => new BaseWindowAction(screen.options).run();
+  for (const _ of ['first', 'again']) {
+    const taps = [1, 2].map(() => new ShowNoResourceWindowAction({ resource: 1, price: 5, caller }).run());
+    await screen.stage.play(1);
+    await Promise.all(taps);
+    expect(screen.windowManager.getWindowCount()).toBe(1);
+    await screen.emit(WindowComponent.EVENT_CLOSE);
+    expect(screen.isOpen).toBe(false);
+  }
+});
+
 test('a window is loaded in the dark while nobody can touch anything', async () => {
   let arrive = (): void => {};
   screen = openWindows({
