@@ -9,6 +9,7 @@ import {
 } from '../../../windows/battle-pass/BattlePassMainWindowLayoutComponent';
 import { BattlePassRewardComponent } from '../../../windows/battle-pass/BattlePassRewardComponent';
 import { BattlePassSafeComponent } from '../../../windows/battle-pass/BattlePassSafeComponent';
+import { onePress } from '../onePress';
 import type { BattlePassTabPresenter } from './BattlePassTabPresenter';
 import {
   ShowBattlePassWindowAction,
@@ -39,6 +40,10 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private tab: BattlePassTab | '' = '';
   private locks = 0;
   private isClosing = false;
+  /** Until the other window has come, this one still takes taps. */
+  private readonly follow = onePress((slot: symbol) =>
+    this.caller?.run(slot, { eventGameName: this._event.eventName }),
+  );
 
   constructor(options: ShowBattlePassMainWindowActionOptions) {
     super(options);
@@ -124,10 +129,6 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
       level: event.getLevel(),
       progress: event.getNextLevelProgress(),
     });
-  }
-
-  private async follow(slot: symbol): Promise<void> {
-    await this.caller?.run(slot, { eventGameName: this._event.eventName });
   }
 
   private lock(change: 1 | -1): void {
