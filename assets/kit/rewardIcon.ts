@@ -1,4 +1,4 @@
-import { make, type Node, node, Sprite } from '@quorvane/stage';
+import { isTrying, make, type Node, node, Sprite } from '@quorvane/stage';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { localText } from './localText';
@@ -8,8 +8,8 @@ const pictures = Object.keys(resourcesEnum).map((name) => `resources/${name}`);
 
 /** Whatever the player is given, with its amount in the corner. */
 export function rewardIcon(size: number): Node {
-  // What is named here is there when the icon is asked to wear it.
-  for (const path of pictures) frameOf(path);
+  // What is looked up then comes with the icon, which may be asked to wear any of it.
+  if (isTrying()) for (const path of pictures) frameOf(path);
   const shown = node({
     name: 'picture',
     width: size,

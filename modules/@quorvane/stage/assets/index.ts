@@ -21,7 +21,7 @@ export type { LoadProgress } from './LoadJob';
 export * from './lookUp';
 export * from './media';
 export { type MemoryBundles, memorySource } from './memorySource';
-export { lookUpsOf } from './needs';
+export { isTrying, lookUpsOf } from './needs';
 export { onlooker } from './onlooker';
 export * from './Prefab';
 export { bringQuietly, fetchQuietly, Sheet, setSheetBringing } from './Sheet';
