@@ -76,7 +76,10 @@ export function fadeIn(node: Node | null | undefined, seconds: number, from = 0)
 }
 
 export function fadeOut(node: Node | null | undefined, seconds: number, onGone?: () => void): void {
-  if (!node) return;
+  if (!node) {
+    onGone?.();
+    return;
+  }
   tween(node)
     .to(seconds, { opacity: 0 })
     .set({ active: false })
