@@ -27,6 +27,9 @@ import { mergeItemsEnum } from '../merge/mergeItemsEnum';
 import { mergeItemsLines } from '../merge/mergeItemsLines';
 import { rooms } from '../meta/rooms';
 
+// Events that come every year have the dates of the year in which the game is loaded.
+vi.hoisted(() => vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date('2026-12-28T12:00') }));
+
 let events: EventGameManager;
 let tasks: TaskGameManager;
 /** What the player was shown, in order. */
@@ -69,7 +72,6 @@ async function playOn(date: string, level: number, stored: Partial<SavedData> = 
 const running = () => events.getActiveEvents().map(({ eventName }) => eventName);
 
 beforeAll(async () => {
-  vi.useFakeTimers({ toFake: ['Date', 'setInterval'] });
   vi.spyOn(console, 'log').mockReturnValue();
   createStage();
   director.runScene(new Scene('main'));

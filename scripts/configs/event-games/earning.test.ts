@@ -31,6 +31,9 @@ import { rooms } from '../meta/rooms';
 import { type EventName, EventNames } from './EventNames';
 import { DAY } from './recipes/record';
 
+// Events that come every year have the dates of the year in which the game is loaded.
+vi.hoisted(() => vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-12-28T12:00') }));
+
 let events: EventGameManager;
 let tasks: TaskGameManager;
 
@@ -64,7 +67,6 @@ function lookAt({ callbacks = [], reward = [], onPaid, cb }: WindowOptions = {})
 }
 
 beforeAll(async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
   for (const level of ['log', 'info', 'debug', 'warn', 'error'] as const)
     vi.spyOn(console, level).mockReturnValue();
   createStage();

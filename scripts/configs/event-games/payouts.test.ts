@@ -31,6 +31,9 @@ import type { PlaceReward } from './events/championship';
 import { swimDay } from './events/swimDay';
 import { DAY } from './recipes/record';
 
+// Events that come every year have the dates of the year in which the game is loaded.
+vi.hoisted(() => vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-12-28T12:00') }));
+
 type Prizes = readonly RewardRecord[];
 
 interface WindowOptions {
@@ -142,7 +145,6 @@ async function play(id: ActionId, options: WindowOptions = {}): Promise<void> {
 }
 
 beforeAll(async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'info').mockReturnValue();
   vi.spyOn(console, 'debug').mockReturnValue();
