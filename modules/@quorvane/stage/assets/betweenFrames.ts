@@ -1,8 +1,14 @@
+import { onReset } from '../frame';
+
 /** Milliseconds of work after which frames and touches have their turn. */
 const LONGEST = 6;
 
 let spent = 0;
 let pause: Promise<void> | null = null;
+onReset(() => {
+  spent = 0;
+  pause = null;
+});
 
 /** For what nobody waits for: together such pieces of work never hold up the game, however many are due at once. */
 export async function betweenFrames<T>(work: () => T): Promise<T> {

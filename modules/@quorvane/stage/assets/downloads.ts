@@ -1,3 +1,4 @@
+import { onReset } from '../frame';
 import { NotFoundError } from './BundleSource';
 import { isCodeGone } from './codeOnDemand';
 
@@ -29,21 +30,27 @@ export const downloads = {
   >,
 };
 
-const queues: Record<DownloadPreset, Queue> = {
+const noQueues = (): Record<DownloadPreset, Queue> => ({
   scene: emptyQueue(),
   bundle: emptyQueue(),
   default: emptyQueue(),
   preload: emptyQueue(),
-};
+});
+let queues = noQueues();
 let isCounting = false;
-let underWay = 0;
+
+/** Tasks under way, those that wait for their next try, and since when nothing has come at all. */
+const quiet = () => ({ underWay: 0, failing: 0, failingSince: 0 });
+let line = quiet();
+
+onReset(() => {
+  queues = noQueues();
+  isCounting = false;
+  line = quiet();
+});
 
 /** Something has been asked for and is neither here nor refused. */
-export const isDownloading = (): boolean => underWay > 0;
-
-/** Tasks that wait for their next try, and since when nothing has come at all. */
-let failing = 0;
-let failingSince = 0;
+export const isDownloading = (): boolean => line.underWay > 0;
 
 /** How often somebody who waits looks, in milliseconds. */
 const LOOK = 250;
@@ -51,7 +58,7 @@ const LOOK = 250;
 const LINE_PATIENCE = 4000;
 
 /** For a while now nothing that is wanted has come. */
-export const isLineLost = (): boolean => failing > 0 && Date.now() - failingSince >= LINE_PATIENCE;
+export const isLineLost = (): boolean => line.failing > 0 && Date.now() - line.failingSince >= LINE_PATIENCE;
 
 /** For what can be done without: ends with the work, or when the line is lost. */
 export async function untilLineLost(work: Promise<unknown>): Promise<void> {
@@ -82,25 +89,26 @@ export async function download<T>(task: () => Promise<T>, preset: DownloadPreset
 }
 
 async function persist<T>(task: () => Promise<T>): Promise<T> {
+  const counts = line;
   let hasFailed = false;
   try {
     for (let left = downloads.retries; ; left--) {
-      underWay++;
+      counts.underWay++;
       try {
         const result = await task();
-        failingSince = Date.now();
+        counts.failingSince = Date.now();
         return result;
       } catch (error) {
         if (left <= 0 || error instanceof NotFoundError || isCodeGone(error)) throw error;
-        if (!hasFailed && failing++ === 0) failingSince = Date.now();
+        if (!hasFailed && counts.failing++ === 0) counts.failingSince = Date.now();
         hasFailed = true;
       } finally {
-        underWay--;
+        counts.underWay--;
       }
       await new Promise((resolve) => setTimeout(resolve, downloads.retryInterval));
     }
   } finally {
-    if (hasFailed) failing--;
+    if (hasFailed) counts.failing--;
   }
 }
 

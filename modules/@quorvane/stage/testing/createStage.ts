@@ -1,4 +1,4 @@
-import { resetWorld } from '../frame';
+import { onReset, resetWorld } from '../frame';
 import type { Vec2 } from '../geometry';
 import { input } from '../input';
 import { Node } from '../nodes';
@@ -29,7 +29,12 @@ export interface TestStage {
   destroy(): void;
 }
 
-/** A fresh world with an empty scene, on a clock that the test drives. */
+let present: TestStage | null = null;
+onReset(() => {
+  present = null;
+});
+
+/** A fresh world with an empty scene, on a clock that the test drives until there is another one. */
 export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
   resetWorld();
   view.setFrame(width, height);
@@ -37,15 +42,20 @@ export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
   director.resize(width, height);
   const scene = new Scene('Test');
   director.runScene(scene);
-  return {
+  const run = (dt: number): void => {
+    // What a test has left running would play in the next one's world.
+    if (stage !== present) throw new Error('This stage is over');
+    director.advance(dt);
+  };
+  const stage: TestStage = {
     scene,
     canvas: scene.canvas,
     advance(seconds, frame) {
-      for (const dt of frames(seconds, frame)) director.advance(dt);
+      for (const dt of frames(seconds, frame)) run(dt);
     },
     async play(seconds, frame) {
       for (const dt of frames(seconds, frame)) {
-        director.advance(dt);
+        run(dt);
         await new Promise((resolve) => afterPromises(resolve));
       }
     },
@@ -53,6 +63,8 @@ export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
     tap: (place) => touch(place).release(),
     destroy: resetWorld,
   };
+  present = stage;
+  return stage;
 }
 
 /** At least one frame; the last one is shorter when the time doesn't divide evenly. */

@@ -4,6 +4,7 @@ import {
   globalEvents,
   type JsonAsset,
   loadAsset,
+  onReset,
   storage,
   system,
 } from '@quorvane/stage';
@@ -28,7 +29,7 @@ const ALIASES: Readonly<Record<string, string>> = { in: 'id', pt: 'pt-BR', zh: '
 export class LanguageHelper {
   private texts = new Map<string, Text>();
   private locale: string | null = null;
-  #inited = false;
+  private hasSpoken = false;
   private changing: Promise<void> = Promise.resolve();
   private font: Font | null = null;
   private bitmapFont: Font | null = null;
@@ -38,7 +39,7 @@ export class LanguageHelper {
 
   /** Some language has been loaded. */
   get inited(): boolean {
-    return this.#inited;
+    return this.hasSpoken;
   }
   get forcedDefaultLanguageLocale(): string | null {
     return this.settings.forced;
@@ -76,8 +77,8 @@ export class LanguageHelper {
     const previous = this.locale;
     this.locale = next;
     keep(next);
-    if (!this.#inited) {
-      this.#inited = true;
+    if (!this.hasSpoken) {
+      this.hasSpoken = true;
       globalEvents.emit(InterfaceEvents.LANGUAGES_READY);
     }
     globalEvents.emit(GameEvents.CHANGE_LANGUAGE, next, previous);
@@ -197,6 +198,7 @@ function keep(locale: string): void {
 }
 
 export const languageHelper = new LanguageHelper();
+onReset(() => Object.assign(languageHelper, new LanguageHelper()));
 
 declare module '#scripts/common/services' {
   interface Services {
