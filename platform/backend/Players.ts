@@ -30,6 +30,8 @@ const ANSWER = 200;
 
 /** Of one player, until he has chosen. A token must be able to name them all, and each is loaded whole. */
 const MAX_RECORDS = 5;
+/** That are loaded together, as two accounts may lead to so many. More would fill the memory of a small machine. */
+const MAX_LOADED = 2 * MAX_RECORDS;
 /** Of one record. Whoever clears his cookies brings a new device each time. */
 const MAX_ACCOUNTS = 1000;
 const TOO_MANY = codes.USER_VALIDATE_ERROR_CODE;
@@ -60,8 +62,9 @@ export class Players {
     return rows.map(playerFrom);
   }
 
-  /** Bytes that `load` will bring. The database unpacks them for it, but doesn't write them out. */
+  /** Bytes that `load` will bring, if it may. The database unpacks them for it, but doesn't write them out. */
   async weigh(accounts: readonly Account[]): Promise<number> {
+    if (new Set(await findIds(this.database, accounts)).size > MAX_LOADED) refuse(TOO_MANY);
     const [sum] = await this.database.query<{ bytes: number }>(
       `SELECT coalesce(sum(pg_column_size(record || '{}')), 0)::integer AS bytes
        FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS})`,

@@ -25,7 +25,7 @@ const databases = [
 const json = { 'content-type': 'application/json' };
 /** Bytes that board, shop and events come to in a long game. */
 const OTHERS = 130_000;
-/** It counts as the largest there may be. */
+/** It counts as a megabyte. */
 const ofUnknownLength = (text: string) => new Blob([text]).stream();
 
 describe.each(databases)('on the $name database', ({ url }) => {
@@ -286,6 +286,16 @@ describe.each(databases)('on the $name database', ({ url }) => {
     await players.create(newSignIn(), [tomorrow], { createdAt: 1 });
     await players.merge(signIn, id, [tomorrow, google]);
     expect(await stillKnown(tomorrow)).toEqual([1000, [id], [id]]);
+  });
+
+  test('nobody makes an answer of more records than a small machine can hold', async () => {
+    const accounts = ['device', 'google', 'apple'].map((type) => newAccount(type));
+    const players = new Players(backend.database);
+    for (const account of accounts)
+      for (const createdAt of [1, 2, 3, 4, 5]) await players.create(newSignIn(), [account], { createdAt });
+    const load = async (shown: Account[]) => (await somebody().post('v2/users/load', shown)).status;
+    expect(await load(accounts.slice(1))).toBe(200);
+    expect(await load(accounts)).toBe(400);
   });
 
   test('small questions fetch nothing large from the database', async () => {

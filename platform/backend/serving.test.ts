@@ -182,9 +182,9 @@ describe('a running backend', () => {
   });
 
   test('keeps no answers for those who leave them lying', async () => {
-    const accounts = Array.from({ length: 8 }, () => newAccount());
+    const accounts = [newAccount(), newAccount()];
     const players = new Players(backend.database);
-    const rooms = 'x'.repeat(1_000_000);
+    const rooms = 'x'.repeat(2_000_000);
     for (const account of accounts)
       for (const createdAt of [1, 2, 3, 4, 5])
         await players.create(newSignIn(), [account], { createdAt, rooms });
@@ -197,7 +197,7 @@ describe('a running backend', () => {
     // It is being sent.
     await once(forgotten, 'readable');
     const [ofRecords] = await Promise.all([readSlowly(call(load)), pause(3 * PATIENCE)]);
-    expect(ofRecords).toBeLessThan(8 * 5 * rooms.length);
+    expect(ofRecords).toBeLessThan(2 * 5 * rooms.length);
     // On a busy machine the backend itself may stop for so long that the line looks dead.
     await expect.poll(() => readSlowly(call(file))).toBeGreaterThan(LARGE);
     expect(await readSlowly(forgotten)).toBeLessThan(LARGE);
