@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { BackendRequester } from './BackendRequester';
 import { readToken, signToken } from './jsonWebToken';
-import { playerToken } from './playerToken';
+import { fetchAsPlayer, playerToken } from './playerToken';
 import { requester } from './requester';
 
 interface Seen {
@@ -74,6 +74,13 @@ test('requests show the token that the last answer brought', async () => {
   await client.post('users/a/delete', '');
   await requester.request('GET', requester.makeUrl('time'));
   expect(seen.map(({ headers }) => headers.authorization)).toEqual([undefined, 'Bearer t1', 'Bearer t1']);
+});
+
+test('a request has a limit also where nobody names one', async () => {
+  reply = { text: '{}' };
+  // Its time is over at once.
+  vi.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
+  await expect(fetchAsPlayer(config.backendUrl)).rejects.toThrow();
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { Fetch, type FetchOptions, type FetchResponse } from '@quorvane/corebits
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 
-/** Milliseconds. */
+/** Milliseconds, unless whoever asks has a limit of his own. */
 const TIMEOUT = 30_000;
 const UNAUTHORIZED = 401;
 
@@ -37,7 +37,7 @@ export async function fetchAsPlayer(url: string, options: FetchOptions = {}): Pr
 
 function send(url: string, options: FetchOptions): Promise<FetchResponse> {
   const headers = { ...options.headers, ...(token && { Authorization: `Bearer ${token}` }) };
-  return Fetch(url, { ...options, headers });
+  return Fetch(url, { timeout: TIMEOUT, ...options, headers });
 }
 
 /** Requests that are refused together wait for the same answer. */
@@ -56,7 +56,6 @@ async function askForToken(): Promise<boolean> {
     method: 'POST',
     headers: { 'Content-Type': 'application/json; charset=utf-8' },
     body: JSON.stringify(accounts.map(({ type, userId, payload, ref }) => ({ type, userId, payload, ref }))),
-    timeout: TIMEOUT,
   });
   if (reply.status !== 200) return false;
   playerToken.takeFrom(await reply.json());

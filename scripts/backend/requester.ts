@@ -32,8 +32,6 @@ interface Reply {
   message?: string;
 }
 
-/** Milliseconds. */
-const TIMEOUT = 30_000;
 /** As callers know it from a request that has ended. */
 const DONE = 4;
 
@@ -80,7 +78,6 @@ export const requester = {
       method: method.toUpperCase(),
       headers: isJson ? { 'Content-Type': 'application/json; charset=utf-8' } : {},
       body: (isJson ? await wrap(body, jwt) : body) || undefined,
-      timeout: TIMEOUT,
     });
     const reply = isJson ? parse(text) : null;
     if (status !== 200 || reply?.conflict) {
