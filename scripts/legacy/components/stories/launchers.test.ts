@@ -39,11 +39,12 @@ test('a party goes on when Doravi has cheered, and lasts until the interface is 
   vi.spyOn(rudur, 'animateCustom').mockImplementation((name, ...rest) => {
     if (name !== 'idleAction') animate(name, ...rest);
   });
-  const end = vi.fn(() => expect(game.hud.isShown).toBe(true));
-  game.listen('officeParty:endFun', end);
+  game.hud.seconds = 0.2;
+  const seen: boolean[] = [];
+  game.listen('officeParty:endFun', () => seen.push(game.hud.isShown));
   void launchers.launchOfficePartyFunTimeTask();
   await game.play(5);
-  expect([game.told.at(-1), end.mock.calls.length]).toEqual(['dialog_party_dance', 1]);
+  expect([game.told.at(-1), seen]).toEqual(['dialog_party_dance', [true]]);
 });
 
 test('the task that ends her fright is saved with a Doravi who can move again', async () => {

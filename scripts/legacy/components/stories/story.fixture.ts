@@ -7,6 +7,7 @@ import type { HideRequest } from '../interface/HudRequest';
 import type { RoomKey } from '../room-scene/currentRoom';
 import { done, openRoom } from '../room-scene/room.fixture';
 import type { RoomState, SavedData } from '../saved-data/SavedData';
+import { wait } from './cues';
 import { tutorialMetaHelper } from './tutorialMetaHelper';
 
 export const allTasksOf = (key: RoomKey) =>
@@ -58,7 +59,8 @@ const LONG_DIALOG = 20;
 export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, player: SavedData = {}) {
   const game = await openRoom(key, state, player);
   const told: string[] = [];
-  const hud = { isShown: true };
+  /** Comes back in so many seconds. */
+  const hud = { isShown: true, seconds: 0 };
   const listener = { isListening: true };
   game.services['tutorialMetaHelper'] = tutorialMetaHelper;
   game.services['EventGameManager'] = { getEventByName: () => null };
@@ -67,7 +69,8 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
     hud.isShown = false;
     onEnd?.();
   });
-  game.listen('interface:show', ({ onEnd }: HideRequest) => {
+  game.listen('interface:show', async ({ onEnd }: HideRequest) => {
+    if (hud.seconds > 0) await wait(hud.seconds);
     hud.isShown = true;
     onEnd?.();
   });

@@ -131,10 +131,10 @@ test('who cuts the ribbon is back when her picture at the ribbon has gone', () =
   stage.canvas.addChild(ribbons);
   const junkyard = make(JunkyardSceneMetaComponent, { _ribbonsNode: ribbons });
   enter(junkyard);
-  const comeBack = vi.fn(() => expect(scissors.active).toBe(false));
-  junkyard.cutRibbon(comeBack);
+  const seen: boolean[] = [];
+  junkyard.cutRibbon(() => seen.push(scissors.active));
   stage.advance(2);
-  expect(comeBack).toHaveBeenCalledOnce();
+  expect(seen).toEqual([false]);
 });
 
 test('once Doravi stands outside the danger zone the story goes on, a single time', async () => {
