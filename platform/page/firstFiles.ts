@@ -40,6 +40,7 @@ export const styleLast: Plugin = {
   },
 };
 
+/** Groups of `vite.config.ts`. The file of each room is called `content`, too. */
 const first = ['pixi', 'pageAndStage', 'tables', 'content', 'game'];
 
 /** Browsers compile these as they come in, and not function by function while the player waits. */

@@ -26,6 +26,7 @@ function telling<Result>(look: () => Result): () => Result {
     isTold = true;
     const text =
       seen instanceof Error ? String(seen) : inspect(seen, { breakLength: Number.POSITIVE_INFINITY });
+    // `test.mjs` knows this line by its words, and passes it on at once.
     process.stderr.write(`"${currentTestName}" still waits ${place}. It sees: ${text.slice(0, 500)}\n`);
   };
   return () => {

@@ -4,8 +4,8 @@ import type { EventName } from '#scripts/configs/event-games/EventNames';
 export const eventGuests = ['Ravadu', 'Annette', 'Emily', 'Surfer'] as const;
 
 /**
- * What they wear for each event that orders bring something for. The cash dash isn't here: its points come with every
- * order, every week, and no card shows them.
+ * What they wear for events that orders bring something for. Albums of cards aren't here, nor the cash dash: its points
+ * come with every order, every week, and no card shows them.
  */
 export const guestCostumes = {
   officeParty: 'party',

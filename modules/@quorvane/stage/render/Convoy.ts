@@ -43,8 +43,8 @@ export class Convoy {
     const { a, b, c, d, tx, ty } = matrix;
     const { corners, rows, damages } = this;
     // Where much moves, most convoys find all marked already.
-    const isNoted = damages.some(({ isWhole }) => !isWhole);
-    if (isNoted) {
+    const takesNotes = damages.some(({ isWhole }) => !isWhole);
+    if (takesNotes) {
       this.noteSeen();
       if (damages[0].isSlight) damages[0].isSlight = this.isNear(matrix);
     }
@@ -60,7 +60,7 @@ export class Convoy {
       }
       batcher.dirty = true;
     }
-    if (isNoted) this.noteSeen();
+    if (takesNotes) this.noteSeen();
   }
 
   /** Whether it hardly moves to there. */

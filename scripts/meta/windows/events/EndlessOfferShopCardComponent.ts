@@ -55,7 +55,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   _arrow: Node | null = null;
   _greenCheckmark: Skeleton | null = null;
   _receivedLabel: Label | null = null;
-  /** By what it was told last, which it shows when it has moved. */
+  /** As its latest content has it, also before the card has moved and shows that. */
   hasArrow = false;
   @Inject('AnimationManager') private readonly _animationManager!: AnimationManager;
   private _isFirstCard = false;
