@@ -86,23 +86,32 @@ export async function untilSceneIsFree(): Promise<void> {
 }
 
 /**
- * Ends when the player has taken what the window offers. When he closes it, or it was refused, `onTaken` is not
+ * Ends when the player has taken what the window offers. When it has gone without that, or was refused, `onTaken` is not
  * called, and what is due stays due.
  */
 export function untilTaken(
   show: (options: { callbacks: readonly object[]; cb: () => void }) => Promise<unknown>,
   onTaken: () => void = () => {},
 ): Promise<void> {
-  return new Promise((resolve, reject) => {
-    let isTaken = false;
-    const cb = (): void => {
-      if (isTaken) return;
-      isTaken = true;
-      onTaken();
-      resolve();
-    };
-    untilWindow(WindowComponent.EVENT_CLOSE, (options) => show({ ...options, cb })).then(resolve, reject);
-  });
+  return whileSceneLasts(
+    new Promise<void>((resolve, reject) => {
+      const cb = once(() => {
+        onTaken();
+        resolve();
+      });
+      let shown: WindowComponent | undefined;
+      const see = (window: WindowComponent): void => {
+        shown = window;
+      };
+      // By "back" the player only asks it to close, and a gift stays.
+      untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
+        show({ callbacks: [...callbacks, { event: WindowComponent.EVENT_SHOW, callback: see }], cb }),
+      )
+        // Some call `cb` long after they have gone: the player may take a photo first.
+        .then(() => shown?.events.settled())
+        .then(resolve, reject);
+    }),
+  );
 }
 
 /**

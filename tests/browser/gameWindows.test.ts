@@ -66,6 +66,28 @@ test.each([
   expect(open.errors).toEqual([]);
 });
 
+/** They wait for an answer. */
+const questions: readonly Action[] = [
+  ...(['SHOW_NEW_LEVEL_WINDOW', 'SHOW_ROOM_PROGRESS_WINDOW', 'SHOW_AUTH_REWARDS_WINDOW'] as const),
+  ...(['SHOW_TERMS_WINDOW', 'SHOW_USER_DATA_SELECTION_WINDOW', 'SHOW_MANY_TABS_WINDOW'] as const),
+  'window:showTechIssues',
+];
+
+test('gifts and questions don’t go by the key', async () => {
+  await visit(questions[0]!);
+  for (const action of questions) {
+    await open.page.evaluate(async (key) => {
+      // Some let the game stand still.
+      await window.gameWindows.open('PAUSE_DIRECTOR', { pause: false });
+      await window.gameWindows.open('CLOSE_ALL_WINDOWS');
+      await window.gameWindows.open(key);
+      await window.gameWindows.back();
+    }, action);
+    expect(await windows(), action).toHaveLength(1);
+  }
+  expect(open.errors).toEqual([]);
+});
+
 test('an item is sold once, whatever the finger does', async () => {
   await visit('SHOW_CONFIRM_ITEM_SALE_WINDOW');
   await shoot('SHOW_CONFIRM_ITEM_SALE_WINDOW');

@@ -1,4 +1,5 @@
-import { EventEmitter } from '@quorvane/corebits';
+import { EventEmitter, type EventKey } from '@quorvane/corebits';
+import { WindowComponent } from '@quorvane/playrig';
 import { Component, component, errorHook, globalEvents, globals, make } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -32,12 +33,22 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-type LevelWindow = (options: { rewardLevel: number; onPaid: () => void; cb: () => void }) => void;
+interface LevelOptions {
+  rewardLevel: number;
+  onPaid: () => void;
+  cb: () => void;
+  callbacks: readonly { event: EventKey; callback: () => void }[];
+}
+type LevelWindow = (options: LevelOptions) => void;
+
+const tell = ({ callbacks }: LevelOptions, event: EventKey): void => {
+  for (const one of callbacks) if (one.event === event) one.callback();
+};
 
 async function enterScene(stored: SavedData = {}, isComplete = true) {
   const mergeGames = { main: { tutorial: { isComplete } } };
   const player = await openPlayer({ resources: { 4: 1 }, mergeGames, ...stored } as unknown as SavedData);
-  const windows = { open: null as object | null, level: (() => {}) as LevelWindow };
+  const windows = { level: (() => {}) as LevelWindow };
   const events = ['xmas', 'easter', 'halloween'].map((eventName) => ({
     eventName,
     config: { showEventOfferWindowAction: 'show' },
@@ -54,9 +65,8 @@ async function enterScene(stored: SavedData = {}, isComplete = true) {
     EventGameManager: eventGameManager,
     TaskGameManager: Object.assign(new EventEmitter(), { check: note('tasks') }),
     PaymentHelper: { purchasesSyncInProcess: false, consumeSyncedPurchases: note('purchases') },
-    WindowManager: { getCurrentWindow: () => windows.open },
     ActionManager: {
-      async run(key: string, options: { eventName?: string } & Parameters<LevelWindow>[0]) {
+      async run(key: string, options: { eventName?: string } & LevelOptions) {
         log.push([key, options?.eventName ?? options?.rewardLevel].filter(Boolean).join(' '));
         if (key === 'showNewLevelWindow') windows.level(options);
       },
@@ -159,12 +169,26 @@ test('levels are paid one by one; a refused window is shown again', async () => 
   ]);
 });
 
+test('the board goes on when the window of a level has gone without its reward', async () => {
+  const { windows, play } = await enterScene({ resources: { 4: 2 } });
+  let goAway = (): void => {};
+  windows.level = (options) => {
+    tell(options, WindowComponent.EVENT_SHOW);
+    goAway = () => tell(options, WindowComponent.EVENT_DESTROY);
+  };
+  await play(1.5);
+  expect(log.at(-1)).toBe('showNewLevelWindow 2');
+  goAway();
+  await play();
+  expect(log.at(-1)).toBe('board may go on');
+});
+
 test('leaving in the middle locks nothing', async () => {
   const { windows, play } = await enterScene({ resources: { 4: 2 } });
   let take = (): void => {};
-  windows.level = ({ cb }) => {
-    windows.open = {};
-    take = cb;
+  windows.level = (options) => {
+    tell(options, WindowComponent.EVENT_SHOW);
+    take = options.cb;
   };
   await play(1.5);
   log = [];

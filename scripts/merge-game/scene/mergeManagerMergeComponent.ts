@@ -1,5 +1,5 @@
 import { Inject } from '@quorvane/corebits';
-import type { ActionId, ActionManager, WindowManager } from '@quorvane/playrig';
+import type { ActionId, ActionManager } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
 import { TutorialComponent } from '@quorvane/tesselix/engine';
 import { findShop } from '#scripts/common/findShop';
@@ -11,6 +11,7 @@ import { GameEvents } from '../../common/GameEvents';
 import { GameFlags } from '../../common/GameFlags';
 import { InterfaceEvents } from '../../common/InterfaceEvents';
 import { service } from '../../common/services';
+import { untilTaken } from '../../common/waits';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { relayNotices } from '../../meta/modules/events/relayNotices';
@@ -40,7 +41,6 @@ export class mergeManagerMergeComponent extends Component {
   @Inject('MergeGameManager') private readonly _mergeGameManager!: Pick<MergeGameManager, 'getCurrentGame'>;
   @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
   @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
-  @Inject('WindowManager') private readonly _windowManager!: Pick<WindowManager, 'getCurrentWindow'>;
   private _shopManager: shopManagerComponent | null = null;
   private _isGone = false;
   /** Touches are blocked by this component, and by nobody else here. */
@@ -191,7 +191,7 @@ export class mergeManagerMergeComponent extends Component {
     }
   }
 
-  /** Ends when the player has taken the reward. False when the window was refused: the level stays unpaid. */
+  /** Ends when the player has taken the reward. False when its window was refused or went without: it stays unpaid. */
   private async _showLevel(rewardLevel: number): Promise<boolean> {
     let isPaid = false;
     const onPaid = (): void => {
@@ -200,12 +200,14 @@ export class mergeManagerMergeComponent extends Component {
     };
     this._setBlocked(false);
     try {
-      await new Promise<void>((resolve, reject) => {
-        const cb = (): void => resolve();
-        this._actionManager
-          .run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel, ...opensDuring.levelUp, onPaid, cb })
-          .then(() => this._windowManager.getCurrentWindow() ?? resolve(), reject);
-      });
+      await untilTaken((waiting) =>
+        this._actionManager.run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, {
+          rewardLevel,
+          ...opensDuring.levelUp,
+          onPaid,
+          ...waiting,
+        }),
+      );
     } finally {
       this._setBlocked(true);
     }

@@ -28,6 +28,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { ViralModule } from '#scripts/meta/modules/social/ViralModule';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import {
   createEvents,
   eventRecords,
@@ -256,6 +257,8 @@ const report = {
       .create<{ run(key: string, options?: object): Promise<void> }>('ActionManager')
       .run(id, { ...requests[id], ...options });
   },
+  /** As by the key. */
+  back: () => di.create<WindowsHelper>('WindowsHelper').closeCurrentWindow(),
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   drawn: picturesShown,

@@ -1,4 +1,4 @@
-import { EventEmitter } from '@quorvane/corebits';
+import { EventEmitter, type EventKey } from '@quorvane/corebits';
 import { WindowComponent, type WindowManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
@@ -127,46 +127,69 @@ test('the status bar is found though it is hidden, and shows before it speaks', 
 });
 
 describe('waiting for a window', () => {
-  type Callbacks = { event: number; callback: () => void }[];
-  /** What the window's action was given. */
-  let window: { callbacks: Callbacks; cb: () => void };
-  const tell = (event: number): void => {
-    for (const one of window.callbacks) if (one.event === event) one.callback();
-  };
+  interface Options {
+    callbacks: readonly { event: EventKey; callback: (window: WindowComponent) => void }[];
+    cb: () => void;
+  }
+  let gift: WindowComponent;
+  /** Says that the player has taken what is in it. */
+  let cb: () => void;
   const taken = vi.fn();
-  const state = { isOver: false };
-  const offer = (isRefused = false): void => {
+  let isOver: boolean;
+  const offer = (isRefused = false): Promise<void> => {
     taken.mockClear();
-    state.isOver = false;
+    isOver = false;
+    gift = new WindowComponent();
     const show = async (options: object): Promise<void> => {
-      window = options as typeof window;
-      if (!isRefused) tell(WindowComponent.EVENT_SHOW);
+      const { callbacks, ...others } = options as Options;
+      for (const { event, callback } of callbacks) gift.events.on(event, () => callback(gift));
+      cb = others.cb;
+      if (!isRefused) await gift.events.emit(WindowComponent.EVENT_SHOW);
     };
     untilTaken(show, taken).then(() => {
-      state.isOver = true;
+      isOver = true;
     });
+    return kit.stage.play(0.1);
   };
 
-  test('goes on when the player has taken the reward, once', async () => {
-    offer();
+  test('goes on when the player has taken the reward, once, and not when he wants to go "back"', async () => {
+    await offer();
+    await gift.events.emit(WindowComponent.EVENT_CLOSE);
     await kit.stage.play(0.1);
-    expect(state.isOver).toBe(false);
-    window.cb();
-    window.cb();
+    expect(isOver).toBe(false);
+    cb();
+    cb();
     await kit.stage.play(0.1);
-    expect([state.isOver, taken.mock.calls.length]).toEqual([true, 1]);
+    expect([isOver, taken.mock.calls.length]).toEqual([true, 1]);
   });
 
-  test.each<[string, boolean, () => void]>([
+  test('hears of the taking, though the window has gone and a photo comes first', async () => {
+    await offer();
+    let photograph = (): void => {};
+    gift.events.on('share', async () => {
+      await gift.events.emit(WindowComponent.EVENT_DESTROY);
+      await new Promise<void>((resolve) => {
+        photograph = resolve;
+      });
+      cb();
+    });
+    void gift.events.emit('share');
+    await kit.stage.play(0.1);
+    expect(isOver).toBe(false);
+    photograph();
+    await kit.stage.play(0.1);
+    expect([isOver, taken.mock.calls.length]).toEqual([true, 1]);
+  });
+
+  test.each<[string, boolean, () => unknown]>([
     ['was refused', true, () => {}],
-    ['was closed', false, () => tell(WindowComponent.EVENT_CLOSE)],
+    ['has gone', false, () => gift.events.emit(WindowComponent.EVENT_DESTROY)],
     ['has gone with its scene', false, () => kit.stage.scene.destroy()],
   ])('goes on without the reward when it %s', async (_name, isRefused, end) => {
-    offer(isRefused);
-    await kit.stage.play(0.1);
+    await offer(isRefused);
     end();
     await kit.stage.play(0.1);
-    expect([state.isOver, taken.mock.calls.length]).toEqual([true, 0]);
+    expect([isOver, taken.mock.calls.length]).toEqual([true, 0]);
   });
 
   test('an action that can not be built fails the wait', async () => {

@@ -92,6 +92,8 @@ export const ConsentActionsConfig = {
     ShowTermsWindowAction,
     windowAction({
       window: WINDOWS.TERMS_WINDOW,
+      // Nobody goes on by "back" without having accepted them.
+      handleEventClose: false,
       // The room's own checks ask for it.
       ...opensDuring.roomReward,
       caller: caller([

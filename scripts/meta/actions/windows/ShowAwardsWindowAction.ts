@@ -80,12 +80,10 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     for (const event of [EVENT_GIVE_REWARD, EVENT_SHARE]) window.events.remove(event);
     try {
       await this._giveReward(this.rewards, this._layout?.getRewardNodes() ?? []);
-    } catch (error) {
-      // The player isn't held here, and whoever waits learns that the window is gone without its reward.
-      await window.emitEventClose();
-      throw error;
+    } finally {
+      // What can't be paid stays due, and the player isn't held here.
+      await this.closeWindow(window);
     }
-    await this.closeWindow(window);
     await this.restoreMusic();
   }
 
@@ -118,9 +116,12 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
 
   private async share(window: WindowComponent): Promise<void> {
     await this._collectReward(window);
-    await this.caller?.run(ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE, opensDuring.roomReward);
-    await this.caller?.run(ShowAwardsWindowAction.CALLER_WAIT_WINDOW);
-    this.awards.cb?.();
+    try {
+      await this.caller?.run(ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE, opensDuring.roomReward);
+      await this.caller?.run(ShowAwardsWindowAction.CALLER_WAIT_WINDOW);
+    } finally {
+      this.awards.cb?.();
+    }
   }
 
   /** The level that is shown. */

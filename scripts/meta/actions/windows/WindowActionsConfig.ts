@@ -46,12 +46,16 @@ const awardsCaller = caller([
   [ShowAwardsWindowAction.CALLER_WAIT_WINDOW, ACTIONS.WAIT_CLOSE_WINDOWS],
 ]);
 
+/** "Back" is no answer. */
+const untilAnswered = { handleEventClose: false };
+
 /** Celebrates and pays. */
 export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsWindowAction> = {}) =>
   windowAction<OptionsOf<typeof ShowAuthAwardsWindowAction>>({
     window,
     ...game,
     caller: awardsCaller,
+    ...untilAnswered,
     ...options,
   });
 
@@ -226,6 +230,7 @@ export const WindowActionsConfig = {
     ShowUserDataSelectionWindowAction,
     windowAction({
       window: WINDOWS.USER_DATA_SELECTION,
+      ...untilAnswered,
       caller: caller([
         [ShowUserDataSelectionWindowAction.CALLER_SELECT_USER_DATA, windowFollowUps.KEEP_USER_DATA],
         [ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP, windowFollowUps.MOVE_NODE_TO_TOP],
@@ -236,6 +241,7 @@ export const WindowActionsConfig = {
     ShowManyTabsWindowAction,
     windowAction({
       window: WINDOWS.MANY_TABS,
+      ...untilAnswered,
       caller: caller([
         [ShowManyTabsWindowAction.CALLER_PAUSE, ACTIONS.PAUSE_DIRECTOR, { pause: true }],
         [ShowManyTabsWindowAction.CALLER_RESTART, ACTIONS.RESTART_GAME],
@@ -246,6 +252,7 @@ export const WindowActionsConfig = {
     ShowTechIssuesWindowAction,
     windowAction({
       window: WINDOWS.TECH_ISSUES,
+      ...untilAnswered,
       userStorage,
       caller: caller([[ShowTechIssuesWindowAction.CALLER_PAUSE, ACTIONS.PAUSE_DIRECTOR, { pause: true }]]),
     }),

@@ -75,6 +75,13 @@ test('whichever button is first, the reward is paid once and the window goes', a
   ]);
 });
 
+test('the reward is taken, whatever becomes of the photo', async () => {
+  screen.plays['photo'] = () => Promise.reject(new Error('No camera'));
+  void say(await celebrate(), 'share');
+  await screen.stage.play(1);
+  expect(screen.ran).toEqual(['music', 'pay', 'music', 'photo', 'done']);
+});
+
 test.each([
   ['a level', { rewardLevel: 5 }, config.general.experienceLevels[4].reward],
   ['the present level', {}, config.general.experienceLevels[4].reward],

@@ -11,6 +11,8 @@ class Failure {
  */
 export class SteadyEmitter extends EventEmitter {
   private readonly guards = new WeakMap<AnyFunction, AnyFunction>();
+  /** Emissions that somebody is still at work on. */
+  private readonly underWay = new Set<Promise<unknown>>();
 
   override on<A extends unknown[]>(
     key: EventKey,
@@ -26,9 +28,17 @@ export class SteadyEmitter extends EventEmitter {
   }
 
   override async emit(key: EventKey, ...args: unknown[]): Promise<unknown[]> {
-    const results = await super.emit(key, ...args);
+    const emission = super.emit(key, ...args);
+    this.underWay.add(emission);
+    const results = await emission;
+    this.underWay.delete(emission);
     failWithFirst(results.filter((result) => result instanceof Failure).map(({ error }) => error));
     return results;
+  }
+
+  /** Completes when everybody is done with what was emitted before, whatever came of it. */
+  async settled(): Promise<void> {
+    await Promise.all(this.underWay);
   }
 
   /** The same one each time, so that a listener can be taken back. */

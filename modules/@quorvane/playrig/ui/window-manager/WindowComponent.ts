@@ -1,4 +1,4 @@
-import type { EventEmitter, PlainRecord } from '@quorvane/corebits';
+import type { PlainRecord } from '@quorvane/corebits';
 import {
   type AbstractComponentClass,
   Component,
@@ -63,7 +63,7 @@ export class WindowComponent extends Component {
   get isShowed(): boolean {
     return this.#showed;
   }
-  get events(): EventEmitter {
+  get events(): SteadyEmitter {
     return this.#events;
   }
 

@@ -55,7 +55,7 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
       scaleFactor: scaleFactor || 2.6,
       speedFactor: speedFactor || 0.8,
     };
-    await payFrom(window, {
+    await payFrom({
       pay: (mark) => this.caller?.run(BoostersReceiveWindowAction.CALLER_REWARD, { ...options, ...mark }),
       onPaid,
       close: () => this.closeWindow(window),

@@ -84,7 +84,7 @@ export class CompletionWindowAction extends BaseWindowAction {
       scaleFactor: scaleFactor || 2.6,
       speedFactor: speedFactor || 0.8,
     };
-    await payFrom(window, {
+    await payFrom({
       pay: (mark) => this.caller?.run(CompletionWindowAction.CALLER_REWARD, { ...options, ...mark }),
       onPaid,
       close: () => this.closeWindow(window),

@@ -32,7 +32,7 @@ export class IntroWindowAction extends EventWindowAction {
     const reward = withIcons(rewards, layout?.rewardsSetComponent?.getRewardNodes() ?? []);
     window.events.once(IntroLayoutComponent.EVENT_START, () =>
       withoutTouches(async () => {
-        await payFrom(window, {
+        await payFrom({
           pay: (mark) =>
             this.caller?.run(IntroWindowAction.GIVE_REWARD, {
               reward,

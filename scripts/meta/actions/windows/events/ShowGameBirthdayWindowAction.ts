@@ -42,7 +42,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
     const reward = withIcons(rewards, nodes);
     const slot = ShowGameBirthdayWindowAction.CALLER_RECEIVE;
     await withoutTouches(async () => {
-      await payFrom(window, {
+      await payFrom({
         pay: (mark) =>
           this.caller?.run(slot, { reward, rewardSource, scaleFactor: 1, speedFactor: 0.8, ...mark }),
         onPaid,

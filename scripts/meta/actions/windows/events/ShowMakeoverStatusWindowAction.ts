@@ -66,7 +66,7 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
           [{ type: resourcesEnum.crystal, amount }],
           [layout?.getRewardNode() ?? null],
         );
-        await payFrom(window, {
+        await payFrom({
           pay: (mark) =>
             this.caller?.run(ShowMakeoverStatusWindowAction.CALLER_REWARD, {
               reward,

@@ -1,4 +1,3 @@
-import type { WindowComponent } from '@quorvane/playrig';
 import { type Node, reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
@@ -28,11 +27,8 @@ interface Payment {
   close(): Promise<void>;
 }
 
-/**
- * Ends when the rewards are the player's. What can't be paid stays due: the window goes, and whoever waits for it hears
- * that it was closed.
- */
-export async function payFrom(window: WindowComponent, { pay, onPaid, close }: Payment): Promise<void> {
+/** Ends when the rewards are the player's. What can't be paid stays due, and the window goes. */
+export async function payFrom({ pay, onPaid, close }: Payment): Promise<void> {
   let isPaid = false;
   const note = async (): Promise<void> => {
     await onPaid?.();
@@ -42,7 +38,6 @@ export async function payFrom(window: WindowComponent, { pay, onPaid, close }: P
     await pay({ onPaid: note });
   } catch (error) {
     if (!isPaid) {
-      await window.emitEventClose();
       await close();
       throw error;
     }
