@@ -140,14 +140,19 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     if (this.node.active && !wasShown) joinInterface();
   }
 
-  /** Whether there is some. When it has run out, the scene looks what comes next. */
+  /** Whether there is some. */
   protected showTime(milliseconds: number | false | null | undefined): boolean {
     const isShown = showCountdown({ node: this.timer?.node ?? null, label: this.timer, milliseconds });
     if (this.timerBg) this.timerBg.active = isShown;
-    const wasCounting = this.#isCounting;
-    this.#isCounting = isShown;
-    if (!isShown && wasCounting) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    this.noteTime(isShown);
     return isShown;
+  }
+
+  /** When it has run out, the scene looks what comes next. */
+  protected noteTime(isLeft: boolean): void {
+    const wasCounting = this.#isCounting;
+    this.#isCounting = isLeft;
+    if (!isLeft && wasCounting) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   }
 
   protected runAlone(action: ActionId, options?: object): Promise<void> {

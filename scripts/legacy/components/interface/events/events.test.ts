@@ -399,11 +399,13 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   globalEvents.emit('game:levelUp');
   // When its time has come, the room is asked to begin it, once.
   const asked = vi.fn();
+  const hidden = vi.fn();
   globalEvents.on('roomManager:updateState', asked);
+  Object.assign(part.timer!, { onDisable: hidden });
   start = new Date(Date.now());
   part.updateState();
   part.updateState();
-  expect(asked).toHaveBeenCalledOnce();
+  expect([asked.mock.calls.length, hidden.mock.calls.length]).toEqual([1, 0]);
   expect(seen()).toBe('button, comingSoon 0s');
   party.isActive = true;
   globalEvents.emit('eventGameManager:endGameEvent');

@@ -48,9 +48,9 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
     }
     // When it has run out, the scene is asked to begin the event. Until then no clock can say when.
     const left = Math.max(0, (nextStartOf(event) ?? 0) - Date.now());
-    this.showTime(Math.round(left / 1000) > 0 && left);
     setShown(true, this.timer?.node, this.timerBg);
     this.timer?.setString('comingSoon', [countdownText(left)]);
+    this.noteTime(Math.round(left / 1000) > 0);
   }
 
   override async onClick(): Promise<void> {
