@@ -2,6 +2,7 @@ import type { CollectionEventGame } from '#scripts/card-collection/CollectionEve
 import { service } from '#scripts/common/services';
 import { CollectionGameActions } from '#scripts/configs/card-collection/CollectionGameActions';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { allowTaps } from '#scripts/meta/windows/collection/CollectionGameCardLayoutComponent';
 import { HMWindowLayoutComponent } from '#scripts/window-manager/HMWindowLayoutComponent';
 import { isTargetThere, leadTo } from '../lead';
 import type { Beat } from '../Story';
@@ -12,6 +13,12 @@ const album = () =>
 
 const firstPage = { id: 3002, find: () => album()?.getHolder('collections').children[0] };
 const newBeginning = { id: 1000, find: () => album()?.getHolder('moreRewards').children[0] };
+
+/** The lesson opens it. It opens by itself again when the album comes back from under it. */
+const holdFirstPage = (): void => {
+  const page = firstPage.find();
+  if (page) allowTaps(page, false);
+};
 
 /** By which the season's button in the room is known. */
 const iconOf = (eventName: string): number => (eventName === EventNames.WINTER_2025_COLLECTION ? 3011 : 3001);
@@ -42,6 +49,7 @@ export const collectionLessons = {
       }),
       openWindow(config.openEventRoomAction, { eventGame }),
       say('collectionGameTutorial_part_2'),
+      holdFirstPage,
       sayAt('collectionGameTutorial_part_3', firstPage),
       openWindow(cardsWindowOf(eventName), { eventGame, collectionId: '1' }),
       say('collectionGameTutorial_part_4'),

@@ -1,4 +1,4 @@
-import { make, node } from '@quorvane/stage';
+import { Button, make, node } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
 import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
@@ -72,6 +72,22 @@ test.each([
   void tutorialMetaHelper.launchCollectionTutorialChain('season', onEnd);
   await game.play(20);
   expect([game.told, onEnd.mock.calls.length]).toEqual([expected, 1]);
+});
+
+test('the page of the album that the lesson opens does not open by itself, too', async () => {
+  const page = node({ width: 90, height: 90, components: [make(Button)] });
+  const icon = node({ components: [make(tutorialTargetMetaComponent, { ids: [3001] })] });
+  game.stage.canvas.addChild(icon);
+  game.stage.canvas.addChild(page);
+  const album = { getLayout: () => ({ getHolder: () => ({ children: [page] }) }) };
+  game.services['WindowsHelper'] = { getCurrentWindow: () => album, isWindowOpened: () => true };
+  const opened = vi.fn();
+  page.on('click', opened);
+  game.stage.tap(page);
+  void tutorialMetaHelper.launchCollectionTutorialChain('season');
+  await game.play(20);
+  game.stage.tap(page);
+  expect([game.told.length, opened.mock.calls.length]).toEqual([4, 1]);
 });
 
 test('an open window keeps the interface away until it is closed', async () => {
