@@ -26,14 +26,18 @@ test.each([
   expect(hand.faults).toEqual([]);
 });
 
-test('who can’t pay for another slot hears what is missing', async () => {
+test('who can’t pay for another slot hears once what is missing, however quickly he taps', async () => {
   hand = await openHand('?screen=merge');
   await hand.run(3);
   await hand.change((record) => {
     (record.resources as Record<number, number>)[resourcesEnum.crystal] = 1;
   });
   await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
-  await opens(hand, '40', 'noRuby');
+  const price = (await hand.find('40'))!;
+  await hand.tap(price);
+  await opens(hand, price, 'noRuby');
+  const count = () => window.hand!.service('WindowManager').getWindowCount();
+  expect(await hand.page.evaluate(count)).toBe(2);
   expect(hand.faults).toEqual([]);
 });
 

@@ -35,5 +35,10 @@ test('among the trophies the player sees how he stands, and his pass before all 
   await hand.waitFor('game.placeOf("championshipBadge")');
   await settle(hand);
   await opens(hand, 'championshipBadge', 'championshipLeaderboard');
+  // Two quick taps open the rules once.
+  const info = (await hand.find('content/info'))!;
+  await hand.tap(info);
+  await opens(hand, info, 'championshipInfo');
+  await opens(hand, 'window/close', 'championshipLeaderboard');
   expect(hand.faults).toEqual([]);
 });

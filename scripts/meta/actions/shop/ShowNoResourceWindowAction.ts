@@ -11,7 +11,7 @@ interface Options extends ActionOptions {
   ignoreBlockingGameFlags?: readonly GameFlag[];
 }
 
-/** Until the window has come, the price behind it still takes taps. */
+/** A price takes taps until the window is there. */
 const tellOnce = onePress((show: () => Promise<void>) => whileSceneLasts(show()));
 
 /** The player is short of something. The slots are the resources, each with the window that helps. */

@@ -1,7 +1,9 @@
 import {
   type ActionManager,
+  type BackdropManager,
   WindowAction,
   type WindowActionOptions,
+  type WindowComponent,
   type WindowTable,
 } from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
@@ -16,7 +18,7 @@ export interface LazyLoadWindowActionOptions extends WindowActionOptions {
     'isWindowLoaded' | 'isWindowWithTransparentBackdrop' | 'loadWindow' | 'waitLoadingWindows'
   >;
   actionManager: Pick<ActionManager, 'run'>;
-  backdropManager: LoadingCoverOptions['backdropManager'];
+  backdropManager: LoadingCoverOptions['backdropManager'] & Pick<BackdropManager, 'detachInput'>;
   backdropLoaderComponentResolver?: { resolve(): LoadingCoverOptions['loader'] } | null;
   animations?: Partial<LoadingCoverTimes>;
   /** Writes to the console how far it is. */
@@ -56,6 +58,13 @@ export class LazyLoadWindowAction extends WindowAction {
       throw error;
     }
     this.note('Window opened', key);
+  }
+
+  /** What it covers still fades, and takes no more taps: a second one would open a second window. */
+  override openWindow(window: WindowComponent): Promise<void> {
+    const covered = this._windowManager.getCurrentWindow();
+    if (covered) this.options.backdropManager.detachInput(covered);
+    return super.openWindow(window);
   }
 
   /** The window isn't there yet. False when it can't be had. */

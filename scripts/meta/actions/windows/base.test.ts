@@ -1,5 +1,5 @@
-import { WindowComponent } from '@quorvane/playrig';
-import { globals } from '@quorvane/stage';
+import { BackdropController, WindowComponent, WindowManager } from '@quorvane/playrig';
+import { Button, globals, make, node } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { untilTaken } from '#scripts/common/waits';
@@ -90,6 +90,30 @@ test('two quick taps on a price tell once what is missing, and later ones tell i
     expect(screen.windowManager.getWindowCount()).toBe(1);
     await screen.emit(WindowComponent.EVENT_CLOSE);
     expect(screen.isOpen).toBe(false);
+  }
+});
+
+test('two quick taps in a window open one other, and later ones open it again', async () => {
+  screen = openWindows();
+  const { windowManager, backdropManager, stage } = screen;
+  backdropManager.setController(screen.add(make(BackdropController)));
+  backdropManager.enable();
+  windowManager.on(WindowManager.EVENT_SHOW, (window: WindowComponent) => backdropManager.highlight(window));
+  windowManager.on(WindowManager.EVENT_HIDDEN, (window: WindowComponent) =>
+    backdropManager.unhighlight(window),
+  );
+  const open = () => new BaseWindowAction(screen.options).run();
+  const rules = node({ width: 90, height: 90, components: [make(Button)] });
+  rules.on('click', open);
+  await screen.show({ run: open });
+  screen.window.node.addChild(rules);
+  for (const _ of ['first', 'again']) {
+    stage.tap(rules);
+    await stage.play(0.05);
+    stage.tap(rules);
+    await stage.play(1);
+    expect(windowManager.getWindowCount()).toBe(2);
+    await screen.emit(WindowComponent.EVENT_CLOSE);
   }
 });
 

@@ -40,7 +40,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private tab: BattlePassTab | '' = '';
   private locks = 0;
   private isClosing = false;
-  /** Until the other window has come, this one still takes taps. */
+  /** One at a time. */
   private readonly follow = onePress((slot: symbol) =>
     this.caller?.run(slot, { eventGameName: this._event.eventName }),
   );

@@ -6,11 +6,13 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { LocalFooterWindowLayoutComponent } from '../../../windows/common/LocalFooterWindowLayoutComponent';
+import { MergeItemEventProgressWindowLayoutComponent } from '../../../windows/events/MergeItemEventProgressWindowLayoutComponent';
 import { ProgressLayoutComponent } from '../../../windows/events/ProgressLayoutComponent';
 import { openEvent } from '../../actions.fixture';
 import { getSkipPrice } from '../../event-levels/skipPrice';
 import { openWindows } from '../windows.fixture';
 import { getEventProgress } from './eventProgress';
+import { ShowMergeItemEventProgressWindowAction } from './eventWindowActions';
 import { ProgressWindowAction } from './ProgressWindowAction';
 
 const HOUR = 3_600_000;
@@ -102,4 +104,22 @@ test('before the last task of the room the window promises what the event will p
     }),
   );
   expect(promised).toEqual([chest]);
+});
+
+test('two quick taps open the rules once, also where their window goes first', async () => {
+  const screen = openWindows();
+  onTestFinished(() => screen.close());
+  await screen.show(
+    new ShowMergeItemEventProgressWindowAction({
+      ...screen.options,
+      caller: screen.callerOf([ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, 'rules']),
+      eventGameManager: { getEventByName: () => null },
+      eventName: 'party',
+      rewardManager: { get: () => [] },
+    }),
+  );
+  const { events } = screen.window;
+  const taps = [1, 2].map(() => events.emit(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO));
+  await Promise.all([...taps, screen.stage.play(1)]);
+  expect(screen.ran).toEqual(['rules']);
 });

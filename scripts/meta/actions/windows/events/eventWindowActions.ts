@@ -12,6 +12,7 @@ import { EventTeaserWindowLayoutComponent } from '../../../windows/events/EventT
 import { EventStartWithTimerLayoutComponent } from '../../../windows/events/EventWordsLayoutComponent';
 import { MergeItemEventProgressWindowLayoutComponent } from '../../../windows/events/MergeItemEventProgressWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { onePress } from '../onePress';
 
 export interface EventWindowActionOptions extends BaseWindowActionOptions {
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
@@ -98,10 +99,12 @@ export class ShowMergeItemEventProgressWindowAction extends EventWindowAction {
     if (eventGame) layout?.setContent(eventGame);
     const reward = eventGame?.config.completionReward ?? [];
     layout?.setReward(this.rewardManager.get({ type: Rewards.Raw, reward }));
-    window.events.on(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO, async () => {
+    // While it fades it still takes taps.
+    const showInfo = onePress(async () => {
       await this.closeWindow(window);
       await this.caller?.run(ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, opensDuring.checks);
     });
+    window.events.on(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO, showInfo);
   }
 }
 
