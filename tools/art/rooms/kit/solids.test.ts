@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { paints } from '#assets/rooms/art/paints';
 import { projection, spaces } from '#assets/rooms/art/space';
 import { picture } from '../../ui/draw';
-import { block, inOrder, place } from './solids';
+import { block, drum, inOrder, place } from './solids';
 
 const box = (at: [number, number, number]) => block(at, [20, 20, 20], paints.oak);
 const eye = [0, 200, 800] as const;
@@ -27,6 +27,26 @@ test('a cupboard that would stand in the wall moves forward', () => {
   expect(at[2]).toBeCloseTo(0);
   // Nearer to the viewer it looks larger.
   expect(reach(true)).toBeGreaterThan(reach(false) + 1);
+});
+
+test.each([
+  ['alone', []],
+  // Its lower half waits for the box, the wider hoop does not.
+  ['beside a box', [block([40, 0, 0], [20, 60, 20], paints.oak)]],
+])('a hoop goes around a barrel, not across or behind it: %s', (_, others) => {
+  const space = projection(spaces.box);
+  const at = [0, 0, 300] as const;
+  const barrel = [drum([0, 0, 0], 30, 60, paints.white), drum([0, 20, 0], 32, 6, paints.dark)];
+  const rest = { at, faces: 'front', size: 1, light: 'left', shadow: 'none', isBounded: false } as const;
+  const { draw } = place([...barrel, ...others], space, rest);
+  const { svg } = picture(200, 200, (ink) => `<g transform="translate(100 100)">${draw(ink)}</g>`);
+  const { pixels } = new Resvg(svg).render();
+  const brightness = (y: number, z: number) => {
+    const up = space.toPicture([0, y, 300 + z])[1] - space.toPicture(at)[1];
+    return pixels[(Math.round(100 - up) * 200 + 100) * 4]!;
+  };
+  expect(brightness(26, 0)).toBeGreaterThan(200);
+  expect(brightness(23, 32)).toBeLessThan(120);
 });
 
 test.each([

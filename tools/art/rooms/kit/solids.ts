@@ -14,6 +14,10 @@ interface Solid {
   isDrawing?: true;
   /** The radius that it touches the ground with, unless it stands there like a box. */
   foot?: number;
+  /** A round body's parts below and above this height. */
+  cut?(level: number): [Solid, Solid];
+  /** What lies around its upper end and is drawn after it. */
+  hoop?: Solid;
   draw(pen: Pen): string;
 }
 
@@ -131,6 +135,12 @@ export function drum(at: Point, radius: number, height: number, paint: Paint, to
     at,
     size: [wide, height, wide],
     foot: radius,
+    cut(level) {
+      const [x, y, z] = at;
+      const below = level - y;
+      const there = radius + ((top - radius) * below) / height;
+      return [drum(at, radius, below, paint, there), drum([x, level, z], there, height - below, paint, top)];
+    },
     draw({ ink, to, scale, eye }) {
       const [x, y, z] = at;
       const ring = (r: number, level: number) => {
@@ -233,6 +243,7 @@ export function moved(
       : { left: back, right: front, front: left, back: right };
   };
   return solids.map((solid) => {
+    const { cut } = solid;
     const [width, height, depth] = solid.size;
     const isAcross = faces !== 'front' && !solid.isDrawing;
     return {
@@ -241,6 +252,9 @@ export function moved(
       size: [(isAcross ? depth : width) * zoom, height * zoom, (isAcross ? width : depth) * zoom],
       ...(solid.spread && { spread: solid.spread * zoom }),
       ...(solid.foot && { foot: solid.foot * zoom }),
+      ...(cut && {
+        cut: (level) => moved(cut((level - by[1]) / zoom), by, { faces, size: zoom }) as [Solid, Solid],
+      }),
       draw: ({ ink, to, scale, eye, lit }) =>
         solid.draw({
           ink,
@@ -267,13 +281,42 @@ function hides(b: Solid, a: Solid, eye: Point): boolean {
   });
 }
 
+/** Whether it lies around the other like the hoop of a barrel. */
+function isAround(hoop: Solid, body: Solid): boolean {
+  const level = hoop.at[1] + hoop.size[1];
+  const [low, high] = ends(body, 1);
+  if (!hoop.cut || !body.cut || level < low + 1 || level > high - 1) return false;
+  const [[, edge], [, rest]] = [hoop.cut(level), body.cut(level)];
+  const apart = Math.hypot(edge.at[0] - rest.at[0], edge.at[2] - rest.at[2]);
+  return apart + (rest.foot ?? 0) <= (edge.foot ?? 0);
+}
+
+/** What goes on above a hoop hides the back of it, so a body is cut at each of its hoops. */
+function hooped(solids: readonly Solid[]): Solid[] {
+  const left = [...solids];
+  const done: Solid[] = [];
+  for (let body = left.shift(); body; body = left.shift()) {
+    const hoops = left.filter((other) => isAround(other, body!));
+    // The lowest first, as what is below it isn't looked at again.
+    const [hoop] = hoops.sort((a, b) => ends(a, 1)[1] - ends(b, 1)[1]);
+    if (hoop) {
+      const [below, above] = body.cut!(ends(hoop, 1)[1]);
+      done.push({ ...below, hoop });
+      left.unshift(above);
+    } else done.push(body);
+  }
+  return done;
+}
+
 /** What lies behind comes first. */
 export function inOrder(solids: readonly Solid[], eye: Point): Solid[] {
   const left = [...solids];
   const ordered: Solid[] = [];
   while (left.length > 0) {
     // In a circle the one that was written first.
-    const next = left.findIndex((a) => left.every((b) => a === b || !hides(a, b, eye) || hides(b, a, eye)));
+    const next = left.findIndex((a) =>
+      left.every((b) => a === b || (b.hoop !== a && (!hides(a, b, eye) || hides(b, a, eye)))),
+    );
     ordered.push(...left.splice(Math.max(next, 0), 1));
   }
   return ordered;
@@ -349,7 +392,7 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
       const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light);
       return (
         shade +
-        inOrder(solids, own)
+        inOrder(hooped(solids), own)
           .map((solid) => solid.draw(pen))
           .join('')
       );
