@@ -38,7 +38,7 @@ export const places: Places = {
   Chandelier: { x: 0, y: 500, base: 0, foot: 254 },
   CatBed: { x: 620, y: -330, base: 170, foot: 16 },
   Toys: { x: 190, y: -490, base: 140, foot: 16 },
-  FloorLamp: { x: 880, y: -110, base: 90, foot: 16 },
+  FloorLamp: { x: 500, y: -100, base: 90, foot: 16 },
   Plants: { x: 880, y: -290, base: 90, foot: 16 },
 };
 

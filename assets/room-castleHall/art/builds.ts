@@ -1,9 +1,28 @@
-import { along, type Builds, ball, block, drum, prop, type Solid } from '#tools/art/rooms/builds/kit';
+import {
+  along,
+  type Build,
+  type Builds,
+  ball,
+  block,
+  drum,
+  moved,
+  prop,
+  type Solid,
+} from '#tools/art/rooms/builds/kit';
 import { armourStands, knight } from '#tools/art/rooms/builds/ornaments';
+import { textiles } from '#tools/art/rooms/builds/textiles';
 
 const [STEPS, WIDTH, RISE, TREAD] = [9, 210, 15, 15];
 /** From the lowest step to the gallery. */
 const steps = Array.from({ length: STEPS }, (_, i) => ({ y: i * RISE, z: 70 - i * TREAD }));
+
+/** Centimetres from the middle of the wall. */
+const WINDOWS = [-460, 460] as const;
+
+const atWindows =
+  (one: Build): Build =>
+  (kit) =>
+    WINDOWS.flatMap((x) => moved(one(kit), [x, 0, 0], { size: 0.86 }));
 
 const isHelmet = ({ at: [, y] }: Solid): boolean => y > 134;
 
@@ -20,6 +39,8 @@ const doorLeaves = (floor: number): Solid[] => [
 
 export const builds: Builds = {
   ...armourStands,
+  longCurtains: atWindows(textiles['curtains/long']),
+  shortCurtains: atWindows(textiles['curtains/short']),
   knight: (kit) => knight(kit),
   armourBody: (kit) => [...armourStands.plinth(kit), ...knight(kit).filter((part) => !isHelmet(part))],
   armourHelmet: (kit) => knight(kit).filter(isHelmet),

@@ -71,14 +71,14 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Curtains: onWall(
-      -340,
-      190,
+      0,
+      230,
       [
-        build('curtains/long', 'wine', 'gold', 'gold'),
-        build('curtains/short', 'sky', 'white', 'white'),
-        build('curtains/long', 'green', 'walnut', 'gold'),
+        build('own/longCurtains', 'wine', 'gold', 'gold'),
+        build('own/shortCurtains', 'sky', 'white', 'white'),
+        build('own/longCurtains', 'green', 'walnut', 'gold'),
       ],
-      { size: 0.8 },
+      { detail: 1.25 },
     ),
     Carpet: lies(
       0,

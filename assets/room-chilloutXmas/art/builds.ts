@@ -38,7 +38,8 @@ const hearth =
         )),
     ...front(kit),
     block([0, 110, 4], [200, 9, 54], kit.trim, 3),
-    block([0, 119, -8], [118, 96, 26], kit.main, 3),
+    // The chimney, up to the ceiling.
+    block([0, 119, -8], [118, 206, 26], kit.main, 3),
     ...(kit.isOld ? [] : onMantel(kit)),
   ];
 
