@@ -1,4 +1,5 @@
-import { along, type Builds, ball, block, drum, type Kit, legs, prop, type Solid } from './kit';
+import { path } from '../../ui/draw';
+import { along, type Builds, ball, block, card, drum, type Kit, legs, prop, type Solid } from './kit';
 
 export const bedding = ({ main, accent }: Kit, width: number, y: number): Solid[] => [
   block([0, y, 0], [width - 8, 16, 186], [accent[0], accent[0], accent[1]], 5),
@@ -43,7 +44,7 @@ export const beds = {
     block([0, 30, 0], [114, 8, 200], kit.accent, 4),
     ...bedding(kit, 94, 30),
     drum([0, 34, -94], 4, 130, kit.trim),
-    block([24, 92, -94], [44, 56, 3], kit.accent, 2),
+    card([0, 84, -93], 110, 80, () => path('M3 0H50L3 -74Z', { fill: kit.accent[1] })),
     prop('anchor', 0, 7, 98, 24),
   ],
   'petBed/basket': ({ main, trim, isOld }) => [
@@ -54,7 +55,9 @@ export const beds = {
   'petBed/house': ({ main, trim, accent, isOld }) => [
     block([0, 0, 0], [62, 40, 46], main, 2),
     ...[0, 1, 2].map((i) => block([0, 40 + i * 8, 0], [70 - i * 24, 9, 52], trim, 2)),
-    drum([0, 4, 23], 15, 24, accent),
+    card([0, 1, 24], 34, 34, () =>
+      path('M-14 0V-16A14 14 0 0 1 14 -16V0Z', { fill: '#5b4a58', stroke: accent[1], thick: 4 }),
+    ),
     ...(isOld ? [] : [prop('rabbit', 0, 4, 40, 34)]),
   ],
   'petBed/cushion': ({ main, accent, isOld }) => [

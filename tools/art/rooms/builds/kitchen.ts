@@ -177,7 +177,7 @@ export const kitchen = {
   'hood/dome': ({ main, trim }) => [
     block([0, 0, 24], [76, 8, 48], trim, 2),
     drum([0, 8, 22], 36, 42, main, 13),
-    drum([0, 50, 22], 13, 90, main),
+    drum([0, 50, 22], 13, 110, main),
     drum([0, 48, 22], 15, 5, trim),
   ],
   'hood/mantel': ({ main, trim, accent }) => [
@@ -185,20 +185,20 @@ export const kitchen = {
     ...[0, 1, 2, 3, 4].map((i) =>
       block([0, 12 + i * 12, 24 - i * 2], [78 - i * 7, 12.5, 46 - i * 5], main, 1),
     ),
-    block([0, 72, 14], [42, 70, 26], main, 1),
+    block([0, 72, 14], [42, 88, 26], main, 1),
     ...along(4, 74).map((x, i) => prop(i % 2 ? 'amphora' : 'garlic', x, 12, 50, 15)),
     block([0, 30, 48], [16, 16, 1], accent, 3),
   ],
   'hood/box': ({ main, trim }) => [
     block([0, 0, 24], [72, 7, 48], trim, 1),
     block([0, 7, 22], [68, 24, 42], main, 1),
-    block([0, 31, 16], [28, 110, 26], main, 1),
+    block([0, 31, 16], [28, 129, 26], main, 1),
     block([0, 2, 49], [50, 2, 1], ['#fffbe0', '#ffe89a', '#f2bc55'], 0.5),
   ],
   'fridge/round': ({ main, trim, isOld }) => [
     ...[-24, 24].map((x) => drum([x, 0, 14], 4, 8, trim)),
     block([0, 7, 0], [74, 168, 62], main, 13),
-    block([0, 62, 29], [72, 2.5, 4], [main[2], main[2], main[2]], 0.5),
+    block([0, 62, 29], [52, 2.5, 4], [main[2], main[2], main[2]], 0.5),
     block([26, 76, 32], [4, 34, 4], trim, 2),
     block([26, 30, 32], [4, 22, 4], trim, 2),
     block([-14, 148, 31], [24, 6, 2], trim, 2),

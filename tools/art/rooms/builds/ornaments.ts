@@ -1,3 +1,4 @@
+import { path } from '../../ui/draw';
 import {
   along,
   type Build,
@@ -99,9 +100,16 @@ export const ornaments = {
   'beach/buoy': group(['ring-buoy', 'spiral-shell'], 42),
   'beach/fishing': group(['fishing-pole', 'fish', 'bucket'], 40),
   'beach/surf': ({ main, accent, trim }) => [
-    block([0, 0, 0], [34, 150, 6], main, 3),
-    block([0, 8, 4], [7, 132, 1], accent, 0.5),
     block([0, 0, 0], [46, 9, 22], trim, 3),
+    card(
+      [0, 6, 0],
+      44,
+      150,
+      (ink) =>
+        path('M-11 0Q-20 -40 -19 -80Q-16 -132 0 -150Q16 -132 19 -80Q20 -40 11 0Z', {
+          fill: ink.across(main[0], main[1], main[2]),
+        }) + path('M0 -2V-142', { stroke: accent[0], thick: 6 }),
+    ),
   ],
   'books/pile': ({ main, trim, accent }) =>
     [0, 1, 2, 3].map((i) =>

@@ -1,5 +1,6 @@
 import type { PlantTone } from '#assets/rooms/art/look';
 import type { Paint } from '#assets/rooms/art/paints';
+import { disc } from '../../ui/draw';
 import { blossom, foliage } from '../shapes/plants';
 import { along, type Builds, ball, block, card, drum, glow, type Kit, legs, prop, type Solid } from './kit';
 
@@ -104,7 +105,9 @@ export const outdoors = {
       block([0, 178 + i * 14, 0], [216 - i * 44, 15, 120 - i * 24], i % 2 ? kit.accent : kit.main, 5),
     ),
     ...[-1, 1].map((side) => block([side * 90, 30, -48], [24, 140, 6], kit.main, 5)),
-    prop('couch-and-lamp', 0, 0, 0, 74),
+    block([0, 0, -14], [136, 24, 48], kit.trim, 3),
+    block([0, 24, -14], [132, 12, 46], kit.accent, 5),
+    block([0, 34, -34], [132, 32, 10], kit.accent, 5),
   ],
   'facade/cottage': (kit) =>
     house(kit, (y) => [...[-1, 1].map((side) => block([side * 2, y, 0], [1, 1, 1], kit.main))], 'thatched'),
@@ -282,7 +285,7 @@ export const outdoors = {
     block([0, 0, 0], [7, 130, 7], trim),
     block([0, 128, 0], [44, 38, 38], main, 2),
     ...[0, 1, 2].map((i) => block([0, 166 + i * 7, 0], [56 - i * 18, 8, 48], accent, 2)),
-    drum([0, 140, 20], 7, 12, trim),
+    card([0, 140, 20], 16, 16, () => disc(0, -7, 7, { fill: '#5b4a58' })),
     prop('bird', 22, 160, 26, 24),
   ],
   'surprise/swing': ({ main, trim, accent }) => [

@@ -394,7 +394,7 @@ export const party = {
   'barStools/backed': stools((x, { main, trim }) => [
     ...[-11, 11].flatMap((dx) => [-10, 10].map((z) => block([x + dx, 0, z], [3.6, 60, 3.6], trim, 0.5))),
     block([x, 58, 0], [34, 8, 30], main, 4),
-    block([x, 72, -14], [34, 26, 5], main, 5),
+    block([x, 66, 14], [34, 26, 5], main, 5),
   ]),
   'barStools/barrels': stools((x, { main, trim, accent }) => [
     drum([x, 0, 0], 15, 27, main, 19),

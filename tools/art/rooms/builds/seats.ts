@@ -1,4 +1,17 @@
-import { along, type Build, type Builds, ball, block, drum, type Kit, legs, prop, type Solid } from './kit';
+import { path } from '../../ui/draw';
+import {
+  along,
+  type Build,
+  type Builds,
+  ball,
+  block,
+  card,
+  drum,
+  type Kit,
+  legs,
+  prop,
+  type Solid,
+} from './kit';
 
 const pillows = ({ accent }: Kit, half: number, y: number): Solid[] =>
   [-1, 1].map((side) => block([side * (half - 24), y, -12], [40, 36, 14], accent, 7));
@@ -59,12 +72,12 @@ export const seats = {
     block([0, 86, -21], [48, 11, 5], main, 2.5),
   ],
   'chair/round': ({ main, trim }) => [
-    ...legs(40, 40, 42, trim, 4),
+    ...legs(28, 28, 42, trim, 4),
     drum([0, 40, 0], 25, 8, main, 26),
     block([0, 52, -20], [48, 36, 7], main, 7),
   ],
   'chair/iron': ({ main, trim, accent }) => [
-    ...legs(44, 44, 44, main, 3),
+    ...legs(26, 26, 44, main, 3),
     drum([0, 43, 0], 24, 3, main),
     drum([0, 46, 0], 22, 6, accent),
     ...[-20, -7, 7, 20].map((x) => drum([x, 46, -20], 1.7, 44, main)),
@@ -78,8 +91,9 @@ export const seats = {
     ball([0, 37, 0], 5, trim, 0.5),
   ],
   'pouf/cube': ({ main, accent }) => [
-    block([0, 0, 0], [52, 40, 52], main, 7),
-    block([0, 15, 0], [54, 8, 54], accent, 1),
+    block([0, 0, 0], [52, 18, 52], main, 7),
+    block([0, 15, 0], [54, 6, 54], accent, 1),
+    block([0, 21, 0], [52, 19, 52], main, 7),
   ],
   'pouf/mushroom': ({ main, trim }) => [
     drum([0, 0, 0], 14, 30, trim, 17),
@@ -94,6 +108,7 @@ export const seats = {
     block([0, 3, 10], [5, 4, 28], trim),
     drum([0, 5, 0], 3, 38, trim),
     block([0, 42, 0], [50, 11, 48], main, 5),
+    block([0, 46, -21], [10, 20, 5], trim),
     block([0, 58, -21], [46, 46, 9], main, 8),
   ],
   'workChair/star': ({ main, trim, accent }) => [
@@ -129,11 +144,19 @@ export const seats = {
   ],
   'sunbed/hammock': ({ main, trim, accent }) => [
     ...[-1, 1].flatMap((side) => [
-      block([side * 92, 0, 0], [9, 98, 9], trim, 3),
-      block([side * 84, 0, 0], [40, 7, 60], trim, 3),
+      block([side * 92, 0, 0], [34, 7, 50], trim, 3),
+      block([side * 92, 7, 0], [9, 98, 9], trim, 3),
     ]),
-    block([0, 42, 0], [120, 12, 62], main, 6),
-    ...[-1, 1].map((side) => block([side * 68, 54, 0], [30, 14, 50], main, 6)),
-    block([-46, 54, 0], [36, 14, 40], accent, 6),
+    card([0, 20, 2], 200, 90, (ink) =>
+      [
+        path('M-90 -76L-66 -58M90 -76L66 -58M-90 -76L-70 -44M90 -76L70 -44', {
+          stroke: accent[0],
+          thick: 2.5,
+        }),
+        path('M-70 -60Q0 -28 70 -60L72 -44Q0 24 -72 -44Z', { fill: main[2] }),
+        path('M-62 -46Q-52 -64 -24 -48L-20 -32Q-40 -24 -58 -34Z', { fill: ink.down(accent[0], accent[1]) }),
+        path('M-72 -46Q0 2 72 -46Q60 6 0 8Q-60 6 -72 -46Z', { fill: ink.down(main[0], main[1]) }),
+      ].join(''),
+    ),
   ],
 } satisfies Builds;

@@ -84,7 +84,10 @@ export const tables = {
   'coffeeTable/chest': ({ main, trim }) => [
     block([0, 0, 0], [78, 30, 50], main, 3),
     block([0, 30, 0], [80, 15, 52], main, 6),
-    ...[-26, 26].map((x) => block([x, 0, 0], [6, 46, 53], trim, 1)),
+    ...[-26, 26].flatMap((x) => [
+      block([x, 2, 26.5], [6, 43.5, 1], trim, 0.5),
+      block([x, 45, 0], [6, 1, 54], trim, 0.5),
+    ]),
     block([0, 24, 26], [11, 13, 3], trim),
   ],
   'desk/drawers': (kit) => [

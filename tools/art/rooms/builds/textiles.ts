@@ -1,4 +1,4 @@
-import { path } from '../../ui/draw';
+import { disc, path } from '../../ui/draw';
 import { along, type Builds, ball, block, card, drum, type Kit, type Solid } from './kit';
 
 /** For a window 150 wide and 120 high; the sill is at 0. */
@@ -77,11 +77,11 @@ export const textiles = {
   'pillows/round': ({ main, accent }) =>
     [-44, 44].flatMap((x, i) => [
       ball([x, 0, 0], 19, i ? main : accent, 0.9),
-      ball([x, 14, 16], 3, i ? accent : main),
+      card([x, 17, 0], 8, 8, () => disc(0, 0, 3.4, { fill: (i ? accent : main)[1] })),
     ]),
   'pillows/rolls': ({ main, accent }) =>
     [-48, 48].flatMap((x) => [
-      block([x, 0, 0], [48, 20, 20], main, 9),
-      block([x, 0, 0], [6, 21, 21], accent, 9),
+      ...[-14, 14].map((dx) => block([x + dx, 0, 0], [20, 20, 20], main, 6)),
+      block([x, 0, 0], [8, 20, 20], accent, 3),
     ]),
 } satisfies Builds;

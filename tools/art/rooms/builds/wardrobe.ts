@@ -72,13 +72,14 @@ const shared: Builds = {
     ({ accent }, cloth) =>
       path('M-23 -160H23L42 -92Q0 -80 -42 -92Z', { fill: cloth }) +
       path('M-12 -154L-20 -88M0 -154V-85M12 -154L20 -88', { stroke: accent[2], thick: 1.6, opacity: 0.6 }) +
-      path('M-23 -158H23', { stroke: accent[1], thick: 6 }),
+      path('M-23 -160H23L24.6 -154H-24.6Z', { fill: accent[1] }),
   ),
   trousers: sewn(
     ({ trim, accent }, cloth) =>
-      path('M-24 -160H24L31 -118L27 -14H5L0 -112L-5 -14H-27L-31 -118Z', { fill: cloth }) +
-      path('M-24 -156H24', { stroke: trim[1], thick: 5 }) +
-      both.map((side) => path(`M${side * 26} -20H${side * 6}`, { stroke: accent[0], thick: 6 })).join('') +
+      // Boots must not show between its legs.
+      path('M-24 -160H24L31 -118L27 -14H2L0 -112L-2 -14H-27L-31 -118Z', { fill: cloth }) +
+      path('M-24 -159H24L25 -153H-25Z', { fill: trim[1] }) +
+      both.map((side) => path(`M${side * 26} -20H${side * 5}`, { stroke: accent[0], thick: 6 })).join('') +
       disc(0, -156, 3, { fill: accent[0] }),
   ),
   longSkirt: sewn(
@@ -92,7 +93,7 @@ const shared: Builds = {
           }),
         )
         .join('') +
-      path('M-23 -158H23', { stroke: trim[1], thick: 6 }),
+      path('M-23 -160H23L24.8 -154H-24.8Z', { fill: trim[1] }),
   ),
   blouse: sewn(
     ({ trim, accent }, cloth) =>

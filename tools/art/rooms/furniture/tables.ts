@@ -60,10 +60,10 @@ export const desk: Builds<'desk'> = {
       ...(isOld
         ? [crack(-60, -136), books(20, -138, ['#8a7564', '#a08c78'])]
         : [
-            laptop(ink, -30, -138),
-            deskLamp(ink, -124, -138, accent),
-            books(66, -138, [accent[1], accent[0], main[2]]),
-            cup(44, -138, accent[1]),
+            laptop(ink, -46, -138),
+            deskLamp(ink, 134, -138, accent, -1),
+            books(48, -138, [accent[1], accent[0], main[2]]),
+            cup(22, -138, accent[1]),
           ]),
     ];
   },

@@ -268,11 +268,14 @@ export function pane(ink: Ink, view: View, width: number, height: number, isArch
     ? `M${-width / 2} 0V${-height + width / 2}A${width / 2} ${width / 2} 0 0 1 ${width / 2} ${-height + width / 2}V0Z`
     : `M${-width / 2} 0V${-height}H${width / 2}V0Z`;
   const scale = Math.max(0.36, width / 1150);
+  // The sky is no wider than that.
+  const spare = 640 * scale - width / 2;
+  const shift = isWide(view) ? Math.min(40, spare) : Math.max(-90, -spare);
   return (
     group(
       { clip: ink.clip(`<path d="${shape}"/>`) },
       group(
-        { move: `translate(${isWide(view) ? 40 : -90} ${-height * 0.26}) scale(${scale})` },
+        { move: `translate(${shift} ${-height * 0.26}) scale(${scale})` },
         views[view](ink),
         box(-700, 0, 1400, 400, 0, {
           fill: grounds[view] ?? '#8cc46c',
