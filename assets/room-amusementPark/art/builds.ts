@@ -9,6 +9,7 @@ import {
   drum,
   glow,
   type Kit,
+  moved,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
@@ -177,9 +178,9 @@ const stall =
     block([0, 0, 0], [186, 66, 46], kit.main, 4),
     ...along(8, 182).map((x, i) => block([x, 4, 24], [20, 58, 1.5], i % 2 ? kit.accent : kit.main, 3)),
     block([0, 66, 4], [200, 7, 58], kit.trim, 2),
-    block([0, 73, -20], [182, 96, 5], [kit.accent[1], kit.accent[2], kit.accent[2]], 1),
-    ...[-90, 90].map((x) => block([x, 73, 16], [7, 96, 7], kit.trim, 1)),
-    ...roof(kit),
+    block([0, 73, -20], [182, 126, 5], [kit.accent[1], kit.accent[2], kit.accent[2]], 1),
+    ...[-90, 90].map((x) => block([x, 73, 16], [7, 126, 7], kit.trim, 1)),
+    ...moved(roof(kit), [0, 30, 0]),
   ];
 
 const prizes =
@@ -498,7 +499,8 @@ export const builds: Builds = {
     [-104, 0, 104].flatMap((x) => [
       card([x, 0, 20], 40, 50, () => path('M-14 0L12 -42M12 0L-14 -42', { stroke: trim[1], thick: 4 })),
       block([x, 40, 22], [34, 6, 28], main, 2),
-      block([x, 58, 8], [34, 16, 4], main, 2),
+      ...[-12, 12].map((dx) => block([x + dx, 42, 9], [3, 30, 3], trim, 1)),
+      block([x, 62, 10], [34, 16, 4], main, 2),
     ]),
   candyFloss: ({ main, accent }) =>
     [-56, 56].flatMap((x, i) => [
@@ -579,20 +581,23 @@ export const builds: Builds = {
       leaves(x, 16, 4, 28, green, isOld ? [] : [accent[0], main[0], '#ffffff'], i),
     ]),
   hearts: ({ main, accent, isOld }) => [
-    drum([0, 0, 0], 80, 9, accent),
-    ...along(7, 130).map((x, i) =>
-      leaves(x, 6, 10 - Math.abs(x) * 0.1, 19, green, isOld ? [] : [main[0], main[1], main[0]], i),
+    drum([0, 0, 0], 66, 12, accent),
+    ...[-24, 4, 32].flatMap((z, row) =>
+      along(5 - (row % 2), 96 - Math.abs(z - 4) * 0.8).map((x, i) =>
+        leaves(x, 10, z, 17, green, isOld ? [] : [main[0], main[1], main[0]], i + row),
+      ),
     ),
   ],
   boatBed: ({ main, trim, accent, isOld }) => [
-    card([0, 0, 20], 200, 40, (ink) =>
+    ...[-34, 34].map((x) => block([x, 0, 14], [10, 18, 26], trim, 2)),
+    card([0, 13, 20], 200, 40, (ink) =>
       path('M-92 -34Q0 -20 92 -34Q76 0 50 0H-50Q-76 0 -92 -34Z', {
         fill: ink.down(...main),
         stroke: trim[0],
         thick: 4,
       }),
     ),
-    ...along(6, 140).map((x, i) => leaves(x, 22, 4, 22, green, isOld ? [] : [accent[0], '#ffffff'], i)),
+    ...along(6, 140).map((x, i) => leaves(x, 35, 4, 22, green, isOld ? [] : [accent[0], '#ffffff'], i)),
   ],
   arrows: ({ main, trim, accent }) => [
     drum([0, 0, 0], 12, 6, trim),

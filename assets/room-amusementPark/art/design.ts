@@ -91,7 +91,7 @@ export const design: RoomDesign = {
     }),
     Lamps2: on([28, -62], fresh, ['candyCanes', 'lampPosts', 'anchorLamps']),
     Decor5: on([226, -214], { ...fresh, size: 0.8 }, ['clown', 'fortune', 'pirate']),
-    Flowers: on([30, -240], { ...fresh, size: 0.7 }, ['hearts', 'tubs', 'boatBed']),
+    Flowers: on([30, -222], { ...fresh, size: 0.7 }, ['hearts', 'tubs', 'boatBed']),
     Signpost: on([456, -100], { ...fresh, size: 0.9 }, ['arrows', 'bigHand', 'wheelSign']),
   },
   fixed: {

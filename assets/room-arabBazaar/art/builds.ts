@@ -123,9 +123,10 @@ const facade =
       block([near - side * 7, 204, long / 2], [14, 9, long], trim, 1),
       ...(kit.isOld
         ? []
-        : [95, 215, 335].map((z, i) =>
+        : [95, 215, 335].flatMap((z, i) => [
+            drum([near - side * 8, 126, z], 1, 34, trim),
             ball([near - side * 8, 106, z], 11, [accent, ['#fffbe0', '#ffdf8a', '#f0b04a'] as Paint][i % 2]!),
-          )),
+          ])),
       ...more(kit, side),
     ];
   };

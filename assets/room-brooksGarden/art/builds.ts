@@ -392,9 +392,14 @@ export const builds: Builds = {
   glassRoof: ({ main, trim, accent }) => [
     drum([0, HIGH, 0], 146, 9, main),
     ...dome([accent[0], accent[0], accent[1]], accent, 6, 92),
-    card([0, HIGH + 12, 140], 280, 100, () =>
-      [-104, -56, 0, 56, 104]
-        .map((x) => path(`M${x} 0Q${x * 0.86} -58 0 -92`, { stroke: main[1], thick: 4 }))
+    card([0, HIGH + 12, 0], 280, 100, () =>
+      [-124, -68, 0, 68, 124]
+        .map((x) =>
+          path(`M${x} ${18 - Math.abs(x) * 0.1}C${x} -50 ${x * 0.6} -92 0 -92`, {
+            stroke: main[1],
+            thick: 4,
+          }),
+        )
         .join(''),
     ),
     ball([0, HIGH + 104, 0], 10, trim),

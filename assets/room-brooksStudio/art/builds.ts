@@ -327,7 +327,7 @@ export const builds: Builds = {
       drum([0, 26, 0], 58, 40, main, 54),
       drum([0, 66, 0], 54, 26, main, 34),
       drum([0, 92, 0], 34, 12, main, 14),
-      drum([0, 102, -6], 11, 150, trim),
+      drum([0, 102, -6], 11, 235, trim),
     ],
   ),
   brickOven: kiln(
@@ -343,7 +343,7 @@ export const builds: Builds = {
         ),
       ),
       block([0, 112, 0], [132, 9, 92], accent, 2),
-      block([0, 121, -14], [46, 130, 40], main, 2),
+      block([0, 121, -14], [46, 216, 40], main, 2),
     ],
   ),
   ironOven: kiln(
@@ -353,7 +353,7 @@ export const builds: Builds = {
       drum([0, 20, 0], 52, 96, main),
       ...[26, 104].map((y) => drum([0, y, 0], 53.5, 7, accent)),
       drum([0, 116, 0], 55, 9, trim, 30),
-      drum([0, 124, 0], 10, 128, trim),
+      drum([0, 124, 0], 10, 213, trim),
     ],
   ),
   stripedAprons: hooks(({ main, accent }, i) =>

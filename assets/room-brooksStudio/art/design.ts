@@ -143,7 +143,7 @@ export const design: RoomDesign = {
     tools: { ...stands(-60, -160, [build('own/toolHeap', 'steel')]), until: 17 },
     oldSculpture: { ...stands(...SCULPTURES, [build('own/oldSculpture', 'stone', 'drab')]), until: 18 },
     crate: { ...stands(250, -206, [build('own/crate', 'birch', 'oak')]), from: 18, until: 20 },
-    pottery: { ...onWall(-316, 262, [build('own/potShelf', 'blue', 'oak', 'white')]), from: 24 },
+    pottery: { ...onWall(160, 262, [build('own/potShelf', 'blue', 'oak', 'white')]), from: 24 },
     clay: { ...stands(188, -214, [build('own/clayBlocks', 'white')]), from: 25 },
     brokenWheel: { ...stands(...WHEEL, [build('own/brokenWheel', 'shabby', 'drab')]), until: 26 },
     wheel: { ...stands(...WHEEL, [build('own/wheel', 'honey', 'walnut')]), from: 26 },

@@ -329,7 +329,6 @@ export const builds: Builds = {
     ...along(3, 180).map((z) => block([52, 8, z], [2, 20, 48], [kit.trim[0], kit.trim[0], kit.trim[1]], 1)),
     ...bedding(kit, 96, 32),
     block([0, 30, -100], [108, 62, 8], kit.trim, 6),
-    drum([0, 62, -94], 16, 4, kit.accent),
   ],
   pirateBunk: (kit) => [
     ...[-1, 1].flatMap((side) =>
@@ -337,7 +336,8 @@ export const builds: Builds = {
     ),
     block([0, 14, 0], [96, 16, 192], kit.trim, 3),
     ...bedding(kit, 92, 29),
-    prop('skull', 0, 74, -90, 40),
+    block([0, 26, -94], [92, 68, 6], kit.trim, 4),
+    prop('skull', 0, 74, -86, 36),
   ],
   swordfish: (kit) => [
     ...stand(kit),

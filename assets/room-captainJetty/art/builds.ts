@@ -53,11 +53,7 @@ export const builds: Builds = {
     drum([0, 40, 0], 17, 12, main, 13),
     ball([0, 64, 0], 9, ['#fffbe0', '#ffe89a', '#f2bc55']),
   ],
-  bags: ({ main }) => [
-    prop('luggage', -26, 0, 0, 62),
-    prop('backpack', 24, 0, 8, 52),
-    block([0, 0, -6], [8, 3, 4], main),
-  ],
+  bags: () => [prop('luggage', -26, 0, 0, 62), prop('backpack', 24, 0, 8, 52)],
   yacht: ({ main, trim, accent }) => [
     block([0, -14, 0], [430, 52, 90], main, 26),
     block([0, 12, 1], [436, 9, 92], trim, 4),

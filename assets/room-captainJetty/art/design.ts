@@ -107,7 +107,7 @@ export const design: RoomDesign = {
     note: { ...onThing(120, -150, 0, [build('prop/scroll', 'cream')]), until: 1 },
     // Before the yacht, which it opens the way to.
     ribbon: { ...stands(222, -16, [build('ribbon/red', 'coral', 'gold')]), from: 18, until: 19 },
-    bags: { ...stands(250, -215, [build('own/bags', 'coral', 'walnut')]), from: 18 },
+    bags: { ...stands(-240, -222, [build('own/bags', 'coral', 'walnut')]), from: 18 },
   },
   parts: { yacht: stands(0, 0, [build('own/yacht', 'white', 'coral', 'navy')]) },
 };

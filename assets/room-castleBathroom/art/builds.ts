@@ -108,7 +108,14 @@ const filled = (colours: readonly string[], more: (x: number, y: number, i: numb
         [x, z],
         [-x, z],
       ] as const
-    ).map(([u, v]) => to(u, -9, v).map(round).join(' '));
+    )
+      // The near rim hides what lies below it.
+      .map(([u, v]) =>
+        to(u, v > 0 ? 5 : -9, v)
+          .map(round)
+          .join(' '),
+      );
+    const surface = `M${corners.join('L')}Z`;
     const spots = Array.from({ length: 30 }, (_, i) => {
       const [px, py] = to(
         (((i * 137) % 100) / 100 - 0.5) * (WIDE - 60),
@@ -117,7 +124,10 @@ const filled = (colours: readonly string[], more: (x: number, y: number, i: numb
       );
       return more(round(px), round(py), i);
     });
-    return path(`M${corners.join('L')}Z`, { fill: ink.down(...colours), opacity: 0.86 }) + spots.join('');
+    return (
+      path(surface, { fill: ink.down(...colours), opacity: 0.86 }) +
+      group({ clip: ink.clip(`<path d="${surface}"/>`) }, spots.join(''))
+    );
   },
 });
 
@@ -421,8 +431,15 @@ export const builds: Builds = {
   ]),
   cloth: ({ main, accent }) => [
     drum([0, 0, 0], 29, 1.4, main),
-    ...along(8, 52).map((x, i) =>
-      block([x, -16 - (i % 2) * 4, 25 - Math.abs(x) * 0.3], [7, 18, 1.5], i % 2 ? accent : main, 2),
+    card([0, 0, 0], 64, 30, () =>
+      along(9, 56)
+        .map((x, i) =>
+          path(`M${x} ${Math.sqrt(29 ** 2 - x ** 2) * 0.57}v${10 + (i % 2) * 3}`, {
+            stroke: (i % 2 ? accent : main)[1],
+            thick: 6,
+          }),
+        )
+        .join(''),
     ),
     prop('soap', -10, 1, 6, 16),
     prop('lotion-bottle', 12, 1, 2, 24),
@@ -474,10 +491,10 @@ export const builds: Builds = {
     ),
   floatingLights: ({ main, accent, isOld }) =>
     [-170, -90, 10, 100, 180].flatMap((x, i) => [
-      drum([x, 0, (i % 2) * 14], 12, 5, main, 18),
+      drum([x, 0, (i % 2) * -14], 12, 5, main, 18),
       ...(isOld
         ? []
-        : [prop(i % 2 ? 'diya-lamp' : 'lotus', x, 3, (i % 2) * 14 + 4, 30), glow([x, 20, 10], 44)]),
+        : [prop(i % 2 ? 'diya-lamp' : 'lotus', x, 5, (i % 2) * -14 + 4, 30), glow([x, 20, 10], 44)]),
       block([x, 0, -10], [3, 3, 3], accent),
     ]),
   shellLights: (kit) => [

@@ -182,6 +182,11 @@ export const builds: Builds = {
     block([0, 194, 0], [64, 8, 34], snow, 4),
     drum([14, 44, 8], 1.4, 62, ['#fff0c8', '#f6dca2', '#d9b273']),
   ],
+  /** Low enough for the belfry behind it. */
+  fruitTree: ({ main, trim, accent, isOld }) => [
+    drum([0, 0, 0], 10, 90, trim, 6),
+    ...(isOld ? [] : [leaves(0, 66, 4, 56, main, [...accent, ...accent], 2)]),
+  ],
   bell: ({ main, trim }) => [
     drum([0, 46, 0], 5, 12, trim),
     drum([0, 6, 0], 25, 42, main, 12),

@@ -94,7 +94,7 @@ export const design: RoomDesign = {
       [
         build('own/fir', 'green', 'walnut', 'wine'),
         build('own/fir', 'mint', 'white', 'sky'),
-        build('tree/round', 'green', 'walnut', 'gold'),
+        build('own/fruitTree', 'green', 'walnut', 'gold'),
       ],
       { stays: false },
     ),

@@ -15,7 +15,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { path } from '#tools/art/ui/draw';
+import { disc, path } from '#tools/art/ui/draw';
 
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const deep: Paint = ['#8fc45e', '#4f9a4a', '#2f6b3c'];
@@ -53,7 +53,12 @@ const oven =
   (body: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     ...body(kit),
-    drum([0, 118, -6], 10, 190, kit.trim),
+    // The roof is out of sight, so the pipe leaves through the wall.
+    card([0, 290, -18], 50, 50, () =>
+      disc(0, 0, 22, { fill: kit.accent[1], stroke: kit.accent[2], thick: 3 }),
+    ),
+    drum([0, 118, -6], 10, 172, kit.trim),
+    ball([0, 280, -6], 10, kit.trim),
     drum([0, 150, -6], 13, 6, kit.accent),
     block([0, 30, 25], [34, 34, 3], black, 6),
     block([0, 35, 27], [24, 22, 1], kit.isOld ? black : ['#ffe7a0', '#f9a54a', '#d4622f'], 5),
@@ -117,7 +122,7 @@ const teaTable =
 
 const seat =
   (back: (kit: Kit) => Solid[]): Build =>
-  (kit) => [...legs(42, 42, 43, kit.trim, 4), drum([0, 42, 0], 23, 6, kit.accent), ...back(kit)];
+  (kit) => [...legs(26, 26, 43, kit.trim, 4), drum([0, 42, 0], 23, 6, kit.accent), ...back(kit)];
 
 const pergola =
   (top: (kit: Kit) => Solid[]): Build =>
@@ -248,7 +253,7 @@ export const builds: Builds = {
     drum([0, 0, 0], 26, 14, trim, 34),
     ball([0, 6, 0], 40, main, 1.2),
     drum([0, 98, 0], 20, 18, main, 13),
-    drum([0, 70, 0], 38, 6, accent, 34),
+    card([0, 70, 0], 84, 20, () => path('M-36 0Q0 16 36 0', { stroke: accent[1], thick: 6 })),
   ]),
   seedTrays: ({ main, trim, isOld }) => [
     ...legs(112, 40, 34, trim, 5),
@@ -332,7 +337,7 @@ export const builds: Builds = {
   ),
   slatDesk: desk((kit) => along(7, 136).map((x) => block([x, 16, 0], [16, 4, 48], kit.accent, 1))),
   barrelDesk: desk((kit) =>
-    [-40, 40].flatMap((x) => [drum([x, 0, 0], 20, 56, kit.main, 20), drum([x, 20, 0], 21.5, 5, kit.accent)]),
+    [-34, 34].flatMap((x) => [drum([x, 0, 0], 20, 56, kit.main, 20), drum([x, 20, 0], 21.5, 5, kit.accent)]),
   ),
   pottingThings: ({ main }) => [
     ...[0, 1, 2].map((i) => drum([-46, i * 9, 0], 11, 10, main, 13)),
@@ -415,7 +420,11 @@ export const builds: Builds = {
   ironTable: teaTable(({ trim }) => [drum([0, 0, 0], 26, 4, trim), drum([0, 4, 0], 4, 66, trim, 9)]),
   clothTable: teaTable(({ main, accent }) => [
     drum([0, 4, 0], 42, 66, main, 48),
-    ...along(9, 84).map((x, i) => ball([x, 58 - (i % 2) * 5, 44 - Math.abs(x) * 0.4], 5, accent)),
+    card([0, 58, 0], 100, 20, () =>
+      along(9, 88)
+        .map((x, i) => disc(x, Math.sqrt(47 ** 2 - x ** 2) * 0.5 + (i % 2) * 5, 5, { fill: accent[1] }))
+        .join(''),
+    ),
   ]),
   trunkTable: teaTable(
     ({ trim, accent }) => [drum([0, 0, 0], 30, 70, trim, 24), ball([18, 0, 26], 9, accent, 0.8)],

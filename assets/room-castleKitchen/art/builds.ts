@@ -393,7 +393,7 @@ export const builds: Builds = {
   stumpTable: table(({ trim, accent }) => [
     ...[-48, 48].map((x) => drum([x, 0, 0], 30, 80, trim, 24)),
     prop('brown-mushroom', 0, 0, 20, 34),
-    block([0, 40, 0], [80, 8, 30], accent, 3),
+    block([0, 40, 0], [44, 8, 30], accent, 2),
   ]),
   dough: () => [
     ball([-10, 0, 4], 22, dough, 0.62),

@@ -75,7 +75,7 @@ const peeking = (x: number, y: number, z: number, fur: string): Solid =>
     30,
     () =>
       path('M-16 -8L-15 -28L-4 -16ZM16 -8L15 -28L4 -16Z', { fill: fur, stroke: fur, thick: 3 }) +
-      path('M-18 0Q-18 -20 0 -20Q18 -20 18 0Z', { fill: fur }) +
+      path('M-18 -2Q-18 -20 0 -20Q18 -20 18 -2Q15 5 0 5Q-15 5 -18 -2Z', { fill: fur }) +
       disc(-7, -8, 3, { fill: '#3a2440' }) +
       disc(7, -8, 3, { fill: '#3a2440' }) +
       path('M-2 -4L0 -2L2 -4Z', { fill: '#ea6690' }),
@@ -532,6 +532,7 @@ export const builds: Builds = {
   box: ({ main, trim, isOld }) => [
     block([0, 0, 0], [70, 38, 48], main, 1),
     block([0, 14, 24], [20, 10, 1], trim, 0.5),
+    block([0, 37.5, 0], [60, 1, 38], ['#7a5a48', '#6a4c40', '#5a4038'], 0.4),
     ...[-1, 1].map((side) => block([side * 44, 34, 0], [22, 4, 46], main, 1)),
     ...(isOld ? [] : [peeking(0, 34, 10, '#f5a95c')]),
   ],

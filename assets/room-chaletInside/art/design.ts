@@ -159,7 +159,7 @@ export const design: RoomDesign = {
     ),
     Banquette: stands(
       -20,
-      -258,
+      -247,
       [
         build('own/bench', 'blue', 'walnut', 'coral'),
         build('own/bench', 'green', 'walnut', 'gold'),
@@ -193,7 +193,7 @@ export const design: RoomDesign = {
     oldShelf: { ...stands(-255, -120, [build('shelves/ladder', 'shabby', 'drab', 'faded')]), until: 3 },
     bookPiles: { ...stands(110, -165, [build('own/bookPiles', 'wine', 'green', 'navy')]), until: 4 },
     oldMan: { ...onWall(-92, 176, [build('own/oldMan', 'gold', 'walnut', 'green')]), from: 6 },
-    lady: { ...onWall(92, 196, [build('own/lady', 'gold', 'walnut', 'wine')]), from: 7 },
+    lady: { ...onWall(318, 196, [build('own/lady', 'gold', 'walnut', 'wine')]), from: 7 },
     camera: { ...stands(326, -112, [build('own/camera', 'dark', 'walnut')]), until: 13 },
     monster: { ...stands(170, -64, [build('own/monster', 'plum', 'dark', 'drab')]), from: 33, until: 35 },
     gramophone: stands(...GRAMOPHONE, [build('surprise/gramophone', 'wine', 'gold', 'walnut')]),

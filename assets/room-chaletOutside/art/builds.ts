@@ -70,6 +70,12 @@ const drift = (width: number, height: number): string =>
 
 const SNOW_TOP = 118;
 
+/** Only what is seen before the neck: the head is drawn already. */
+const scarf = (paint: Paint): Solid =>
+  card([0, 112, 4], 60, 20, (ink) =>
+    path('M-27 -10Q0 10 27 -10Q30 -4 27 1Q0 20 -27 1Q-30 -4 -27 -10Z', { fill: ink.across(...paint) }),
+  );
+
 export const builds: Builds = {
   logFacade: facade(({ main, trim }) =>
     along(7, HIGH).map((y) =>
@@ -182,7 +188,7 @@ export const builds: Builds = {
     ...[0, 1, 2, 3].flatMap((i) => [
       drum([0, 24 + i * 42, 0], 66 - i * 14, 52, main, 6),
       ...along(4 - Math.min(i, 2), 96 - i * 22).map((x, k) =>
-        ball([x, 28 + i * 42, 52 - i * 12], 6, k % 2 ? accent : ['#fff0a8', '#f5c44e', '#bd8320']),
+        ball([x, 28 + i * 42, 10], 6, k % 2 ? accent : ['#fff0a8', '#f5c44e', '#bd8320']),
       ),
       drum([0, 62 + i * 42, 0], 24 - i * 4, 13, snow, 6),
     ]),
@@ -282,22 +288,22 @@ export const builds: Builds = {
     drum([0, 158, 4], 27, 4, main),
     drum([0, 162, 4], 18, 26, main, 19),
     drum([0, 163, 4], 19, 6, trim),
-    drum([0, 112, 4], 27, 9, accent),
-    block([20, 82, 30], [12, 34, 5], accent, 3),
+    scarf(accent),
+    block([2, 82, 30], [12, 34, 5], accent, 3),
     prop('broom', -58, 30, 14, 92),
   ],
   skier: ({ main, trim, accent }) => [
     drum([0, 154, 4], 23, 14, main, 16),
     ball([0, 166, 4], 7, accent),
-    block([0, 140, 30], [38, 12, 4], trim, 5),
-    drum([0, 112, 4], 27, 9, main),
+    block([0, 144, 30], [38, 12, 4], trim, 5),
+    scarf(main),
     prop('skis', -62, 6, 16, 110),
   ],
   bobbleHat: ({ main, trim, accent }) => [
     drum([0, 152, 4], 25, 8, trim),
     drum([0, 160, 4], 22, 20, main, 8),
     ball([0, 176, 4], 10, accent),
-    drum([0, 112, 4], 27, 9, accent),
+    scarf(accent),
     block([-18, 84, 30], [12, 32, 5], accent, 3),
     prop('sled', 66, 0, 24, 52),
   ],

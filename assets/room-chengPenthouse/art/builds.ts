@@ -192,8 +192,9 @@ export const builds: Builds = {
     leaves(2, 126, 4, 22, trim, [], 2),
   ],
   cube: ({ main, trim, accent }) => [
-    block([0, 0, 0], [54, 48, 48], main, 3),
+    block([0, 0, 0], [54, 20, 48], main, 3),
     block([0, 20, 0], [55, 5, 49], accent, 0.8),
+    block([0, 25, 0], [54, 22, 48], main, 3),
     block([0, 45, 0], [56, 4, 50], trim, 1),
   ],
   goldfish: ({ main, trim }) => [

@@ -289,7 +289,11 @@ const sledgeBody =
   ];
 
 const snowBall = (y: number, radius: number): Solid => ball([0, y, 0], radius, snow, 0.92);
-const scarf = (paint: Paint): Solid => ball([0, 86, 6], 21, paint, 0.34);
+/** Only what is seen before the neck: the head is drawn already. */
+const scarf = (paint: Paint): Solid =>
+  card([0, 90, 6], 50, 20, (ink) =>
+    path('M-21 -8Q0 6 21 -8Q25 -3 22 2Q0 16 -22 2Q-25 -3 -21 -8Z', { fill: ink.across(...paint) }),
+  );
 const face = (isMerry: boolean): Solid =>
   card([0, 95, 10], 44, 40, () =>
     [
@@ -543,7 +547,7 @@ export const builds: Builds = {
   ],
   woolHat: ({ main, accent }) => [
     drum([0, 122, 0], 21, 9, accent),
-    drum([0, 130, 0], 19, 20, main, 9),
+    drum([0, 131, 0], 19, 19, main, 9),
     ball([0, 148, 0], 9, accent),
     scarf(main),
     block([-14, 62, 22], [10, 32, 4], main, 3),

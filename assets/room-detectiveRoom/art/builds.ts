@@ -15,7 +15,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { box, disc, oval, path } from '#tools/art/ui/draw';
+import { box, disc, group, oval, path } from '#tools/art/ui/draw';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const paper: Paint = ['#fffdf4', '#fdf0d2', '#dcc59a'];
@@ -335,6 +335,12 @@ export const builds: Builds = {
   ballStand: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 18, 4, main),
     drum([0, 4, 0], 2.6, 150, main),
+    card([0, 0, 1], 40, 170, () =>
+      path('M0 -84V-98M0 -104L-18 -118M0 -120L18 -134M0 -142L-14 -156M0 -150L12 -172', {
+        stroke: main[1],
+        thick: 3.4,
+      }),
+    ),
     ...[
       [-18, 112],
       [18, 128],
@@ -391,23 +397,30 @@ export const builds: Builds = {
     prop('cactus', 0, 28, 4, 60),
     ball([18, 30, 10], 4, accent),
   ],
+  /** Its head lies where no armchair hides it. */
   tigerRug: ({ main, trim, accent }) => [
-    card(
-      [0, 1, 6],
-      240,
-      74,
-      (ink) =>
-        path('M-84 -58Q-30 -44 50 -56L96 -66L78 -40Q88 -30 78 -20L98 6L50 -6Q-30 -16 -84 0L-60 -28Z', {
-          fill: ink.down(main[0], main[1]),
-          stroke: accent[1],
-          thick: 4,
-        }) +
-        path('M-50 -44L-42 -18M-22 -46L-16 -14M8 -48L12 -12M36 -50L40 -12', { stroke: trim[1], thick: 6 }) +
-        disc(92, -31, 16, { fill: main[1] }) +
-        disc(87, -34, 2.4, { fill: '#26222c' }) +
-        disc(99, -34, 2.4, { fill: '#26222c' }) +
-        oval(93, -26, 4, 2.6, { fill: trim[1] }),
-    ),
+    {
+      ...card([0, 1, 6], 240, 74, (ink) =>
+        group(
+          { move: 'scale(-1 1)' },
+          path('M-84 -58Q-30 -44 50 -56L96 -66L84 -46V-16L98 6L50 -6Q-30 -16 -84 0L-60 -28Z', {
+            fill: ink.down(main[0], main[1]),
+            stroke: accent[1],
+            thick: 4,
+          }),
+          path('M-50 -44L-42 -18M-22 -46L-16 -14M8 -48L12 -12M36 -50L40 -12', { stroke: trim[1], thick: 6 }),
+          disc(81, -44, 6, { fill: main[1] }),
+          disc(105, -44, 6, { fill: main[1] }),
+          disc(93, -31, 16, { fill: main[1] }),
+          path('M93 -46V-40M86 -45L88 -40M100 -45L98 -40', { stroke: trim[1], thick: 3 }),
+          disc(87, -33, 2.4, { fill: '#26222c' }),
+          disc(99, -33, 2.4, { fill: '#26222c' }),
+          oval(93, -25, 4, 2.6, { fill: trim[1] }),
+        ),
+      ),
+      // Flat as it is, it throws no shadow.
+      foot: 1,
+    },
   ],
   swirlRug: ({ main, trim, accent }) => [
     drum([0, 0, 0], 104, 1.6, accent),
@@ -457,8 +470,8 @@ export const builds: Builds = {
   ],
   swingDesk: (kit) => [
     card([-62, 0, 10], 40, 74, () => path('M-14 0L0 -70L14 0', { stroke: kit.trim[2], thick: 6 })),
-    block([48, 10, 0], [62, 60, 62], kit.accent, 7),
-    ...[16, 42].map((y) => block([48, y, 31], [52, 22, 2], [kit.accent[0], kit.accent[0], kit.accent[1]], 4)),
+    block([48, 0, 0], [62, 70, 62], kit.accent, 7),
+    ...[8, 38].map((y) => block([48, y, 31], [52, 26, 2], [kit.accent[0], kit.accent[0], kit.accent[1]], 4)),
     ...deskTop(kit, 182),
   ],
   oldDesk: (kit) => [

@@ -48,7 +48,7 @@ export const design: RoomDesign = {
       build('own/velvet', 'wine', 'gold', 'copper'),
       build('own/panels', 'mustard', 'white', 'coral'),
     ]),
-    EvidenceBoard: onWall(122, 104, [
+    EvidenceBoard: onWall(134, 104, [
       build('own/corkBoard', 'honey', 'walnut', 'coral'),
       build('own/portraits', 'copper', 'gold', 'cream'),
       build('own/glassBoard', 'white', 'teal', 'coral'),
@@ -184,7 +184,7 @@ export const design: RoomDesign = {
     oldBooks: { ...stands(-262, -200, [build('own/bookPile', 'shabby', 'drab', 'faded')]), until: 11 },
     oldShelf: { ...stands(...SHELF, [build('own/caseShelf', 'drab', 'shabby', 'faded')]), until: 12 },
     oldLamp: { ...hangs(DESK[0], -136, [build('own/bareBulb', 'drab', 'faded')]), until: 16 },
-    oldBoard: { ...onWall(122, 104, [build('own/oldBoard', 'drab', 'shabby', 'coral')]), until: 18 },
+    oldBoard: { ...onWall(134, 104, [build('own/oldBoard', 'drab', 'shabby', 'coral')]), until: 18 },
     crossword: { ...onWall(-318, 178, [build('own/crossword', 'white', 'walnut', 'coral')]), from: 20 },
     hat: { ...stands(566, -300, [build('own/hat', 'oak', 'dark', 'honey')]), isInFront: true },
   },

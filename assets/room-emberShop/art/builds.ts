@@ -81,6 +81,27 @@ const bottle = (x: number, y: number, z: number, paint: Paint, lid: Paint, high 
   block([x, y + high * 0.25, z + 5], [6.4, high * 0.4, 0.6], white, 0.5),
 ];
 
+/** Pearls along the edge of something round: from far aside, single balls would leave it. */
+const pearls = (y: number, radius: number, count: number, size: number): Solid => ({
+  at: [0, y, radius],
+  size: [2 * radius, 2 * size, 2],
+  isDrawing: true,
+  draw({ ink, to, scale }) {
+    const [x, middle] = to(0, y, 0);
+    const [wide, deep] = [radius * scale(0, y, 0), radius * (to(0, y, 1)[1] - middle)];
+    return along(count, 2.6)
+      .map((angle) =>
+        disc(
+          Math.round(x + Math.sin(angle) * wide),
+          Math.round(middle + Math.cos(angle) * deep),
+          size * scale(0, y, 0),
+          { fill: ink.down(...white) },
+        ),
+      )
+      .join('');
+  },
+});
+
 /** Round, with a little ball to press. */
 const atomiser = (x: number, y: number, z: number, paint: Paint, lid: Paint): Solid[] => [
   ball([x, y, z], 8, paint, 0.95),
@@ -664,7 +685,7 @@ export const builds: Builds = {
   ],
 
   fanCounter: counter(({ trim, accent }) => [
-    ...along(3, 130).map((x) => card([x, 14, 27], 44, 44, () => fan(0, -4, 24, accent))),
+    ...along(3, 130).map((x) => card([x + 5, 14, 27], 44, 44, () => fan(0, -4, 24, accent))),
     block([0, 4, 26], [134, 5, 2], trim, 1),
     block([0, 70, 26], [134, 5, 2], trim, 1),
   ]),
@@ -705,7 +726,7 @@ export const builds: Builds = {
     drum([0, 6, 0], 9, 60, main, 14),
     drum([0, 64, 0], 58, 5, trim),
     drum([0, 69, 0], 56, 5, accent),
-    ...along(9, 104).map((x) => ball([x, 58, Math.sqrt(Math.max(0, 3000 - x * x))], 4, white)),
+    pearls(65, 59, 11, 3.6),
   ],
   scaleTable: ({ main, trim, accent }) => [
     ...legs(112, 54, 66, main, 8),
@@ -779,16 +800,16 @@ export const builds: Builds = {
     drum([0, 10, 0], 40, 22, main, 56),
     drum([0, 32, 0], 60, 8, accent, 64),
     drum([0, 40, 0], 62, 4, main),
-    ...along(7, 112).map((x) => ball([x, 29, Math.sqrt(Math.max(0, 3800 - x * x))], 4.4, white)),
+    pearls(36, 64, 9, 4.4),
   ],
   barrelTable: ({ main, trim, accent }) => [
     block([0, 0, 0], [130, 38, 66], main, 3),
     ...[-56, 56].map((x) => block([x, 0, 1], [9, 39, 68], trim, 1)),
     card(
-      [0, 4, 35],
+      [0, 12, 35],
       60,
-      32,
-      () => box(-27, -28, 54, 26, 4, { fill: paper[0] }) + sprig(0, -15, 0.6, accent[1]),
+      24,
+      () => box(-27, -20, 54, 26, 4, { fill: paper[0] }) + sprig(0, -7, 0.6, accent[1]),
     ),
     block([0, 38, 0], [138, 6, 74], accent, 2),
   ],

@@ -101,8 +101,8 @@ const tack =
   (kit) => [
     ...rest(kit),
     card([0, 66, 12], 100, 90, (ink) => saddle(ink, kit.main, kit.accent)),
-    drum([44, 40, 14], 1.4, 34, kit.trim),
-    card([44, 12, 15], 30, 40, () => disc(0, -18, 14, { stroke: kit.accent[1], thick: 5 })),
+    drum([46, 40, 14], 1.4, 34, kit.trim),
+    card([46, 12, 15], 30, 40, () => disc(0, -18, 14, { stroke: kit.accent[1], thick: 5 })),
   ];
 
 const juryTable =
@@ -152,7 +152,12 @@ export const builds: Builds = {
   crossFence: ({ main, trim }) => [
     block([0, 72, 0], [1500, 8, 7], main, 2),
     ...posts(11, (x) => [
-      card([x, 0, 0], 140, 76, () => path('M-62 -4L62 -72M62 -4L-62 -72', { stroke: main[1], thick: 8 })),
+      {
+        ...card([x, 0, 0], 140, 76, () =>
+          path('M-62 -4L62 -72M62 -4L-62 -72', { stroke: main[1], thick: 8 }),
+        ),
+        foot: 1,
+      },
       block([x + 68, 0, 4], [12, 86, 9], trim, 3),
     ]),
   ],
@@ -256,13 +261,13 @@ export const builds: Builds = {
       block([side * 26, 252, 0], [52, 7, 7], main, 3),
       drum([side * 44, 236, 0], 1.2, 16, trim),
       drum([side * 44, 206, 0], 11, 30, isOld ? trim : warm, 9),
-      drum([side * 44, 234, 0], 12, 6, accent),
+      drum([side * 44, 236, 0], 12, 6, accent),
       ...(isOld ? [] : [glow([side * 44, 222, 0], 58)]),
     ]),
   ],
   moonLamps: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 18, 8, trim, 9),
-    drum([0, 8, 0], 4, 226, main),
+    drum([0, 8, 0], 4, 222, main),
     ball([0, 230, 0], 24, isOld ? trim : warm),
     drum([0, 226, 0], 16, 7, accent),
     card(
@@ -277,7 +282,7 @@ export const builds: Builds = {
   ],
   saddleStand: tack(({ trim }) => [
     ...[-24, 24].flatMap((x) => [
-      block([x, 0, 14], [6, 80, 6], trim, 1),
+      block([x, 0, 7], [6, 80, 6], trim, 1),
       block([x, 0, -14], [6, 80, 6], trim, 1),
     ]),
     block([0, 76, 0], [70, 10, 22], trim, 4),
@@ -290,7 +295,10 @@ export const builds: Builds = {
   saddleTrunk: tack(({ main, trim, accent }) => [
     block([0, 0, 0], [92, 44, 46], trim, 3),
     block([0, 44, 0], [94, 16, 48], trim, 6),
-    ...[-30, 30].map((x) => block([x, 0, 0], [6, 61, 49], accent, 1)),
+    ...[-30, 30].flatMap((x) => [
+      block([x, 2, 24.5], [6, 58.5, 1], accent, 0.5),
+      block([x, 60, 0], [6, 1, 50], accent, 0.5),
+    ]),
     block([0, 60, 0], [50, 10, 24], main, 4),
   ]),
   cushions: (kit) =>
@@ -368,11 +376,10 @@ export const builds: Builds = {
       ),
     ]),
   ],
-  goldCups: ({ main }) => [
+  goldCups: () => [
     prop('trophy', 0, 26, 0, 54),
     prop('2nd-place-medal', -58, 10, 0, 36),
     prop('3rd-place-medal', 58, 0, 0, 36),
-    drum([0, 24, 0], 15, 4, main),
   ],
   horseCups: ({ main, trim }) =>
     [
@@ -484,6 +491,7 @@ export const builds: Builds = {
           thick: 8,
         }) + path('M-18 -22C-30 -42 -26 -80 0 -81C26 -80 30 -42 18 -22', { stroke: accent[1], thick: 11 }),
     ),
+    ...[-32, 32].map((x) => drum([x, 100, 0], 1.6, 52, main)),
   ],
   boardLogo: ({ main, trim, accent }) => [
     block([0, 14, 0], [124, 66, 7], main, 4),
@@ -492,7 +500,7 @@ export const builds: Builds = {
     ...[-44, 44].map((x) =>
       card([x, 34, 7], 24, 24, () => path(starPath(0, -12, 5, 11, 5), { fill: accent[1] })),
     ),
-    ...[-44, 44].map((x) => drum([x, 78, 0], 1.6, 34, trim)),
+    ...[-44, 44].map((x) => drum([x, 78, 0], 1.6, 70, trim)),
   ],
   wreathLogo: ({ main, trim, accent }) => [
     ...Array.from({ length: 11 }, (_, i) => {
@@ -508,6 +516,7 @@ export const builds: Builds = {
       );
     }),
     prop('horse', 0, 26, 6, 56),
+    drum([0, 78, -3], 1.6, 80, accent),
     card(
       [0, -4, 8],
       70,

@@ -37,7 +37,8 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    Fence: stands(
+    // Behind the tribune, too.
+    Fence: lies(
       0,
       44,
       [
@@ -154,7 +155,7 @@ export const design: RoomDesign = {
         build('own/pompoms', 'green', 'mustard', 'coral'),
         build('own/ribbons', 'rose', 'white', 'lilac'),
       ],
-      { ...fresh, up: 112 },
+      { ...fresh, up: 84 },
     ),
     Plant: stands(
       -456,

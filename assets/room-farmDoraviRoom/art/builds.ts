@@ -175,7 +175,7 @@ export const builds: Builds = {
   bear: ({ accent }) => [prop('teddy-bear', 0, 0, 0, 78), block([0, 30, 8], [20, 6, 2], accent, 2)],
   bearOnMoon: ({ main, accent }) => [
     card([0, 0, 0], 90, 80, (ink) =>
-      path('M-34 -70A40 40 0 1 0 38 -28A34 34 0 0 1 -34 -70Z', { fill: ink.down(main[0], main[1], main[2]) }),
+      path('M-34 -70A42 42 0 1 0 38 -28A52 52 0 0 1 -34 -70Z', { fill: ink.down(main[0], main[1], main[2]) }),
     ),
     prop('teddy-bear', 10, 15, 4, 58),
     card([26, 72, 6], 20, 20, () => path(starPath(0, -8, 5, 9, 4), { fill: accent[1] })),

@@ -217,7 +217,7 @@ export const design: RoomDesign = {
     toyBox: { ...stands(-118, -212, [build('own/toyBox', 'teal', 'mustard')]), until: 12 },
     photoBox: { ...stands(110, -226, [build('own/photoBox', 'oak')]), until: 16 },
     openPhotoBox: { ...stands(110, -226, [build('own/openPhotoBox', 'oak')]), from: 16, until: 19 },
-    picture: { ...onWall(92, 216, [build('own/picture', 'gold')]), from: 19 },
+    picture: { ...onWall(92, 233, [build('own/picture', 'gold')]), from: 19 },
     horse: { ...stands(-570, -300, [build('own/rockingHorse', 'coral', 'walnut')]), isInFront: true },
   },
 };

@@ -175,7 +175,6 @@ export const builds: Builds = {
         thick: 11,
       }) +
       box(-190, -110, 60, 46, 4, { fill: ink.down('#fff6cf', '#ffd98a'), stroke: kit.accent[1], thick: 8 }) +
-      box(130, -110, 60, 46, 4, { fill: ink.down('#fff6cf', '#ffd98a'), stroke: kit.accent[1], thick: 8 }) +
       loft(kit, true),
   ),
   logWalls: barn(
@@ -187,7 +186,7 @@ export const builds: Builds = {
       along(9, 400)
         .map((x) => disc(x, -168, 4.5, { fill: kit.trim[0] }))
         .join('') +
-      [-150, 150]
+      [-150]
         .map(
           (x) =>
             path(`M${x - 26} -60V-106A26 26 0 0 1 ${x + 26} -106V-60Z`, {
@@ -201,7 +200,7 @@ export const builds: Builds = {
     (kit) =>
       kit.isOld
         ? []
-        : [-150, 150].flatMap((x) =>
+        : [-150].flatMap((x) =>
             [-18, 0, 18].map((dx, i) => leaves(x + dx, 42, 40, 13, leaf, ['#ff8f7a', '#fff3c0'], i)),
           ),
   ),
@@ -285,8 +284,11 @@ export const builds: Builds = {
   ],
   steamTractor: (kit) => [
     drum([70, 60, 0], 23, 30, kit.trim, 23),
-    block([26, 46, 0], [112, 42, 44], kit.main, 18),
-    ...[-10, 24, 58].map((x) => block([x, 45, 0], [6, 45, 47], kit.accent, 8)),
+    block([26, 46, 0], [112, 42, 44], kit.main, 12),
+    ...[-10, 24].flatMap((x) => [
+      block([x, 50, 22], [6, 34, 1], kit.accent, 0.5),
+      block([x, 88, 0], [6, 1, 34], kit.accent, 0.5),
+    ]),
     block([-46, 36, 0], [56, 44, 56], kit.main, 4),
     drum([70, 88, 0], 8, 46, kit.trim, 12),
     drum([70, 132, 0], 15, 6, kit.accent),
@@ -655,11 +657,15 @@ export const builds: Builds = {
     prop('front-facing-baby-chick', 32, 0, 4, 22),
   ],
   grain: () => [
-    card([0, 0, 0], 120, 24, () =>
-      Array.from({ length: 40 }, (_, i) =>
-        oval(-56 + ((i * 41) % 112), -((i * 17) % 20), 3.4, 2, { fill: i % 2 ? straw[1] : straw[2] }),
-      ).join(''),
-    ),
+    {
+      ...card([0, 0, 0], 120, 24, () =>
+        Array.from({ length: 40 }, (_, i) =>
+          oval(-56 + ((i * 41) % 112), -((i * 17) % 20), 3.4, 2, { fill: i % 2 ? straw[1] : straw[2] }),
+        ).join(''),
+      ),
+      // It throws no shadow.
+      foot: 1,
+    },
   ],
   sunflowers: () =>
     [-40, 0, 36].flatMap((x, i) => [
@@ -672,7 +678,7 @@ export const builds: Builds = {
     block([14, 140, 0], [44, 8, 8], main, 2),
     drum([30, 116, 0], 1.4, 24, trim),
     drum([30, 92, 0], 11, 24, isOld ? trim : ['#fffbe0', '#ffe89a', '#f2bc55'], 9),
-    drum([30, 114, 0], 14, 7, accent, 5),
+    drum([30, 116, 0], 14, 7, accent, 5),
     drum([30, 88, 0], 13, 5, accent),
     ...(isOld ? [] : [glow([30, 106, 0], 70)]),
   ],

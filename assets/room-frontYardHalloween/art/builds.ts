@@ -144,13 +144,21 @@ export const builds: Builds = {
     ...branches(
       'M0 -60Q6 -120 -4 -160Q-10 -200 8 -240M0 -110Q-50 -120 -80 -152Q-104 -168 -100 -196M0 -130Q46 -130 80 -160Q102 -178 98 -206',
     )(kit),
-    ...along(6, 190).map((x, i) =>
+    // Icicles, each below its branch.
+    ...[
+      [-80, 156],
+      [-52, 129],
+      [-22, 115],
+      [18, 132],
+      [48, 140],
+      [80, 165],
+    ].map(([x, y], i) =>
       card(
-        [x, 120 + (i % 3) * 18, 3],
-        26,
-        54,
+        [x!, y!, 3],
+        16,
+        10,
         () =>
-          `<path d="M-9 0Q-12 -34 0 -52Q12 -34 9 0Q4 -10 0 0Q-4 -10 -9 0Z" fill="${kit.accent[0]}" opacity="0.75"/>`,
+          `<path d="M-7 0Q-5 18 0 ${30 + (i % 3) * 7}Q5 18 7 0Z" fill="${kit.accent[0]}" opacity="0.85"/>`,
       ),
     ),
   ],
@@ -163,7 +171,7 @@ export const builds: Builds = {
   hangingGhosts: hanging((x, y, _, i) => [ghost(x, y - 30, 9, 32 + (i % 2) * 6)]),
   hangingLanterns: hanging((x, y, { main, trim }) => [
     drum([x, y - 26, 9], 9, 22, main, 11),
-    drum([x, y - 5, 9], 12, 6, trim, 4),
+    drum([x, y - 4, 9], 12, 6, trim, 4),
     glow([x, y - 14, 12], 44, '#ffb347'),
   ]),
   hangingEyes: hanging((x, y, { main }) => [
@@ -340,6 +348,6 @@ export const builds: Builds = {
     ...[66, 54, 42].map((y, i) => block([0, y, 8], [38 - i * 5, 5, 3], ['#fffaf0', '#f3e9dc', '#cbbfae'], 2)),
     drum([0, 30, 8], 3, 46, ['#fffaf0', '#f3e9dc', '#cbbfae']),
     block([-58, 0, 0], [20, 124, 8], main, 6),
-    prop('bouquet', 30, 0, 18, 40),
+    { ...prop('bouquet', 30, 0, 18, 40), foot: 1 },
   ],
 };

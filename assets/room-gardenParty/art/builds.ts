@@ -59,7 +59,7 @@ const screen =
       ...[-20, 20].map((dx) => block([x + dx, 0, i % 2 ? -8 : 0], [5, 5, 5], kit.trim, 1)),
     ]),
     block([0, 134, 0], [158, 6, 8], kit.trim, 2),
-    card([0, 8, 6], 150, 126, (ink) => draw(kit, ink)),
+    { ...card([0, 8, 6], 150, 126, (ink) => draw(kit, ink)), foot: 1 },
   ];
 
 export const builds: Builds = {
@@ -117,7 +117,7 @@ export const builds: Builds = {
     ...(isOld ? [] : [glow([x, y + 20, 30], 60)]),
   ]),
   paperMoons: onHouse([-350, -190, 190, 350], 70, (x, y, { main, trim, accent, isOld }) => [
-    drum([x, y + 46, 24], 0.9, 30, trim),
+    drum([x, y + 46, 24], 0.9, 76, trim),
     ball([x, y + 10, 24], 19, isOld ? main : accent),
     drum([x, y + 26, 24], 20, 3, main),
     ...(isOld ? [] : [glow([x, y + 28, 30], 66, accent[0])]),

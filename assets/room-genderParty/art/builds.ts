@@ -390,12 +390,13 @@ export const builds: Builds = {
     ),
   ],
   shellArch: ({ main, trim, accent }) => [
+    block([0, 114, 5], [164, 6, 6], accent, 2),
     ...[-86, 86].flatMap((x) => [
       drum([x, 0, 0], 9, 128, accent),
       ...[12, 44, 76, 108].map((y) => drum([x, y, 0], 9.6, 12, x < 0 ? main : trim)),
     ]),
     ...arc(11, (x, y, i) => [drum([x, y - 12, 0], 8, 16, i % 2 ? accent : x < 0 ? main : trim, 14)]),
-    ...[-40, 0, 40].map((x) => duck(x, 128 - Math.abs(x) * 0.3, 6, 0.7, warm)),
+    ...[-40, 0, 40].map((x) => duck(x, 120, 6, 0.7, warm)),
   ],
   cloudPots: pots(({ accent }) => [
     ball([-9, 0, 0], 15, accent),
@@ -639,9 +640,9 @@ export const builds: Builds = {
     ),
   /** Thirty years old, and never at sea. */
   cradle: ({ main, trim, accent }) => [
-    card([0, 0, 0], 120, 30, () => path('M-50 -14Q0 8 50 -14', { stroke: main[2], thick: 7 })),
+    card([0, 0, 0], 60, 30, () => path('M-58 -20Q0 12 58 -20', { stroke: main[2], thick: 8 })),
     card(
-      [0, 8, 6],
+      [0, 12, 6],
       130,
       50,
       (ink) =>
@@ -650,9 +651,9 @@ export const builds: Builds = {
         path('M-50 -20Q0 -6 50 -20', { stroke: main[2], thick: 2 }) +
         heart(0, -3, 0.4, accent[1]),
     ),
-    block([0, 32, 0], [74, 12, 20], ['#ffffff', '#f2fbff', '#cfe8f2'], 6),
-    drum([-40, 30, -2], 2, 52, main),
-    card([-26, 46, -1], 40, 36, () => path('M-12 0V-34L18 0Z', { fill: accent[0] })),
+    block([0, 36, 0], [74, 12, 20], ['#ffffff', '#f2fbff', '#cfe8f2'], 6),
+    drum([-40, 34, -2], 2, 52, main),
+    card([-26, 50, -1], 40, 36, () => path('M-12 0V-34L18 0Z', { fill: accent[0] })),
   ],
   ladder: ({ main, trim }) => [
     card([0, 0, 0], 50, 74, () =>

@@ -112,7 +112,7 @@ export const design: RoomDesign = {
         build('garland/flags', 'rose', 'blue', 'gold'),
         build('garland/bulbs', 'coral', 'teal', 'white'),
       ],
-      { ...fresh, up: 12, size: 1.2 },
+      { ...fresh, up: -26, size: 1.2 },
     ),
     Balloons: stands(
       102,

@@ -884,7 +884,7 @@ export const builds: Builds = {
   ballLamps: ({ main, trim, accent }) =>
     [-84, 84].flatMap((x, i) => [
       drum([x, 0, 0], 14, 5, trim),
-      drum([x, 5, 0], 2.6, 46, trim),
+      drum([x, 5, 0], 2.6, 42, trim),
       ...lamp(x, 48, 0, 19, i ? main : accent, trim),
     ]),
   redPots: ({ main, trim, accent }) =>

@@ -722,8 +722,8 @@ export const builds: Builds = {
     ],
   ),
   palmDesk: desk(({ trim }) => [
-    card([0, 10, 27], 200, 80, () =>
-      [-66, 0, 66].map((x) => fan(x, -8, 1.36, trim[1], 9) + disc(x, -8, 6, { fill: trim[0] })).join(''),
+    card([0, 12, 27], 200, 80, () =>
+      [-52, 0, 52].map((x) => fan(x, -6, 1.1, trim[1], 9) + disc(x, -6, 6, { fill: trim[0] })).join(''),
     ),
     block([0, 4, 26], [206, 6, 3], trim, 1),
   ]),

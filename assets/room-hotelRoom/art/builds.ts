@@ -422,13 +422,13 @@ export const builds: Builds = {
     ...(isOld ? [] : [glow([0, -44, 24], 120)]),
   ],
   shipLamps: ({ main, trim, isOld }) => [
-    block([0, -24, 0], [190, 8, 12], trim, 3),
+    block([0, -8, 0], [190, 8, 12], trim, 3),
     ...[-74, 0, 74].flatMap((x) => [
-      drum([x, -32, 0], 3, 10, main),
-      drum([x, -40, 0], 17, 10, main, 6),
-      drum([x, -60, 0], 10, 20, isOld ? main : warm, 12),
-      drum([x, -64, 0], 13, 5, trim),
-      ...(isOld ? [] : [glow([x, -50, 6], 54)]),
+      drum([x, -16, 0], 3, 10, main),
+      drum([x, -24, 0], 17, 10, main, 6),
+      drum([x, -44, 0], 10, 20, isOld ? main : warm, 12),
+      drum([x, -48, 0], 13, 5, trim),
+      ...(isOld ? [] : [glow([x, -34, 6], 54)]),
     ]),
   ],
 
@@ -563,7 +563,7 @@ export const builds: Builds = {
 
   caneBench: ({ main, accent, isOld }) => [
     ...legs(128, 44, 34, main, 5),
-    ...cane([0, 10, 20], 112, 22, main),
+    ...cane([0, 13, 20], 112, 19, main),
     block([0, 32, 0], [132, 6, 46], main, 2),
     block([0, 38, 0], [126, 10, 42], accent, 5),
     ...(isOld ? [] : [prop('womans-hat', 36, 46, 4, 28)]),

@@ -494,23 +494,26 @@ export const builds: Builds = {
         path('M0 -6Q-58 -46 -44 -80Q-22 -106 0 -74Q22 -106 44 -80Q58 -46 0 -6Z', {
           stroke: main[1],
           thick: 14,
-        }) + path('M0 -12Q-48 -48 -38 -76', { stroke: main[0], thick: 4 }),
+        }) +
+        path('M0 -12Q-48 -48 -38 -76', { stroke: main[0], thick: 4 }) +
+        path('M0 -72V-46', { stroke: trim[1], thick: 2.6 }),
     ),
-    ball([0, 38, 8], 11, accent),
+    ball([0, 38, 4], 11, accent),
   ],
   roundBins: bins((_, x, paint, sign) => [
     drum([x, 0, 0], 16, 56, paint, 19),
     ball([x, 50, 0], 19, paint, 0.6),
-    prop(sign, x, 20, 22, 22),
+    // They stand far aside, so that what is nearer moves outwards.
+    prop(sign, x + 20, 20, 22, 22),
   ]),
   monsterBins: bins((_, x, paint) => [
     block([x, 0, 0], [36, 64, 34], paint, 7),
     ...[-7, 7].flatMap((at) => [
-      ball([x + at, 46, 18], 6, ['#ffffff', '#fffaf0', '#e0d4c4']),
-      ball([x + at, 49, 24], 2.6, tyre),
+      ball([x + 7 + at, 46, 18], 6, ['#ffffff', '#fffaf0', '#e0d4c4']),
+      ball([x + 12 + at, 49, 24], 2.6, tyre),
     ]),
-    block([x, 26, 18], [24, 12, 2], tyre, 5),
-    ...[-7, 7].map((at) => block([x + at, 34, 19], [5, 5, 1], ['#ffffff', '#fffaf0', '#e0d4c4'], 0.5)),
+    block([x + 7, 26, 18], [24, 12, 2], tyre, 5),
+    ...[-7, 7].map((at) => block([x + 8 + at, 34, 19], [5, 5, 1], ['#ffffff', '#fffaf0', '#e0d4c4'], 0.5)),
   ]),
   crateBins: bins(({ trim }, x, paint, sign) => [
     ...[0, 15, 30].map((y) => block([x, y, 0], [36, 13, 34], paint, 2)),

@@ -335,9 +335,11 @@ export const builds: Builds = {
   ringMat: ({ main, trim, accent }) => [
     drum([0, 0, 0], 78, 5, main),
     drum([0, 5, 0], 66, 1, trim),
-    ...Array.from({ length: 10 }, (_, i) =>
-      ball([Math.cos((i * Math.PI) / 5) * 72, 4, Math.sin((i * Math.PI) / 5) * 72], 5, i % 2 ? accent : trim),
-    ),
+    // It lies to the left, where what is nearer would leave the ring.
+    ...Array.from({ length: 10 }, (_, i) => {
+      const [x, z] = [Math.cos((i * Math.PI) / 5) * 72, Math.sin((i * Math.PI) / 5) * 72];
+      return { ...ball([x + 0.28 * z, 4, z], 5, i % 2 ? accent : trim), foot: 1 };
+    }),
     prop('horse', -30, 7, 0, 34),
     prop('soccer-ball', 24, 7, 18, 22),
     prop('trumpet', 40, 7, -16, 24),
@@ -503,7 +505,7 @@ export const builds: Builds = {
         path('M-24 -42Q-18 -38 -14 -42', { stroke: '#3a2440', thick: 2.6 }),
     ),
     block([14, 28, 8], [30, 7, 26], trim, 3),
-    card([34, 56, 6], 26, 26, () => path(star(0, -12, 12), { fill: accent[1] })),
+    card([52, 36, 6], 26, 26, () => path(star(0, -12, 12), { fill: accent[1] })),
   ],
   sunflowers: ({ main, trim, isOld }) => [
     drum([0, 0, 0], 20, 28, main, 26),

@@ -490,17 +490,20 @@ export const builds: Builds = {
   vines: drapes(({ main, accent }, x, i, side) =>
     i % 2
       ? []
-      : [0, 1, 2, 3, 4].map((k) =>
-          leaves(
-            x + side * (k % 2 ? 5 : -3),
-            140 - k * 40,
-            14 + k * 0.2,
-            18,
-            main,
-            (k + i) % 3 ? [] : [accent[0], accent[1]],
-            k + i,
+      : [
+          block([x, -10, 13], [4, 186, 1], [main[2], main[2], main[2]], 0.4),
+          ...[0, 1, 2, 3, 4].map((k) =>
+            leaves(
+              x + side * (k % 2 ? 5 : -3),
+              140 - k * 40,
+              14 + k * 0.2,
+              18,
+              main,
+              (k + i) % 3 ? [] : [accent[0], accent[1]],
+              k + i,
+            ),
           ),
-        ),
+        ],
   ),
   veils: drapes(({ main, trim, accent }, x, i, side) => [
     card(
@@ -797,7 +800,8 @@ export const builds: Builds = {
           stroke: trim[0],
           thick: 3,
         }) +
-        star(26, -106, 1.1, '#ffe08a') +
+        path('M15 -124V-104', { stroke: trim[0], thick: 1.6 }) +
+        star(15, -96, 1.1, '#ffe08a') +
         path('M-42 -62Q-36 -66 -32 -60', { stroke: ink, thick: 2.8 }),
     ),
   ],

@@ -68,7 +68,9 @@ const vanity =
 export const builds: Builds = {
   /** A stage in the wall, with its footlights: the bed is all that plays on it. */
   stage: ({ main, trim, accent, isOld }) => [
-    block([0, 0, 0], [236, 300, 3], accent, 60),
+    card([0, 0, 0], 236, 304, (ink) =>
+      path('M-118 0V-276L-84 -304H84L118 -276V0Z', { fill: ink.down(accent[0], accent[1]) }),
+    ),
     ...[-1, 1].flatMap((side) => [
       block([side * 118, 0, 6], [26, 236, 12], main, 4),
       block([side * 118, 0, 10], [36, 22, 18], trim, 3),
@@ -164,9 +166,9 @@ export const builds: Builds = {
     ),
   ],
   crownCanopy: (kit) => [
-    ...falls(kit, 150, 88),
-    drum([0, 146, 12], 20, 15, kit.trim, 26),
-    ...[-18, 0, 18].map((x) => ball([x, 160, 26], 4.6, kit.accent)),
+    ...falls(kit, 130, 88),
+    drum([0, 126, 12], 20, 15, kit.trim, 26),
+    ...[-18, 0, 18].map((x) => ball([x, 140, 26], 4.6, kit.accent)),
   ],
   fanCanopy: ({ main, trim, accent }) => [
     card([0, 40, 4], 200, 116, (ink) =>
@@ -182,9 +184,9 @@ export const builds: Builds = {
     ball([0, 34, 8], 12, accent),
   ],
   gardenCanopy: (kit) => [
-    ...falls({ ...kit, accent: kit.trim }, 138, 80),
+    ...falls({ ...kit, accent: kit.trim }, 120, 80),
     ...along(9, 170).map((x, i) =>
-      prop(i % 2 ? 'rosette' : 'hibiscus', x, 132 - (x * x) / 105, 10 + (i % 2), 30),
+      prop(i % 2 ? 'rosette' : 'hibiscus', x, 112 - (x * x) / 105, 10 + (i % 2), 30),
     ),
   ],
 

@@ -141,15 +141,13 @@ const bulbs =
   (bulb: (x: number, y: number, i: number, kit: Kit) => string): Build =>
   (kit) => [
     onVan(20, () => {
-      const line = Array.from({ length: 27 }, (_, i) => ({
-        x: -290 + i * 25,
-        y: -196 + Math.sin((i * Math.PI) / 3) ** 2 * 17,
-      }));
+      const fall = (x: number) => Math.round(-196 + Math.sin(((x + 290) * Math.PI) / 150) ** 2 * 17);
+      const line = Array.from({ length: 66 }, (_, i) => -290 + i * 10);
       return (
-        path(`M${line.map(({ x, y }) => `${x} ${Math.round(y)}`).join('L')}`, {
-          stroke: kit.trim[1],
-          thick: 2.6,
-        }) + line.map(({ x, y }, i) => (i % 2 ? bulb(x, Math.round(y), (i - 1) / 2, kit) : '')).join('')
+        path(`M${line.map((x) => `${x} ${fall(x)}`).join('L')}`, { stroke: kit.trim[1], thick: 2.6 }) +
+        along(13, 650)
+          .map((x, i) => bulb(x + 35, fall(x + 35), i, kit))
+          .join('')
       );
     }),
     ...(kit.isOld ? [] : [-210, -60, 90, 240].map((x) => glow([x, 186, 26], 86))),
@@ -320,8 +318,8 @@ export const builds: Builds = {
   foldRack: rack,
   umbrellaRack: ({ main, trim }) => [
     drum([0, 0, 0], 18, 6, trim),
-    drum([0, 6, 0], 3, 114, trim),
-    card([0, 96, 4], 110, 34, () =>
+    drum([0, 6, 0], 3, 100, trim),
+    card([0, 82, 4], 110, 34, () =>
       path('M-52 -26L0 -4L52 -26M-34 -19L34 -19M-52 -26H52', { stroke: main[1], thick: 3.4 }),
     ),
   ],
@@ -332,9 +330,9 @@ export const builds: Builds = {
     ),
   ],
   laundry: () => [
-    prop('t-shirt', -30, 58, 20, 40),
-    prop('shorts', 6, 64, 20, 34),
-    prop('socks', 36, 66, 20, 32),
+    prop('t-shirt', -30, 72, 20, 40),
+    prop('shorts', 6, 72, 20, 34),
+    prop('socks', 36, 74, 20, 32),
   ],
   roundPanes: panes(
     (width) =>
@@ -588,7 +586,7 @@ export const builds: Builds = {
     [-24, 24].flatMap((x, i) => [
       drum([x, 0, i * 10], 14, 46 - i * 8, main, 21),
       drum([x, 46 - i * 8, i * 10], 22, 4, trim),
-      drum([x, 16, i * 10], 17.6, 5, accent),
+      drum([x, 16, i * 10], 18, 5, accent),
     ]),
   accordion: ({ main, trim, accent }) => [
     block([0, 0, 0], [66, 22, 40], trim, 3),
@@ -598,12 +596,15 @@ export const builds: Builds = {
   ],
 
   branches: ({ main, trim }) => [
-    card([0, 0, 0], 260, 90, () =>
-      path('M-120 -8Q-40 -30 110 -14M-60 -18L-90 -62M-10 -24L10 -74M50 -20L92 -58', {
-        stroke: trim[1],
-        thick: 10,
-      }),
-    ),
+    {
+      ...card([0, 0, 0], 260, 90, () =>
+        path('M-120 -8Q-40 -30 110 -14M-60 -18L-90 -62M-10 -24L10 -74M50 -20L92 -58', {
+          stroke: trim[1],
+          thick: 10,
+        }),
+      ),
+      foot: 1,
+    },
     ...[-88, 12, 92].map((x, i) => leaves(x, 48, 4, 24, main, [], i + 2)),
   ],
   ashes: ({ main }) => [
@@ -679,7 +680,7 @@ export const builds: Builds = {
   fullIceBox: ({ main, trim }) => [
     block([0, 0, 0], [64, 34, 40], main, 4),
     block([0, 33, 0], [56, 2, 34], ['#ffffff', '#e1f5fb', '#a9d9ea'], 1),
-    block([0, 34, -24], [67, 42, 6], trim, 4),
+    block([0, 26, -23], [67, 48, 6], trim, 4),
     prop('cup-with-straw', -17, 27, 6, 25),
     prop('watermelon', 2, 29, 8, 21),
     prop('ice-cream', 20, 28, 6, 24),

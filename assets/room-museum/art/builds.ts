@@ -256,10 +256,10 @@ export const builds: Builds = {
         disc(-3, -8, 2.4, { fill: '#3a2440' }) +
         disc(9, -8, 2.4, { fill: '#3a2440' }),
     ),
-    prop('umbrella', -72, 88, 6, 50),
+    prop('umbrella', -64, 84, 6, 50),
     prop('alarm-clock', -24, 110, 6, 32),
     prop('high-heeled-shoe', 10, 108, 6, 28),
-    prop('crown', 56, 186, 10, 20),
+    prop('crown', 56, 182, 10, 20),
   ],
 
   stoneCase: showcase(({ main, accent }) => [

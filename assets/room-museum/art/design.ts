@@ -208,7 +208,7 @@ export const design: RoomDesign = {
     oldSigns: { ...stands(262, -120, [build('own/signpost', 'shabby', 'drab', 'faded')]), until: 10 },
     scaffolding: { ...stands(...PLATFORM, [build('own/scaffolding', 'drab', 'shabby', 'faded')]), until: 13 },
     crates: { ...stands(...CASE2, [build('own/crates', 'oak', 'honey', 'walnut')]), until: 14 },
-    elephant: { ...stands(-158, -84, [build('own/elephant', 'steel', 'gold', 'wine')]), from: 25 },
+    elephant: { ...stands(-124, -84, [build('own/elephant', 'steel', 'gold', 'wine')]), from: 25 },
     open: { ...stands(300, -214, [build('own/guestBook', 'gold', 'wine', 'white')]), from: 29 },
     vase: { ...stands(640, -352, [build('own/vase', 'copper', 'dark', 'sand')]), isInFront: true },
   },

@@ -81,7 +81,7 @@ export const design: RoomDesign = {
     NeonSign: onWall(-386, 240, looks(['trebleNeon', 'bootNeon', 'birdNeon']), fresh),
     WallLamps: onWall(
       40,
-      196,
+      210,
       looks(
         ['fanLamps', 'lanternLamps', 'shellLamps'],
         [

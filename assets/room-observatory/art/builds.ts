@@ -741,7 +741,10 @@ export const builds: Builds = {
     block([0, 34, 0], [72, 8, 62], trim, 2),
     block([0, 40, 2], [62, 9, 54], accent, 4),
     block([0, 46, -27], [72, 52, 6], main, 2),
-    ...[-34, 34].map((x) => block([x, 60, 0], [6, 6, 58], trim, 3)),
+    ...[-34, 34].flatMap((x) => [
+      block([x, 60, 0], [6, 6, 58], trim, 3),
+      block([x, 42, 25], [6, 19, 6], trim, 1),
+    ]),
   ]),
   podChairs: twoSeats(({ main, trim, accent }) => [
     drum([0, 0, 0], 26, 5, trim),
@@ -762,9 +765,9 @@ export const builds: Builds = {
     ]),
   ]),
   foilBlankets: blankets(({ main, trim }, i) => [
-    drum([0, 0, 6], 17, 9, i ? main : trim),
-    drum([0, 9, 6], 14, 8, i ? trim : main),
-    drum([0, 17, 6], 10, 6, i ? main : trim),
+    block([0, 0, -2], [42, 7, 40], i ? main : trim, 3),
+    block([0, 7, -2], [40, 7, 38], i ? trim : main, 3),
+    block([0, 14, -2], [38, 6, 36], i ? main : trim, 3),
   ]),
   compassTable: (kit) => [...lowTable(kit, 37), ...moved([drum([0, 0, 0], 26, 0.5, kit.trim)], [0, 46, 0])],
   trayTable: ({ main, trim }) => [

@@ -33,7 +33,7 @@ const inPath = (x: number, y: number) => {
 
 const scenery = (): Picture =>
   picture(2560 * FAR, 1440 * FAR, (ink) => {
-    const driveway = 'M236 60H588L1150 720H330Z';
+    const driveway = 'M233 36H568L1150 720H330Z';
     const pathRows = [0, 1, 2, 3, 4, 5].map((i) => {
       const top = 88 + i * 42 + i * i * 12;
       const bottom = top + 40 + i * 24;
@@ -64,7 +64,7 @@ const scenery = (): Picture =>
       oval(-420, 520, 460, 80, { fill: '#b5e070', opacity: 0.3, filter: ink.blur(24) }),
       oval(1060, 300, 240, 60, { fill: '#c9ec83', opacity: 0.35, filter: ink.blur(24) }),
       path(driveway, { fill: ink.down('#e8d6c0', '#d3bda4', '#bfa78d') }),
-      path('M236 60L330 720M588 60L1150 720', { stroke: '#fff3df', thick: 16, opacity: 0.75 }),
+      path('M233 36L330 720M568 36L1150 720', { stroke: '#fff3df', thick: 16, opacity: 0.75 }),
       path('M262 220H724M290 400H878M318 590H1040', { stroke: '#9c8066', thick: 5, opacity: 0.35 }),
       path('M-166 60H64L124 720H-316Z', {
         fill: ink.down('#8dbb58', '#6fa04a'),

@@ -50,7 +50,7 @@ export const builds: Builds = {
     ...[-12, 12].map((x) => block([x, 0, 0], [13, 36, 16], trim, 3)),
     block([0, 36, 0], [56, 50, 34], main, 5),
     block([0, 92, 0], [44, 34, 30], main, 7),
-    drum([0, 86, 0], 9, 8, trim),
+    drum([0, 86, 0], 9, 6, trim),
     ...[-10, 10].map((x) => ball([x, 104, 16], 6, accent)),
     block([0, 50, 18], [34, 22, 2], accent, 2),
     ...[-34, 34].map((x) => drum([x, 44, 0], 6, 40, trim)),

@@ -32,7 +32,7 @@ export const design: RoomDesign = {
     shelves: { ...onWall(0, 118, [build('own/shelves', 'walnut', 'gold', 'coral')]), from: 4 },
     carpet: { ...lies(0, -165, [build('carpet/framed', 'wine', 'gold', 'coral')], { size: 1.5 }), from: 5 },
     table: { ...stands(-330, -80, [build('own/model', 'walnut', 'gold', 'teal')]), from: 6 },
-    podium: { ...stands(292, -125, [build('own/podium', 'white', 'gold', 'navy')]), from: 7 },
+    podium: { ...stands(268, -125, [build('own/podium', 'white', 'gold', 'navy')]), from: 7 },
     leftPlant: { ...stands(-455, -72, [build('houseplant/palm', 'gold', 'navy', 'gold')]), from: 8 },
     rightPlant: { ...stands(430, -72, [build('houseplant/ficus', 'gold', 'navy', 'gold')]), from: 9 },
     secondTable: {
@@ -42,9 +42,9 @@ export const design: RoomDesign = {
     lamp: { ...stands(190, -70, [build('floorLamp/globe', 'gold', 'gold', 'cream')]), from: 11 },
     lighting: { ...hangs(0, -95, [build('own/spots', 'dark', 'gold')], { up: 22 }), from: 12 },
     armchair: {
-      ...stands(-270, -190, [build('armchair/carved', 'coral', 'walnut', 'gold')], { faces: 'right' }),
+      ...stands(-296, -206, [build('armchair/carved', 'coral', 'walnut', 'gold')], { faces: 'right' }),
       from: 13,
     },
-    stairs: { ...stands(448, -222, [build('own/steps', 'walnut', 'gold', 'wine')]), from: 14 },
+    stairs: { ...stands(470, -222, [build('own/steps', 'walnut', 'gold', 'wine')]), from: 14 },
   },
 };

@@ -195,17 +195,17 @@ export const builds: Builds = {
           stroke: trim[2],
           thick: 4,
         }) +
-        path('M-28 -34Q-16 -40 -3 -34Q-4 -10 -16 -8Q-27 -12 -28 -34Z', {
+        path('M-28 -43Q-16 -49 -3 -43Q-4 -19 -16 -17Q-27 -21 -28 -43Z', {
           fill: '#ffffff',
           stroke: trim[2],
           thick: 2.4,
         }) +
-        path('M4 -32Q17 -40 29 -32Q28 -10 16 -6Q5 -10 4 -32Z', {
+        path('M4 -42Q17 -50 29 -42Q28 -20 16 -16Q5 -20 4 -42Z', {
           fill: '#ffffff',
           stroke: trim[2],
           thick: 2.4,
         }) +
-        path('M-22 -19Q-16 -13 -10 -19M10 -13Q16 -19 22 -13', { stroke: trim[2], thick: 2.6 }),
+        path('M-22 -28Q-16 -22 -10 -28M10 -23Q16 -29 22 -23', { stroke: trim[2], thick: 2.6 }),
     ),
     ...along(13, STAGE.width).map((x) => ball([x, STAGE.floor, 44], 6, bulb)),
     ...along(5, STAGE.width).map((x) => glow([x, STAGE.floor + 8, 46], 70)),
@@ -257,10 +257,8 @@ export const builds: Builds = {
     ),
   ],
   stairs: ({ main, trim }) => [
-    ...[0, 1, 2, 3, 4].map((i) =>
-      block([-24 + i * 12, 0, 0], [14, 26 + i * 26, 34], i % 2 ? trim : main, 1.5),
-    ),
-    block([14, 134, 16], [60, 5, 4], trim, 1),
+    ...along(8, 88).map((x, i) => block([x, 0, 0], [11.4, 24 + i * 24, 34], i % 2 ? trim : main, 1)),
+    card([0, 0, 18], 100, 250, () => path('M-40 -20V-52L40 -212V-188', { stroke: trim[2], thick: 5 })),
   ],
 
   balconySet: wings(

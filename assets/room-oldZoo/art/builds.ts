@@ -231,11 +231,12 @@ export const builds: Builds = {
       .map((x, i) => leaves(x, 96 - i * 12, 14, 20, fresh, ['#ffffff'], i))
       .concat(prop('droplet', -4, 40, 26, 20)),
   opening: ({ main, accent }) => [
+    card([0, 0, -1], 1120, 70, () => path('M-560 -67Q0 53 560 -67', { stroke: '#ffffff', thick: 3 })),
     ...along(15, 940).map((x, i) =>
       card([x, 0, 0], 50, 60, () =>
         path('M-24 -44H24L0 0Z', {
           fill: [main[1], accent[1], '#ffffff'][i % 3],
-          move: `translate(0 ${(x * x) / 5200})`,
+          move: `translate(0 ${37 - (x * x) / 5200})`,
         }),
       ),
     ),
@@ -451,7 +452,14 @@ export const builds: Builds = {
     block([0, 24, 24], [90, 20, 2], accent, 4),
   ],
   balloonCart: ({ main, trim, accent }) => [
-    ...[-1, 1].map((side) => drum([side * 30, 0, 20], 14, 5, trim)),
+    ...[-1, 1].map((side) =>
+      card(
+        [side * 30, 0, 23],
+        32,
+        32,
+        () => disc(0, -15, 13, { stroke: trim[1], thick: 5 }) + disc(0, -15, 5, { fill: trim[2] }),
+      ),
+    ),
     block([0, 14, 0], [88, 34, 42], main, 6),
     block([0, 46, 0], [94, 5, 48], accent, 2),
     prop('popcorn', -24, 50, 8, 30),
@@ -511,13 +519,21 @@ export const builds: Builds = {
   animalBushes: ({ main, accent, isOld }) =>
     [-172, 172].flatMap((x, i) => [
       leaves(x, 0, 0, 34, isOld ? main : fresh, isOld ? [] : [accent[0]], i),
-      leaves(x + 26, 34, 2, 20, isOld ? main : fresh, [], i + 4),
-      ...[16, 36].map((at) => leaves(x + at, 62, 3, 8, isOld ? main : fresh, [], i)),
+      leaves(x - Math.sign(x) * 26, 34, 2, 20, isOld ? main : fresh, [], i + 4),
+      ...[14, 38].map((at) => leaves(x - Math.sign(x) * at, 64, 1, 10, isOld ? main : fresh, [], i)),
+      ...(isOld
+        ? []
+        : [
+            ...[18, 34].map((at) => ball([x - Math.sign(x) * at, 50, 6], 3, dark)),
+            ball([x - Math.sign(x) * 26, 42, 6], 3.4, accent),
+          ]),
     ]),
-  tropicalBushes: ({ main, trim, isOld }) =>
+  tropicalBushes: ({ main, trim, accent, isOld }) =>
     [-190, -140, 140, 190].flatMap((x, i) => [
       drum([x, 0, 0], 16, 22, trim, 21),
-      isOld ? leaves(x, 16, 0, 24, main, [], i) : prop(i % 2 ? 'hibiscus' : 'potted-plant', x, 14, 4, 50),
+      ...(isOld || i % 2 === 0
+        ? [leaves(x, 22, 0, 24, isOld ? main : fresh, isOld ? [] : [accent[0], accent[1]], i)]
+        : [prop('hibiscus', x, 14, 4, 50)]),
     ]),
   domeBooth: booth(({ main, trim }) => [
     drum([0, 138, 0], 52, 10, trim),

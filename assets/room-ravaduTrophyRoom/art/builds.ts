@@ -382,10 +382,11 @@ export const builds: Builds = {
         path('M-64 -18H64M0 -40V4', { stroke: main[1], thick: 5 }),
     ),
     ball([0, -50, 10], 7, trim),
+    ...[-58, -20, 20, 58].map((x) => drum([x, -45, 14], 3, 8, trim)),
   ]),
   moonLamp: chandelier(({ main, trim, accent }) => [
-    drum([0, -54, 0], 62, 6, main),
-    ...[-58, -20, 20, 58].map((x) => drum([x, -66, 14], 5, 14, accent, 9)),
+    drum([0, -54, 0], 74, 6, main),
+    ...[-58, -20, 20, 58].map((x) => drum([x, -48, 14], 5, 14, accent, 9)),
     ball([0, -52, 0], 9, trim),
   ]),
   rose: () => [drum([7, 0, 8], 5, 16, glassy, 7), prop('rose', 7, 10, 10, 34)],

@@ -78,7 +78,7 @@ export const design: RoomDesign = {
     ),
     Curtains: onWall(
       -402,
-      104,
+      130,
       [
         build('curtains/long', 'wine', 'gold', 'gold'),
         build('curtains/blind', 'white', 'birch', 'sky'),

@@ -70,7 +70,7 @@ export const design: RoomDesign = {
         build('hood/mantel', 'cream', 'honey', 'copper'),
         build('hood/box', 'gold', 'navy'),
       ],
-      { stays: false },
+      { size: 1.1, stays: false },
     ),
     Fridge: stands(
       -285,

@@ -364,7 +364,7 @@ export const builds: Builds = {
   strawberryCake: ({ main }) => [
     drum([0, 0, 0], 7, 10, main),
     drum([0, 10, 0], 24, 3, main),
-    prop('birthday-cake', 0, 12, 4, 34),
+    prop('birthday-cake', 0, 13, 4, 34),
     ...[-36, 34].map((x) => prop('hot-beverage', x, 0, 12, 18)),
   ],
   espresso: ({ trim }) => [

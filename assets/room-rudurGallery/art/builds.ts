@@ -317,7 +317,7 @@ export const builds: Builds = {
       drum([i * 14 - 14, 26 + i * 30, i * 2], 42 - i * 6, 22, i % 2 ? accent : main, 3),
       drum([i * 14 - 14, 46 + i * 30, i * 2], 1.6, 12, accent),
     ]),
-    drum([0, 0, 0], 2, 34, accent),
+    drum([-14, 0, 0], 2, 26, accent),
   ],
   televisions: ({ main, trim, accent }) =>
     [
@@ -393,9 +393,9 @@ export const builds: Builds = {
     drum([0, 60, 0], 36, 1.4, trim),
   ],
   doughnuts: ({ main, trim, accent }) =>
-    [0, 1, 2].flatMap((i) => [
+    [0, 1, 2, 3].flatMap((i) => [
       ball([(i % 2) * 8 - 4, i * 16, 0], 34 - i * 3, ['#f6d6a8', '#e0a868', '#b57a42'], 0.34),
-      ball([(i % 2) * 8 - 4, 7 + i * 16, 1], 32 - i * 3, [main, trim, accent][i]!, 0.27),
+      ball([(i % 2) * 8 - 4, 7 + i * 16, 1], 32 - i * 3, [main, trim, accent][i % 3]!, 0.27),
       ...[-16, -2, 13].map((x, k) =>
         ball([x + (i % 2) * 8 - 4, 14 + i * 16, 22], 2.4, [trim, accent, main][(i + k) % 3]!),
       ),
@@ -444,7 +444,8 @@ export const builds: Builds = {
     drum([x, -34, 0], 1, 14, main),
     ball([x, -54, 2], 11, isOld ? main : warm),
   ]),
-  ringSpots: spots((x, { main, accent }) => [
+  ringSpots: spots((x, { main, trim, accent }) => [
+    drum([x, -35, 0], 1, 15, trim),
     drum([x, -42, 0], 19, 7, main),
     drum([x, -44, 0], 15, 2, accent),
   ]),

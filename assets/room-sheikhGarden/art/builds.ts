@@ -51,8 +51,11 @@ const arcade =
     }),
   ];
 
-const dome = (x: number, size: number, paint: Paint, tip: Paint) => [
-  drum([x, 0, -20], 62 * size, 52 * size, ['#fffaf0', '#f3e6d0', '#cdb796']),
+const plaster = (isOld: boolean): Paint =>
+  isOld ? ['#d8c9b2', '#c9b79e', '#a6947c'] : ['#fffaf0', '#f3e6d0', '#cdb796'];
+
+const dome = (x: number, size: number, { main: paint, trim: tip, isOld }: Parameters<Build>[0]) => [
+  drum([x, 0, -20], 62 * size, 52 * size, plaster(isOld)),
   drum([x, 50 * size, -20], 68 * size, 7, tip),
   ...[0, 1, 2, 3, 4].map((i) =>
     drum(
@@ -67,11 +70,15 @@ const dome = (x: number, size: number, paint: Paint, tip: Paint) => [
   drum([x, 132 * size, -20], 2, 26 * size, tip),
 ];
 
-/** A pair, left and right of the middle. */
+/** A pair, left and right of the middle, each in a small house on the roof. */
 const pair =
   (width: number, height: number, draw: (ink: Ink, kit: Parameters<Build>[0]) => string): Build =>
   (kit) =>
-    [-1, 1].map((side) => card([side * 322, 0, 4], width, height, (ink) => draw(ink, kit)));
+    [-1, 1].flatMap((side) => [
+      block([side * 322, 0, -12], [width + 34, height + 19, 20], plaster(kit.isOld), 2),
+      block([side * 322, height + 19, -12], [width + 46, 8, 26], kit.trim, 2),
+      card([side * 322, 0, 4], width, height, (ink) => draw(ink, kit)),
+    ]);
 
 const column = (
   kit: Parameters<Build>[0],
@@ -116,11 +123,7 @@ export const builds: Builds = {
       .join(''),
   ),
 
-  domes: ({ main, trim }) => [
-    ...dome(-150, 0.72, main, trim),
-    ...dome(150, 0.72, main, trim),
-    ...dome(0, 1.15, main, trim),
-  ],
+  domes: (kit) => [...dome(-150, 0.72, kit), ...dome(150, 0.72, kit), ...dome(0, 1.15, kit)],
   towers: ({ main, trim, accent, isOld }) =>
     [-190, 0, 190].flatMap((x, i) => {
       const high = i === 1 ? 96 : 64;
@@ -250,7 +253,7 @@ export const builds: Builds = {
     drum([0, 0, 0], 18, 5, trim),
     drum([0, 5, 0], 3, 78, main),
     block([0, 84, 0], [46, 7, 7], trim, 3),
-    prop('eagle', 0, 88, 4, 46),
+    prop('eagle', 0, 82, 4, 46),
   ],
   tortoise: ({ main, accent }) => [
     drum([0, 0, 0], 46, 5, accent),

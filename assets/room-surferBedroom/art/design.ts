@@ -194,7 +194,7 @@ export const design: RoomDesign = {
       build('houseplant/cactus', 'coral', 'honey', 'rose'),
       build('houseplant/palm', 'navy', 'white', 'gold'),
     ]),
-    Plant4: onWall(45, 196, [
+    Plant4: onWall(62, 312, [
       build('hanging/basket', 'oak', 'white', 'white'),
       build('hanging/basket', 'honey', 'coral', 'mustard'),
       build('hanging/lanterns', 'navy', 'white', 'gold'),

@@ -58,6 +58,9 @@ const chairs =
   (kit) =>
     [-1, 1].flatMap((side) => moved(one(kit), [side * 46, 0, 0]));
 
+/** How high the line hangs there. */
+const line = (x: number): number => 149 + 33 * (x / 190) ** 2;
+
 /** On two poles above the fire. */
 const string =
   (lamp: (kit: Kit, x: number, y: number) => Solid[]): Build =>
@@ -72,7 +75,7 @@ const string =
       40,
       () => `<path d="M-190 -32Q0 34 190 -32" fill="none" stroke="${kit.trim[2]}" stroke-width="2.4"/>`,
     ),
-    ...[-126, -63, 0, 63, 126].flatMap((x) => lamp(kit, x, 136 + (x / 190) ** 2 * 46)),
+    ...[-126, -63, 0, 63, 126].flatMap((x) => lamp(kit, x, line(x))),
   ];
 
 export const builds: Builds = {
@@ -348,23 +351,29 @@ export const builds: Builds = {
     prop('spiral-shell', 0, 78, 4, 30),
   ],
   sandTurtle: ({ main, trim, accent }) => [
-    ball([0, 0, 0], 56, main, 0.46),
-    ...[-30, 0, 30].map((x, i) => ball([x, 30 + (i % 2) * 10, 26], 8, trim, 0.7)),
-    ball([62, 8, 14], 17, accent, 0.9),
-    ...[-1, 1].map((side) => ball([side * 40, 0, 26], 12, accent, 0.6)),
-    ball([68, 24, 30], 2.6, ['#5b5560', '#3a3540', '#26222c']),
+    card(
+      [0, 0, 20],
+      112,
+      56,
+      (ink) =>
+        `<path d="M-56 -4Q-54 -52 0 -54Q54 -52 56 -4Q36 12 0 12Q-36 12 -56 -4Z" fill="${ink.down(...main)}"/><path d="M-56 -4Q-36 12 0 12Q36 12 56 -4" fill="none" stroke="${trim[1]}" stroke-width="6" stroke-linecap="round"/>`,
+    ),
+    ...[-28, 0, 28].map((x, i) => ball([x, 14 + (i % 2) * 14, 24], 9, trim, 0.7)),
+    ball([66, 2, 24], 17, accent, 0.9),
+    ...[-1, 1].map((side) => ball([side * 44, 0, 36], 12, accent, 0.6)),
+    ball([73, 16, 42], 2.6, ['#5b5560', '#3a3540', '#26222c']),
   ],
   paperLanterns: string(({ main, accent, isOld }, x, y) => [
-    drum([x, y - 4, 1], 1, 12, main),
-    ball([x, y - 32, 1], 14, isOld ? main : accent, 1.05),
+    drum([x, y - 12, 1], 1, 12, main),
+    ball([x, y - 40, 1], 14, isOld ? main : accent, 1.05),
   ]),
   shellLanterns: string(({ accent, isOld, main }, x, y) => [
-    drum([x, y - 26, 1], 8, 24, isOld ? main : warm, 13),
-    drum([x, y - 2, 1], 13, 5, accent, 4),
+    drum([x, y - 29, 1], 8, 24, isOld ? main : warm, 13),
+    drum([x, y - 5, 1], 13, 5, accent, 4),
   ]),
-  bulbs: string(({ main, accent, isOld }, x, y) =>
+  bulbs: string(({ main, accent, isOld }, x) =>
     [-20, 0, 20].map((dx, i) =>
-      ball([x + dx, y - 14 + Math.abs(dx) * 0.1, 1], 6.5, isOld ? main : i % 2 ? accent : warm, 1.3),
+      ball([x + dx, line(x + dx) - 17, 1], 6.5, isOld ? main : i % 2 ? accent : warm, 1.3),
     ),
   ),
 

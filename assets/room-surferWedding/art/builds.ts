@@ -13,7 +13,7 @@ import {
   type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
-import { disc, oval, path } from '#tools/art/ui/draw';
+import { disc, path } from '#tools/art/ui/draw';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
@@ -27,6 +27,14 @@ const plates =
 const between = (make: (x: number, y: number, i: number) => Solid[]): Solid[] =>
   [-1, 0, 1].flatMap((bow) =>
     along(9, 330).flatMap((x, i) => make(bow * 330 + x, 196 - 46 * (1 - (x / 165) ** 2), i)),
+  );
+
+/** What they hang on, so far below the tips of the posts. */
+const strings = (below: number, paint: Paint): Solid[] =>
+  [-1, 0, 1].map((bow) =>
+    card([bow * 330, 150 - below, 2], 330, 50, () =>
+      path('M-165 -46Q0 46 165 -46', { stroke: paint[2], thick: 2 }),
+    ),
   );
 
 export const builds: Builds = {
@@ -98,12 +106,8 @@ export const builds: Builds = {
   ],
   petals: ({ main, trim, accent }) => [
     block([0, 0, 0], [96, 1.4, 120], main, 0.6),
-    card([0, 2, 0], 120, 10, () =>
-      Array.from({ length: 44 }, (_, i) =>
-        oval(-54 + ((i * 37) % 108), -44 + ((i * 23) % 92), 4.4, 2.6, {
-          fill: [trim[1], accent[1], trim[0]][i % 3],
-        }),
-      ).join(''),
+    ...Array.from({ length: 30 }, (_, i) =>
+      drum([-40 + ((i * 50) % 81), 1.4, -54 + i * 3.7], 3.4, 0.1, i % 3 ? trim : accent),
     ),
   ],
   welcome: ({ main, trim, accent }) => [
@@ -122,21 +126,25 @@ export const builds: Builds = {
   bench: ({ main, trim, accent }) => [
     ...[-58, 58].map((x) => block([x, 0, 0], [7, 42, 38], trim, 2)),
     block([0, 41, 0], [142, 6, 40], main, 2),
+    ...[-58, 58].map((x) => block([x, 41, -23], [7, 40, 4], trim, 1)),
     block([0, 60, -19], [142, 24, 4], main, 4),
     ...[-46, 0, 46].map((x) => block([x, 47, 2], [38, 6, 32], accent, 3)),
     prop('bouquet', 74, 44, 8, 34),
   ],
   lights: ({ main, trim, accent }) => [
     ...[-495, -165, 165, 495].flatMap((x) => [drum([x, 0, 0], 4, 200, trim), ball([x, 198, 0], 7, main)]),
+    ...strings(0, trim),
     ...between((x, y, i) => [
       ball([x, y - 10, 4], 6, i % 2 ? accent : ['#fffef0', '#fff0b0', '#ffd873']),
       ...(i % 2 ? [] : [glow([x, y - 4, 8], 32)]),
     ]),
   ],
-  pennants: ({ main, accent }) =>
-    between((x, y, i) => [
+  pennants: ({ main, trim, accent }) => [
+    ...strings(24, trim),
+    ...between((x, y, i) => [
       card([x, y - 52, 6], 32, 30, () => path('M-14 -28H14L0 0Z', { fill: i % 2 ? main[1] : accent[1] })),
     ]),
+  ],
   lanterns: ({ main, trim, isOld }) =>
     [-285, -100, 100, 285].flatMap((x, i) => [
       block([x, 0, 0], [24, 5, 24], trim, 1.5),

@@ -21,13 +21,14 @@ const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const stilts = (paint: Paint): Solid[] =>
   [-92, 92].flatMap((x) => [-42, 42].map((z) => drum([x, 0, z], 6, 88, paint)));
 
-const door = ({ accent, trim, isOld }: Kit, z: number): Solid[] => [
+/** With a window on each side. */
+const door = ({ accent, trim, isOld }: Kit, z: number, aside = 54): Solid[] => [
   block([0, 0, z], [54, 92, 3], trim, 14),
   block([0, 0, z + 2], [42, 84, 2], isOld ? accent : ['#6b4a3a', '#4f3328', '#38231c'], 12),
   ...[-1, 1].flatMap((side) => [
-    drum([side * 54, 54, z], 13, 3, trim),
-    block([side * 54, 46, z], [28, 28, 3], trim, 12),
-    block([side * 54, 50, z + 2], [20, 20, 1], isOld ? accent : warm, 9),
+    drum([side * aside, 54, z], 13, 3, trim),
+    block([side * aside, 46, z], [28, 28, 3], trim, 12),
+    block([side * aside, 50, z + 2], [20, 20, 1], isOld ? accent : warm, 9),
   ]),
 ];
 
@@ -63,7 +64,10 @@ const catcher = (sides: number): Build =>
       );
       return `<path d="${web.join('')}" stroke="${accent[0]}" stroke-width="1.6" fill="none"/><path d="M${corners.map((at) => at.join(' ')).join('L')}Z" fill="none" stroke="${main[1]}" stroke-width="6" stroke-linejoin="round"/><circle cy="-32" r="5" fill="${trim[1]}"/>`;
     }),
-    ...[-18, 0, 18].map((x, i) => prop('feather', x, -132 - (i % 2) * 10, 2, 34)),
+    ...[-18, 0, 18].flatMap((x, i) => [
+      drum([x, -114 - (i % 2) * 10, 1], 0.8, 22 + (i % 2) * 6, trim),
+      prop('feather', x, -132 - (i % 2) * 10, 2, 34),
+    ]),
   ]);
 
 const lamps =
@@ -193,7 +197,7 @@ export const builds: Builds = {
   ],
   mushroomHouse: (kit) => [
     drum([0, 0, 0], 72, 104, kit.main, 64),
-    ...door(kit, 68),
+    ...door(kit, 16, 46),
     ...[0, 1, 2, 3].map((i) =>
       drum([0, 96 + i * 17, 0], 112 - i * i * 9, 18, kit.accent, 108 - (i + 1) ** 2 * 8),
     ),
@@ -208,21 +212,24 @@ export const builds: Builds = {
     drum([0, 128, 52], 11, 3, kit.trim),
     ...(kit.isOld ? [] : [prop('blackbird', 58, 132, 52, 30)]),
   ],
-  beadCurtain: ({ main, accent }) =>
-    along(8, 44).flatMap((x, i) =>
-      along(6, 74).map((y, k) => ball([x, 40 + y, 0], 3.2, (i + k) % 2 ? main : accent)),
+  // Curtains know where the door of their house is.
+  beadCurtain: ({ main, accent, trim }) => [
+    ...along(6, 40).flatMap((x, i) =>
+      along(13, 72).map((y, k) => ball([x, 44 + y, 42], 3, (i + k) % 2 ? main : accent)),
     ),
+    block([0, 84, 42], [52, 4, 4], trim, 2),
+  ],
   clothCurtain: ({ main, accent, trim }) => [
     ...[-1, 1].flatMap((side) =>
-      along(3, 22).map((x, i) => block([side * 17 + x, 2, i], [8, 84, 3], i % 2 ? main : accent, 1.4)),
+      along(3, 22).map((x, i) => block([side * 17 + x, 2, 20 + i], [8, 84, 3], i % 2 ? main : accent, 1.4)),
     ),
-    block([0, 84, 3], [60, 5, 4], trim, 2),
+    block([0, 84, 23], [60, 5, 4], trim, 2),
   ],
   stripeCurtain: ({ main, accent, trim }) => [
     ...along(6, 54).map((x, i) =>
-      block([x, 48 + (i % 2) * 5, 0], [9.4, 38 - (i % 2) * 5, 3], i % 2 ? main : accent, 2.4),
+      block([x, 48 + (i % 2) * 5, 42], [9.4, 38 - (i % 2) * 5, 3], i % 2 ? main : accent, 2.4),
     ),
-    block([0, 84, 2], [62, 5, 4], trim, 2),
+    block([0, 84, 44], [62, 5, 4], trim, 2),
   ],
   twigNest: nest('nest-with-eggs'),
   featherNest: nest('hatching-chick'),
@@ -258,7 +265,7 @@ export const builds: Builds = {
   starCatcher: catcher(5),
   hexCatcher: catcher(6),
   lanterns: lamps(({ main, accent, isOld }, x, y) => [
-    drum([x, y - 28, 0], 9, 26, isOld ? main : warm),
+    drum([x, y - 28, 0], 9, 24, isOld ? main : warm),
     drum([x, y - 4, 0], 12, 6, accent, 5),
     drum([x, y - 31, 0], 11, 4, accent),
   ]),

@@ -62,14 +62,14 @@ export const design: RoomDesign = {
     ),
     Curtains: onThing(
       HOUSE[0],
-      HOUSE[1] - 22,
-      98,
+      HOUSE[1] - 1,
+      96,
       [
         build('own/beadCurtain', 'teal', 'oak', 'green'),
         build('own/clothCurtain', 'lilac', 'gold', 'blush'),
         build('own/stripeCurtain', 'coral', 'white', 'white'),
       ],
-      { before: 'nothing' },
+      { before: 'nothing', size: 1.02 },
     ),
     Stairs: stands(
       205,
@@ -83,7 +83,7 @@ export const design: RoomDesign = {
     ),
     Nest: onThing(
       ...NEST,
-      198,
+      191,
       [
         build('own/twigNest', 'oak', 'walnut', 'honey'),
         build('own/woolNest', 'blush', 'white', 'lilac'),
@@ -150,7 +150,7 @@ export const design: RoomDesign = {
     Mask: onThing(
       18,
       -8,
-      118,
+      156,
       [
         build('own/tribalMask', 'mustard', 'walnut', 'dark'),
         build('own/flowerMask', 'lilac', 'white', 'plum'),

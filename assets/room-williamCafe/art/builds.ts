@@ -131,8 +131,8 @@ const lampString =
       path('M-470 -84Q-235 -6 0 -66Q235 -6 470 -84', { stroke: kit.main[2], thick: 3 }),
     ),
     ...[-395, -315, -235, -155, -75, 75, 155, 235, 315, 395].flatMap((x, i) => {
-      const from = Math.abs(Math.abs(x) - 235) / 235;
-      return lamp(x, 219 + 34 * from * from, kit, i);
+      const t = Math.abs(x) / 470;
+      return lamp(x, 180 + 66 * (1 - t) ** 2 + 12 * t * (1 - t) + 84 * t * t, kit, i);
     }),
   ];
 
@@ -543,10 +543,15 @@ export const builds: Builds = {
     glow([x, y - 16, 14], 40),
   ]),
   fishString: lampString((x, y, { main, trim, accent }, i) => [
-    card([x, y - 30, 4], 46, 30, () =>
-      path('M-20 -14Q-4 -30 12 -16L22 -25V-3L12 -12Q-4 2 -20 -14Z', {
-        fill: [trim, accent, main][i % 3]![0],
-      }),
+    card(
+      [x, y - 30, 4],
+      46,
+      30,
+      () =>
+        path('M-2 -30V-20', { stroke: main[2], thick: 2 }) +
+        path('M-20 -14Q-4 -30 12 -16L22 -25V-3L12 -12Q-4 2 -20 -14Z', {
+          fill: [trim, accent, main][i % 3]![0],
+        }),
     ),
     glow([x, y - 14, 8], 40),
   ]),

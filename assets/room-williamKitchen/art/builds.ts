@@ -161,12 +161,12 @@ export const builds: Builds = {
     block([0, 24, 0], [126, 104, 92], main, 4),
     block([0, 40, 47], [84, 52, 3], accent, 3),
     block([0, 100, 47], [84, 6, 4], trim, 2),
-    drum([34, 128, -20], 12, 120, trim),
+    drum([34, 128, -20], 12, 200, trim),
     card([0, 44, 52], 60, 40, () => path('M-24 -40L-6 -22L-14 -10L6 0', { stroke: '#4a3430', thick: 3 })),
   ],
   bellOven: (kit) => [
     ...ovenFoot({ ...kit, main: kit.accent, trim: kit.main }),
-    drum([0, 65, -30], 12, 220, kit.trim),
+    drum([0, 65, -30], 12, 263, kit.trim),
     card([0, 65, 34], 136, 112, (ink) =>
       [
         path('M-66 0Q-70 -92 0 -100Q70 -92 66 0Z', {
@@ -186,7 +186,7 @@ export const builds: Builds = {
     ...[72, 90, 108].flatMap((y, row) =>
       along(6, 130).map((x, i) => block([x, y, 45], [19, 14, 1.6], (i + row) % 3 ? kit.main : kit.trim, 1)),
     ),
-    block([0, 164, -10], [40, 110, 36], kit.main, 2),
+    block([0, 164, -10], [40, 164, 36], kit.main, 2),
     block([0, 126, 48], [126, 8, 16], kit.accent, 2),
     mouth(kit.trim, 56),
     ...(kit.isOld ? [] : [prop('garlic', -44, 134, 48, 18), prop('tomato', 40, 134, 48, 18)]),
@@ -194,7 +194,7 @@ export const builds: Builds = {
   /** Its jaws are open, and out of its back comes the smoke. */
   whaleOven: (kit) => [
     ...ovenFoot({ ...kit, main: kit.trim, trim: kit.accent }),
-    drum([0, 65, -30], 10, 220, kit.accent),
+    drum([0, 65, -30], 10, 263, kit.accent),
     card([0, 65, 34], 150, 112, (ink) =>
       [
         path('M58 -30Q86 -44 84 -84Q96 -66 112 -72Q104 -22 60 -4Z', { fill: kit.main[2] }),
