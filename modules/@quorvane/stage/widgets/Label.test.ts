@@ -62,6 +62,15 @@ test('a shrunk label grows again with its box, but not beyond its own size', () 
 
 test.each([
   [200, 'One two. Three four five.', ['One two.', 'Three four five.']],
+  // Even where that makes it wider than it was.
+  [200, 'No room! Merge something', ['No room!', 'Merge something']],
+  // A short paragraph beside a long one has even lines, too.
+  [
+    200,
+    'One two three four. Five six seven nine ten.',
+    ['One two three four.', 'Five six seven', 'nine ten.'],
+  ],
+  [200, 'One two three four five.\n\nSix.', ['One two three', 'four five.', '', 'Six.']],
   // Too far from even.
   [200, 'Oh! One two three four.', ['Oh! One two', 'three four.']],
   [120, '上へ。同じものが新しいものに！', ['上へ。同じものが', '新しいものに！']],

@@ -64,14 +64,12 @@ const WIDEST_SENTENCE = 1.4;
 /** The narrowest of those that have no more lines, if possible with one that ends with its sentence. */
 function evened(request: TextRequest, wide: TextBlock): TextBlock {
   if (!request.even || !request.wrap || wide.lines.length < 2) return wide;
-  const even = narrowest(request, wide, wide);
-  const apart = sentenceEnds(request.text).flatMap((at) => {
-    const text = `${request.text.slice(0, at).trimEnd()}\n${request.text.slice(at)}`;
-    const { block: tried, splitWord, splitPhrase } = block({ ...request, text }, wide.fontSize, wide.width);
-    const isGood = !splitWord && !splitPhrase && tried.lines.length === wide.lines.length;
-    return isGood ? narrowest({ ...request, text }, wide, tried) : [];
-  });
-  const [best] = apart.sort((a, b) => a.width - b.width);
+  const even = narrowest(request, wide);
+  const [best] = sentenceEnds(request.text)
+    .map((at) => `${request.text.slice(0, at).trimEnd()}\n${request.text.slice(at)}`)
+    .map((text) => narrowest({ ...request, text }, wide))
+    .filter(({ lines }) => lines.length === wide.lines.length)
+    .sort((a, b) => a.width - b.width);
   return best && best.width <= even.width * WIDEST_SENTENCE ? best : even;
 }
 
@@ -82,21 +80,22 @@ const sentenceEnds = (text: string): number[] =>
     (end) => end.index + end[0].length,
   );
 
-function narrowest(request: TextRequest, wide: TextBlock, first: TextBlock): TextBlock {
-  let best = first;
-  let low = wide.width / 2;
-  let high = wide.width;
-  while (high - low > wide.fontSize / 4) {
-    const middle = (low + high) / 2;
-    const tried = block(request, wide.fontSize, middle);
-    const isTorn = tried.splitWord || tried.splitPhrase;
-    if (isTorn || tried.block.lines.length > wide.lines.length) low = middle;
-    else {
-      high = middle;
-      best = tried.block;
-    }
-  }
-  return best;
+/** Each paragraph by itself: beside a long one, a short one would end with a single word. */
+function narrowest(request: TextRequest, wide: TextBlock): TextBlock {
+  const parts = request.text.split(/\r?\n/).map((text) => {
+    const paragraph = { ...request, text };
+    return narrower(paragraph, block(paragraph, wide.fontSize, request.box.width || ANY).block);
+  });
+  const lines = parts.flatMap((part) => part.lines);
+  return { ...wide, lines, width: Math.max(...parts.map(({ width }) => width)) };
+}
+
+/** Makes the widest line give up a word, again and again, as long as that takes no further line. */
+function narrower(request: TextRequest, best: TextBlock): TextBlock {
+  const { block: tried, splitWord, splitPhrase } = block(request, best.fontSize, best.width - 1);
+  const isTorn = splitWord || splitPhrase;
+  if (isTorn || tried.width >= best.width || tried.lines.length > best.lines.length) return best;
+  return narrower(request, tried);
 }
 
 /** Shows what there is room for: whole lines, and of a line too long its beginning. */
