@@ -115,13 +115,13 @@ function itemPicture() {
   const sprite = make(Sprite);
   const corner = PICTURE / 2 - 10;
   const info = node({ name: 'info', x: corner, y: corner, scale: 0.6, components: [picture('marks/info')] });
+  // Its own scale belongs to the indicator, which wiggles it.
   const news = node({
     name: 'news',
     x: -corner,
     y: corner,
-    scale: 0.75,
     active: false,
-    components: [picture('marks/alert')],
+    children: [node({ name: 'sign', scale: 0.75, components: [picture('marks/alert')] })],
   });
   const indicator = make(BaseAttentionIndicator, { _indicator: news });
   const button = make(Button, { transition: 'scale' });

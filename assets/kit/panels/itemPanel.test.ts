@@ -1,0 +1,34 @@
+import { bundles, loadAsset, memorySource, SpriteFrame, Texture, vec2 } from '@quorvane/stage';
+import { afterEach, expect, test } from 'vitest';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { itemPanel } from './itemPanel';
+
+let kit: ReturnType<typeof openKit>;
+afterEach(() => kit.close());
+
+/** Of the sign's picture, in which nothing is drawn. */
+const RIM = 4;
+
+test('the sign that an item has rewards leaves the panel at no time: the screen ends there', async () => {
+  kit = openKit({ metaHelper });
+  const alert = new SpriteFrame(new Texture(72, 72));
+  bundles.setSource(memorySource({ resources: { 'ui/marks/alert': alert } }));
+  await loadAsset(SpriteFrame, 'resources/ui/marks/alert');
+  const panel = itemPanel(840);
+  kit.stage.canvas.addChild(panel);
+  // Begins without an item.
+  kit.stage.advance(0);
+  panel.find('row/item')!.active = true;
+  panel.getComponentInChildren(BaseAttentionIndicator)!.showIndicator(true);
+  const sign = panel.find('row/item/picture/news/sign')!;
+  let highest = 0;
+  for (let frame = 0; frame < 20; frame++) {
+    kit.stage.advance(0.05);
+    const { c, d } = sign.worldMatrix();
+    const radius = (Math.hypot(c, d) * sign.height) / 2;
+    highest = Math.max(highest, sign.toWorld(vec2()).y + radius - panel.toWorld(vec2()).y);
+  }
+  expect(highest).toBeLessThan(panel.height / 2 + RIM);
+});
