@@ -17,8 +17,8 @@ const WORDS = { width: 790, height: 196 };
 const OTHER_NAMES: Partial<Record<DialogCharacter, string>> = { Rirov: 'robin' };
 
 /**
- * A character who leans on a sheet of paper with their words. Without a text for a name, the name itself is
- * read.
+ * A character who leans on a sheet of paper with their words, which a touch anywhere hurries. Without a text for a
+ * name, the name itself is read.
  */
 export function speechBox(): Node {
   const names = Object.keys(dialogCharacters) as DialogCharacter[];
@@ -30,9 +30,7 @@ export function speechBox(): Node {
   const figures = [...new Set(heroes.map(({ node: figure }) => figure!))];
   const words = speech();
   const plate = namePlate();
-  const next = roundButton('next', 'yellow', 'forward', { x: WIDTH / 2 - 30, y: -BUST / 2 + 44 });
-  const skip = roundButton('skip', 'cream', 'skip', { x: WIDTH / 2 - 30, y: PAPER - BUST / 2 - 10 });
-  skip.active = false;
+  const skip = skipButton();
   const paper = node({
     name: 'paper',
     y: (PAPER - BUST) / 2,
@@ -49,11 +47,10 @@ export function speechBox(): Node {
         _heroes: heroes,
         _heroName: plate.getComponentInChildren(I18NLabel),
         _text: words.getComponentInChildren(TypableTextComponent),
-        _buttonNext: next.getComponent(Button),
         _buttonSkip: skip,
       }),
     ],
-    children: [paper, ...figures, words, plate, next, skip],
+    children: [paper, ...figures, words, plate, skip],
   });
 }
 
@@ -112,13 +109,15 @@ function namePlate(): Node {
   });
 }
 
-function roundButton(name: string, paint: string, icon: string, place: { x: number; y: number }): Node {
+function skipButton(): Node {
   return node({
-    name,
-    ...place,
+    name: 'skip',
+    x: WIDTH / 2 - 30,
+    y: PAPER - BUST / 2 - 10,
     width: 112,
     height: 112,
-    components: [picture(`buttons/round-${paint}`), make(Button)],
-    children: [node({ name: 'icon', y: 5, scale: 0.6, components: [picture(`icons/${icon}`)] })],
+    active: false,
+    components: [picture('buttons/round-cream'), make(Button)],
+    children: [node({ name: 'icon', y: 5, scale: 0.6, components: [picture('icons/skip')] })],
   });
 }
