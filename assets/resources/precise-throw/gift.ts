@@ -4,14 +4,20 @@ import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { MilestoneViewComponent } from '#scripts/precise-throw/display/MilestoneViewComponent';
 import { frameOf, picture } from '../../kit/pictures';
 
-const SIZE = 84;
+const SIZE = 68;
 
 /** What a level pays, beside the bar that leads there. */
 export default definePrefab(() => {
   const sprite = picture('precise-throw/gift-unavailable');
   const box = node({ name: 'box', width: SIZE, height: SIZE, components: [sprite] });
-  const rewards = node({ name: 'rewards', x: 86 });
-  const tick = node({ name: 'tick', x: 26, y: -20, scale: 0, components: [picture('marks/ready')] });
+  const rewards = node({ name: 'rewards', x: 88, scale: 1.25 });
+  const tick = node({
+    name: 'tick',
+    x: 22,
+    y: -16,
+    scale: 0,
+    children: [node({ name: 'sign', scale: 0.8, components: [picture('marks/ready')] })],
+  });
   const view = make(MilestoneViewComponent, {
     _available: frameOf('precise-throw/gift-available'),
     _rewarded: frameOf('precise-throw/gift-taken'),

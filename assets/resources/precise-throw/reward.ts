@@ -3,9 +3,10 @@ import { rewardIcon } from '../../kit/rewardIcon';
 
 /** One of the things in a present. */
 export default definePrefab(() => {
-  const icon = rewardIcon(76);
+  const icon = rewardIcon(68);
   const amount = icon.child('amount')!;
-  amount.y = -28;
-  amount.getComponent(Label)!.fontSize = 32;
+  // The present shows it larger: these letters are 32 high then, and stay in their row.
+  amount.y = -18;
+  amount.getComponent(Label)!.fontSize = 26;
   return icon;
 });

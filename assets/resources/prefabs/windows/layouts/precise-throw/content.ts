@@ -34,7 +34,7 @@ const COLUMN = 500;
 const GAME = { width: BOARD.tray + 2 * COLUMN + 60, height: 890 };
 const LEFT = (COLUMN - GAME.width) / 2;
 const RIGHT = -LEFT;
-const BAR = 780;
+const BAR = 800;
 
 /** The rules of a finished game let the panel hop: it is the fourth above the balloons. */
 function board(): Node {
@@ -88,13 +88,13 @@ function goalsBar(): Node {
 /** The presents of all levels, the first one below. */
 function presents(): Node {
   const track = bar('progress', 'pink', BAR, '-small');
-  Object.assign(track, { angle: 90, x: -72 });
+  Object.assign(track, { angle: 90, x: -56 });
   const milestones = node({ name: 'milestones', y: -BAR / 2, height: BAR });
   const view = make(ProgressBarViewComponent, {
     _milestonesNode: milestones,
     _progressBar: track.getComponent(ProgressBar)!,
   });
-  const way = node({ name: 'way', x: -124, y: -20, components: [view], children: [track, milestones] });
+  const way = node({ name: 'way', x: -127, y: -20, components: [view], children: [track, milestones] });
   return node({
     name: 'presents',
     x: RIGHT,
