@@ -4,11 +4,11 @@ import { offerCard } from '../../../../../../kit/shop/offerCard';
 
 /** The ticket above what comes with it. */
 export default definePrefab(() => {
-  const background = node({ name: 'background', y: 104 });
+  const background = node({ name: 'background', y: 152, scale: 1.3 });
   const _holders = [new HoldersMapComponentHoler('background', background)];
   const places = make(HoldersMapComponent, { _holders });
   const card = offerCard(
-    { width: 560, height: 460, fontSize: 46, paper: 'panels/green', rise: -56, foot: 34 },
+    { width: 700, height: 600, fontSize: 46, paper: 'panels/green', rise: -72, foot: 34 },
     undefined,
     {
       fields: { _staticItemHolders: places },

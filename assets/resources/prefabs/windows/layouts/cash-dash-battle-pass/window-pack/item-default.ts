@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
 import { goodsIcon } from '../../../../../../kit/shop/goodsIcon';
 
-export default definePrefab(() => goodsIcon(122, 40));
+export default definePrefab(() => goodsIcon(150, 48));
