@@ -1,7 +1,14 @@
 import type { ValueGetter } from '@quorvane/corebits';
 import { AuthService } from '@quorvane/hostlink';
 import type { ActionManager } from '@quorvane/playrig';
-import { audio, director, globalEvents, presentPicturesShown, scenesFrom } from '@quorvane/stage';
+import {
+  audio,
+  director,
+  globalEvents,
+  presentPicturesShown,
+  SilenceWatch,
+  scenesFrom,
+} from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
 import { GameEvents } from '#scripts/common/GameEvents';
@@ -17,7 +24,7 @@ import { sdks } from '#scripts/sdks/sdks';
 import { missCard } from './missCard';
 import { notice } from './notice';
 
-/** Milliseconds until the player is told why nothing happens. */
+/** Milliseconds in which nothing comes until the player is told why. */
 const PATIENCE = 5000;
 const PAUSE = 1000;
 
@@ -52,11 +59,13 @@ function uncover(): void {
 
 /** Until the first scene is there, nothing in the game could tell of a lost connection and try again. */
 async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
-  const hint = setTimeout(() => notice('noConnectionYet'), PATIENCE);
+  // However slowly something comes, there is a line.
+  const watch = new SilenceWatch(true, PATIENCE);
+  watch.signal.addEventListener('abort', () => notice('noConnectionYet'));
   for (;;) {
     try {
       await launch();
-      clearTimeout(hint);
+      watch.end();
       notice();
       uncover();
       return;

@@ -17,7 +17,7 @@ declare global {
  */
 export function watchStart(): void {
   /** Milliseconds. */
-  const [PAUSE, PATIENCE, MINUTE] = [2000, 5000, 60_000];
+  const [SECOND, PAUSE, PATIENCE, MINUTE] = [1000, 2000, 5000, 60_000];
   const came = new Set<EventTarget | null>();
   let isLeaving = false;
 
@@ -69,6 +69,7 @@ export function watchStart(): void {
   };
   const longest = patience() * MINUTE;
   let heard = performance.now();
+  let looked = heard;
   const listener = new PerformanceObserver(() => {
     heard = performance.now();
   });
@@ -79,12 +80,16 @@ export function watchStart(): void {
   };
   // What gets lost on its way is no failure.
   const watch = setInterval(() => {
-    if (performance.now() - heard < longest) return;
+    const now = performance.now();
+    // While the phone is put away the page stands still, and misses nothing.
+    if (now - looked > 2 * SECOND) heard = now;
+    looked = now;
+    if (now - heard < longest) return;
     end();
     // The line may only be slow.
     patience((minutes) => minutes + 1);
     window.beginAnew!(true);
-  }, 1000);
+  }, SECOND);
   window.endWatch = () => {
     end();
     // What still comes then is too late.

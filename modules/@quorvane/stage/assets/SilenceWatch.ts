@@ -2,6 +2,8 @@ import type { Answer } from './request';
 
 /** Milliseconds without a byte after which a line counts as dead. Some never say that they are. */
 const LONGEST_SILENCE = 30_000;
+/** Milliseconds between two looks at it. */
+const STEP = 1000;
 
 /** When bytes last came for what is wanted now, and for anything. */
 const heard = { now: 0, ever: 0 };
@@ -12,7 +14,7 @@ const heard = { now: 0, ever: 0 };
  */
 export class SilenceWatch {
   private readonly stop = new AbortController();
-  private readonly since = performance.now();
+  private since = performance.now();
   private timer: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -48,11 +50,16 @@ export class SilenceWatch {
   }
 
   private lookIn(milliseconds: number): ReturnType<typeof setTimeout> {
+    const step = Math.min(milliseconds, STEP);
+    const due = performance.now() + step;
     return setTimeout(() => {
+      const now = performance.now();
+      // While the phone is put away the page stands still, and misses nothing.
+      if (now - due > STEP) this.since = now;
       const last = Math.max(this.since, this.isForLater ? heard.ever : heard.now);
-      const left = last + this.longest - performance.now();
+      const left = last + this.longest - now;
       if (left > 0) this.timer = this.lookIn(left);
       else this.stop.abort(new Error('Nothing has come for too long'));
-    }, milliseconds);
+    }, step);
   }
 }

@@ -34,3 +34,19 @@ test('whoever waits for code that is stuck is told so, and gets it if it comes a
   await vi.advanceTimersByTimeAsync(0);
   expect([isCodeStuck(), await get()]).toEqual([false, 'code']);
 });
+
+test('nobody gives up for the time in which the phone was put away', async () => {
+  const now = performance.now.bind(performance);
+  let away = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now() + away);
+  const giveUp = vi.fn();
+  get().catch(giveUp);
+  await vi.advanceTimersByTimeAsync(PATIENCE / 2);
+  // Nothing rings meanwhile.
+  away = 10 * PATIENCE;
+  await vi.advanceTimersByTimeAsync(PATIENCE / 2);
+  clock.mockRestore();
+  expect(giveUp).not.toHaveBeenCalled();
+  answers[0]!.resolve('code');
+  expect(await get()).toBe('code');
+});

@@ -25,5 +25,6 @@ export { isTrying, lookUpsOf } from './needs';
 export { onlooker } from './onlooker';
 export * from './Prefab';
 export { bringQuietly, fetchQuietly, Sheet, setSheetBringing } from './Sheet';
+export { SilenceWatch } from './SilenceWatch';
 export { Atlas, type Insets, SpriteFrame } from './SpriteFrame';
 export * from './Texture';
