@@ -28,6 +28,11 @@ const canDraw = (): boolean => document.createElement('canvas').getContext('webg
 
 function deal(error: unknown): void {
   console.error('The game could not start:', error);
+  // It was cut off on its way.
+  if (error instanceof SyntaxError && window.fetchAnew) {
+    window.fetchAnew();
+    return;
+  }
   // Some browsers never ask again for code that has once not come, unless the page begins anew.
   if (/module|preload/i.test(String(error))) {
     system.restart(true);

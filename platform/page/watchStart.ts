@@ -6,6 +6,8 @@ declare global {
   interface Window {
     /** The game's page hears by this that all code is there, or that something else keeps the game from beginning. */
     endWatch?(): void;
+    /** For code that came and can't be read. It is there until `endWatch` is called. */
+    fetchAnew?(): Promise<void>;
   }
 }
 
@@ -18,14 +20,28 @@ declare global {
 export function watchStart(): void {
   /** Milliseconds. */
   const [SECOND, PAUSE, PATIENCE, MINUTE] = [1000, 2000, 5000, 60_000];
-  const came = new Set<EventTarget | null>();
+  /** So often code may have been cut off. Then it's our own fault that it can't be read. */
+  const MOST_CUTS = 4;
   let isLeaving = false;
 
   const ask = (file: string, how?: RequestInit): Promise<boolean> =>
     fetch(file, { ...how, signal: AbortSignal.timeout(PATIENCE) }).then(
-      ({ ok }) => ok,
+      ({ ok, body }) => {
+        // The page itself fetches it when it begins anew.
+        body?.cancel();
+        return ok;
+      },
       () => false,
     );
+  /** Others may have scripts here, too, such as a sign-in. The game can do without them. */
+  const isOurs = (file: string): boolean => file.startsWith(`${location.origin}/assets/`);
+  /** For all code that the page has wanted so far. */
+  const askForCode = (how?: RequestInit): Promise<boolean[]> => {
+    const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
+    const scripts = document.querySelectorAll<HTMLScriptElement>('script[type=module]');
+    const files = [...[...links].map(({ href }) => href), ...[...scripts].map(({ src }) => src)];
+    return Promise.all(files.filter(isOurs).map((file) => ask(file, how)));
+  };
 
   window.beginAnew = async (isLineLost = false) => {
     if (isLeaving) return;
@@ -38,36 +54,46 @@ export function watchStart(): void {
         window.stop();
       } while (!(await ask('/', { method: 'HEAD', cache: 'no-store' })));
     }
-    const modules = document.querySelectorAll('link[rel=modulepreload], script[type=module][src]');
-    const missing = [...modules].filter((module) => !came.has(module));
     // Safari remembers for ever that a preloaded file didn't come, unless it is asked for in another way.
-    const asked = missing.map((module) => ask((module.getAttribute('href') ?? module.getAttribute('src'))!));
-    if (asked.length > 0) await Promise.all(asked);
+    await askForCode();
     location.reload();
   };
 
-  addEventListener('load', ({ target }) => came.add(target), true);
-  addEventListener(
-    'error',
-    ({ target }) => {
-      // Others may have scripts here, too, such as a sign-in. The game can do without them.
-      const isOwn = target instanceof HTMLScriptElement && target.src.startsWith(`${location.origin}/`);
-      if (isOwn && target.type === 'module') window.beginAnew!(true);
-    },
-    true,
-  );
-
-  /** Minutes without a further file after which the page gives up. Who keeps no notes can't count how often it did. */
-  const patience = (change = (minutes: number) => minutes): number => {
+  /** What the tab remembers of its starts that came to nothing. Who lets it keep nothing can't count them. */
+  const count = (what: 'patience' | 'cuts', change = (known: number) => known): number => {
     try {
-      const minutes = change(Number(sessionStorage.getItem('patience')) || 1);
-      sessionStorage.setItem('patience', `${minutes}`);
-      return minutes;
+      const now = change(Number(sessionStorage.getItem(what)) || 1);
+      sessionStorage.setItem(what, `${now}`);
+      return now;
     } catch {
       return 10;
     }
   };
-  const longest = patience() * MINUTE;
+
+  // Some browsers take a file that was cut off on its way for whole, and keep it until it is asked for in this way.
+  window.fetchAnew = async () => {
+    const mayCome = count('cuts', (cuts) => cuts + 1) <= MOST_CUTS;
+    // The rest comes when the page begins anew, and would hold up the answers.
+    window.stop();
+    const answers = await askForCode({ cache: 'reload' });
+    if (mayCome) return answers.includes(false) ? window.beginAnew!(true) : location.reload();
+    window.endWatch!();
+    pageNotice('startFailed');
+  };
+
+  addEventListener(
+    'error',
+    ({ target, error, filename }) => {
+      const isModule = target instanceof HTMLScriptElement && target.type === 'module';
+      if (isModule && isOurs(target.src)) window.beginAnew!(true);
+      // Of what the page begins with nothing runs then, and nobody else would hear of it.
+      if (error instanceof SyntaxError && isOurs(filename)) window.fetchAnew?.();
+    },
+    true,
+  );
+
+  /** Without a further file. The line may only be slow: it has more time at each start. */
+  const longest = count('patience') * MINUTE;
   let heard = performance.now();
   let looked = heard;
   const listener = new PerformanceObserver(() => {
@@ -86,13 +112,15 @@ export function watchStart(): void {
     looked = now;
     if (now - heard < longest) return;
     end();
-    // The line may only be slow.
-    patience((minutes) => minutes + 1);
+    count('patience', (minutes) => minutes + 1);
     window.beginAnew!(true);
   }, SECOND);
   window.endWatch = () => {
     end();
+    window.fetchAnew = undefined;
     // What still comes then is too late.
-    if (!isLeaving) patience(() => 1);
+    if (isLeaving) return;
+    count('patience', () => 1);
+    count('cuts', () => 1);
   };
 }

@@ -1,11 +1,12 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, mkdtempSync, rmSync } from 'node:fs';
-import { createServer } from 'node:net';
+import { createServer, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
-import type { Page, Route } from 'playwright-core';
+import type { Page, Request, Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { readTexts } from '#tools/texts/locales';
 import { openPage } from './page';
@@ -17,7 +18,7 @@ let address: string;
 async function freePort(): Promise<number> {
   const server = createServer().listen(0, '127.0.0.1');
   await once(server, 'listening');
-  const { port } = server.address() as { port: number };
+  const { port } = server.address() as AddressInfo;
   server.close();
   await once(server, 'close');
   return port;
@@ -118,7 +119,22 @@ async function openClock() {
   let starts = 0;
   page.on('framenavigated', () => starts++);
   await page.clock.install();
-  return { page, close, starts: () => starts };
+  return {
+    page,
+    close,
+    starts: () => starts,
+    isSaid: () => page.getByRole('alert').count(),
+    /** For ten minutes, in which nothing rings. From then on time only passes when it is told to. */
+    async putPhoneAway() {
+      await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 600_000);
+    },
+    /** Time passes until it is seen. */
+    waitFor: <Seen>(look: () => Seen, step = 1000) =>
+      expect.poll(async () => {
+        await page.clock.runFor(step);
+        return look();
+      }),
+  };
 }
 
 const begin = (page: Page) => page.goto(address, { waitUntil: 'commit' });
@@ -127,7 +143,7 @@ test.each([
   ['is refused', 0, (route: Route) => route.abort()],
   ['gets lost', 60_000, () => {}],
 ])('when one of the first files %s, the page begins anew by itself', async (_, silence, lose) => {
-  const { page, close } = await openClock();
+  const { page, close, starts, waitFor } = await openClock();
   // Safari takes a preloaded file for lost until it is asked for in another way, also when the page begins anew.
   let isLost = true;
   let asked = 0;
@@ -138,13 +154,63 @@ test.each([
   });
   await begin(page);
   await expect.poll(() => asked).toBeGreaterThan(0);
-  await page.clock.fastForward(silence);
+  // Others are still coming, and each of them ends the silence.
+  await (silence ? waitFor(starts, silence) : expect.poll(starts)).toBeGreaterThan(1);
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   await close();
 });
 
+/** A file of the page whose second half doesn't come, as long as `isCut` says so. */
+async function cutOff(page: Page, name: string, isCut: (request: Request) => boolean) {
+  await page.route(new RegExp(`/${name}-[^/]+\\.js$`), async (route) => {
+    if (!isCut(route.request())) return route.fallback();
+    const response = await route.fetch();
+    const code = await response.text();
+    await route.fulfill({ response, body: code.slice(0, code.length / 2) });
+  });
+}
+
+test.each(['pageAndStage', 'game'])(
+  'a "%s" that was cut off with the line is fetched anew, also where the browser has kept it',
+  async (name) => {
+    const { page, close } = await openPage(`${address}/icon.svg`);
+    await page.addInitScript(() => {
+      const { fetch } = window;
+      // From outside nobody sees whether what is kept would do.
+      window.fetch = (file, how) =>
+        fetch(file, how?.cache === 'reload' ? { ...how, headers: { anew: 'yes' } } : how);
+    });
+    const isAnew = (request: Request) => 'anew' in request.headers();
+    let isKept = true;
+    await cutOff(page, name, (request) => {
+      if (isAnew(request)) isKept = false;
+      return isKept;
+    });
+    let line: 'there' | 'lost' | 'back' = 'there';
+    await page.route(`${address}/**`, (route) => {
+      const request = route.request();
+      if (isAnew(request) && line === 'there') line = 'lost';
+      if (line !== 'lost') return route.fallback();
+      // The page has asked for it.
+      if (request.method() === 'HEAD') line = 'back';
+      return route.abort();
+    });
+    await begin(page);
+    await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
+    await close();
+  },
+);
+
+test('code that never can be read is not fetched for ever, and the page says so', async () => {
+  const { page, close } = await openPage(`${address}/icon.svg`);
+  await cutOff(page, 'pageAndStage', () => true);
+  await begin(page);
+  await expect.poll(() => page.getByRole('alert').textContent()).toContain('could not start');
+  await close();
+});
+
 test('a slow line may bring one file after the other, and has more time at each start that came to nothing', async () => {
-  const { page, close, starts } = await openClock();
+  const { page, close, starts, isSaid, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {
     window.files = 0;
     new PerformanceObserver((list) => {
@@ -153,26 +219,68 @@ test('a slow line may bring one file after the other, and has more time at each 
   });
   const waiting: Route[] = [];
   await page.route('**/assets/*', (route) => void waiting.push(route));
-  const isSaid = () => page.getByRole('alert').count();
   await begin(page);
   await expect.poll(() => waiting.length).toBeGreaterThan(2);
+  await putPhoneAway();
   for (const file of [1, 2, 3]) {
-    await page.clock.fastForward(50_000);
+    await page.clock.runFor(50_000);
     await waiting.shift()!.continue();
     await expect.poll(() => page.evaluate(() => window.files)).toBe(file);
   }
   expect([starts(), await isSaid()]).toEqual([1, 0]);
-  await page.clock.fastForward(60_000);
-  await expect.poll(starts).toBe(2);
-  await page.clock.fastForward(110_000);
+  await waitFor(starts).toBe(2);
+  await page.clock.runFor(110_000);
   expect(await isSaid()).toBe(0);
-  await page.clock.fastForward(10_000);
-  await expect.poll(isSaid).toBe(1);
+  await waitFor(isSaid).toBe(1);
   await page.unroute('**/assets/*');
+  await page.clock.resume();
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   // From now on the next start counts as the first.
   await expect.poll(() => page.evaluate(() => sessionStorage.getItem('patience'))).toBe('1');
   await close();
+});
+
+test('whoever has a slow line, or has put his phone away, is not told that there is none', async () => {
+  const { page, close, isSaid, putPhoneAway, waitFor } = await openClock();
+  await page.addInitScript(() => {
+    window.parts = 0;
+    const { open } = XMLHttpRequest.prototype;
+    XMLHttpRequest.prototype.open = function (...request: unknown[]) {
+      this.addEventListener('progress', () => window.parts++);
+      Reflect.apply(open, this, request);
+    };
+  });
+  // A list without which the game can't begin comes letter by letter.
+  let list: ServerResponse | undefined;
+  const line = createServer((_, response) => {
+    list = response.writeHead(200, { 'content-type': 'application/json' });
+    list.flushHeaders();
+  }).listen(0, '127.0.0.1');
+  await once(line, 'listening');
+  const { port } = line.address() as AddressInfo;
+  const file = '/art/resources/index.json';
+  await page.route(`**${file}`, (route) => route.continue({ url: `http://127.0.0.1:${port}${file}` }));
+  const countParts = () => page.evaluate(() => window.parts);
+  const comesOn = async () => {
+    const before = await countParts();
+    const sendMore = () => {
+      list?.write(' ');
+      return countParts();
+    };
+    await expect.poll(sendMore).toBeGreaterThan(before);
+  };
+  await begin(page);
+  await comesOn();
+  await putPhoneAway();
+  for (const _ of [1, 2, 3]) {
+    await page.clock.runFor(4000);
+    expect(await isSaid()).toBe(0);
+    await comesOn();
+  }
+  await waitFor(isSaid).toBe(1);
+  await close();
+  line.closeAllConnections();
+  line.close();
 });
 
 test("a script of somebody else's that is refused doesn't end the game", async () => {
@@ -218,5 +326,7 @@ declare global {
   interface Window {
     /** That have come since the page began. */
     files: number;
+    /** Of files, as they were heard of. */
+    parts: number;
   }
 }
