@@ -23,6 +23,7 @@ export function watchStart(): void {
   /** So often code may have been cut off. Then it's our own fault that it can't be read. */
   const MOST_CUTS = 4;
   let isLeaving = false;
+  let isFetching = false;
 
   const ask = (file: string, how?: RequestInit): Promise<boolean> =>
     fetch(file, { ...how, signal: AbortSignal.timeout(PATIENCE) }).then(
@@ -72,6 +73,9 @@ export function watchStart(): void {
 
   // Some browsers take a file that was cut off on its way for whole, and keep it until it is asked for in this way.
   window.fetchAnew = async () => {
+    // Each script that needs the file tells of it.
+    if (isFetching) return;
+    isFetching = true;
     const mayCome = count('cuts', (cuts) => cuts + 1) <= MOST_CUTS;
     // The rest comes when the page begins anew, and would hold up the answers.
     window.stop();
