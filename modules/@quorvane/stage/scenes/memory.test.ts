@@ -62,6 +62,10 @@ test.each<[string, (one: Node) => void]>([
   // The next one takes the places in which the last one is remembered, such as the pressed node.
   liveAndLeave(stage, (one) => one.destroy());
   await stage.play(0.2);
-  collectGarbage();
-  expect(left.deref()).toBeUndefined();
+  // The engine keeps what it is still compiling code for, and lets go of it a little later.
+  const isKept = (): boolean => {
+    collectGarbage();
+    return left.deref() !== undefined;
+  };
+  await expect.poll(isKept).toBe(false);
 });
