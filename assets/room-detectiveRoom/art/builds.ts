@@ -13,6 +13,7 @@ import {
   legs,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { box, disc, group, oval, path } from '#tools/art/ui/draw';
@@ -399,8 +400,8 @@ export const builds: Builds = {
   ],
   /** Its head lies where no armchair hides it. */
   tigerRug: ({ main, trim, accent }) => [
-    {
-      ...card([0, 1, 6], 240, 74, (ink) =>
+    withoutShadow(
+      card([0, 1, 6], 240, 74, (ink) =>
         group(
           { move: 'scale(-1 1)' },
           path('M-84 -58Q-30 -44 50 -56L96 -66L84 -46V-16L98 6L50 -6Q-30 -16 -84 0L-60 -28Z', {
@@ -418,9 +419,7 @@ export const builds: Builds = {
           oval(93, -25, 4, 2.6, { fill: trim[1] }),
         ),
       ),
-      // Flat as it is, it throws no shadow.
-      foot: 1,
-    },
+    ),
   ],
   swirlRug: ({ main, trim, accent }) => [
     drum([0, 0, 0], 104, 1.6, accent),

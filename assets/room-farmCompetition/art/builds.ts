@@ -12,6 +12,7 @@ import {
   type Kit,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { wheel } from '#tools/art/rooms/builds/vehicles';
@@ -152,12 +153,9 @@ export const builds: Builds = {
   crossFence: ({ main, trim }) => [
     block([0, 72, 0], [1500, 8, 7], main, 2),
     ...posts(11, (x) => [
-      {
-        ...card([x, 0, 0], 140, 76, () =>
-          path('M-62 -4L62 -72M62 -4L-62 -72', { stroke: main[1], thick: 8 }),
-        ),
-        foot: 1,
-      },
+      withoutShadow(
+        card([x, 0, 0], 140, 76, () => path('M-62 -4L62 -72M62 -4L-62 -72', { stroke: main[1], thick: 8 })),
+      ),
       block([x + 68, 0, 4], [12, 86, 9], trim, 3),
     ]),
   ],

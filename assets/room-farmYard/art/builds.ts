@@ -13,6 +13,7 @@ import {
   moved,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { seats } from '#tools/art/rooms/builds/seats';
@@ -657,15 +658,13 @@ export const builds: Builds = {
     prop('front-facing-baby-chick', 32, 0, 4, 22),
   ],
   grain: () => [
-    {
-      ...card([0, 0, 0], 120, 24, () =>
+    withoutShadow(
+      card([0, 0, 0], 120, 24, () =>
         Array.from({ length: 40 }, (_, i) =>
           oval(-56 + ((i * 41) % 112), -((i * 17) % 20), 3.4, 2, { fill: i % 2 ? straw[1] : straw[2] }),
         ).join(''),
       ),
-      // It throws no shadow.
-      foot: 1,
-    },
+    ),
   ],
   sunflowers: () =>
     [-40, 0, 36].flatMap((x, i) => [

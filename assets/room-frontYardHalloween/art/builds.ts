@@ -10,6 +10,7 @@ import {
   glow,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { garageDoor } from '#tools/art/rooms/shapes/building';
@@ -348,6 +349,6 @@ export const builds: Builds = {
     ...[66, 54, 42].map((y, i) => block([0, y, 8], [38 - i * 5, 5, 3], ['#fffaf0', '#f3e9dc', '#cbbfae'], 2)),
     drum([0, 30, 8], 3, 46, ['#fffaf0', '#f3e9dc', '#cbbfae']),
     block([-58, 0, 0], [20, 124, 8], main, 6),
-    { ...prop('bouquet', 30, 0, 18, 40), foot: 1 },
+    withoutShadow(prop('bouquet', 30, 0, 18, 40)),
   ],
 };

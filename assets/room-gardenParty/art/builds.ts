@@ -10,6 +10,7 @@ import {
   glow,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { box, disc, type Ink, path } from '#tools/art/ui/draw';
@@ -59,7 +60,7 @@ const screen =
       ...[-20, 20].map((dx) => block([x + dx, 0, i % 2 ? -8 : 0], [5, 5, 5], kit.trim, 1)),
     ]),
     block([0, 134, 0], [158, 6, 8], kit.trim, 2),
-    { ...card([0, 8, 6], 150, 126, (ink) => draw(kit, ink)), foot: 1 },
+    withoutShadow(card([0, 8, 6], 150, 126, (ink) => draw(kit, ink))),
   ];
 
 export const builds: Builds = {

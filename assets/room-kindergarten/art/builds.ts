@@ -14,6 +14,7 @@ import {
   moved,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { opening } from '#tools/art/rooms/builds/windows';
@@ -338,7 +339,7 @@ export const builds: Builds = {
     // It lies to the left, where what is nearer would leave the ring.
     ...Array.from({ length: 10 }, (_, i) => {
       const [x, z] = [Math.cos((i * Math.PI) / 5) * 72, Math.sin((i * Math.PI) / 5) * 72];
-      return { ...ball([x + 0.28 * z, 4, z], 5, i % 2 ? accent : trim), foot: 1 };
+      return withoutShadow(ball([x + 0.28 * z, 4, z], 5, i % 2 ? accent : trim));
     }),
     prop('horse', -30, 7, 0, 34),
     prop('soccer-ball', 24, 7, 18, 22),

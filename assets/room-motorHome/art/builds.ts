@@ -13,6 +13,7 @@ import {
   moved,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { wheel } from '#tools/art/rooms/builds/vehicles';
@@ -596,15 +597,14 @@ export const builds: Builds = {
   ],
 
   branches: ({ main, trim }) => [
-    {
-      ...card([0, 0, 0], 260, 90, () =>
+    withoutShadow(
+      card([0, 0, 0], 260, 90, () =>
         path('M-120 -8Q-40 -30 110 -14M-60 -18L-90 -62M-10 -24L10 -74M50 -20L92 -58', {
           stroke: trim[1],
           thick: 10,
         }),
       ),
-      foot: 1,
-    },
+    ),
     ...[-88, 12, 92].map((x, i) => leaves(x, 48, 4, 24, main, [], i + 2)),
   ],
   ashes: ({ main }) => [

@@ -204,6 +204,9 @@ export function card(at: Point, width: number, height: number, draw: (ink: Ink) 
   };
 }
 
+/** For what lies flat, stands before other things or on them. */
+export const withoutShadow = (solid: Solid): Solid => ({ ...solid, foot: 1 });
+
 /** A lamp's light. */
 export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
   at: [at[0], at[1], at[2] + radius / 4],
