@@ -125,6 +125,16 @@ test('the hint to the board comes once, and keeps the next dialog from nobody', 
   expect([game.told[1], userStorage.getTutorial()]).toEqual(['dialog_room1_items_part_2', 30]);
 });
 
+test('whoever comes back from the board is not sent there again', async () => {
+  game = await studio(20, {}, 4);
+  await game.tell();
+  const { params, resources } = userStorage.data;
+  game.close();
+  game = await openStory('officeStudio', { tasks: {} }, { params, resources });
+  await game.tell();
+  expect(game.told).toEqual([]);
+});
+
 test('the studio ends with the journal, and with the interface back', async () => {
   game = await studio(34, finished('officeStudio'));
   await game.tell();

@@ -5,6 +5,7 @@ import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { MainGameParams } from '#scripts/merge-game/configs/main/MainGameParams';
 import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
+import { userStorage } from '../../saved-data/userStorage';
 import { type Actor, find } from '../actors';
 import { hasTutorial } from '../conditions';
 import { act, aside, freeze, keep, lock, playOnce, pose, scenery, tell, unlock } from '../cues';
@@ -45,6 +46,9 @@ const showWhereTo: Cue = () => {
   const toPosition = { x: position.x + 300, y: position.y };
   tell(DialogEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
 };
+
+/** In the player's record. The hint leads out of the room: told at each visit, it would let nobody in again. */
+const SENT_TO_BOARD = 'levelUpHintTold';
 
 /** Nobody would hear that she is safe, were she or the lamp missing. */
 const isInDanger = (): boolean =>
@@ -117,14 +121,17 @@ export const officeStudio: Story = {
       {
         also: [21, 22, 23, 24, 25, 26, 27, 28],
         when: [
-          () => !hasTutorial('chest'),
+          () => !hasTutorial('chest') && !userStorage.getParam(SENT_TO_BOARD),
           { resource: 'experienceLevel', atLeast: MainGameParams.minLevelForStorageTutorial },
         ],
-        play: talk('dialog_room0_levelUp', {
-          ...besideButton,
-          anchor: 0,
-          lines: { 1: leadTo('playMerge', -9) },
-        }),
+        play: [
+          () => userStorage.setParam(SENT_TO_BOARD, true),
+          talk('dialog_room0_levelUp', {
+            ...besideButton,
+            anchor: 0,
+            lines: { 1: leadTo('playMerge', -9) },
+          }),
+        ],
         pace: 'stays',
       },
       { when: { group: 3 }, play: 'dialog_room1_items_part_2', pace: 'early' },
