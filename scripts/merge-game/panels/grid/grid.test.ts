@@ -25,9 +25,10 @@ vi.mock('../../../common/refuse', async (load) => {
 
 const CELL = 100;
 const RENDER: ComponentKey<RenderComponent<Node>> = ComponentKeys.render;
-const entities = Object.fromEntries(
-  ['cup', 'pot', 'lid'].map((type) => [type, { components: { render: {} } }]),
-);
+const entities = {
+  ...Object.fromEntries(['cup', 'pot', 'lid'].map((type) => [type, { components: { render: {} } }])),
+  seed: { components: { render: {}, drag: {}, merge: { entityType: 'cup' } } },
+};
 
 let stage: TestStage;
 beforeEach(async () => {
@@ -155,7 +156,7 @@ test.each([
   ['has learnt to sell', true, 'pop-up-field-full'],
   ['has not', false, 'pop-up-only-merge'],
 ])('on a full board a player who %s hears only of what he can do', (_who, isTutorialCompleted, words) => {
-  const { board } = show('cup');
+  const { board } = show('seed seed');
   const player = {
     getCurrentGame: () => ({ getWorld: () => board.world }),
     getCurrentGameTasksKey: () => 'officeFrontYard',

@@ -151,10 +151,12 @@ test.each([
   ['a beginner who has not', 1, 7, 'officeFrontYard', false],
   ['who has grown and not learnt it', 2, 8, 'officeFrontYard', false],
   ['anybody on the winter board', 1, 0, 'christmasCourtyard', true],
-])('selling is open to %s', (_who, level, completedCount, tasksKey, isOpen) => {
+  ['a beginner whose board is full, and nothing merges', 1, 0, 'officeFrontYard', true, 'design-tool-5'],
+  ['a beginner whose board is full, but two things merge', 1, 0, 'officeFrontYard', false, 'design-tool-6'],
+])('selling is open to %s', (_who, level, completedCount, tasksKey, isOpen, beside = '.') => {
   panels.userStorage.setResource(experienceLevel, level, false);
   panels.boards.tasksKey = tasksKey;
-  const { board, show, shown } = select('design-tool-6');
+  const { board, show, shown } = select(`design-tool-6 ${beside}`);
   const orders = new TaskCollectionManagerComponent({ collections: { officeFrontYard: {} } });
   orders.setMergeGameManager(panels.services.MergeGameManager as MergeGameManager);
   orders.setTaskCollection('officeFrontYard', new GroupLimitTaskCollectionComponent({ completedCount }));
@@ -164,7 +166,7 @@ test.each([
 });
 
 test('a lock is opened for its price, or for a free unlock', () => {
-  const { item, show, shown, texts, told, parts } = select('design-tool-6');
+  const { item, show, shown, texts, told, parts } = select('design-tool-6 .');
   lock(item, 'web', [{ type: crystal, amount: 61.2 }]);
   show();
   expect(shown()).toEqual(['unlockButton']);
@@ -178,7 +180,7 @@ test('a lock is opened for its price, or for a free unlock', () => {
 });
 
 test('an ad opens the item it was watched for, though another one is selected by then', async () => {
-  const { item, panel, board, show, shown, told } = select('design-tool-6 design-tool-3');
+  const { item, panel, board, show, shown, told } = select('design-tool-6 design-tool-3 .');
   const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);
   show();
   expect(shown()).toEqual(['unlockWithAdButton']);
@@ -202,7 +204,7 @@ test('an ad opens the item it was watched for, though another one is selected by
 
 test('after an ad that could not be shown the time goes on, and nothing is given', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  const { item, panel, show, shown, told } = select('design-tool-6');
+  const { item, panel, show, shown, told } = select('design-tool-6 .');
   const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);
   show();
   panels.actions.mockRejectedValueOnce(new Error('no connection'));

@@ -1,7 +1,15 @@
-import { type Entity, LockComponent, RemoveOnEmitComponent, type World } from '@quorvane/tesselix/engine';
+import {
+  DragComponent,
+  type Entity,
+  LockComponent,
+  RemoveOnEmitComponent,
+  type World,
+} from '@quorvane/tesselix/engine';
 import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
+import { CustomMergeStrategy } from '../../merging/CustomMergeStrategy';
 import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
+import { gridOf } from '../../presentation/toolkit/boardPlaces';
 import { SellingDisabledComponent } from '../../unlock/SellingDisabledComponent';
 import { definitionOf } from './definitions';
 
@@ -13,6 +21,7 @@ const WINTER_TASKS = 'christmasCourtyard';
 const HOLDING = ['timer', 'delayTimer', 'bubble', 'bubbleAd', 'lockByChargeSpend'];
 /** A generator behind one of these is of no use yet. */
 const CAUGHT = ['web', 'bubble', 'bubbleAd'];
+const merging = new CustomMergeStrategy();
 
 /** Whether the player may sell the item now. New players learn first what things are good for. */
 export function isSellingAvailable(world: World | null, item: Entity): boolean {
@@ -21,7 +30,8 @@ export function isSellingAvailable(world: World | null, item: Entity): boolean {
   return service('mergeHelper').getMergeItemTypeById(item.type) !== GENERATOR || isGeneratorSellable(item);
 }
 
-export const isSellingKnown = (world: World): boolean => hasLearntToSell() || hasServedEnough(world);
+export const isSellingKnown = (world: World): boolean =>
+  hasLearntToSell() || hasServedEnough(world) || isStuck(world);
 
 function hasLearntToSell(): boolean {
   const userStorage = service('userStorage');
@@ -42,6 +52,15 @@ function hasServedEnough(world: World): boolean {
     level < params.minLevelForEnableSelling &&
     collection.completedCount >= params.minCompletedTasksForEnableSelling
   );
+}
+
+/** On a full board where nothing merges any more, only a sale makes room again. */
+function isStuck(world: World): boolean {
+  const grid = gridOf(world);
+  if (!grid || grid.findCell(({ isEmpty }) => isEmpty)) return false;
+  const items = grid.filterEntities(() => true);
+  const movable = items.filter((item) => item.hasEnabledComponent(DragComponent.KEY));
+  return !movable.some((item) => items.some((other) => merging.canMerge(item, other)));
 }
 
 /** The player always keeps one that is at least as good. */
