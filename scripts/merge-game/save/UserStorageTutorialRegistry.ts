@@ -9,6 +9,20 @@ import {
 import type { TutorialEntry, TutorialsRecord } from '../configs/tutorials/steps';
 import type { TutorialRegistryAdapter } from '../tutorial/TutorialRegistryAdapter';
 
+/**
+ * The game was closed during the tutorial. What its first step points at may have gone since, and the player could
+ * touch nothing else: it waits until it may begin, and is in nobody's way.
+ */
+function beginAnew(
+  condition: ConditionRecord | undefined,
+  steps: TutorialEntry['steps'],
+): TutorialEntry['steps'] {
+  if (!condition) return steps;
+  const [{ data, ...first }, ...others] = steps;
+  const start = { condition, ...(data?.['start'] as ScenarioPart) };
+  return [{ ...first, givesWay: true, data: { ...data, start } }, ...others];
+}
+
 /** The tutorials of a board, in the order in which they come up. */
 export class UserStorageTutorialRegistry extends TutorialRegistry {
   constructor(
@@ -23,8 +37,8 @@ export class UserStorageTutorialRegistry extends TutorialRegistry {
   protected override _getTutorialData(key: string): TutorialData | null {
     if (!key) return null;
     if (Object.hasOwn(this._tutorials, key)) {
-      const { steps } = this._tutorials[key];
-      return { key, steps: this._isPointless(steps) ? [] : steps };
+      const { condition, steps } = this._tutorials[key];
+      return { key, steps: this._isPointless(steps) ? [] : beginAnew(condition, steps) };
     }
     console.warn(`Not found tutorial: ${key}`);
     return null;

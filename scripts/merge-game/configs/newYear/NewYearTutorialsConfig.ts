@@ -62,6 +62,8 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
     steps: steps(
       {
         start: {
+          // Whoever closes the game here comes back to a board that isn't new any more.
+          when: noWindow,
           play: inTurn(
             dim,
             keepOnBoard('ny-decorbox-1'),
@@ -145,6 +147,8 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
         complete: { when: state('unlockByEntity'), play: inTurn(hideHand, unlockInput) },
       },
       {
+        // Energy may be long in coming, and other lessons needn't wait for it.
+        givesWay: true,
         start: {
           when: all(onBoard(SHINING_SPRUCE), emptyCell, has('eventEnergy', 1)),
           play: inTurn(

@@ -183,3 +183,32 @@ test.each([
   new TutorialSystem(world, {}, registry).startTutorial();
   expect(world.getComponent(TutorialComponent.KEY)!.isComplete ? 'is over' : 'goes on').toBe(expected);
 });
+
+test.each([
+  ['sell', 'design-tool-1', true, 'goes on'],
+  ['sell', 'design-food-5', true, 'waits'],
+  ['gardenPartyLevelUp', 'design-tool-1', true, 'goes on'],
+  ['gardenPartyLevelUp', 'design-tool-1', false, 'waits'],
+  ['new-year-start', 'ny-decorbox-1', true, 'goes on'],
+  // He has no energy for its second step.
+  ['newYearSpruceTutorial', 'open-ny-spruce-1 .', true, 'waits', 1],
+])(
+  'after a restart "%s" with %s on the board and the party running: %s, %s',
+  async (key, item, isActive, expected, currentStepIndex = 0) => {
+    const { userStorage } = await openPlayer({}, MergeEntitiesConfig);
+    for (const level of [experienceLevel, resourcesEnum.gardenPartyLevel])
+      userStorage.setResource(level, 2, false);
+    const { world } = play(item).board;
+    const eventGameManager = { getEventByName: () => ({ enabled: true, isActive }) };
+    const conditions = createStepConditions({
+      entityFinder: new ByConfigEntityFinder(),
+      eventGameManager,
+    } as never);
+    const others = { getCompletedTutorials: () => Object.keys(all) };
+    const registry = new UserStorageTutorialRegistry(world, all, others, conditions);
+    new TutorialDataLoader(world).load(TutorialComponent.KEY, { key, currentStepIndex });
+    const strategies = { scenario: new ScenarioStepStrategy(conditions) };
+    new TutorialSystem(world, strategies, registry).startTutorial();
+    expect(world.getComponent(TutorialComponent.KEY)!.isTeaching ? 'goes on' : 'waits').toBe(expected);
+  },
+);
