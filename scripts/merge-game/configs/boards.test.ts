@@ -155,10 +155,13 @@ test('closed things of an event take what they ask for, and the next round follo
   expect(board.at(0, 0).type).toBe('closed-easter-basket-2');
 });
 
-test('anything burns in the fireplace', () => {
-  const { board } = play('xmas2024-fireplace-1 design-tool-8 . . . .');
+test.each([
+  ['anything burns', 'design-tool-8', 'xmas2024-fireplace-2'],
+  ['a box, which may be the only one, does not', 'design-box-4', 'design-box-4'],
+])('in the fireplace %s', (_what, thing, found) => {
+  const { board } = play(`xmas2024-fireplace-1 ${thing} . . . .`);
   board.drop([0, 1], [0, 0]);
-  expect(board.at(0, 0).type).toBe('xmas2024-fireplace-2');
+  expect(board.at(0, 0).type).toBe(found);
 });
 
 test('collecting pays what the item is worth', () => {

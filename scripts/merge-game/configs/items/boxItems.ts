@@ -50,10 +50,10 @@ const yields = [
 /** The second and the third time in a row, a box takes longer to fill. */
 const TIMES_IN_A_ROW = [1, 2, 3];
 
+/** None gives fuel: a fire would take the only box of its kind without a question. */
 const prices = {
   buy: [10, 18, 32, 56, 98, 172, 300, 525, 920, 1610, 2815],
   sell: [1, 2, 4, 8, 14, 24, 40, 66, 108, 176, 288],
-  fuel: [4, 6, 10, 14, 20, 26, 34, 42, 56, 74, 98],
 };
 
 function boxYield({ main, sides, next }: BoxLine, level: number): EmissionTable {
@@ -66,8 +66,8 @@ function boxYield({ main, sides, next }: BoxLine, level: number): EmissionTable 
 
 const boxLine = (row: BoxLine) =>
   defineLine(row.line, (level): Omit<ItemTraits, 'line'> => {
-    const [buy, sell, fuel] = [prices.buy, prices.sell, prices.fuel].map((list) => list[level - 1]);
-    const common = { buy, sell, fuel, boosters: true };
+    const [buy, sell] = [prices.buy, prices.sell].map((list) => list[level - 1]);
+    const common = { buy, sell, boosters: true };
     if (level < FIRST_WORKING) return { ...common, kind: { base: {} } };
     const { count, rest } = yields[level - FIRST_WORKING];
     const generator = {
