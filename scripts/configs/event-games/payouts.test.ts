@@ -213,8 +213,6 @@ interface Row {
   days: number;
   /** Of the last run. */
   length: number;
-  /** Begins only some weeks after its end, which comes when it has paid. */
-  rests?: boolean;
   /** Does all there is to do, and returns what it is worth. */
   earn(event: EventGame): Prizes;
 }
@@ -242,6 +240,12 @@ function fillPass(event: EventGame): Prizes {
 
 function winAfterEnd(event: EventGame): Prizes {
   Object.assign(event, { isActive: false, isEnded: true, isCompleted: true, endedAt: event.endDate });
+  return prizeOf(event);
+}
+
+/** All levels are climbed, and its time runs out while nobody is there. */
+function winAtReturn(event: EventGame): Prizes {
+  climb(event);
   return prizeOf(event);
 }
 
@@ -323,13 +327,14 @@ const rows: Row[] = [
   { name: E.PRECISE_THROW, date: '2026-12-23T12:00', days: 7, length: 2, earn: popAll },
   { name: E.DAILY_TASKS, date: '2026-12-27T10:01', days: 1, length: 0.9, earn: finishDay },
   { name: E.EASTER, date: '2026-04-05T12:00', days: 365, length: 7, earn: winAfterEnd },
-  { name: E.SWIM_DAY, date: '2026-08-04T12:00', days: 365, length: 3, rests: true, earn: swim },
-  { name: E.SWIM_DAY, date: '2026-08-04T12:00', days: 365, length: 3, rests: true, earn: swimAtLast },
+  { name: E.SWIM_DAY, date: '2026-08-04T12:00', days: 365, length: 3, earn: swim },
+  { name: E.SWIM_DAY, date: '2026-08-04T12:00', days: 365, length: 3, earn: swimAtLast },
   { name: E.GARDEN_PARTY, date: '2026-07-05T12:00', days: 365, length: 7, earn: winAfterEnd },
+  { name: E.GARDEN_PARTY, date: '2026-07-05T12:00', days: 365, length: 7, earn: winAtReturn },
   { name: E.OFFICE_PARTY_NEW, date: '2026-11-06T12:00', days: 365, length: 7, earn: winAfterEnd },
-  { name: E.ART_GALLERY, date: '2026-09-02T12:00', days: 365, length: 7, rests: true, earn: uncover },
-  { name: E.ART_GALLERY_2025, date: '2026-02-11T12:00', days: 365, length: 7, rests: true, earn: uncover },
-  { name: E.PHOTO_GALLERY, date: '2026-05-12T12:00', days: 365, length: 7, rests: true, earn: uncover },
+  { name: E.ART_GALLERY, date: '2026-09-02T12:00', days: 365, length: 7, earn: uncover },
+  { name: E.ART_GALLERY_2025, date: '2026-02-11T12:00', days: 365, length: 7, earn: uncover },
+  { name: E.PHOTO_GALLERY, date: '2026-05-12T12:00', days: 365, length: 7, earn: uncover },
   { name: E.MAKEOVER_1, date: '2026-12-26T12:00', days: 16, length: 3, earn: dressForLastTime },
 ];
 
@@ -382,7 +387,7 @@ test.each(
     returns.flatMap((when) => [false, true].map((isKilled) => [row.name, when, isKilled, row] as const)),
   ),
 )('who has earned all of %s and comes back %s (killed: %s) gets everything, once', async (...given) => {
-  const [name, when, isKilled, { date, days, length, rests, earn }] = given;
+  const [name, when, isKilled, { date, days, length, earn }] = given;
   const next = new Date(date).getTime();
   const begin = next - (when === 'after a year' ? 365 : days) * DAY;
   const endDate = begin + length * DAY;
@@ -423,11 +428,8 @@ test.each(
     if (event.eventStartCount === 1) await (isKilled ? visitAndLose(day) : visit(day));
   const record = userStorage.getEventGameData<EventRecord>(name);
   const { introReward = [] } = event.config;
-  const isResting = rests && when !== 'day by day';
-  expect([record.active, record.eventStartCount]).toEqual(isResting ? [false, 1] : [true, 2]);
-  expect(RewardHelper.sum([...purse()])).toEqual(
-    RewardHelper.sum([...earned, ...(isResting ? [] : introReward)]),
-  );
+  expect([record.active, record.eventStartCount]).toEqual([true, 2]);
+  expect(RewardHelper.sum([...purse()])).toEqual(RewardHelper.sum([...earned, ...introReward]));
 });
 
 interface Tourney {

@@ -117,16 +117,24 @@ function calendar({ availableAfter, availableBefore }: EventGameRecord): Conditi
 export const isAnnounced = ({ record }: EventFacts): Condition =>
   all(hasLevel(record.availableFromUserLevel ?? 0), ...calendar(record));
 
+/** Whoever was away at its end ends it only when he is back. By then it may have been due for long enough. */
+function rest({ name, record }: EventFacts): Condition[] {
+  const { restartDelayAfterEnded: delay, durationAfterStarted = 0 } = record;
+  if (!delay) return [];
+  const wasDue = eventSince(name, { sinceStartedgte: durationAfterStarted + delay });
+  return [any(eventSince(name, { sinceEndedgte: delay }), wasDue)];
+}
+
 /** Once in each of its times, for players who have come far enough. */
 export function mayBegin({ name, record }: EventFacts, ...more: readonly Condition[]): Condition {
-  const { availableAfter, availableBefore, relatedRoomConfigId: room, restartDelayAfterEnded } = record;
+  const { availableAfter, availableBefore, relatedRoomConfigId: room } = record;
   return all(
     isFreeInRoom(),
     ...(room !== undefined && config.meta.roomsConfig[room]?.eventRoom ? [not(inRoom(room))] : []),
     hasLevel(record.requiredUserLevel ?? 0),
     ...calendar(record),
     ...(availableAfter && availableBefore ? [notSince(name, () => new Date(availableAfter))] : []),
-    ...(restartDelayAfterEnded ? [eventSince(name, { sinceEndedgte: restartDelayAfterEnded })] : []),
+    ...rest({ name, record }),
     ...more,
   );
 }
