@@ -87,6 +87,7 @@ const silent: readonly ActionId[] = [
   ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS,
   ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD,
   ACTIONS.SET_CHAMPIONSHIP_FINISH_CONFIRMED,
+  ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS,
 ];
 
 /** The stages of a picture fly one by one, and no check waits for all of them. */
@@ -548,4 +549,16 @@ test('a pass begins anew only when a ticket that was paid for before has arrived
   store.mockReturnValue(false);
   await visit(date);
   expect([pass.isActive, pass.getLevel()]).toEqual([true, 0]);
+});
+
+test('what an event has left on the board that the player closed the game on is gone next time', async () => {
+  const things = ['easter-egg-5', 'makeover1-handbag-1', 'design-tool-1'] as const;
+  const items = things.map((name) => [name, { uid: name, id: config.merge.items[name], place: 1 }]);
+  await load({
+    id: 'anna',
+    events: { [E.EASTER]: { ended: true, active: false }, [E.MAKEOVER_1]: { ended: false, active: true } },
+    mergeGames: { main: { inited: true, items: Object.fromEntries(items) } },
+  } as unknown as SavedData);
+  await events.init();
+  expect(Object.keys(userStorage.getMergeItems('main'))).toEqual(things.slice(1));
 });

@@ -4,7 +4,8 @@ import { director, globals, reportError } from '@quorvane/stage';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
 import { untilSceneIsFree, untilTaken, untilWindow, withFreeHands } from '#scripts/common/waits';
-import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
+import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { HookAnswer, HookResult } from '#scripts/meta/modules/events/HookResult';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
@@ -141,6 +142,16 @@ export const tidyBoards = async (actions: Actions, { eventName }: EventGame): Pr
   const { scene } = director;
   if (scene?.name === SceneName.Merge) scene.whenDestroyed(() => void tidy().catch(reportError));
   else await tidy();
+};
+
+/** Whoever closed the game on the board on which an event has ended still has its things there. */
+export const tidyLeftovers: EventHook = async (actions, event) => {
+  const isLeft = ({ id }: SavedMergeItem): boolean => {
+    const definition = service('mergeHelper').getMergeItemConfig(id);
+    return definition?.event === event.eventName && Boolean(definition.removeOnEndEvent);
+  };
+  const boards = event.isEnded ? Object.values(service('userStorage').getMergeGames()) : [];
+  if (boards.some(({ items = {} }) => Object.values(items).some(isLeft))) await tidyBoards(actions, event);
 };
 
 export interface Run {

@@ -21,6 +21,7 @@ import {
   now,
 } from '../conditions';
 import type { EventName } from '../EventNames';
+import { tidyLeftovers } from '../hooks/hookKit';
 import type { EventGameRecord } from './record';
 import { startedAt } from './stored';
 
@@ -79,6 +80,7 @@ export const gameOf = <Kind extends AnyClass>(
     config: record,
     storageAdapter: DI.cfg('EventGameStorageAdapter'),
     actionManager: DI.cfg('ActionManager'),
+    onInitialized: tidyLeftovers,
     ...life,
     ...more,
   });
