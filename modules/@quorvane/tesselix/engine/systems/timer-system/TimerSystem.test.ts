@@ -50,3 +50,12 @@ test('a saved timer runs on while the game is closed, and never backwards', () =
   clock.advance(-5000);
   expect(new TimerComponent({ ...saved, skipDuration: 100 }, clock).timeLeft).toBe(900);
 });
+
+test('a timer that has begun on a clock ahead runs on from the day to which the clock is set back', () => {
+  const board = boardFrom('long', { entities });
+  const timers = new TimerSystem(board.world);
+  board.clock.advance(-365 * 86_400_000);
+  timers.tick();
+  board.clock.advance(3000);
+  expect(timerAt(board, 0, 0)!.timeLeft).toBe(2000);
+});

@@ -20,7 +20,7 @@ export interface TimerOptions {
 export class TimerComponent extends Component {
   static override readonly KEY: ComponentKey<TimerComponent> = ComponentKeys.timer;
 
-  readonly startTime: number;
+  startTime: number;
   readonly duration: number;
   /** Time that the player has skipped. */
   skipDuration: number;
@@ -40,6 +40,11 @@ export class TimerComponent extends Component {
 
   get isExpired(): boolean {
     return this.timeLeft === 0;
+  }
+
+  /** One that has begun on a clock that was set back since would stand still until that day. */
+  followClock(): void {
+    this.startTime = Math.min(this.startTime, this._getTimeNow());
   }
 
   override serialize(): Required<TimerOptions> {
@@ -103,6 +108,7 @@ export class TimerSystem extends System {
   }
 
   private _update(timer: TimerComponent, { entity }: PlaceRecord): boolean {
+    timer.followClock();
     return this._handlers.filter((handler) => handler.handle(timer, entity, this._world)).length > 0;
   }
 }
