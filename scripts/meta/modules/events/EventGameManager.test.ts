@@ -208,6 +208,22 @@ test('a run that a wrong clock has begun ends by the right one', async () => {
   expect([over.startedAt, over.endDate, paid.endDate, paid.endedAt]).toEqual([0, 0, 48, 0].map(later));
 });
 
+test('a run keeps its dates when the game was opened on a clock a year behind', async () => {
+  const config = { getStartDate: () => new Date(), getEndDate: () => new Date(Date.now() + HOUR) };
+  const day = (date: number) => new Date(2025, 5, date).toISOString();
+  const run = { active: true, startedAt: day(9), endDate: day(12) };
+  let stored: Record<string, EventRecord> = { pass: run };
+  const open = async (date: Date): Promise<EventRecord> => {
+    vi.setSystemTime(date);
+    const { manager, records } = await begin({ pass: { config } }, JSON.parse(JSON.stringify(stored)));
+    await manager.check();
+    stored = records.events;
+    return stored.pass;
+  };
+  expect((await open(new Date(2024, 5, 10))).startedAt).not.toBe(run.startedAt);
+  expect(await open(NOON)).toEqual(run);
+});
+
 test('events are found by board, room, group and type', async () => {
   const weekly = { eventType: 'weekly', eventGroup: 'board-game' } as const;
   const { manager } = await begin(

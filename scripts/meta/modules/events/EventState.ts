@@ -6,18 +6,23 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 /** ISO text in UTC; null for a date that was none. */
 export type StoredTime = string | null;
 
-/** What the player's record keeps of one event, under its name. Everything is missing until it is set. */
-export interface EventRecord {
-  active?: boolean;
-  /** The latest run has reached its goal. Stays missing for events without one. */
-  completed?: boolean;
-  ended?: boolean;
+export interface RunDates {
   startedAt?: StoredTime;
   /** Never taken back: without it no run has ended yet. */
   endedAt?: StoredTime;
   /** The schedule of the present run. */
   startDate?: StoredTime;
   endDate?: StoredTime;
+}
+
+/** What the player's record keeps of one event, under its name. Everything is missing until it is set. */
+export interface EventRecord extends RunDates {
+  active?: boolean;
+  /** The latest run has reached its goal. Stays missing for events without one. */
+  completed?: boolean;
+  ended?: boolean;
+  /** The dates as they were when they seemed to lie in the future: either they were wrong, or the clock was. */
+  uncorrected?: RunDates;
   /** The time is over, and the player may buy more. */
   awaitingExtension?: boolean;
   awaitExtensionStartedAt?: StoredTime;

@@ -44,6 +44,7 @@ export class EventTransitions {
       isActive: true,
       startedAt: new Date(),
     });
+    delete event.data.uncorrected;
     setRunDates(event, this.host.getMasterOf(event));
     event.syncData();
     await this.host.updateEvents(event.eventName);
@@ -91,6 +92,7 @@ export class EventTransitions {
     event.isEnded = true;
     event.isCompleted = isCompleted;
     event.endedAt = new Date();
+    delete event.data.uncorrected;
     event.syncData();
     await event.onEnded();
     this.host.tell(EventGameEvents.END, event);

@@ -2,7 +2,7 @@
 
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import type { EventGame } from './EventGame';
-import type { EventState } from './EventState';
+import type { EventState, RunDates } from './EventState';
 
 const HOUR = 3_600_000;
 const NEVER = new Date(Number.NaN);
@@ -23,6 +23,14 @@ export function setRunDates(event: EventGame, master: EventGame | null): void {
 export function correctClock(event: EventGame, master: EventGame | null): boolean {
   const now = new Date();
   const isAhead = (date: Date): boolean => date.getTime() - now.getTime() > HOUR;
+  const { uncorrected } = event.data;
+  // It was the clock in between that was wrong. By its dates the run would be over, with the pass that was paid for.
+  if (uncorrected && !event.extensionCurrentCount && !isAhead(latestOf(uncorrected))) {
+    Object.assign(event.data, datesOf(uncorrected));
+    delete event.data.uncorrected;
+    return true;
+  }
+  const found = datesOf(event.data);
   const isEndAhead = isAhead(event.endedAt);
   if (isEndAhead) event.endedAt = now;
   const isStartAhead = !event.extensionCurrentCount && isAhead(event.startedAt);
@@ -31,8 +39,21 @@ export function correctClock(event: EventGame, master: EventGame | null): boolea
     if (event.isActive) setRunDates(event, master);
     else if (isAhead(event.endDate)) event.endDate = now;
   }
-  return isEndAhead || isStartAhead;
+  if (!isEndAhead && !isStartAhead) return false;
+  event.data.uncorrected ??= found;
+  return true;
 }
+
+/** Those that are missing, too. */
+const datesOf = ({ startedAt, endedAt, startDate, endDate }: RunDates): RunDates => ({
+  startedAt,
+  endedAt,
+  startDate,
+  endDate,
+});
+
+const latestOf = ({ startedAt, endedAt }: RunDates): Date =>
+  new Date(Math.max(Date.parse(startedAt ?? '') || 0, Date.parse(endedAt ?? '') || 0));
 
 interface Timed extends EventState {
   readonly config: BaseEventGameConfig;
