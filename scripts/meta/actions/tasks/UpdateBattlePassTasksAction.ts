@@ -47,6 +47,8 @@ export class UpdateBattlePassTasksAction extends Action {
       });
       return;
     }
+    // Drawn on a clock that was set back since, they would stay until that day.
+    for (const task of tasks.daily) if (task) task.startDate = Math.min(task.startDate, Date.now());
     const today = Number(eventGame.config.getDailyTasksStartDate());
     const replace = (
       list: BattlePassTask[],

@@ -97,6 +97,17 @@ test('a done task gives way at once, one of yesterday in the morning', async () 
   expect([counters()['createCount'], daily[1]?.startCount]).toEqual([{ cup: 7, vase: 0 }, { cup: 7 }]);
 });
 
+test('tasks that were drawn on a clock ahead give way on the next morning', async () => {
+  const { daily } = await update();
+  const drawn = [...daily];
+  for (const task of daily) task.startDate += 365 * 86_400_000;
+  await update();
+  expect(daily).toEqual(drawn);
+  today += 5000;
+  await update();
+  expect(daily.some((task) => drawn.includes(task))).toBe(false);
+});
+
 test('items that nobody asks for are not counted any more, but those of another pass are', async () => {
   await update();
   const daily = [{ trackingName: 'createCount', trackingData: ['vase'] }];
