@@ -46,6 +46,8 @@ export function price() {
 }
 
 export function actionButton(name: string, paint: string, children: Node[]): Node {
-  const components = [sheet(`buttons/${paint}-small`), make(Button, { transition: 'scale' })];
+  // "Sell" comes where "unlock" was, and lies behind a window's X.
+  const button = make(Button, { transition: 'scale', careful: true });
+  const components = [sheet(`buttons/${paint}-small`), button];
   return node({ name, ...BUTTON, active: false, components, children });
 }

@@ -24,6 +24,8 @@ export function shopButton(
   const plain = button.getComponent(ExtendedButtonControlComponent)!;
   const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
   button.removeComponent(plain);
+  // It may lie behind a window's X, or come up where another offer was bought.
+  _button!.careful = true;
   // The payment stands in its place, and long words need the room.
   _iconComponent!.node.width = 0;
   const payment = priceIcon(size.icon);

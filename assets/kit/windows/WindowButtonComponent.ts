@@ -9,6 +9,7 @@ import {
 export class WindowButtonComponent extends ExtendedButtonControlComponent {
   override initialize(options: ExtendedButtonOptions = {}): void {
     if (options.reward && this._resourceIcon) this._resourceIcon.node.active = true;
+    if (options.reward && this._button) this._button.careful = true;
     super.initialize(options);
   }
 

@@ -15,7 +15,7 @@ const style = (name: string, paint: string, edge: string): ButtonStyle =>
 export default definePrefab(() => {
   const icon = priceIcon(52);
   const { node: amount } = localText('button', { name: 'amount', label: { fontSize: 36, wrap: false } });
-  const button = make(Button, { transition: 'scale' });
+  const button = make(Button, { transition: 'scale', careful: true });
   const content = make(Layout, { type: 'row', spacingX: 6, resize: 'container' });
   const control = make(ExtendedButtonControlComponent, {
     _button: button,

@@ -7,6 +7,8 @@ export class TouchEvent {
   /** The node whose listeners are being called. */
   currentTarget: Node;
   isStopped = false;
+  /** It was meant for what had been there a moment before. */
+  isMissed = false;
 
   constructor(
     readonly type: TouchKind,

@@ -14,12 +14,20 @@ interface Touch {
   target: Node | null;
   /** The pressed node was destroyed, so its ancestors get the rest. */
   inherited: boolean;
+  /** A list scrolls by it. */
+  isPassed: boolean;
   unwatch: () => void;
 }
+
+/** Seconds that somebody needs to see what stands under his finger now. */
+const SURPRISE = 0.5;
 
 /** One finger at a time; the node it pressed gets everything until it lifts. */
 export class Touches {
   private touch: Touch | null = null;
+  /** Wherever it went, and for as long as the next one may still be meant for the same. */
+  lastTap: TouchEvent | null = null;
+  private sinceTap = 0;
 
   /** The node that gets the present touch. */
   get pressed(): Node | null {
@@ -31,7 +39,15 @@ export class Touches {
     if (this.touch?.id === id) this.cancel(id);
     if (this.touch) return;
     const point = vec2(x, y);
-    const touch: Touch = { id, start: point, last: point, target: null, inherited: false, unwatch() {} };
+    const touch: Touch = {
+      id,
+      start: point,
+      last: point,
+      target: null,
+      inherited: false,
+      isPassed: false,
+      unwatch() {},
+    };
     this.touch = touch;
     const root = running.scene;
     if (root) aim(touch, nodeAt(root, point, TOUCH_KINDS) ?? canvasOf(root));
@@ -64,6 +80,7 @@ export class Touches {
     if (!pressed || pressed === node) return;
     const event = new TouchEvent('touch-cancel', touch.id, pressed, touch.last, touch.start, touch.last);
     aim(touch, node);
+    touch.isPassed = true;
     for (let at: Node | null = pressed; at && !node.isChildOf(at); at = at.parent) {
       event.currentTarget = at;
       at.emit(event.type, event);
@@ -78,9 +95,15 @@ export class Touches {
     aim(touch, null);
   }
 
+  pass(seconds: number): void {
+    this.sinceTap += seconds;
+    if (this.sinceTap >= SURPRISE) this.lastTap = null;
+  }
+
   reset(): void {
     if (this.touch) aim(this.touch, null);
     this.touch = null;
+    this.lastTap = null;
   }
 
   private held(id: number | undefined): Touch | null {
@@ -90,16 +113,21 @@ export class Touches {
 
   private finish(touch: Touch, type: TouchKind, point: Vec2, isLifted = false): void {
     this.touch = null;
-    send(touch, type, point, isLifted);
+    const event = send(touch, type, point, isLifted);
     touch.unwatch();
+    if (type !== 'touch-end' || touch.isPassed || !event || event.isMissed) return;
+    this.lastTap = event;
+    this.sinceTap = 0;
   }
 }
 
-function send(touch: Touch, type: TouchKind, point: Vec2, isLifted = false): void {
+function send(touch: Touch, type: TouchKind, point: Vec2, isLifted = false): TouchEvent | null {
   const previous = touch.last;
   touch.last = point;
-  if (touch.target)
-    dispatch(new TouchEvent(type, touch.id, touch.target, point, touch.start, previous, isLifted));
+  if (!touch.target) return null;
+  const event = new TouchEvent(type, touch.id, touch.target, point, touch.start, previous, isLifted);
+  dispatch(event);
+  return event;
 }
 
 function aim(touch: Touch, target: Node | null): void {

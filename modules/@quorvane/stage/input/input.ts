@@ -36,6 +36,10 @@ export const input = {
   get pressed(): Node | null {
     return touches.pressed;
   },
+  /** The tap before this one, if it was only a moment ago. */
+  get lastTap() {
+    return touches.lastTap;
+  },
   /** The node that a finger would press there. */
   nodeAt(x: number, y: number): Node | null {
     return running.scene ? nodeAt(running.scene, vec2(x, y), TOUCH_KINDS) : null;
@@ -72,6 +76,7 @@ export const input = {
   },
 };
 
+addFrameStep(Phase.Update, (seconds) => touches.pass(seconds));
 // Layouts run in paused frames, too, and so must this.
 addFrameStep(Phase.Layouts, () => touches.letGoOfHidden());
 onReset(() => {

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SpriteFrame, Texture } from '../assets';
 import { globalEvents, NodeEvent } from '../events';
 import { errorHook } from '../frame';
+import { input } from '../input';
 import { Component, cloneNode, component, make, type Node, node } from '../nodes';
 import { createStage, type TestStage } from '../testing';
 import { BUTTON_PRESSED, Button, CLICK } from './Button';
@@ -131,4 +132,47 @@ test('the zoom ends exactly where it began, and leaves other animations alone', 
   stage.advance(0.05);
   button.node.active = false;
   expect(button.node.scale).toBeCloseTo(2);
+});
+
+test.each(['a button', 'a thing that only hears touches'])(
+  'the second of two quick taps doesn’t press the careful button that comes up after %s',
+  (what) => {
+    const sell = node({
+      active: false,
+      width: 100,
+      height: 50,
+      components: [make(Button, { careful: true })],
+    });
+    shop.addChild(sell);
+    const sold = vi.fn();
+    // Some answer the touch itself.
+    for (const event of [NodeEvent.TOUCH_END, CLICK]) sell.on(event, sold);
+    button.enabled = what === 'a button';
+    button.node.on(NodeEvent.TOUCH_END, () => {
+      button.node.active = false;
+      sell.active = true;
+    });
+    stage.tap(button.node);
+    stage.advance(0.3);
+    stage.tap(sell);
+    expect(sold).not.toHaveBeenCalled();
+    stage.advance(0.3);
+    stage.tap(sell);
+    expect(sold).toHaveBeenCalledTimes(2);
+  },
+);
+
+test('a careful button answers at once, and again, also after a tap beside it or a scroll', () => {
+  const unlock = node({ width: 100, height: 50, components: [make(Button, { careful: true })] });
+  const item = node({ x: 200, width: 50, height: 50, components: [make(Button)] });
+  shop.addChild(unlock).addChild(item);
+  const paid = vi.fn();
+  unlock.on(CLICK, paid);
+  for (const tapped of [unlock, unlock, item, unlock]) stage.tap(tapped);
+  expect(paid).toHaveBeenCalledTimes(3);
+  const finger = stage.touch(item);
+  input.passTouchTo(stage.canvas);
+  finger.move(unlock).release();
+  stage.tap(unlock);
+  expect(paid).toHaveBeenCalledTimes(4);
 });

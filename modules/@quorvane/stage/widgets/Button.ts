@@ -1,7 +1,7 @@
 import type { SpriteFrame } from '../assets';
 import { globalEvents, NodeEvent } from '../events';
 import { type Color, rectContains, type Vec2, WHITE } from '../geometry';
-import type { TouchEvent } from '../input';
+import { input, type TouchEvent } from '../input';
 import { Component, component, type Node } from '../nodes';
 import { type ClickHandler, callAll } from './ClickHandler';
 import { watched } from './fields';
@@ -36,6 +36,8 @@ export class Button extends Component {
   duration = 0.1;
   /** Whoever answers says himself what a press sounds like. */
   silent = false;
+  /** It costs something, or takes it away: the second of two quick taps is not for it if the first one wasn't. */
+  careful = false;
   /** Called in this order; each gets the touch event and its stored data. */
   clickEvents: ClickHandler[] = [];
   #pressed = false;
@@ -98,7 +100,24 @@ export class Button extends Component {
     return this.#hovered ? 'hover' : 'normal';
   }
 
-  private letGo(): void {
+  /** Something else was here a moment ago, or in front. */
+  private get isSurprise(): boolean {
+    const { lastTap } = input;
+    if (!this.careful || !lastTap) return false;
+    const { target, location } = lastTap;
+    const wasHere = target === this.node || target.isChildOf(this.node);
+    return !wasHere && rectContains(this.node.ownBox(), this.node.toLocal(location));
+  }
+
+  /** Before anybody else hears of it. */
+  private letGo(touch?: TouchEvent): void {
+    // Who presses it without a finger knows what he presses.
+    if (touch && this.isSurprise) {
+      touch.isMissed = true;
+      touch.stopPropagation();
+      this.release();
+      return;
+    }
     // A plain area that only keeps touches from what lies behind it is not pressed.
     const answers = this.transition !== 'none' || this.clickEvents.length > 0;
     if (answers && this.interactable && !this.silent) globalEvents.emit(BUTTON_PRESSED, this);

@@ -38,7 +38,10 @@ export class InventoryCardComponent extends WindowLayoutComponent {
       showRaw(this._costLabel, card.cost);
       if (this._price) this._price.price = card.cost;
     }
-    if (this._button) this._button.interactable = true;
+    if (!this._button) return;
+    this._button.interactable = true;
+    // Where a slot was bought, the next one is for sale. Things are taken out as quickly as one taps.
+    this._button.careful = card.mode === InventoryCardMode.Buy;
   }
 
   handleClick(): void {
