@@ -55,7 +55,8 @@ export const input = {
   },
   mouseUp(x: number, y: number, button: MouseButton = 0): void {
     mouse.up(vec2(x, y), button);
-    if (button === 0) touches.end(MOUSE_TOUCH, x, y);
+    // Of several buttons the page tells only when the last one is released, whichever that is.
+    touches.end(MOUSE_TOUCH, x, y);
   },
   /** `held` tells of a button that was pressed or released outside. */
   mouseMove(x: number, y: number, held?: boolean): void {

@@ -54,6 +54,14 @@ test('a button released outside ends the touch that it made', () => {
   expect(seen).toEqual(['cancel']);
 });
 
+test('a touch ends when the right button is released after the left one', () => {
+  const seen: string[] = [];
+  stage.canvas.on(NodeEvent.TOUCH_END, () => seen.push('end'));
+  input.mouseDown(5, 5);
+  input.mouseUp(5, 5, 2);
+  expect(seen).toEqual(['end']);
+});
+
 test('a key that is stopped reaches no later listener', () => {
   const first = (event: KeyEvent) => event.code === 'back' && event.stop();
   const second = (event: KeyEvent) => log.push(event.code);
