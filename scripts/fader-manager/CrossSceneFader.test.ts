@@ -13,6 +13,8 @@ import {
   ProgressBar,
   SpriteFrame,
   Texture,
+  view,
+  Widget,
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -121,6 +123,21 @@ test('of a curtain that is gone nothing is left to be drawn, and the next one is
     expect(seen()).toEqual([1, true, 255]);
     await timeOf(curtain.doFadeOut());
     expect(seen()).toEqual([0, false, 0]);
+  }
+});
+
+test('a phone that is turned while the curtain rises or falls is covered as a whole again', async () => {
+  curtain.node.attach(make(Widget, { left: 0, right: 0, top: 0, bottom: 0 }));
+  await curtain.prepare(look());
+  for (const [move, height] of [
+    ['doFadeIn', 390],
+    ['doFadeOut', 633],
+  ] as const) {
+    const moving = curtain[move]();
+    await stage.play(0.1);
+    view.setFrame(844, height);
+    await timeOf(moving);
+    expect(curtain.node.size).toEqual(stage.canvas.size);
   }
 });
 

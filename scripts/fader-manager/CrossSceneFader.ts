@@ -11,6 +11,7 @@ import {
   run,
   scaleTo,
   stopAllActions,
+  Widget,
 } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { LoadingData } from '../scene-manager/SceneManagerContext';
@@ -138,7 +139,9 @@ export class CrossSceneFader extends BaseFader {
     // Whoever has looked at it for long needn't wait until it has stood for a while.
     if (!isWhole) {
       this.#closed = this.#fade(255, 1, this.#look?.animation?.enableFadeIn);
-      if (!(await this.#closed) || !(await this._wait(HOLD))) return;
+      if (!(await this.#closed)) return;
+      this.#fitScreen();
+      if (!(await this._wait(HOLD))) return;
     }
     this.#startDots();
   }
@@ -151,8 +154,7 @@ export class CrossSceneFader extends BaseFader {
     if (!(await this.#fade(0, GROWN, this.#look?.animation?.enableFadeOut))) return;
     if (!(await this._wait(HOLD))) return;
     this.#blocker.enabled = false;
-    // Unseen, but its size must stay right when the phone is turned.
-    this.node.scale = 1;
+    this.#fitScreen();
     stopDots(this._loadingDotsLabel);
     this.reset();
     // Even what is transparent is drawn, in every frame of the scene.
@@ -246,6 +248,12 @@ export class CrossSceneFader extends BaseFader {
       stopAllActions(holder);
       holder.destroyAllChildren();
     }
+  }
+
+  /** A phone that was turned while the curtain was grown has left it too small. */
+  #fitScreen(): void {
+    this.node.scale = 1;
+    this.getComponent(Widget)?.refresh();
   }
 
   /** What fades. */
