@@ -55,6 +55,8 @@ export abstract class AssetLoader extends EventEmitter {
   }
 
   protected _tellProgress(): void {
+    // A group asks all its members how far they are, and that for each of their files.
+    if (!this.hasListener(AssetLoader.EVENT_PROGRESS)) return;
     void this.tell(AssetLoader.EVENT_PROGRESS, this.progress, this.completedCount, this.totalCount, this);
   }
 

@@ -1,5 +1,5 @@
 import { bundles, errorHook, type JsonAsset, memorySource, SpriteFrame, Texture } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AssetLoader } from './AssetLoader';
 import { BundleAssetLoader } from './BundleAssetLoader';
 import { ChainAssetLoader } from './ChainAssetLoader';
@@ -56,6 +56,13 @@ test('a group sums its members and fails with the first of them', async () => {
 
   const empty = new GroupAssetLoader({ loaders: [] });
   expect([empty.has(), empty.progress, await empty.load()]).toEqual([true, 0, []]);
+});
+
+test('nobody adds up a progress that nobody hears', async () => {
+  const group = new GroupAssetLoader({ loaders: [file('win/a'), file('win/b')] });
+  const count = vi.spyOn(group, 'totalCount', 'get');
+  await group.load();
+  expect(count).not.toHaveBeenCalled();
 });
 
 test('a chain stops at its first failure and names the member that runs', async () => {

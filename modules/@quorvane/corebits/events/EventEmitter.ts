@@ -57,6 +57,10 @@ export class EventEmitter {
     else this.listeners.delete(nameOf(key));
   }
 
+  hasListener(key: EventKey): boolean {
+    return this.listeners.has(nameOf(key));
+  }
+
   /**
    * Starts every listener now and completes with their results when all are done. A listener that throws
    * at once stops the remaining ones, and its fault leaves this call.
