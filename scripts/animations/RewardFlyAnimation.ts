@@ -38,7 +38,10 @@ const JUMP = 400;
 const FLIGHT = 1.5;
 const SCALING = { soon: [0, 0.7, 0.8], late: [1.125, 0.1875, 0.1875] } as const;
 
-/** A reward flies to where the player keeps it, and is taken off the screen there. */
+/**
+ * A reward flies to where the player keeps it, and is destroyed there: its label listens for the language, and would
+ * keep the window it came from in memory.
+ */
 export class RewardFlyAnimation implements NodeAnimation {
   /** Above everything else. */
   protected readonly _ANIMATIONS_GROUP = 'topCamera';
@@ -83,7 +86,7 @@ export class RewardFlyAnimation implements NodeAnimation {
             ease(bezierTo(FLIGHT * speed, position, middle, end), 'sineOut'),
           ),
         )
-        .removeSelf();
+        .removeSelf(true);
     });
   }
 }
@@ -116,7 +119,7 @@ export class CardRewardFlyAnimation extends RewardFlyAnimation {
             sequence(ease(moveTo(0.233, { x: x + ASIDE, y }), 'sineOut'), ease(moveTo(0.233, end), 'sineIn')),
           ),
         )
-        .removeSelf();
+        .removeSelf(true);
     });
   }
 }

@@ -57,7 +57,7 @@ describe('a reward on screen', () => {
     return state;
   }
 
-  it('flies above everything to its counter and leaves the screen there', async () => {
+  it('flies above everything to its counter and is destroyed there', async () => {
     const flight = fly({ flyTo: counter, delay: 0.2, speedFactor: 0.5, scaleFactor: 2 });
     const { rewardNode } = flight;
     const parent = rewardNode.parent!;
@@ -66,7 +66,7 @@ describe('a reward on screen', () => {
     await kit.stage.play(0.36);
     expect(rewardNode.scale).toBeCloseTo(2.4, 1);
     await kit.stage.play(0.42);
-    expect([flight.isOver, rewardNode.parent, rewardNode.opacity]).toEqual([true, null, 0]);
+    expect([flight.isOver, rewardNode.isValid, rewardNode.opacity]).toEqual([true, false, 0]);
     const [end, there] = [parent.toWorld(rewardNode.position), counter.toWorld({ x: 0, y: 0 })];
     expect([end.x, end.y]).toEqual([expect.closeTo(there.x), expect.closeTo(there.y)]);
   });
@@ -83,7 +83,7 @@ describe('a reward on screen', () => {
     await kit.stage.play(0.22);
     expect(flight.rewardNode.x).toBeLessThan(0);
     await kit.stage.play(0.3);
-    expect([flight.isOver, flight.rewardNode.parent]).toEqual([true, null]);
+    expect([flight.isOver, flight.rewardNode.isValid]).toEqual([true, false]);
   });
 
   it.each<[string, (flight: Node) => void]>([

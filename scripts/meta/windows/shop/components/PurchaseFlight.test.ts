@@ -1,10 +1,12 @@
 import { type WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
-import { component, definePrefab, globalEvents, globals, make, node } from '@quorvane/stage';
-import { afterEach, expect, test } from 'vitest';
+import { component, definePrefab, globalEvents, globals, make, type Node, node } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { HideRequest } from '#scripts/legacy/components/interface/HudRequest';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { openKit } from '../../../components/helpers/kit.fixture';
 import { PurchaseFlight } from './PurchaseFlight';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
@@ -43,18 +45,22 @@ test.each([
 });
 
 const energy = { type: resourcesEnum.energy, amount: 100 };
+const item = { type: resourcesEnum.mergeItem, amount: 1, mergeItemId: 1 };
 
 @component('TestGoods')
 class Goods extends WindowLayoutComponent {
-  override setContent(): void {}
-  getAnimatedReward = () => ({ ...energy, animatedNode: this.node });
+  #reward: ShownReward = energy;
+  override setContent({ reward }: { reward: ShownReward }): void {
+    this.#reward = reward;
+  }
+  getAnimatedReward = () => ({ ...this.#reward, animatedNode: this.node });
 }
 
-test('what was bought lies in its card again for the next one who wants it', async () => {
+function openCard(reward: ShownReward, counter: Node | null) {
   kit = openKit({
     MergeGameManager: { getCurrentGameKey: () => 'main' },
     MergeGameKeyResolver: { resolve: () => 'main' },
-    metaHelper: { getInterfaceItemName: () => 'energy', getResourceInterfaceItemNode: () => null },
+    metaHelper: { getInterfaceItemName: () => 'counter', getResourceInterfaceItemNode: () => counter },
   });
   const place = node();
   const card = kit.add(make(ShopOfferCardComponent, { _layoutRoot: place }), place);
@@ -66,16 +72,36 @@ test('what was bought lies in its card again for the next one who wants it', asy
   });
   const goods = definePrefab(() => node({ components: [make(Goods)] }));
   card.initialize({ layout: { prefab: items, item: { prefab: goods } } });
-  const content = { offerId: 'energy', layout: { items: [{ reward: energy }] } };
+  const content = { offerId: 'offer', layout: { items: [{ reward }] } };
   card.setContent(content);
-  const isFull = () => place.getComponentInChildren(Goods) !== null;
-  for (const _ of ['once', 'and again']) {
-    expect(isFull()).toBe(true);
+  const buy = async () => {
     card.prepareRewardNodes();
-    const flight = card.animatePurchase(['energy']);
+    const flight = card.animatePurchase(['counter']);
     await kit.stage.play(2);
     await flight;
+  };
+  return {
+    buy,
+    refill: () => card.updateContent(content),
+    isFull: () => place.getComponentInChildren(Goods) !== null,
+  };
+}
+
+test('what was bought lies in its card again for the next one who wants it', async () => {
+  const { buy, refill, isFull } = openCard(energy, null);
+  for (const _ of ['once', 'and again']) {
+    expect(isFull()).toBe(true);
+    await buy();
     expect(isFull()).toBe(false);
-    card.updateContent(content);
+    refill();
   }
+});
+
+test('the storage hears of a second piece, too, though its card was still empty', async () => {
+  const { buy } = openCard(item, node());
+  const heard = vi.fn();
+  globalEvents.on(ShopEvents.ANIMATION_END, heard, kit);
+  await buy();
+  await buy();
+  expect(heard).toHaveBeenCalledTimes(2);
 });

@@ -115,4 +115,4 @@ export class ShopOfferCardLayoutComponent extends HoldersSetWindowLayoutComponen
 }
 
 const rewardsOf = (views: readonly ItemView[]): AnimatedReward[] =>
-  views.flatMap((view) => (view.isValid && view.getAnimatedReward?.()) || []);
+  views.flatMap((view) => view.getAnimatedReward?.() ?? []);
