@@ -4,6 +4,7 @@ import { defineConfig, normalizePath, type Rolldown } from 'vite';
 import { askAgain } from './platform/page/askAgain.ts';
 import { compileEarly, fetchGameEarly, styleLast } from './platform/page/firstFiles.ts';
 import { firstSight, firstWords } from './platform/page/firstSight.ts';
+import { fontLicences } from './platform/page/licences.ts';
 
 const rooms = readdirSync('assets').filter((name) => name.startsWith('room-'));
 /** What they import is there before the first room stands. */
@@ -51,11 +52,12 @@ const groups = [
 
 export default defineConfig(({ command }) => ({
   // Nothing but this command may decide it: what stands behind it would let players cheat.
-  plugins: [firstSight, firstWords, fetchGameEarly, styleLast, askAgain, compileEarly],
+  plugins: [firstSight, firstWords, fetchGameEarly, styleLast, askAgain, compileEarly, fontLicences],
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 3000,
+    license: { fileName: 'licenses/libraries.txt' },
     rolldownOptions: { output: { codeSplitting: { groups } } },
   },
   server: {

@@ -48,3 +48,14 @@ test('the game that players get has no console in it', () => {
   for (const text of ['Не удалось распознать число', 'Закрыть', 'developer-tool', '__TEAM__'])
     expect(withText(text), text).toEqual([]);
 });
+
+test.each([
+  ['libraries', 'Mathew Groves, Chad Engler', 'The above copyright notice and this permission notice'],
+  ['nunito', 'The Nunito Project Authors', 'SIL OPEN FONT LICENSE'],
+  ['m-plus-rounded-1c', 'The Rounded M+ Project Authors', 'SIL OPEN FONT LICENSE'],
+  ['fluent-emoji', 'Microsoft Corporation', 'The above copyright notice and this permission notice'],
+])('the licence of "%s" goes out with the page', (name, owner, terms) => {
+  const text = readFileSync(join(folder, `licenses/${name}.txt`), 'utf8');
+  expect(text).toContain(owner);
+  expect(text).toContain(terms);
+});
