@@ -20,7 +20,8 @@ export async function testBackend(databaseUrl = DATABASE_URL) {
   const folder = mkdtempSync(join(tmpdir(), 'backend-'));
   const lines: string[] = [];
   const log = (line: string) => void lines.push(line);
-  const start = () => (databaseUrl ? onServer(databaseUrl, folder, log) : builtIn(folder, log));
+  const start = (secret = SECRET) =>
+    databaseUrl ? onServer(databaseUrl, folder, log, secret) : builtIn(folder, log, secret);
   let running = await start();
   let turn = 0;
   return {
@@ -33,9 +34,9 @@ export async function testBackend(databaseUrl = DATABASE_URL) {
     get database(): Database {
       return running.database;
     },
-    async restart(): Promise<void> {
+    async restart(secret?: string): Promise<void> {
       await running.close();
-      running = await start();
+      running = await start(secret);
     },
     async close(): Promise<void> {
       await running.close();
@@ -48,15 +49,15 @@ export type TestBackend = Awaited<ReturnType<typeof testBackend>>;
 
 type Log = (line: string) => void;
 
-async function builtIn(folder: string, log: Log) {
-  const { url, database, close } = await startBackend({ folder, secret: SECRET, log });
+async function builtIn(folder: string, log: Log, secret: string) {
+  const { url, database, close } = await startBackend({ folder, secret, log });
   // So that no test has to wait for its start.
   await database.open();
   return { urls: [url], database, close };
 }
 
-async function onServer(databaseUrl: string, folder: string, log: Log) {
-  const start = () => startProcess(databaseUrl, log);
+async function onServer(databaseUrl: string, folder: string, log: Log, secret: string) {
+  const start = () => startProcess(databaseUrl, log, secret);
   const processes = await Promise.all(Array.from({ length: PROCESSES }, start));
   const database = new Database({ url: databaseUrl, folder });
   return {
@@ -69,14 +70,14 @@ async function onServer(databaseUrl: string, folder: string, log: Log) {
 }
 
 /** As `npm run backend` does. */
-export function spawnBackend(databaseUrl: string, errors: 'inherit' | 'pipe' = 'inherit') {
-  const env = { ...process.env, DATABASE_URL: databaseUrl, PORT: '0', BACKEND_SECRET: SECRET };
+export function spawnBackend(databaseUrl: string, errors: 'inherit' | 'pipe' = 'inherit', secret = SECRET) {
+  const env = { ...process.env, DATABASE_URL: databaseUrl, PORT: '0', BACKEND_SECRET: secret };
   const args = ['--import', 'tsx', '--import', './tools/run/endWithStarter.mjs', 'platform/backend/main.ts'];
   return spawn(process.execPath, args, { env, stdio: ['ignore', 'pipe', errors, 'ipc'] });
 }
 
-async function startProcess(databaseUrl: string, log: Log) {
-  const child = spawnBackend(databaseUrl);
+async function startProcess(databaseUrl: string, log: Log, secret: string) {
+  const child = spawnBackend(databaseUrl, 'inherit', secret);
   const output = createInterface(child.stdout!).on('line', log);
   const [line] = (await once(output, 'line')) as [string];
   return {

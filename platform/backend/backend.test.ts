@@ -1,6 +1,6 @@
 import { request } from 'node:http';
 import { Inject } from '@quorvane/corebits';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { playerToken } from '#scripts/backend/playerToken';
@@ -176,6 +176,29 @@ test('two phones never mix their games in one record', async () => {
   expect(await stored(anna)).toMatchObject([{ _updateCount: 9, params: { level: 2 }, resources: { 1: 0 } }]);
   // An answer that got lost is no other phone.
   expect(await b.save(id, { _updateCount: 10 })).toBe('saved');
+});
+
+test('with a backup restored and a new secret, an open game changes nothing until it starts again', async () => {
+  const { id } = await newPlayer([anna], { params: { level: 1 }, resources: { 1: 100 } });
+  const open = phoneOf(anna);
+  await open.start();
+  const { database } = backend;
+  const [backup] = await database.query<{ record: object }>('SELECT record FROM players WHERE id = $1', [id]);
+  expect(await open.save(id, { _updateCount: 1, params: { level: 2 } })).toBe('saved');
+  await database.query('UPDATE players SET counter = 0, state = 1, record = $2 WHERE id = $1', [
+    id,
+    JSON.stringify(backup!.record),
+  ]);
+  await backend.restart('which nobody has seen before the backup');
+  onTestFinished(() => backend.restart());
+
+  const later = { _updateCount: 2, resources: { 1: 90 } };
+  expect(await open.save(id, later)).toBe(5);
+  await open.signInAgain();
+  expect(await open.save(id, later)).toBe(2);
+  expect(await stored(anna)).toMatchObject([{ params: { level: 1 }, resources: { 1: 100 } }]);
+  await open.start();
+  expect(await open.save(id, { ...later, params: { level: 2 } })).toBe('saved');
 });
 
 test('a game whose record was merged away or deleted is told so', async () => {

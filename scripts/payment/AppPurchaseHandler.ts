@@ -24,7 +24,7 @@ export class AppPaymentVerifier {
   }
 }
 
-/** The backend asks the store. */
+/** Asks the backend. */
 export class ServerAppPaymentVerifier extends AppPaymentVerifier {
   override verify(purchase: Purchase, product: Product): Promise<unknown> {
     const path = `/payments/${encodeURIComponent(purchase.type)}/confirm`;
