@@ -2,7 +2,7 @@ import { bundles, gameSource, type JsonAsset, loadAsset } from '@quorvane/stage'
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { languages } from '#scripts/configs/general/languages';
 import { byFolder } from './byFolder';
-import { localeModules, startedLanguages } from './localeModules';
+import { localeModules } from './localeModules';
 
 beforeEach(() => {
   const fetch = async () => new Response('', { status: 404 });
@@ -17,7 +17,9 @@ test('the game finds the texts of each folder among its resources', async () => 
   }
 });
 
-test.each(startedLanguages)('what people say in "%s" has the keys of the English lines', async (locale) => {
+const translated = languages.availableLanguagesLocales.filter((locale) => locale !== 'en');
+
+test.each(translated)('what people say in "%s" has the keys of the English lines', async (locale) => {
   const read = async (language: string) =>
     (await loadAsset<JsonAsset<Record<string, string>>>(`resources/locales/dialogs/${language}`)).json;
   const [english, own] = [await read('en'), await read(locale)];

@@ -15,7 +15,7 @@ import type { GameWindow } from './GameWindow';
 import { controls, layout, type WindowRows, wideButton } from './parts';
 import { windowEvents } from './windowEvents';
 
-const episodeWon = (subject: Extract<Subject<'Title'>, Subject<'WinText'>>): GameWindow => ({
+const episodeWon = (subject: Extract<Season, Subject<'Title'> & Subject<'WinText'>>): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: layout('makeover/episode-complete', {

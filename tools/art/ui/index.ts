@@ -1,3 +1,4 @@
+import { languages } from '#scripts/configs/general/languages';
 import { portraitPictures } from '../people/portraits';
 import type { BundleRecipes } from '../recipe';
 import { uiPictures } from './pictures';
@@ -13,5 +14,6 @@ export const uiSets: BundleRecipes[] = [
     skeletons: Object.fromEntries(
       Object.entries(uiSkeletons).map(([name, file]) => [`ui/skeletons/${name}`, file]),
     ),
+    needed: languages.availableLanguagesLocales.map((locale) => `ui/flags/${locale}`),
   },
 ];
