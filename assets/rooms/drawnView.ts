@@ -32,8 +32,13 @@ const CARD = 150;
 const LONG = 4;
 
 /** The middle of a ceiling; one of a pair; else the left end, where there is something for sure. */
-function sampleOf(frame: SpriteFrame | null, { isSide, sample }: DrawnPlace): SpriteFrame | null {
+function sampleOf(
+  frame: SpriteFrame | null,
+  { isSide, sample: samples }: DrawnPlace,
+  variant: number,
+): SpriteFrame | null {
   if (!frame || frame.rotated) return frame;
+  const sample = Array.isArray(samples) ? samples[variant - 1] : samples;
   const { texture, rect } = frame;
   if (!isSide && !sample && rect.width < LONG * rect.height) return frame;
   if (typeof sample === 'object' && 'core' in sample) {
@@ -80,7 +85,7 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       y,
       children: [roomImage, besides, rect, controls, hitboxes, roomSortPoint],
     });
-    const offered = sampleOf(frame, place);
+    const offered = sampleOf(frame, place, variant);
     const shown = visible(offered);
     const small = CARD / Math.max(shown.width, shown.height, 1);
     const card = Object.assign(image(offered, small), { x: -shown.x * small, y: -shown.y * small });

@@ -9,7 +9,9 @@ import { darker, effects, lighter, outline } from './strokes';
 /** Somebody who is dressed layer by layer: 320 high, the feet stand on the origin. */
 export const DOLL = { width: 190, height: 360 };
 
-const LINE = `<defs>${outline('line1', 0.9, 12, -0.6)}</defs>`;
+/** Wide enough for flat things such as a bracelet: their own lines don't count in its measure. */
+const REGION = 'x="-30%" y="-60%" width="160%" height="220%"';
+const LINE = `<defs>${outline('line1', 0.9, 12, -0.6, REGION)}</defs>`;
 export const outlined = (...shapes: string[]): string =>
   `${LINE}<g filter="url(#line1)">${shapes.join('')}</g>`;
 

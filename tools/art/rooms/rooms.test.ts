@@ -41,11 +41,12 @@ test('a room reads the same each time, so that its pictures are drawn once', asy
 test('cards of things that come in pairs show one of them, and all of it', () => {
   const cut: string[] = [];
   for (const [room, things] of Object.entries(cardSamples))
-    for (const [thing, share] of Object.entries(things)) {
-      if (typeof share === 'object') continue;
+    for (const [thing, sample] of Object.entries(things)) {
       const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;
       const looks = Object.keys(pictures).filter((path) => path.startsWith(`things/${thing}-`));
-      for (const look of looks.slice(1)) {
+      for (const [i, look] of looks.slice(1).entries()) {
+        const share = Array.isArray(sample) ? sample[i]! : sample;
+        if (typeof share === 'object') continue;
         const drawn = pictures[look]!;
         if (!('svg' in drawn && endsAt(drawn.svg, share))) cut.push(`${room} ${look}`);
       }

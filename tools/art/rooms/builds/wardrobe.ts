@@ -57,8 +57,9 @@ const comfy = (pattern: (colour: string) => string): Build =>
       path('M-26 -142Q0 -134 26 -142', { stroke: trim[1], thick: 3 }),
   );
 
-const feet = (draw: (x: number, kit: Kit, cloth: string) => string): Build =>
-  sewn((kit, cloth) => [-13, 13].map((x) => draw(x, kit, cloth)).join(''));
+/** Draws the shoe of the foot on the right. Toes point outwards, so that a shoe is known by its outline. */
+const shoes = (draw: (kit: Kit, cloth: string) => string): Build =>
+  sewn((kit, cloth) => draw(kit, cloth) + group({ move: 'scale(-1 1)' }, draw(kit, cloth)));
 
 /** Everything to wear and to be made up with, as `own/…` of the rooms in which somebody is dressed. */
 const shared: Builds = {
@@ -134,26 +135,25 @@ const shared: Builds = {
       path('M-30 -134H30', { stroke: trim[1], thick: 8 }) +
       path(starPath(0, -166, 5, 16, 7), { fill: accent[0] }),
   ),
-  pumps: feet(
-    (x, { accent }, cloth) =>
-      path(`M${x - 10} -14Q${x} -4 ${x + 10} -14L${x + 12} -2Q${x + 12} 3 ${x} 3H${x - 12}Z`, {
-        fill: cloth,
-      }) + disc(x, -6, 2.6, { fill: accent[0] }),
+  pumps: shoes(
+    ({ accent }, cloth) =>
+      path('M4 -18Q9 -8 18 -8Q32 -7 33 2Q33 4 30 4H20Q14 0 11 0V6H4Z', { fill: cloth }) +
+      disc(23, -3, 3, { fill: accent[0] }),
   ),
-  boots: feet(
-    (x, { trim }, cloth) =>
-      path(`M${x - 12} -58H${x + 12}L${x + 11} -14L${x + 14} 0H${x - 13}Z`, { fill: cloth }) +
-      path(`M${x - 12} -54H${x + 12}M${x - 12} 0H${x + 13}`, { stroke: trim[1], thick: 6 }),
+  boots: shoes(
+    ({ trim }, cloth) =>
+      path('M3 -58H24L22 -18Q35 -15 35 -3V2H4Z', { fill: cloth }) +
+      path('M3 -55H24M4 2H35', { stroke: trim[1], thick: 5 }),
   ),
-  sneakers: feet(
-    (x, { trim, accent }, cloth) =>
-      path(`M${x - 11} -20H${x + 9}L${x + 15} -6V2H${x - 13}Z`, { fill: cloth }) +
-      path(`M${x - 12} 1H${x + 14}`, { stroke: trim[0], thick: 5 }) +
-      path(`M${x - 4} -14L${x + 6} -11M${x - 3} -9L${x + 8} -7`, { stroke: accent[0], thick: 2.4 }),
+  sneakers: shoes(
+    ({ trim, accent }, cloth) =>
+      path('M4 -21H16Q20 -12 29 -11Q35 -9 35 0H4Z', { fill: cloth }) +
+      path('M5 1H34', { stroke: trim[0], thick: 5 }) +
+      path('M13 -13L19 -17M17 -9L23 -13', { stroke: accent[0], thick: 2.4 }),
   ),
   handbag: sewn(
     ({ trim, accent }, cloth) =>
-      path('M46 -126Q60 -142 72 -122M46 -126Q40 -120 42 -112', { stroke: trim[1], thick: 4 }) +
+      path('M46 -112Q46 -136 59 -136Q72 -136 72 -112', { stroke: trim[1], thick: 4 }) +
       box(36, -114, 46, 36, 8, { fill: cloth }) +
       path('M36 -102Q59 -84 82 -102', { stroke: trim[1], thick: 3 }) +
       disc(59, -92, 4, { fill: accent[0] }),
@@ -193,9 +193,7 @@ const shared: Builds = {
   bangles: layer(({ main, trim }) =>
     outlined(
       ...both.flatMap((side) =>
-        [-140, -147].map((y, i) =>
-          path(`M${side * 46 - 8} ${y}h16`, { stroke: (i ? trim : main)[1], thick: 4 }),
-        ),
+        [-140, -147].map((y, i) => oval(side * 46, y, 9, 3.6, { stroke: (i ? trim : main)[1], thick: 2.6 })),
       ),
     ),
   ),
@@ -206,7 +204,12 @@ const shared: Builds = {
   ),
   pearls: layer(({ main }) =>
     outlined(
-      ...both.flatMap((side) => [-6, -2, 2, 6].map((x) => disc(side * 46 + x, -142, 2.8, { fill: main[0] }))),
+      ...both.flatMap((side) =>
+        Array.from({ length: 12 }, (_, i) => {
+          const turn = (i * Math.PI) / 6;
+          return disc(side * 46 + 8.5 * Math.cos(turn), -142 + 4 * Math.sin(turn), 2.2, { fill: main[0] });
+        }),
+      ),
     ),
   ),
   hoops: layer(({ main }) =>
