@@ -6,6 +6,7 @@ import { thingOf } from '#assets/rooms/itemNames';
 import { config } from '#scripts/configs/config';
 import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
 import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
+import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
@@ -66,6 +67,39 @@ function endsAt(svg: string, share: number): boolean {
   const end = left + Math.ceil(share * (right - left + 1));
   return columns.slice(left, end).some((alpha) => alpha > SOLID) && columns[end]! <= SOLID;
 }
+
+test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
+  'in %s the choice of clothes lies where it does not hide what is tried on',
+  (room) => {
+    const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;
+    const rowsOf = (path: string) => {
+      const drawn = pictures[path]!;
+      if (!('svg' in drawn)) throw new Error(`${path} isn't drawn`);
+      const { width, height, pixels } = new Resvg(drawn.svg, {
+        fitTo: { mode: 'zoom', value: 0.4 },
+      }).render();
+      const solid = Array.from({ length: height }, (_, y) => y).filter((y) =>
+        Array.from({ length: width }, (_, x) => pixels[4 * (y * width + x) + 3]!).some(
+          (alpha) => alpha > SOLID,
+        ),
+      );
+      // The middle of a picture is the foot.
+      return { top: height / 2 - solid[0]!, bottom: height / 2 - solid.at(-1)! };
+    };
+    const { top: tall } = rowsOf('scene/figure');
+    const hidden = Object.values(config.meta.roomsConfig[rooms[room]].itemsConfig ?? {}).filter(
+      ({ configId, features, shopGroups }) => {
+        if (shopGroups.length === 0) return false;
+        const { thing, variant } = thingOf(String(config.meta.items[configId]));
+        const { top, bottom } = rowsOf(`things/${thing}-${variant}`);
+        const height = (top + bottom) / 2 / tall;
+        if (height < 0.4) return !features.includes(itemFeatures.forceTopMinishop);
+        return height > 0.6 && !features.includes(itemFeatures.forceBottomMinishop);
+      },
+    );
+    expect(hidden.map(({ configId }) => config.meta.items[configId])).toEqual([]);
+  },
+);
 
 test('every room of the story has a small picture for the journal', async () => {
   const [{ pictures = {} }] = await previewSets(sets);

@@ -197,13 +197,15 @@ export const decorations: Things = {
     Underwear: ['chooseUnderwearMetaTask'],
     Hair: ['chooseHairstyleMetaTask'],
     Glasses: ['chooseGlassesMetaTask'],
-    Bottom: ['chooseBottomClothingMetaTask'],
     Top: ['chooseTopClothingMetaTask'],
     Neck: ['chooseNeckAccessoryMetaTask'],
+    Earrings: ['chooseEarringsMetaTasks'],
+  },
+  lowClothes: {
+    Bottom: ['chooseBottomClothingMetaTask'],
     Bracelets: ['chooseBraceletsMetaTask'],
     Shoes: ['chooseShoesMetaTask'],
     Bag: ['chooseHandbagMetaTask'],
     Tights: ['chooseTightsMetaTask'],
-    Earrings: ['chooseEarringsMetaTasks'],
   },
 };

@@ -14,7 +14,7 @@ const { backLayer1, backLayer2, backLayer3, backLayer4, backLayer5, backLayer6, 
 const { backLayer9, backLayer10, backLayer12, movingLayer, frontLayer1, frontLayer2 } = itemLayers;
 const { top, bottom, front, leftSide, rightSide } = itemPlaces;
 const { singletonInHisGroup, canBeSold, canBePutInStorage, forceBottomMinishop } = itemFeatures;
-const { movable, scalable, mirrorable } = itemFeatures;
+const { forceTopMinishop, movable, scalable, mirrorable } = itemFeatures;
 
 /** One of its group at a time: a new one takes the place of the old one. */
 const single = [singletonInHisGroup, canBeSold];
@@ -85,6 +85,8 @@ export const kinds = {
   toy: standing(shopGroups.toys, 100),
   pet: standing(shopGroups.forPet, 150),
   clothes: builtIn(movingLayer, shopGroups.all, 0),
+  /** Worn from the waist down, where the strip of variants would hide it. */
+  lowClothes: { ...builtIn(movingLayer, shopGroups.all, 0), features: [...single, forceTopMinishop] },
   plant: standing(shopGroups.plants, 90),
   fence: builtIn(backLayer6, shopGroups.fencing, 120),
   mailbox: builtIn(movingLayer, shopGroups.mailboxes, 90),
