@@ -11,6 +11,7 @@ import {
   type Kit,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { disc, path } from '#tools/art/ui/draw';
@@ -194,14 +195,16 @@ export const builds: Builds = {
     ball([0, -10, 0], 6, trim),
   ],
   snowbank: () => [
-    card(
-      [0, 0, 0],
-      230,
-      100,
-      (ink) =>
-        path('M-112 4Q-92 -54 -52 -50Q-34 -92 14 -82Q56 -80 64 -44Q102 -40 112 4Z', {
-          fill: ink.down('#ffffff', '#e6f0f8', '#c4d9ea'),
-        }) + path('M-50 -40Q-30 -72 10 -70', { stroke: '#ffffff', thick: 7 }),
+    withoutShadow(
+      card(
+        [0, 0, 0],
+        230,
+        100,
+        (ink) =>
+          path('M-112 4Q-92 -54 -52 -50Q-34 -92 14 -82Q56 -80 64 -44Q102 -40 112 4Q0 20 -112 4Z', {
+            fill: ink.down('#ffffff', '#e6f0f8', '#c4d9ea'),
+          }) + path('M-50 -40Q-30 -72 10 -70', { stroke: '#ffffff', thick: 7 }),
+      ),
     ),
   ],
   ice: ({ main }) => [

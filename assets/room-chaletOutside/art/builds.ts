@@ -11,6 +11,7 @@ import {
   type Kit,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { disc, oval, path } from '#tools/art/ui/draw';
 
@@ -66,7 +67,7 @@ const log = (x: number, y: number, z: number, radius: number, { main, trim }: Ki
   );
 
 const drift = (width: number, height: number): string =>
-  `M${-width / 2} 4Q${-width * 0.36} ${-height} ${-width * 0.16} ${-height * 0.6}T${width * 0.16} ${-height * 0.8}T${width / 2} 4Z`;
+  `M${-width / 2} 4Q${-width * 0.36} ${-height} ${-width * 0.16} ${-height * 0.6}T${width * 0.16} ${-height * 0.8}T${width / 2} 4Q0 22 ${-width / 2} 4Z`;
 
 const SNOW_TOP = 118;
 
@@ -242,20 +243,24 @@ export const builds: Builds = {
     ),
   ],
   drifts: () => [
-    card([0, 0, 0], 1260, SNOW_TOP, (ink) =>
-      [-470, -190, 160, 450]
-        .map((x, i) =>
-          path(drift(420 + (i % 2) * 80, SNOW_TOP - (i % 3) * 24), {
-            fill: ink.down('#ffffff', '#e4eff8', '#c9ddec'),
-            move: `translate(${x} ${i * 7})`,
-          }),
-        )
-        .join(''),
+    withoutShadow(
+      card([0, 0, 0], 1260, SNOW_TOP, (ink) =>
+        [-470, -190, 160, 450]
+          .map((x, i) =>
+            path(drift(420 + (i % 2) * 80, SNOW_TOP - (i % 3) * 24), {
+              fill: ink.down('#ffffff', '#e4eff8', '#c9ddec'),
+              move: `translate(${x} ${i * 7})`,
+            }),
+          )
+          .join(''),
+      ),
     ),
   ],
   smallDrift: () => [
-    card([0, 0, 0], 330, 90, (ink) =>
-      path(drift(320, 84), { fill: ink.down('#ffffff', '#e4eff8', '#c9ddec') }),
+    withoutShadow(
+      card([0, 0, 0], 330, 90, (ink) =>
+        path(drift(320, 84), { fill: ink.down('#ffffff', '#e4eff8', '#c9ddec') }),
+      ),
     ),
   ],
   roofSnow: () => [

@@ -71,11 +71,16 @@ export const design: RoomDesign = {
       build('own/swords', 'gold', 'wine'),
       build('own/scroll', 'white', 'blue'),
     ]),
-    Painting: onWall(0, 196, [
-      build('own/mountains', 'gold', 'green'),
-      build('own/dragon', 'gold', 'wine'),
-      build('own/wave', 'white', 'navy'),
-    ]),
+    Painting: onWall(
+      0,
+      196,
+      [
+        build('own/mountains', 'gold', 'green'),
+        build('own/dragon', 'gold', 'wine'),
+        build('own/wave', 'white', 'navy'),
+      ],
+      { before: 'nothing' },
+    ),
     Closet: stands(...LEFT_CASE, [
       build('own/case', 'walnut', 'gold'),
       build('own/case', 'dark', 'gold', 'wine'),

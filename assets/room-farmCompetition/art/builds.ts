@@ -460,7 +460,7 @@ export const builds: Builds = {
         () =>
           disc(0, -14, 15, { fill: '#fffaf0', stroke: main[1], thick: 4 }) +
           path(
-            i === 1 ? 'M-7 -20V-8M2 -14a5 6 0 1 0 8 0a5 6 0 1 0 -8 0' : 'M4 -12a5 5 0 1 1 0 -4Q5 -6 -2 -5',
+            i === 1 ? 'M-6 -20V-8M0 -14a4 6 0 1 0 8 0a4 6 0 1 0 -8 0' : 'M4 -12a5 5 0 1 1 0 -4Q5 -6 -2 -5',
             { stroke: main[2], thick: 3 },
           ),
       ),

@@ -8,6 +8,7 @@ import {
   card,
   drum,
   glow,
+  heaped,
   type Kit,
   legs,
   moved,
@@ -139,8 +140,9 @@ const grassBlades = (width: number, height: number, fill: string, seed: number):
   Array.from({ length: Math.round(width / 5) }, (_, i) => {
     const x = -width / 2 + i * 5;
     const tall = height * (0.55 + ((i * 37 + seed * 13) % 45) / 100);
+    const foot = `${x} ${(i * 7 + seed) % 9}`;
     return path(
-      `M${x - 3} 0Q${x + ((i * 7) % 9) - 5} ${-tall * 0.6} ${x + ((i * 11) % 17) - 8} ${-tall}Q${x + 4} ${-tall * 0.5} ${x + 4} 0Z`,
+      `M${foot}Q${x + ((i * 7) % 9) - 9} ${-tall * 0.5} ${x + ((i * 11) % 17) - 8} ${-tall}Q${x + 8} ${-tall * 0.4} ${foot}Z`,
       {
         fill,
       },
@@ -535,17 +537,21 @@ export const builds: Builds = {
     ),
   ],
   weeds: ({ main, trim }) => [
-    card([0, 0, 0], 150, 50, () => grassBlades(150, 46, trim[1], 2) + grassBlades(140, 32, main[1], 5)),
+    withoutShadow(
+      card([0, 0, 0], 150, 50, () => grassBlades(150, 46, trim[1], 2) + grassBlades(140, 32, main[1], 5)),
+    ),
   ],
   tallGrass: ({ main, trim }) => [
-    card(
-      [0, 0, 0],
-      230,
-      84,
-      () =>
-        grassBlades(230, 84, trim[1], 1) +
-        grassBlades(226, 60, main[1], 4) +
-        grassBlades(220, 36, main[0], 7),
+    withoutShadow(
+      card(
+        [0, 0, 0],
+        230,
+        84,
+        () =>
+          grassBlades(230, 84, trim[1], 1) +
+          grassBlades(226, 60, main[1], 4) +
+          grassBlades(220, 36, main[0], 7),
+      ),
     ),
   ],
   puddles: () => [
@@ -578,21 +584,23 @@ export const builds: Builds = {
     drum([0, 0, 24], 15, 28, main, 17),
   ],
   haystack: () => [
-    card(
-      [0, 0, 0],
-      190,
-      120,
-      (ink) =>
-        path('M-94 0Q-92 -46 -58 -74Q-30 -116 4 -112Q42 -108 62 -72Q94 -40 94 0Z', {
-          fill: ink.down(straw[0], straw[1], straw[2]),
-        }) +
-        Array.from({ length: 34 }, (_, i) =>
-          path(`M${-76 + ((i * 47) % 150)} ${-8 - ((i * 29) % 74)}l${(i % 5) * 4 - 8} -15`, {
-            stroke: i % 2 ? straw[0] : straw[2],
-            thick: 2.4,
-            opacity: 0.7,
-          }),
-        ).join(''),
+    heaped(
+      card(
+        [0, 0, 0],
+        190,
+        120,
+        (ink) =>
+          path('M-94 0Q-92 -46 -58 -74Q-30 -116 4 -112Q42 -108 62 -72Q94 -40 94 0Q0 16 -94 0Z', {
+            fill: ink.down(straw[0], straw[1], straw[2]),
+          }) +
+          Array.from({ length: 34 }, (_, i) =>
+            path(`M${-76 + ((i * 47) % 150)} ${-8 - ((i * 29) % 74)}l${(i % 5) * 4 - 8} -15`, {
+              stroke: i % 2 ? straw[0] : straw[2],
+              thick: 2.4,
+              opacity: 0.7,
+            }),
+          ).join(''),
+      ),
     ),
     prop('axe', 40, 60, 6, 44),
   ],

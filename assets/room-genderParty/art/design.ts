@@ -217,7 +217,8 @@ export const design: RoomDesign = {
   },
   fixed: {
     tree: stands(...TREE, [build('own/tree', 'rose', 'blue', 'walnut')]),
-    shed: { ...stands(340, 6, [build('own/shed', 'shabby', 'drab', 'faded')]), until: 6 },
+    // Behind the fence. What `stands` there would come forward, through it.
+    shed: { ...onThing(340, 38, 0, [build('own/shed', 'shabby', 'drab', 'faded')]), until: 6 },
     oldPool: { ...lies(...POOL, [build('own/oldPool', 'stone', 'drab', 'sage')]), until: 7 },
     rubbish: { ...stands(-186, -196, [build('own/rubbish', 'drab', 'shabby')]), until: 1 },
     junk: { ...stands(196, -180, [build('own/junk', 'shabby', 'drab', 'faded')]), until: 2 },

@@ -8,6 +8,7 @@ import {
   card,
   drum,
   glow,
+  heaped,
   type Kit,
   legs,
   moved,
@@ -304,21 +305,23 @@ export const builds: Builds = {
       drum([-30 + 34 * Math.sin(i * 1.1), 1, z], 23 + (i % 3) * 3, 2, main),
     ]),
   heap: ({ main, trim, accent }) => [
-    card(
-      [0, 0, 0],
-      190,
-      90,
-      () =>
-        path('M-86 0Q-50 -50 -8 -66Q46 -54 86 0Z', { fill: main[1] }) +
-        Array.from({ length: 34 }, (_, i) =>
-          mapleLeaf(
-            -74 + ((i * 37) % 150),
-            -4 - ((i * 23) % 50) * (1 - Math.abs(-74 + ((i * 37) % 150)) / 100),
-            0.5,
-            i * 47,
-            [main[0], trim[1], accent[1]][i % 3]!,
-          ),
-        ).join(''),
+    heaped(
+      card(
+        [0, 0, 0],
+        190,
+        90,
+        () =>
+          path('M-86 0Q-50 -50 -8 -66Q46 -54 86 0Q0 16 -86 0Z', { fill: main[1] }) +
+          Array.from({ length: 34 }, (_, i) =>
+            mapleLeaf(
+              -74 + ((i * 37) % 150),
+              -4 - ((i * 23) % 50) * (1 - Math.abs(-74 + ((i * 37) % 150)) / 100),
+              0.5,
+              i * 47,
+              [main[0], trim[1], accent[1]][i % 3]!,
+            ),
+          ).join(''),
+      ),
     ),
     card(
       [62, 0, 12],

@@ -8,6 +8,7 @@ import {
   card,
   drum,
   glow,
+  heaped,
   type Kit,
   prop,
   type Solid,
@@ -509,8 +510,12 @@ export const builds: Builds = {
       block([x + i * 5 - 5, 28, 14], [52, 44, 9], trim, 5),
     ]),
   covers: ({ main }) => [
-    card([0, 0, 0], 210, 70, (ink) =>
-      path('M-98 0Q-90 -50 -50 -46Q-30 -66 6 -54Q60 -62 70 -34Q96 -24 98 0Z', { fill: ink.down(...main) }),
+    heaped(
+      card([0, 0, 0], 210, 70, (ink) =>
+        path('M-98 0Q-90 -50 -50 -46Q-30 -66 6 -54Q60 -62 70 -34Q96 -24 98 0Q0 16 -98 0Z', {
+          fill: ink.down(...main),
+        }),
+      ),
     ),
   ],
   opera: ({ main, trim, accent }) => [

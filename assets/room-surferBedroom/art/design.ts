@@ -189,7 +189,7 @@ export const design: RoomDesign = {
       build('houseplant/palm', 'coral', 'honey', 'cream'),
       build('houseplant/cactus', 'navy', 'white', 'rose'),
     ]),
-    Plant3: stands(455, -118, [
+    Plant3: stands(448, -216, [
       build('houseplant/ficus', 'white', 'oak', 'white'),
       build('houseplant/cactus', 'coral', 'honey', 'rose'),
       build('houseplant/palm', 'navy', 'white', 'gold'),

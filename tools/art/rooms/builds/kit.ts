@@ -7,7 +7,7 @@ import { drawBuild } from '../furniture';
 import { block, card, type Solid } from '../kit/solids';
 import { dice } from '../shapes/scatter';
 
-export { ball, block, card, drum, glow, moved, type Solid, withoutShadow } from '../kit/solids';
+export { ball, block, card, drum, glow, heaped, moved, type Solid, withoutShadow } from '../kit/solids';
 
 /** What a build is made with. The middle of its foot is (0, 0, 0); x right, y up, z towards the viewer, in centimetres. */
 export interface Kit {

@@ -204,8 +204,11 @@ export function card(at: Point, width: number, height: number, draw: (ink: Ink) 
   };
 }
 
-/** For what lies flat, stands before other things or on them. */
+/** For what lies flat, grows out of the ground, stands before other things or on them. */
 export const withoutShadow = (solid: Solid): Solid => ({ ...solid, foot: 1 });
+
+/** For a drawing that lies on the ground with all its width, such as a heap. */
+export const heaped = (solid: Solid): Solid => ({ ...solid, foot: solid.size[0] * 0.45 });
 
 /** A lamp's light. */
 export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
