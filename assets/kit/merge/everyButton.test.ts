@@ -1,14 +1,20 @@
 import {
   Button,
   bundles,
+  director,
   instantiate,
   loadAsset,
   memorySource,
   type Node,
   Prefab,
+  Scene,
   SceneAsset,
 } from '@quorvane/stage';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import { getInterfaceItemName } from '#scripts/legacy/components/services/interfaceItems';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import { diceBoardModules } from '../dice-board/seasonPrefabs';
 import { resourceModules } from '../hud/resourceModules';
 
@@ -62,4 +68,13 @@ test('every button calls a component that is there and can answer', async () => 
   }
   expect(dead).toEqual([]);
   expect(count).toBeGreaterThan(100);
+});
+
+test('at the board everything that is given has a place to which it flies', async () => {
+  const scene = (await loadAsset<SceneAsset>('resources/scenes/merge')).build();
+  director.runScene(new Scene(SceneName.Merge));
+  // Those without a counter.
+  const given = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot, resourcesEnum.trophy];
+  const places = scene.getComponentsInChildren(interfaceItemComponent).map(({ id }) => id);
+  expect(places).toEqual(expect.arrayContaining(given.map((resource) => getInterfaceItemName(resource))));
 });

@@ -130,6 +130,7 @@ function topBar() {
       picture('buttons/round-orange'),
       make(Button, { transition: 'scale' }),
       at({ left: 20, verticalCenter: 0 }),
+      interfaceItem('backButton'),
     ],
     children: [node({ name: 'sign', y: 6, components: [picture('icons/back')] })],
   });
