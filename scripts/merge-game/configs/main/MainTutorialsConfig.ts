@@ -217,12 +217,16 @@ export const MainTutorialsConfig: TutorialsRecord = {
   },
   sell: {
     condition: all(noWindow, has('experienceLevel', MainGameParams.minLevelForEnableSelling), onBoard(SOLD)),
-    steps: steps(tapOn(SOLD, { type: 'input', entity: { components: ['sale'] } }, 'tutorialSell'), {
-      async: true,
-      // Only shown: whoever would rather keep the thing goes on playing.
-      start: { play: inTurn(handTaps(SALE_BUTTON), waitForTouch(), hideHand) },
-      complete: { when: state('input'), play: inTurn(hideHand) },
-    }),
+    // What was touched last may be for sale, too: the lesson is about the one that it marks.
+    steps: steps(
+      tapOn(SOLD, { type: 'input', entity: { components: ['sale', 'tutorialTarget'] } }, 'tutorialSell'),
+      {
+        async: true,
+        // Only shown: whoever would rather keep the thing goes on playing.
+        start: { play: inTurn(handTaps(SALE_BUTTON), waitForTouch(), hideHand) },
+        complete: { when: state('input'), play: inTurn(hideHand) },
+      },
+    ),
   },
   inventory: {
     condition: all(

@@ -110,6 +110,19 @@ test('the selling lesson leaves alone what an order wants, and what took long to
   expect(found).toEqual([things[3]]);
 });
 
+test('the selling lesson waits for a touch on its thing, whatever was touched before', async () => {
+  await openPlayer({}, MergeEntitiesConfig);
+  const { board } = play('design-box-4 design-tool-1');
+  board.at(0, 1)!.addComponent(TutorialTargetComponent.KEY, new TutorialTargetComponent());
+  const { condition } = phasesOf(MainTutorialsConfig['sell']!.steps[0]!)[1];
+  const { input } = createStepConditions({ entityFinder: new ByConfigEntityFinder() } as never);
+  const endsBy = (col: number): boolean => {
+    board.tap(0, col);
+    return input!.check(condition!, board.world);
+  };
+  expect([endsBy(0), endsBy(1)]).toEqual([false, true]);
+});
+
 test.each([
   ['the right one onto the left one', [3, 5], [3, 4]],
   ['the left one onto the right one', [3, 4], [3, 5]],
