@@ -2,7 +2,6 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Script } from 'node:vm';
 import { build, type Rolldown } from 'vite';
-import type { Beginning } from '#platform/page/readyPlayer';
 import type * as game from './game';
 import { Time } from './Time';
 import type { World } from './World';
@@ -44,8 +43,8 @@ export class GameCode {
   }
 
   /** Somebody who has played up to this room, on a phone that has nothing else. */
-  settleIn(world: World, now: number, room: number, beginning: Beginning): void {
-    this.run(world, new Time(now), Math.random).settleIn(world.phone, room, beginning);
+  settleIn(world: World, now: number, room: number, settlement: game.Settlement): void {
+    this.run(world, new Time(now), Math.random).settleIn(world.phone, room, settlement);
   }
 }
 

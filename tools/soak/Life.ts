@@ -1,5 +1,6 @@
 import type { InstalledBridge } from '@quorvane/hostlink';
 import type { GameCode } from './GameCode';
+import { type Habit, habits } from './habits';
 import type { Player } from './Player';
 import { Time } from './Time';
 import { type Kept, World } from './World';
@@ -17,12 +18,12 @@ export class Life {
   isOver = false;
   private readonly advance: (seconds: number) => void;
 
-  constructor(code: GameCode, kept: Kept, now: number, random: () => number) {
+  constructor(code: GameCode, kept: Kept, now: number, random: () => number, habit: Habit = habits.curious) {
     this.world = new World(kept);
     this.time = new Time(now);
     const { begin, advance, Player } = code.run(this.world, this.time, random);
     this.advance = advance;
-    this.player = new Player(random, (seconds) => this.wait(seconds));
+    this.player = new Player(random, (seconds) => this.wait(seconds), habit);
     begin({
       texts: this.world.phone,
       services: servicesOf(this.world),

@@ -1,8 +1,18 @@
 import { director, findNode, input, type Node, NodeEvent, type Vec2, view } from '@quorvane/stage';
-import { type Cell, ComponentKeys, type GridComponent } from '@quorvane/tesselix/engine';
+import {
+  type Cell,
+  DragComponent,
+  EmitOnTapComponent,
+  type Grid,
+  type World,
+} from '@quorvane/tesselix/engine';
 import { viewNodeOf } from '@quorvane/tesselix/view';
 import { service } from '#scripts/common/services';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { gridOf } from '#scripts/merge-game/presentation/toolkit/boardPlaces';
 import { SceneName } from '#scripts/scene-manager/SceneName';
+import { deadEndOnBoard, mergingPairs, RoomVisits } from './deadEnds';
+import type { Habit } from './habits';
 
 const FINGER = 1;
 /** Seconds after a touch until the player looks for the next thing to do: longer than the pause between saves. */
@@ -21,6 +31,8 @@ const ASKING = [
 ];
 /** Seldom there, and much changes by it: a locked piece of furniture, the next room. */
 const RARE = /onUnlock$|miniShop\/frame\/strip\/cards\/card$|card\/strip\/enter$/;
+/** An order that is handed in, and a thing that is sold. */
+const MAKES_ROOM = /(orders\/order|itemPanel\/.*sale)$/;
 const FOR_SALE = /buy|offer|price/;
 /** They take touches, but nothing comes of it. */
 const IDLE = /(frame|list|windows|view|column|row|line|content|field|furniture|board|step|Canvas)$/;
@@ -28,10 +40,12 @@ const IDLE = /(frame|list|windows|view|column|row|line|content|field|furniture|b
 /** A finger that can do all that a player's can, and mostly what brings him on. */
 export class Player {
   private readonly touched = new Map<string, number>();
+  private readonly visits = new RoomVisits();
 
   constructor(
     private readonly random: () => number,
     private readonly wait: (seconds: number) => Promise<void>,
+    private readonly habit: Habit,
   ) {}
 
   /** Where he is: the scene, and the window in front of it. */
@@ -46,14 +60,21 @@ export class Player {
     return window?.getLayout('content')?.getOptions()['text'];
   }
 
+  /** Why he can't go on, whatever he touches. */
+  get deadEnd(): string | null {
+    const world = worldAtHand();
+    return this.visits.deadEnd ?? (world && deadEndOnBoard(world));
+  }
+
   /** Says what he did; null when there was nothing to touch. */
   async act(): Promise<string | null> {
     // Somebody always saves something, and then all that follows has to wait for its turn: the worst moment to end.
     service('userStorage').setParam('touches', this.random());
     await this.wait(0.1);
+    this.lookAround();
     const deed =
       (this.random() < 0.2 && this.followHand()) ||
-      (this.random() < 0.5 && this.playBoard()) ||
+      (this.random() < this.habit.merges && (await this.playBoard())) ||
       (this.random() < 0.5 && this.tapRare()) ||
       this.tapSomething();
     await this.wait(GLANCE);
@@ -72,6 +93,7 @@ export class Player {
   private async answer(): Promise<void> {
     const asked = new Map<string, number>();
     for (let patience = 3, answers = 0; patience > 0 && answers < 60; patience--) {
+      this.lookAround();
       const nodes = reachable().filter((node) => !FOR_SALE.test(pathOf(node)));
       const ways = ASKING.map((path) => nodes.filter((node) => path.test(pathOf(node))));
       const asking = ways.find(({ length }) => length > 0) ?? [];
@@ -92,8 +114,39 @@ export class Player {
     return 'follows the hand';
   }
 
-  private playBoard(): string | null {
+  private lookAround(): void {
+    this.visits.see(director.scene?.name === SceneName.Main, () => reachable().map(pathOf));
+  }
+
+  private async playBoard(): Promise<string | null> {
     if (service('WindowsHelper').isWindowOpened()) return null;
+    return this.habit.isThorough ? this.mergeOn() : this.tryItems();
+  }
+
+  /** Merges all that merges, and asks for more. Only a full board makes him look at anything else. */
+  private async mergeOn(): Promise<string | null> {
+    let cells = itemsOnBoard();
+    let pair = this.pick(mergingPairs(cells));
+    for (let before = Number.POSITIVE_INFINITY; pair && cells.length < before; ) {
+      before = cells.length;
+      this.merge(pair);
+      await this.wait(1);
+      cells = itemsOnBoard();
+      pair = this.pick(mergingPairs(cells));
+    }
+    const isFull = !boardAtHand()?.findCell(({ isEmpty }) => isEmpty);
+    const wanted = isFull ? DragComponent.KEY : EmitOnTapComponent.KEY;
+    const item = this.pick(cells.filter((cell) => cell.getEntity()!.hasEnabledComponent(wanted)));
+    if (!item) return boardAtHand() && 'waits';
+    const deed = this.tapItem(item);
+    // The first touch only chooses it.
+    await this.wait(0.5);
+    if (!isFull) return this.tapItem(item) && deed;
+    const helper = this.pick(reachable().filter((node) => MAKES_ROOM.test(pathOf(node))));
+    return this.tap(helper) ? `makes room: ${pathOf(helper!)}` : deed;
+  }
+
+  private tryItems(): string | null {
     const full = itemsOnBoard();
     const movable = full.filter((cell) => cell.getEntity()!.hasEnabledComponent('drag'));
     const pairs = movable.flatMap((cell) =>
@@ -102,12 +155,18 @@ export class Player {
         .map((other): [Cell, Cell] => [cell, other]),
     );
     const item = this.pick(movable);
-    if (this.random() < 0.5 && item) {
-      this.touch(middleOf(viewNodeOf(item)!));
-      return `taps ${item.getEntity()?.type ?? 'an item that opens'}`;
-    }
+    if (this.random() < 0.5 && item) return this.tapItem(item);
     const pair = this.pick(pairs);
-    if (!pair) return null;
+    return pair ? this.merge(pair) : null;
+  }
+
+  private tapItem(cell: Cell): string {
+    const type = cell.getEntity()?.type ?? 'an item that opens';
+    this.touch(middleOf(viewNodeOf(cell)!));
+    return `taps ${type}`;
+  }
+
+  private merge(pair: readonly [Cell, Cell]): string {
     const { type } = pair[0].getEntity()!;
     const [from, to] = pair.map((cell) => middleOf(viewNodeOf(cell)!)) as [Vec2, Vec2];
     input.touchStart(FINGER, from.x, from.y);
@@ -117,14 +176,26 @@ export class Player {
     return `merges ${type}`;
   }
 
+  /** All that he would touch. Who finds nothing that is his touches whatever there is. */
+  private inReach(): Node[] {
+    const nodes = reachable();
+    const { only, untilLevel = Number.POSITIVE_INFINITY } = this.habit;
+    // Whoever talks leaves him nothing but what he is to touch.
+    if (nodes.some(({ name }) => name === 'dialogManager')) return nodes;
+    if (!only || service('userStorage').getResource(resourcesEnum.experienceLevel) >= untilLevel)
+      return nodes;
+    const his = nodes.filter((node) => [only, ...ASKING].some((path) => path.test(pathOf(node))));
+    return his.length > 0 ? his : nodes;
+  }
+
   private tapRare(): string | null {
-    const rare = this.pick(reachable().filter((node) => RARE.test(pathOf(node))));
+    const rare = this.pick(this.inReach().filter((node) => RARE.test(pathOf(node))));
     return this.tap(rare) ? `taps ${pathOf(rare!)}` : null;
   }
 
   /** Rather something that he doesn't know yet. Of many equal things each is new for him only once. */
   private tapSomething(): string | null {
-    const nodes = reachable();
+    const nodes = this.inReach();
     const all = [...new Set(nodes.map(pathOf))];
     const useful = all.filter((path) => !IDLE.test(path));
     const paths = useful.length > 0 ? useful : all;
@@ -154,13 +225,18 @@ export class Player {
   }
 }
 
-/** Cells with something in them, while he is at the board. */
-function itemsOnBoard(): Cell[] {
-  const world = service('MergeGameManager').getCurrentGame()?.getWorld();
-  const grid = world?.getComponent<GridComponent>(ComponentKeys.tiles)?.grid;
-  if (director.scene?.name !== SceneName.Merge || !grid) return [];
-  return grid.filterCells((cell) => cell.getEntity() !== null);
+const worldAtHand = (): World | null =>
+  director.scene?.name === SceneName.Merge
+    ? (service('MergeGameManager').getCurrentGame()?.getWorld() ?? null)
+    : null;
+
+function boardAtHand(): Grid | null {
+  const world = worldAtHand();
+  return world && gridOf(world);
 }
+
+/** Cells with something in them, while he is at the board. */
+const itemsOnBoard = (): Cell[] => boardAtHand()?.filterCells((cell) => cell.getEntity() !== null) ?? [];
 
 /** What would get a touch in its middle. */
 function reachable(): Node[] {

@@ -1,20 +1,23 @@
 import { Random } from '@quorvane/corebits';
 import { config } from '#scripts/configs/config';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { type FurnishedRoom, furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
-import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import type { SavedData, StoredRecord } from '#scripts/legacy/components/saved-data/SavedData';
 import type { GameCode } from './GameCode';
+import type { Settlement } from './game';
+import { type Habit, habitOf } from './habits';
 import { Life } from './Life';
 import { EMPTY, type Kept, WEATHERS, World } from './World';
 import { difference, marksIn, recordOn, type Wealth, wealthOf } from './wealth';
 
 export interface SoakOptions {
-  /** The same one plays the same game. */
+  /** The same one plays the same game. It may begin with the name of a habit. */
   seed: string;
-  /** Touches that he has time for. */
-  touches: number;
+  /** Instead of all that he has time for. */
+  touches?: number;
 }
 
 /** A spring morning between two events. */
@@ -31,6 +34,12 @@ const CHANGES_OF_WEATHER = 0.03;
 /** Seconds in which the backend gets what it lacks, after a long time without it. */
 const DELIVERY = 130;
 
+const HOUR = 3_600_000;
+const REST = 8 * HOUR;
+const WEEKS = 14 * 24 * HOUR;
+/** Of stories that don't begin at 0. Somebody would have to be dragged through the first steps of the studio. */
+const FIRST_STEPS: Partial<Record<FurnishedRoom, number>> = { officeFrontYard: -10, officeStudio: 20 };
+
 /** With what he has given for it. */
 const wealthIn = (kept: Kept): Wealth =>
   new Map([...wealthOf(recordOn(kept)), ['payment', kept.paid.length]]);
@@ -44,6 +53,7 @@ export class Soak {
   readonly moves: string[] = [];
   kills = 0;
   private readonly random: Random;
+  private readonly habit: Habit;
   private life: Life;
 
   constructor(
@@ -51,9 +61,8 @@ export class Soak {
     private readonly options: SoakOptions,
   ) {
     this.random = new Random(options.seed);
-    const room = this.random.sample(['none yet', ...furnishedRooms] as const)!;
-    this.moves.push(`room: ${room}`);
-    this.life = this.begin(room === 'none yet' ? EMPTY : this.settled(room), BEGIN);
+    this.habit = habitOf(options.seed);
+    this.life = this.begin(this.setOut(this.habit), BEGIN);
   }
 
   /** What was wrong first; null when all was well. */
@@ -61,15 +70,32 @@ export class Soak {
     await this.life.wait(START);
     let idle = 0;
     let last = '';
-    for (let touch = 0; touch < this.options.touches; touch++) {
+    const { touches, leaves } = { ...this.habit, ...this.options };
+    for (let touch = 1; touch <= touches; touch++) {
       const fault = await this.touch();
       if (fault) return fault;
-      const state = `${this.life.player.place} ${marksIn(recordOn(this.life.world.now))}`;
+      const state = this.stateOfThings();
       idle = state === last ? idle + 1 : 0;
       last = state;
       if (idle > PATIENCE) return `Nothing that he touches does anything: ${this.life.player.place}`;
+      if (!leaves || touch % leaves.after > 0) continue;
+      await this.comeBack(leaves.until);
+      // That he was away brings him no further.
+      last = this.stateOfThings();
     }
     return this.compareWithBackend();
+  }
+
+  private stateOfThings(): string {
+    const record = recordOn(this.life.world.now);
+    return [this.life.player.place, marksIn(record), ...wealthOf(record)].join();
+  }
+
+  private async comeBack(until: 'rested' | 'event'): Promise<void> {
+    const { world, time } = this.life;
+    const next = until === 'rested' ? time.now + REST : this.random.sample(eventsAfter(time.now + WEEKS))!;
+    this.moves.push(`comes back on ${new Date(next).toDateString()}`);
+    this.life = await this.reopen(world.now, next);
   }
 
   private async touch(): Promise<string | null> {
@@ -82,7 +108,7 @@ export class Soak {
     if (place.endsWith(WINDOWS.CONNECTION_ERROR) && !NOT_NOW.includes(String(player.text)))
       return `He can't go on: ${place}`;
     this.moves.push(`${place}: ${await player.act()} (${world.weather})`);
-    const [fault] = this.life.faults;
+    const fault = this.life.faults[0] ?? player.deadEnd;
     if (fault) return fault;
     if (this.life.isOver) {
       this.life = await this.reopen(world.now);
@@ -106,7 +132,8 @@ export class Soak {
       (moment) => isTurn(before, moment) && (isTurn(moment, after) || marksIn(recordOn(moment)) !== marks),
     );
     const [list, chance] = halfway.length > 0 ? [halfway, 0.7] : [turns, 0.2];
-    return list.length > 0 && this.random.getNumber() < chance ? this.random.sample(list)! : null;
+    const { kills = 1 } = this.habit;
+    return list.length > 0 && this.random.getNumber() < chance * kills ? this.random.sample(list)! : null;
   }
 
   private async kill(before: Kept, moment: Kept, after: Kept): Promise<string | null> {
@@ -144,19 +171,45 @@ export class Soak {
   }
 
   private begin(kept: Kept, now: number): Life {
-    return new Life(this.code, kept, now, () => this.random.getNumber());
+    return new Life(this.code, kept, now, () => this.random.getNumber(), this.habit);
+  }
+
+  private setOut({ begins }: Habit): Kept {
+    if (begins === 'anew') return EMPTY;
+    if (begins !== 'anywhere') {
+      const room = this.random.sample(storyRooms.slice(0, begins.rooms))!;
+      return this.settle(room, { money: 0, level: begins.level, step: FIRST_STEPS[room] ?? 0 });
+    }
+    const room = this.random.sample(['none yet', ...furnishedRooms] as const)!;
+    return room === 'none yet' ? EMPTY : this.settle(room, { money: MONEY, ...this.chooseTasks(room) });
+  }
+
+  private settle(room: FurnishedRoom, settlement: Settlement): Kept {
+    this.moves.push(`${room}: ${JSON.stringify(settlement)}`);
+    const world = new World();
+    this.code.settleIn(world, BEGIN, rooms[room], settlement);
+    return world.now;
   }
 
   /** New there, or just before something that seldom happens: a prize, the next room, a piece that is locked. */
-  private settled(room: FurnishedRoom): Kept {
+  private chooseTasks(room: FurnishedRoom): Partial<Settlement> {
     const all = Object.keys(roomTaskLists[room].tasks).length;
     const left = taskWithLock(room);
-    const tasks = this.random.sample([{}, { done: Math.ceil(all / 2) }, { done: all }, { done: all, left }])!;
-    this.moves.push(`tasks: ${JSON.stringify(tasks)}`);
-    const world = new World();
-    this.code.settleIn(world, BEGIN, rooms[room], { money: MONEY, ...tasks });
-    return world.now;
+    return this.random.sample([{}, { done: Math.ceil(all / 2) }, { done: all }, { done: all, left }])!;
   }
+}
+
+const rankOf = (room: FurnishedRoom): number => config.meta.roomsConfig[rooms[room]]?.rank ?? 0;
+
+/** In the order in which they open. */
+const storyRooms = furnishedRooms.filter(rankOf).sort((a, b) => rankOf(a) - rankOf(b));
+
+/** The beginnings of what comes once a year, within the next one. */
+function eventsAfter(time: number): number[] {
+  const year = new Date(time).getFullYear();
+  const days = Object.values(EventConfig).flatMap(({ availableAfter }) => availableAfter?.slice(4) ?? []);
+  const begins = [year, year + 1].flatMap((each) => days.map((day) => Date.parse(`${each}${day}`)));
+  return begins.filter((begin) => begin > time && begin < time + 366 * 24 * HOUR);
 }
 
 /** For which one chooses among furniture that is not all for coins. */
@@ -169,13 +222,17 @@ function taskWithLock(room: FurnishedRoom): number | undefined {
   return task && Number(task[0]);
 }
 
-/** The next life begins in the story's room: what a task beside it brings comes when he goes there again. */
-const waitsAside = ({ rooms: all = {} }: SavedData): boolean =>
+/** The next life begins in the story's room: what waits beside it comes when he goes there again. */
+const waitsAside = ({ rooms: all = {}, events = {} }: SavedData): boolean =>
+  Object.values(events).some(isOnTheWay) ||
   Object.values(all).some(
     ({ configId, tasks = {} }) =>
       configId === rooms.officeTrophy &&
       Object.values(tasks).some(({ completed, rewarded }) => completed && !rewarded),
   );
+
+/** The piece on a dice board has still some steps to go. */
+const isOnTheWay = (event: StoredRecord): boolean => /"moves":[1-9]/.test(JSON.stringify(event));
 
 /** Something of value has changed hands between the two. */
 const isTurn = (one: Kept, other: Kept): boolean =>

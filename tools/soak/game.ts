@@ -5,6 +5,7 @@ import { gameContent } from '#platform/page/gameModules';
 import { type Beginning, finishedRoom, readyPlayer } from '#platform/page/readyPlayer';
 import { startGame } from '#platform/page/startGame';
 import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 
@@ -38,11 +39,23 @@ function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
   return Object.fromEntries(earlier.map(({ configId }) => [`room${configId}`, finishedRoom(configId)]));
 }
 
+export interface Settlement extends Beginning {
+  /** Whoever has one is still to have his later lessons at the board. */
+  level?: number;
+}
+
+/** Lessons of the first room. */
+const FIRST_LESSONS = ['start', 'moreFromCase', 'firstTaskMoney', 'secondTaskMoney', 'storage'];
+
 /** Puts somebody on the phone who has played up to this room. */
-export function settleIn(texts: Backing, room: number, beginning: Beginning): void {
+export function settleIn(texts: Backing, room: number, { level, ...beginning }: Settlement): void {
   storage.setBacking(texts);
   const { id: _, ...record } = readyPlayer(room, beginning);
   record.rooms = { ...roomsBefore(room), ready: record.rooms!['ready']! };
+  if (level) {
+    record.resources![resourcesEnum.experienceLevel] = level;
+    record.mergeGames!['main']!.completedTutorials = FIRST_LESSONS;
+  }
   writeDeviceRecords({
     [`user-${config.currentAppPlatform}`]: { ...record, createdAt: Date.now(), _updateCount: 1 },
   });

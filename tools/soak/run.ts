@@ -1,7 +1,7 @@
 import { GameCode } from './GameCode';
+import { habits } from './habits';
 import { Soak } from './Soak';
 
-const TOUCHES = 200;
 /** What is told of the way to a fault. */
 const LAST_MOVES = 25;
 
@@ -10,15 +10,27 @@ const wishes = process.argv.length > 2 ? process.argv.slice(2) : ['10'];
 const minutes = Number(wishes[0]);
 const end = Date.now() + minutes * 60_000;
 
+/** Every other game is one that anybody would play. */
+function* habitsInTurn(): Generator<string> {
+  const { curious: _, ...others } = habits;
+  for (;;) for (const habit of Object.keys(others)) yield* ['curious', habit];
+}
+
 function* seeds(): Generator<string> {
-  if (Number.isNaN(minutes)) yield* wishes;
-  else while (Date.now() < end) yield Date.now().toString(36);
+  if (Number.isNaN(minutes)) {
+    yield* wishes;
+    return;
+  }
+  for (const habit of habitsInTurn()) {
+    if (Date.now() >= end) return;
+    yield `${habit}-${Date.now().toString(36)}`;
+  }
 }
 
 const code = await GameCode.build();
 let faults = 0;
 for (const seed of seeds()) {
-  const soak = new Soak(code, { seed, touches: TOUCHES });
+  const soak = new Soak(code, { seed });
   const fault = await soak.play();
   console.log(`${seed}, ${soak.moves.length} moves, killed ${soak.kills} times: ${fault ?? 'all is there'}`);
   if (process.env.MOVES) console.log(soak.moves.join('\n'));

@@ -1,11 +1,15 @@
+import { Random } from '@quorvane/corebits';
 import { beforeAll, expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { DEVICE_RECORDS_KEY } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { MainStateConfig } from '#scripts/merge-game/configs/main/MainStateConfig';
 import { GameCode } from './GameCode';
+import { habits } from './habits';
 import { Life } from './Life';
 import { Soak } from './Soak';
 import { EMPTY, type Weather, World } from './World';
@@ -39,6 +43,9 @@ async function arrives(life: Life): Promise<void> {
   expect(difference(wealthOf(records[0]!), wealthOf(recordOn(life.world.now)))).toEqual([]);
 }
 
+const store = ({ phone }: World, record: SavedData): void =>
+  phone.setItem(DEVICE_RECORDS_KEY, JSON.stringify({ [`user-${config.currentAppPlatform}`]: record }));
+
 test.each<Weather>(['fair', 'offline', 'silent', 'deaf'])(
   'a new player is in his room soon when the backend is %s, and it hears of him later',
   async (weather) => {
@@ -60,7 +67,7 @@ test('the player takes what a chapter and a pass end with, and leaves their last
     resources: { ...settled.resources, [experienceLevel]: 5, [winterPassLevel]: 12 },
     events: { winterBattlePass: { ended: true, active: false, endedAt: '2026-02-26T10:00:00.000Z' } },
   };
-  world.phone.setItem(DEVICE_RECORDS_KEY, JSON.stringify({ [`user-${config.currentAppPlatform}`]: record }));
+  store(world, record);
   const life = begin(world.now);
   await life.player.takeWhatIsDue();
   expect(life.player.place).toBe('merge');
@@ -71,6 +78,34 @@ test('the player takes what a chapter and a pass end with, and leaves their last
       ),
     ),
   );
+});
+
+test('whoever has filled the first board with things that never merge can make room again', async () => {
+  const world = new World();
+  code.settleIn(world, MORNING, rooms.officeFrontYard, { money: 0, level: 1 });
+  const record = recordOn(world.now);
+  const { cells = [] } = MainStateConfig.tiles;
+  const items = cells.map(({ row, col }) => {
+    const state = { x: col, y: row, components: {} };
+    return [`${row}-${col}`, { uid: `${row}-${col}`, id: mergeItemsEnum['design-food-6'], place: 1, state }];
+  });
+  const main = { ...record.mergeGames!['main']!, items: Object.fromEntries(items) };
+  store(world, { ...record, mergeGames: { main } });
+  const random = new Random('full');
+  const life = new Life(code, world.now, MORNING, () => random.getNumber(), habits.merger);
+  await life.player.takeWhatIsDue();
+  const left = () => Object.keys(recordOn(life.world.now).mergeGames!['main']!.items).length;
+  expect([life.player.place, life.player.deadEnd, left()]).toEqual(['merge', null, cells.length]);
+  for (let touch = 0; touch < 20 && left() === cells.length; touch++) await life.player.act();
+  expect(left()).toBeLessThan(cells.length);
+});
+
+test('who merges up to level 4 before he decorates the studio is let in again', async () => {
+  const soak = new Soak(code, { seed: 'latecomer-5', touches: 40 });
+  expect(await soak.play()).toBeNull();
+  expect(soak.moves[0]).toContain('officeStudio');
+  // The first time he is sent there.
+  expect(soak.moves.filter((move) => move.includes('/playMerge')).length).toBeGreaterThan(1);
 });
 
 // Games in which he buys, merges, takes prizes, unlocks a chair and furnishes. `npm run soak` plays others.

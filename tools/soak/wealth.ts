@@ -10,9 +10,17 @@ export type Wealth = ReadonlyMap<string, number>;
 /** They come back by themselves. */
 const GROWING: readonly string[] = [resourcesEnum.energy, resourcesEnum.eventEnergy].map(String);
 
-export function recordOn({ phone }: Kept): SavedData {
-  const records = JSON.parse(phone.get(DEVICE_RECORDS_KEY) ?? '{}');
-  return records[`user-${config.currentAppPlatform}`] ?? {};
+/** Much is asked about each of them, and reading one takes long. */
+const read = new WeakMap<Kept['phone'], SavedData>();
+
+export function recordOn({ phone }: Kept): Readonly<SavedData> {
+  let record = read.get(phone);
+  if (!record) {
+    const records = JSON.parse(phone.get(DEVICE_RECORDS_KEY) ?? '{}');
+    record = (records[`user-${config.currentAppPlatform}`] ?? {}) as SavedData;
+    read.set(phone, record);
+  }
+  return record;
 }
 
 /** All that must be there exactly once, whatever happens to the game. */

@@ -1,0 +1,88 @@
+// Whether the player can still do something, at the board and in the room.
+
+import { director } from '@quorvane/stage';
+import {
+  type Cell,
+  CollectResourceOnTapComponent,
+  DragComponent,
+  type Grid,
+  SaleComponent,
+  TutorialComponent,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { service } from '#scripts/common/services';
+import { CompleteTasksMergeHelpStrategy } from '#scripts/merge-game/hints/CompleteTasksMergeHelpStrategy';
+import { CustomMergeStrategy } from '#scripts/merge-game/merging/CustomMergeStrategy';
+import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
+import { isSellingAvailable } from '#scripts/merge-game/panels/item-info/selling';
+import { gridOf } from '#scripts/merge-game/presentation/toolkit/boardPlaces';
+
+const merging = new CustomMergeStrategy();
+
+/** What can be dragged, and onto what. */
+export const mergingPairs = (full: readonly Cell[]): [Cell, Cell][] =>
+  full
+    .filter((cell) => cell.getEntity()!.hasEnabledComponent(DragComponent.KEY))
+    .flatMap((cell) =>
+      full
+        .filter((other) => merging.canMerge(cell.getEntity()!, other.getEntity()!))
+        .map((other): [Cell, Cell] => [cell, other]),
+    );
+
+function hasRoomInBag(): boolean {
+  const bag = director.scene?.getComponentInChildren(InventorySlotViewComponent);
+  return bag?.isInventoryEnabled() === true && service('userStorage').isAvailablePlaceInInventory();
+}
+
+/** One is enough. Whoever only lacks energy, or waits for a box, has a free place. */
+const waysOn: Readonly<Record<string, (world: World, grid: Grid) => boolean>> = {
+  'free place': (_, grid) => grid.findCell(({ isEmpty }) => isEmpty) !== null,
+  pair: (_, grid) => mergingPairs(grid.filterCells((cell) => cell.getEntity() !== null)).length > 0,
+  order: (world) => new CompleteTasksMergeHelpStrategy({ world }).getHelp() !== null,
+  sale: (world, grid) =>
+    grid
+      .filterEntities((item) => item.hasEnabledComponent(SaleComponent.KEY))
+      .some((item) => isSellingAvailable(world, item)),
+  'room in the bag': hasRoomInBag,
+  'thing to collect': (_, grid) =>
+    grid.filterEntities((item) => item.hasEnabledComponent(CollectResourceOnTapComponent.KEY)).length > 0,
+};
+
+/** Null while he can go on, or a lesson leads him. */
+export function deadEndOnBoard(world: World): string | null {
+  const grid = gridOf(world);
+  if (!grid || world.getEnabledComponent(TutorialComponent.KEY)?.isTeaching) return null;
+  const isOpen = Object.values(waysOn).some((isThere) => isThere(world, grid));
+  return isOpen ? null : `Nothing is left to do on the board: no ${Object.keys(waysOn).join(', no ')}`;
+}
+
+/** In its usual place, or lifted above somebody who talks. */
+const BUTTON = /\/(?:InterfaceComponent|tutorialFrontLayer)\/(?:.*\/)?(\w+)$/;
+
+/** A story may send the player from the room to the board, but not each time. */
+export class RoomVisits {
+  private isInRoom = false;
+  private readonly buttons = new Set<string>();
+  private sentAway = 0;
+
+  /** With the paths of all that he can touch there. */
+  see(isInRoom: boolean, touchable: () => readonly string[]): void {
+    if (isInRoom) {
+      if (!this.isInRoom) this.buttons.clear();
+      for (const path of touchable()) {
+        const [, button] = BUTTON.exec(path) ?? [];
+        if (button) this.buttons.add(button);
+      }
+    } else if (this.isInRoom) {
+      const isSentAway = this.buttons.size === 1 && this.buttons.has('playMerge');
+      this.sentAway = isSentAway ? this.sentAway + 1 : 0;
+    }
+    this.isInRoom = isInRoom;
+  }
+
+  get deadEnd(): string | null {
+    return this.sentAway > 1
+      ? 'The room has no button but the one to the board, also at the next visit'
+      : null;
+  }
+}
