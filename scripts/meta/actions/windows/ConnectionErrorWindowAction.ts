@@ -28,18 +28,20 @@ export class ConnectionErrorWindowAction extends BaseWindowAction {
     super._configureWindow(window);
     window.events.once(WindowComponent.EVENT_SHOWN, () => this.lift(window, true));
     window.events.once(WindowComponent.EVENT_CLOSE, () => this.end(window));
+    // Whoever has closed it while it was still appearing would find the game dark and deaf.
+    window.events.on(WindowComponent.EVENT_HIDDEN, () => this.lift(window, false));
   }
 
   private async end(window: WindowComponent): Promise<void> {
     const { customCallback, disableDefaultCallback } = this.afterwards;
     customCallback?.();
-    this.lift(window, false);
+    await this.lift(window, false);
     if (!disableDefaultCallback) await this.caller?.run(ConnectionErrorWindowAction.CALLER_RELOAD_GAME);
   }
 
   /** Above everything else, and nothing behind it can be touched. */
-  private lift(window: WindowComponent, isOn: boolean): void {
+  private async lift(window: WindowComponent, isOn: boolean): Promise<void> {
     const options = { target: window.node, disableBackInteraction: isOn, showHighlight: isOn };
-    this.caller?.run(ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP, options).catch(reportError);
+    await this.caller?.run(ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP, options).catch(reportError);
   }
 }

@@ -173,7 +173,18 @@ test('the news that something is missing comes always, and then the game starts 
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: true, showHighlight: true });
   await screen.window.emitEventClose();
   await screen.stage.play(1);
-  expect(screen.ran).toEqual(['lift', 'lift', 'restart']);
+  expect(screen.ran).toEqual(['lift', 'lift', 'restart', 'lift']);
+  expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
+});
+
+test('the game can be touched again when such news is tapped away while it is still appearing', async () => {
+  screen = openWindows();
+  const caller = screen.callerOf([ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP, 'lift']);
+  const tap = { event: WindowComponent.EVENT_SHOW, callback: () => void screen.window.emitEventClose() };
+  const options = { ...screen.options, caller, disableDefaultCallback: true, callbacks: [tap] };
+  await screen.show(new ConnectionErrorWindowAction(options));
+  await screen.stage.play(1);
+  expect(screen.isOpen).toBe(false);
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
 });
 
