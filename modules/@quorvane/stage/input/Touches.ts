@@ -19,15 +19,21 @@ interface Touch {
   unwatch: () => void;
 }
 
+interface Tap {
+  event: TouchEvent;
+  /** Seconds in which the next one there may still be meant for the same. */
+  left: number;
+}
+
 /** Seconds that somebody needs to see what stands under his finger now. */
 const SURPRISE = 0.5;
+/** Whoever goes on tapping faster than this has still not looked. */
+const DRUMMING = 0.35;
 
 /** One finger at a time; the node it pressed gets everything until it lifts. */
 export class Touches {
   private touch: Touch | null = null;
-  /** Wherever it went, and for as long as the next one may still be meant for the same. */
-  lastTap: TouchEvent | null = null;
-  private sinceTap = 0;
+  private taps: Tap[] = [];
 
   /** The node that gets the present touch. */
   get pressed(): Node | null {
@@ -95,15 +101,21 @@ export class Touches {
     aim(touch, null);
   }
 
+  /** The last one at such a place, if it was only a moment ago. */
+  findTap(isThere: (place: Vec2) => boolean): TouchEvent | undefined {
+    return this.taps.findLast(({ event }) => isThere(event.location))?.event;
+  }
+
   pass(seconds: number): void {
-    this.sinceTap += seconds;
-    if (this.sinceTap >= SURPRISE) this.lastTap = null;
+    if (this.taps.length === 0) return;
+    for (const tap of this.taps) tap.left -= seconds;
+    this.taps = this.taps.filter(({ left }) => left > 0);
   }
 
   reset(): void {
     if (this.touch) aim(this.touch, null);
     this.touch = null;
-    this.lastTap = null;
+    this.taps = [];
   }
 
   private held(id: number | undefined): Touch | null {
@@ -115,9 +127,8 @@ export class Touches {
     this.touch = null;
     const event = send(touch, type, point, isLifted);
     touch.unwatch();
-    if (type !== 'touch-end' || touch.isPassed || !event || event.isMissed) return;
-    this.lastTap = event;
-    this.sinceTap = 0;
+    if (type !== 'touch-end' || touch.isPassed || !event) return;
+    this.taps.push({ event, left: event.isMissed ? DRUMMING : SURPRISE });
   }
 }
 

@@ -1,6 +1,6 @@
 import { TOUCH_KINDS } from '../events/NodeEvent';
 import { addFrameStep, onReset, Phase } from '../frame';
-import { vec2 } from '../geometry';
+import { type Vec2, vec2 } from '../geometry';
 import type { Node } from '../nodes';
 import { running } from '../nodes/running';
 import { nodeAt } from './hitTest';
@@ -36,10 +36,8 @@ export const input = {
   get pressed(): Node | null {
     return touches.pressed;
   },
-  /** The tap before this one, if it was only a moment ago. */
-  get lastTap() {
-    return touches.lastTap;
-  },
+  /** The last tap at such a place, if it was only a moment ago. */
+  findTap: (isThere: (place: Vec2) => boolean) => touches.findTap(isThere),
   /** The node that a finger would press there. */
   nodeAt(x: number, y: number): Node | null {
     return running.scene ? nodeAt(running.scene, vec2(x, y), TOUCH_KINDS) : null;

@@ -153,10 +153,13 @@ test.each(['a button', 'a thing that only hears touches'])(
       sell.active = true;
     });
     stage.tap(button.node);
-    stage.advance(0.3);
-    stage.tap(sell);
+    // He goes on tapping, and then he looks.
+    for (const _ of [1, 2, 3]) {
+      stage.advance(0.3);
+      stage.tap(sell);
+    }
     expect(sold).not.toHaveBeenCalled();
-    stage.advance(0.3);
+    stage.advance(0.4);
     stage.tap(sell);
     expect(sold).toHaveBeenCalledTimes(2);
   },

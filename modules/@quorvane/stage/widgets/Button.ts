@@ -102,11 +102,11 @@ export class Button extends Component {
 
   /** Something else was here a moment ago, or in front. */
   private get isSurprise(): boolean {
-    const { lastTap } = input;
-    if (!this.careful || !lastTap) return false;
-    const { target, location } = lastTap;
-    const wasHere = target === this.node || target.isChildOf(this.node);
-    return !wasHere && rectContains(this.node.ownBox(), this.node.toLocal(location));
+    if (!this.careful) return false;
+    const box = this.node.ownBox();
+    const last = input.findTap((place) => rectContains(box, this.node.toLocal(place)));
+    if (!last) return false;
+    return last.isMissed || !(last.target === this.node || last.target.isChildOf(this.node));
   }
 
   /** Before anybody else hears of it. */
