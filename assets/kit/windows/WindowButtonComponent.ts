@@ -8,8 +8,10 @@ import {
 @component('WindowButtonComponent')
 export class WindowButtonComponent extends ExtendedButtonControlComponent {
   override initialize(options: ExtendedButtonOptions = {}): void {
-    if (options.reward && this._resourceIcon) this._resourceIcon.node.active = true;
-    if (options.reward && this._button) this._button.careful = true;
+    if (options.reward) {
+      if (this._resourceIcon) this._resourceIcon.node.active = true;
+      if (this._button) this._button.careful = true;
+    }
     super.initialize(options);
   }
 

@@ -1,8 +1,8 @@
 import {
-  DragComponent,
   type Entity,
   LockComponent,
   RemoveOnEmitComponent,
+  SimilarMergeHelpStrategy,
   type World,
 } from '@quorvane/tesselix/engine';
 import { service } from '../../../common/services';
@@ -58,9 +58,7 @@ function hasServedEnough(world: World): boolean {
 function isStuck(world: World): boolean {
   const grid = gridOf(world);
   if (!grid || grid.findCell(({ isEmpty }) => isEmpty)) return false;
-  const items = grid.filterEntities(() => true);
-  const movable = items.filter((item) => item.hasEnabledComponent(DragComponent.KEY));
-  return !movable.some((item) => items.some((other) => merging.canMerge(item, other)));
+  return !new SimilarMergeHelpStrategy({ world, mergeSystem: merging }).getHelp();
 }
 
 /** The player always keeps one that is at least as good. */

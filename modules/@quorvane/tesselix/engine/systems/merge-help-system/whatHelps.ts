@@ -103,7 +103,7 @@ export interface SimilarMergeHelp {
 
 export interface SimilarMergeHelpOptions {
   world: World;
-  mergeSystem: MergeSystem;
+  mergeSystem: Pick<MergeSystem, 'canMerge'>;
 }
 
 /** Two entities of a kind could merge. */
@@ -111,7 +111,7 @@ export class SimilarMergeHelpStrategy extends MergeHelpStrategy {
   static readonly KEY: string = 'SimilarMergeHelpStrategy.KEY';
 
   protected readonly _world: World;
-  protected readonly _mergeSystem: MergeSystem;
+  protected readonly _mergeSystem: SimilarMergeHelpOptions['mergeSystem'];
 
   constructor({ world, mergeSystem }: SimilarMergeHelpOptions) {
     super();
