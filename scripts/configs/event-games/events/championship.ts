@@ -86,6 +86,9 @@ const record: EventGameRecord & ChampionshipFields = {
   ],
 };
 
+/** Milliseconds. The service may be asked every 3 seconds. */
+const REPORT_DELAY = 3500;
+
 const { CHAMPIONSHIP } = EventNames;
 const { PARAM_FINISH_CONFIRMED, PARAM_DUE_REWARD } = ChampionshipEventGame;
 
@@ -141,14 +144,22 @@ const watch: EventHook = async (actions, eventGame) => {
   const look = (): void => {
     actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
   };
+  let report: ReturnType<typeof setTimeout> | undefined;
+  // Points that come right after a request have to wait for the next one, and nothing else may lead to it.
+  const reportSoon = (): void => {
+    clearTimeout(report);
+    report = setTimeout(() => game.reportLastPoints().catch(reportError), REPORT_DELAY);
+  };
   globalEvents.on(GameEvents.RESOURCE, ({ resourceId }: Pick<ResourceChange, 'resourceId'>) => {
     if (!game.isActive || resourceId !== scoreResourceType) return;
     void game.emit(ChampionshipEventGame.EVENT_INFO_UPDATED);
     look();
+    reportSoon();
   });
   game.on(ChampionshipEventGame.EVENT_DATA_UPDATED, () => {
     game.updateEventEndDate();
     look();
+    reportSoon();
   });
   setInterval(() => game.needFinishCheck() && look(), finishCheckUpdateInterval);
   await game.initChampionship();

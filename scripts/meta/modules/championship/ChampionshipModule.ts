@@ -48,6 +48,7 @@ export class ChampionshipModule extends EventEmitter {
   private fetching = false;
   /** An answer to what was asked before the last confirmation is out of date. */
   private confirmations = 0;
+  private reportedScore: number | null = null;
 
   constructor(private readonly options: Options) {
     super();
@@ -137,6 +138,11 @@ export class ChampionshipModule extends EventEmitter {
   getCurrentUserClientsideScore(): number {
     return this.options.adapter.getCurrentScore();
   }
+  /** The service counts other points than the player has. */
+  hasUnreportedScore(): boolean {
+    const isRunning = this.getStatus() === ChampionshipStatus.Started;
+    return isRunning && this.reportedScore !== this.getCurrentUserClientsideScore();
+  }
   isFetching(): boolean {
     return this.fetching;
   }
@@ -148,8 +154,10 @@ export class ChampionshipModule extends EventEmitter {
     score: number,
   ): Promise<[ChampionshipData, readonly Participant[]]> {
     const { client } = this.options;
-    if (this.getStatus() === ChampionshipStatus.Started)
+    if (this.getStatus() === ChampionshipStatus.Started) {
       await client.participants.update(id, { score, name });
+      this.reportedScore = score;
+    }
     const data = await client.syncData(id, name, '', { catId });
     if (data.result) return [data, data.resultLeaderboard ?? []];
     if (data.profile && !data.profile.qualified) {

@@ -25,6 +25,7 @@ function openChampionship(score = 0) {
     rows: [player('anna', 1), player('ben', 2)],
     refuses: null as unknown,
     isSilent: false,
+    score,
   };
   const ask = async <T>(what: string, answer: T): Promise<T> => {
     service.asked.push(what);
@@ -43,7 +44,7 @@ function openChampionship(score = 0) {
     },
     adapter: {
       getUserData: () => ({ id: 'anna', name: 'Anna', category: 0 }),
-      getCurrentScore: () => score,
+      getCurrentScore: () => service.score,
     },
     cacheStrategy: new TtlChampionshipCacheStrategy(),
     config: { cache: { ttl: 3000 } },
@@ -77,6 +78,21 @@ test('the service is asked at most every three seconds, and by force', async () 
   expect(service.asked).toHaveLength(2);
   await module.sync(true);
   expect(service.asked.slice(2)).toEqual(['score,name', 'data', 'rows']);
+});
+
+test('points that came right after a question are reported, too', async () => {
+  const { service, module, game } = openChampionship();
+  game.isActive = true;
+  await module.init();
+  await module.sync();
+  service.score = 30;
+  await game.syncChampionship();
+  expect(service.asked).toEqual(['data', 'rows']);
+  for (let times = 0; times < 2; times++) {
+    vi.setSystemTime(Date.now() + 3001);
+    await game.reportLastPoints();
+    expect(service.asked.slice(2)).toEqual(['score,name', 'data', 'rows']);
+  }
 });
 
 test('a newcomer is qualified; a failure changes nothing', async () => {

@@ -74,6 +74,11 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
       await this.championshipModule.sync(force);
   }
 
+  /** Without them, whoever leaves now would stand too low at the end. */
+  async reportLastPoints(): Promise<void> {
+    if (this.isActive && this.championshipModule.hasUnreportedScore()) await this.syncChampionship();
+  }
+
   updateEventEndDate(): void {
     const endDate = this.championshipModule.getChampionshipData()?.status.endDate;
     if (endDate) this.endDate = endDate;
