@@ -518,6 +518,22 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
   },
 );
 
+test('whoever has won nothing waits for a silent service once, and not at every check', async () => {
+  const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;
+  const canUpdate = vi.spyOn(championship, 'canUpdate').mockReturnValue(true);
+  const action = vi.mocked(service('ActionManager').run);
+  const usual = action.getMockImplementation()!;
+  action.mockImplementation(async (id) => {
+    if (id === ACTIONS.CHECK_CHAMPIONSHIP_FINISH) throw new Error('No answer');
+  });
+  onTestFinished(() => {
+    canUpdate.mockRestore();
+    action.mockImplementation(usual);
+  });
+  await expect(championship.onUpdate()).rejects.toThrow('No answer');
+  await championship.onUpdate();
+});
+
 test('an event pays what the last task of its room promises', () => {
   const [paid, promised]: Record<string, unknown>[] = [{}, {}];
   for (const { eventName, config: own } of events.gameEvents) {

@@ -194,7 +194,14 @@ export const championship = {
         await payWhatIsDue(actions, game);
         if (!game.canUpdate()) return;
         await actions.run(ACTIONS.RESOLVE_CHAMPIONSHIP_START_WINDOWS);
-        if (!game.isFinishPutOff()) await actions.run(ACTIONS.CHECK_CHAMPIONSHIP_FINISH);
+        if (game.isFinishPutOff()) return;
+        try {
+          await actions.run(ACTIONS.CHECK_CHAMPIONSHIP_FINISH);
+        } catch (error) {
+          // Nobody can touch the room while a check waits for the service, and the next one would wait again.
+          game.putOffFinish();
+          throw error;
+        }
       },
       onBeforeStart: async (actions, eventGame) => {
         const game = asChampionship(eventGame);
