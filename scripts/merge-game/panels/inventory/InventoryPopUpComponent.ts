@@ -6,6 +6,7 @@ import {
   fadeIn,
   fadeOut,
   type Node,
+  NodeEvent,
   tween,
   vec2,
 } from '@quorvane/stage';
@@ -27,6 +28,11 @@ export class InventoryPopUpComponent extends Component {
   /** Its text has a place for the price. */
   _inventorySlotCostLabel: LocalisedLabel | null = null;
   readonly #motion = new SoloMotion();
+
+  override onLoad(): void {
+    // It lies over the board. A tap that comes so early is meant for what is below, and the next one must not pay.
+    this._viewNode?.on(NodeEvent.TOUCH_START, () => this._button?.interactable || this.hide(), this);
+  }
 
   /** Completes when it is gone again; at once when there is nothing to offer. */
   async show(): Promise<void> {

@@ -1,4 +1,4 @@
-import { globalEvents, Layout, make, node, Prefab, ScrollView, Sprite } from '@quorvane/stage';
+import { globalEvents, Layout, make, NodeEvent, node, Prefab, ScrollView, Sprite } from '@quorvane/stage';
 import { EmitSystem, EntityPoolSystem, InventorySystem } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -112,6 +112,15 @@ test('the next slot is offered for a few seconds, and bought only by a finger th
   await cut;
   expect(bubble.active).toBe(false);
   expect(panels.actions).toHaveBeenCalledWith(BUY, undefined);
+});
+
+test('the offer of a slot makes way for a finger that goes on with the board', async () => {
+  panels = await openInventory(5);
+  const { offer, bubble } = addOffer();
+  void offer.show();
+  await panels.stage.play(0.5);
+  bubble.emit(NodeEvent.TOUCH_START);
+  expect(bubble.active).toBe(false);
 });
 
 test('nothing is offered to a player who has all slots', async () => {
