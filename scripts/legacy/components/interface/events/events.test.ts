@@ -28,6 +28,7 @@ import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-gam
 import { done, openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { timerHelper } from '../../services/timerHelper';
+import { giveGoods } from '../../shop/giveGoods';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { battlePassOpenInterfaceMetaComponent } from './battlePassOpenInterfaceMetaComponent';
 import { cashDashEventInfoInterfaceMetaComponent } from './cashDashEventInfoInterfaceMetaComponent';
@@ -254,6 +255,17 @@ test('a button stands there while the event runs, and tells once when it is over
   expect(shows).toHaveBeenCalledWith({ withoutAnimation: true });
   await room.play(1.1);
   expect(seen()).toBe('button, 2s');
+});
+
+test('the way into a party is there again as soon as more time is bought', async () => {
+  const { seen } = button(eventWindowOpenInterfaceMetaComponent);
+  Object.assign(party, { startedAt: new Date(), timeLeftForEnd: 0 });
+  await room.play(2.5);
+  expect(seen()).toBe('');
+  party.timeLeftForEnd = HOUR;
+  const day = { type: resourcesEnum.eventTimeDay, amount: 1 };
+  giveGoods(day, { offerId: 'day', event: party as unknown as EventGame, save: false });
+  expect(seen()).toMatch(/^button/);
 });
 
 test('a tap does what the event says, and a failure leaves the button alive', async () => {
