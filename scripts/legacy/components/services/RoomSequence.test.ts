@@ -133,3 +133,10 @@ test.each([
   expect(Object.values(chapters).map(({ roomIndex }) => roomIndex)).toEqual(index);
   expect(Object.values(chapters).map(({ lock }) => lock)).toEqual(locks);
 });
+
+test('from the room of an event the journal leads to the newest open room', async () => {
+  Object.assign(roomsConfig, { 15: { configId: 15, tasks } });
+  await play({ 0: { opened: true }, 15: { opened: true } }, 15);
+  const { chapters, activeChapter } = helper.getRoomChaptersInfo();
+  expect([activeChapter, chapters[1]?.roomIndex]).toEqual([1, 0]);
+});

@@ -140,12 +140,15 @@ export class RoomSequence extends RoomAssets {
     return room && config.meta.roomsConfig[room.configId];
   }
 
+  /** The room of an event is in no chapter. From there it is the newest open one. */
   private selectedRoomId(rooms: readonly RoomInfo[]): number | undefined {
     const next = rooms.find(({ isLocked, isReadyToOpen }) => isLocked && isReadyToOpen);
-    return next?.roomId ?? (userStorage.getCurrentRoom().configId || rooms[0]?.roomId);
+    const { configId } = userStorage.getCurrentRoom();
+    const current = rooms.find(({ roomId }) => roomId === configId);
+    return (next ?? current ?? this.getLastOpenRoom())?.roomId;
   }
 
-  /** The player may stand in the last room of all, or in one of an event, which is in no chapter. */
+  /** The player may stand in the last room of all. */
   private chapterOfLastOpenRoom(chapters: Readonly<Record<number, Chapter>>): number | undefined {
     const last = this.getLastOpenRoom()?.roomId;
     const found = Object.entries(chapters).find(([, { rooms }]) =>
