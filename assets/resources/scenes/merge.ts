@@ -17,6 +17,7 @@ import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { userGesture } from '#scripts/legacy/components/sound/userGesture';
 import { DividedPopUpMessageComponent } from '#scripts/merge-game/panels/grid/DividedPopUpMessageComponent';
 import { InventoryPopUpComponent } from '#scripts/merge-game/panels/inventory/InventoryPopUpComponent';
 import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
@@ -350,6 +351,7 @@ export default defineScene(() => {
       message,
       slots,
       effectsLayer,
+      node({ name: 'userGesture', components: [make(userGesture)] }),
       backdrop,
       ...Object.values(talks),
       readyOrderHand,

@@ -42,6 +42,13 @@ export class WebAudioOutput implements AudioOutput {
       if (!how.loop && context.currentTime - asked > LATEST_EFFECT) end();
       else sound = new Playing(gain, clip, decoded, how, end);
     };
+    const stop = (): void => {
+      sound?.stop();
+      end();
+    };
+    // A phone call takes the sound away. What was asked for meanwhile would all be heard together after it.
+    if (!how.loop && context.state !== 'running')
+      setTimeout(() => context.state === 'running' || stop(), LATEST_EFFECT * 1000);
     const decoded = this.decode(clip);
     if (decoded instanceof Promise)
       decoded.then(start, (error: unknown) => {
@@ -57,10 +64,7 @@ export class WebAudioOutput implements AudioOutput {
       setVolume(value) {
         gain.gain.value = value;
       },
-      stop() {
-        sound?.stop();
-        end();
-      },
+      stop,
     };
   }
 
