@@ -24,6 +24,7 @@ import {
 } from '@quorvane/stage';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ActionUtils } from '#scripts/merge-game/presentation/toolkit/ActionUtils';
+import { playSound } from '../hudServices';
 import { landingOf, type RewardIcon } from './rewardIcons';
 
 /** How an icon comes to light: it grows, drops out of the furniture, or goes to the middle of the screen first. */
@@ -81,6 +82,8 @@ async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count:
   const lead = delay(manner.copies > 0 ? LEAD : 0);
   if (plan.trail) sendTrail(node, plan.trail, sequence(lead, fly(0)));
   await run(node, sequence(lead, fly(manner.spin)));
+  // The other counters sound by themselves when their amount grows.
+  if (node.isValid && icon.resource === resourcesEnum.experiencePoint) playSound('beautyStarGet');
   node.destroy();
 }
 

@@ -1,5 +1,6 @@
 import { Component, globalEvents, globals, type Node, record, tween } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import type { RoomState } from '../../saved-data/SavedData';
 import { onScreen } from '../items/ItemShow';
@@ -22,6 +23,8 @@ export interface CleaningRequest extends TaskActionRequest {
   /** The dirt stays for a later task. */
   isFurnitureRemovalOnly?: boolean;
   skipAnimation?: boolean;
+  /** A scene tells of it, and has sounds of its own. */
+  isSilent?: boolean;
 }
 
 /** Swaps the fixed parts of the room that tasks change. */
@@ -42,6 +45,9 @@ export abstract class TaskScenery extends Component {
     this.isCheckingPriorityTaskCompletion = taskId !== undefined;
     const changes = this.taskFurnitureItems.flatMap((info) => this.showTaskItem(info, request));
     if (changes.length > 0) {
+      const adds = this.taskFurnitureItems.some((info) => info.reversed && info.requiredTaskId === taskId);
+      if (!request.isSilent)
+        globalEvents.emit(InterfaceEvents.PLAY_SOUND, adds ? 'placeFurniture' : 'broomClean');
       if (onEnd) blockInput(true);
       await Promise.all(changes);
       if (onEnd) blockInput(false);

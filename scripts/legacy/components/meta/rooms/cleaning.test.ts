@@ -1,7 +1,8 @@
 import { globalEvents, globals, make, type Node, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { openRecord } from '../../saved-data/testRecord';
 import { userStorage } from '../../saved-data/userStorage';
@@ -103,6 +104,9 @@ test.each<[string, Partial<RoomState>, boolean, boolean]>([
 test('parts of the room come and go with their task, and both tasks that ask are answered', async () => {
   const { room, doors } = enter();
   expect(seen(doors)).toEqual([true, false]);
+  const sound = vi.fn();
+  globalEvents.on(InterfaceEvents.PLAY_SOUND, sound);
+  onTestFinished(() => void globalEvents.off(InterfaceEvents.PLAY_SOUND, sound));
   const answers: string[] = [];
   globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 1, onEnd: () => answers.push('door') });
   globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 9, onEnd: () => answers.push('other') });
@@ -115,4 +119,7 @@ test('parts of the room come and go with their task, and both tasks that ask are
   room.tasks = { 1: { completed: true } };
   globalEvents.emit(ActionTasks.CHECK_COMPLETION);
   expect(seen(doors)).toEqual([false, true]);
+  // A scene has its own.
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 1, isSilent: true });
+  expect(sound.mock.calls).toEqual([['placeFurniture']]);
 });

@@ -17,7 +17,7 @@ export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage)
     waiter,
     event: ActionTasks.CHECK_COMPLETION,
     limit: FURNITURE_LIMIT,
-    question: (onEnd) => [{ taskId, onEnd }],
+    question: (onEnd) => [{ taskId, onEnd, isSilent: true }],
   });
 }
 
