@@ -1,9 +1,9 @@
 const THOUSAND = 1000;
 const SIGNS = ['', 'K', 'M', 'B'];
 
-/** Fits into a counter: "9999", then "12.4K" and "123K". It never says more than there is. */
+/** Fits into a counter: "99999", then "123K" and "1.2M". It never says more than there is. */
 export function shortAmount(amount: number): string {
-  if (amount < 10 * THOUSAND) return String(amount);
+  if (amount < 100 * THOUSAND) return String(amount);
   const size = Math.min(SIGNS.length - 1, Math.floor(Math.log10(amount) / 3 + 1e-9));
   const unit = THOUSAND ** size;
   const steps = amount < 100 * unit ? 10 : 1;

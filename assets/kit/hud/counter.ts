@@ -29,7 +29,7 @@ export type CounterPlace = Parameters<typeof slides>[3];
 export const comesFromAbove = (id: string, where?: CounterPlace): Component[] =>
   slides(id, 'top', (COUNTER_ROW - COUNTER.height) / 2, where);
 
-/** One size for all: the longest amount, such as "12.4K", has room between the icon and the plus. */
+/** One size for all: the longest amount, such as "99999", has room between the icon and the plus. */
 const AMOUNT = { fontSize: 38, width: 108 };
 
 interface CounterLook {
