@@ -2,7 +2,18 @@ import { stillBust } from './people/bust';
 import type { CastName } from './people/cast';
 import type { Emotion } from './people/moods';
 import type { BundleRecipes } from './recipe';
-import { box, disc, glintPath, group, type Ink, type Picture, path, picture, withOwnIds } from './ui/draw';
+import {
+  box,
+  disc,
+  glintPath,
+  group,
+  type Ink,
+  type Picture,
+  path,
+  picture,
+  round,
+  withOwnIds,
+} from './ui/draw';
 
 type Look = `${CastName}_${Emotion}`;
 type Troupe = readonly [middle: Look, left: Look, right: Look];
@@ -97,14 +108,31 @@ const logo = () =>
     ...letters(ink),
   ]);
 
+/** Soft rays from behind the people. */
+function sunburst(): Picture {
+  const [width, height] = [1024, 576];
+  const [x, y, far, rays] = [width / 2, 330, 700, 14];
+  const edge = (place: number) => {
+    const angle = (place / rays) * Math.PI;
+    return `L${round(x + far * Math.cos(angle))} ${round(y + far * Math.sin(angle))}`;
+  };
+  const ways = Array.from({ length: rays }, (_, i) => `M${x} ${y}${edge(2 * i - 0.5)}${edge(2 * i + 0.5)}Z`);
+  return picture(width, height, () => [
+    box(0, 0, width, height, 0, { fill: '#f0f0f0' }),
+    path(ways.join(''), { fill: '#fff' }),
+  ]);
+}
+
 /** What the curtain between two scenes shows. The colours of rooms are laid over the white. */
 export const curtainSets = (): BundleRecipes[] => [
   {
     bundle: 'fader',
     pictures: {
-      'images/background/pixel_white': picture(64, 36, () => box(0, 0, 64, 36, 0, { fill: '#fff' })),
+      'images/background/pixel_white': sunburst(),
       'images/foreground_background/gradient_low': picture(512, 288, (ink) =>
-        box(0, 0, 512, 288, 0, { fill: ink.down('#24123c/0', '#24123c/0', '#24123c/0.2', '#24123c/0.8') }),
+        box(0, 0, 512, 288, 0, {
+          fill: ink.down(...[0, 0, 0.03, 0.1, 0.2, 0.34, 0.5].map((dark) => `#24123c/${dark}`)),
+        }),
       ),
       'images/logo': logo(),
       ...Object.fromEntries(troupes()),
