@@ -226,9 +226,10 @@ async function twoDevices() {
 }
 
 test.each([
-  ['what was bought on the phone', 900],
-  ['what was played on the tablet', 50],
-])('two devices that were played apart: the player keeps %s, and is asked once', async (_case, kept) => {
+  // What he keeps has fewer saves than the other.
+  ['what was bought on the phone', 900, 1],
+  ['what was played on the tablet', 50, 3],
+])('two devices that were played apart: the player keeps %s, and is asked once', async (_, kept, hours) => {
   const { startPhone, startTablet } = await twoDevices();
   const offline = await startTablet({ isOffline: true });
   await offline.playOn(49);
@@ -236,7 +237,7 @@ test.each([
   offline.kill();
   const phone = await startPhone();
   phone.data.params = { lastPaymentDate: 5 };
-  await phone.earn(900);
+  for (let hour = 0; hour < hours; hour++) await phone.playOn(900);
   await phone.settled();
 
   const tablet = await startTablet({

@@ -142,6 +142,7 @@ test.each([
   await go(paymentHelper);
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
   expect([Object.keys(globals['_products'] as object), shop.credited.length]).toEqual([['gems'], 1]);
+  expect(blocked.at(-1)).not.toBe(true);
 });
 
 test('what was paid for while the line was lost comes as soon as it is back', async () => {
@@ -330,7 +331,10 @@ test('a purchase is only released when its goods are stored, and a second phone 
   const otherLedger = new RecordPurchaseLedger(elsewhere);
   const [pending] = await store.getPurchases();
   expect([elsewhere.getResource(1), otherLedger.isGranted(pending!)]).toEqual([500, true]);
+  const held = new Purchase('google-play', 'gold', {}, 'gold');
+  ledger.noteGranted(held);
   await service.purchase(product);
   expect(record.getResource(1)).toBe(1000);
   expect(await store.getPurchases()).toEqual([]);
+  expect([pending!, held].map((one) => ledger.isGranted(one))).toEqual([false, true]);
 });

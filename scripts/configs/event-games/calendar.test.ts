@@ -423,10 +423,12 @@ test('a scene that pays is played when it is due, and only once', async () => {
   expect(shown.filter((window) => window === 'showEarnRubiesWindow')).toHaveLength(1);
 });
 
-test('a pass whose last window was refused pays later', async () => {
-  const over = { ended: true, active: false, endedAt: '2026-12-26T10:00:00' };
-  await playOn('2026-12-27T12:00:00', 5, { events: { winterBattlePass: over } });
-  const end = ACTIONS.SHOW_WINTER_BATTLE_PASS_END_WINDOW;
+test.each([
+  ['winterBattlePass', ACTIONS.SHOW_WINTER_BATTLE_PASS_END_WINDOW],
+  ['gardenParty', ACTIONS.SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW],
+])('%s pays later when its last window was refused', async (name, end) => {
+  const over = { ended: true, active: false, completed: true, endedAt: '2026-12-26T10:00:00' };
+  await playOn('2026-12-27T12:00:00', 5, { events: { [name]: over } });
   const actions = vi.mocked(service('ActionManager').run);
   const before = actions.getMockImplementation()!;
   actions.mockImplementation(async (id, options) => (id === end ? undefined : before(id, options)));

@@ -244,9 +244,10 @@ function winAfterEnd(event: EventGame): Prizes {
   return prizeOf(event);
 }
 
-/** All levels are climbed, and its time runs out while nobody is there. */
+/** All is climbed and furnished, and its time runs out while nobody is there. */
 function winAtReturn(event: EventGame): Prizes {
   climb(event);
+  userStorage.addRoom(event.config.relatedRoomConfigId!).tasksComplete = true;
   return prizeOf(event);
 }
 
@@ -427,9 +428,12 @@ test.each(
   const visits = when === 'day by day' ? Array.from({ length: 35 }, (_, day) => begin + (day + 1) * DAY) : [];
   for (const day of [...visits.filter((day) => day < next), next])
     if (event.eventStartCount === 1) await (isKilled ? visitAndLose(day) : visit(day));
+  // Nothing of the last run counts in the next one.
+  await visit(Date.now() + 60_000);
   const record = userStorage.getEventGameData<EventRecord>(name);
   const { introReward = [] } = event.config;
-  expect([record.active, record.eventStartCount]).toEqual([true, 2]);
+  const isFurnished = Object.values(userStorage.getRooms()).some(({ tasksComplete }) => tasksComplete);
+  expect([record.active, record.eventStartCount, isFurnished]).toEqual([true, 2, false]);
   expect(RewardHelper.sum([...purse()])).toEqual(RewardHelper.sum([...earned, ...introReward]));
 });
 

@@ -84,12 +84,13 @@ test('a lowered price lasts until the board is loaded again', () => {
   expect([prices.getUnlockResource('web'), prices.serialize()]).toEqual([null, null]);
 });
 
-test('a locked item can’t be delivered', () => {
+test('a lock takes only what it waits for, and nothing that is locked itself', () => {
   const unlockByEntity = { entitiesToUnlock: { cup: { amount: 1 } } };
-  const board = boardFrom('cup cup oven', {
-    entities: { cup: {}, oven: { components: { lock: {}, unlockByEntity } } },
+  const board = boardFrom('cup cup fork oven', {
+    entities: { cup: {}, fork: {}, oven: { components: { lock: {}, unlockByEntity } } },
   });
   board.at(0, 1).addComponent(LockComponent.KEY, new LockComponent({ type: 'web' }));
   const rule = new UnlockByEntityWithoutLockSystem(board.world);
-  expect([0, 1].map((col) => rule.canUnlock(board.at(0, col), board.at(0, 2)))).toEqual([true, false]);
+  const isTaken = [0, 1, 2].map((col) => rule.canUnlock(board.at(0, col), board.at(0, 3)));
+  expect(isTaken).toEqual([true, false, false]);
 });

@@ -118,6 +118,20 @@ test('whoever leaves finds everything again, also what was changed just before',
   expect((await start()).getResource(money)).toBe(7);
 });
 
+test('what is safe everywhere has left the phone with all that changed before', async () => {
+  const { record, saved, keeper } = await openRecord({ id: 'anna', resources: { [money]: 10 } });
+  const steps: unknown[] = [];
+  keeper.delivered = async () => {
+    const { resources } = saved.at(-1) ?? {};
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    steps.push(resources?.[money]);
+  };
+  record.giveResource(money, 5);
+  void record.savedEverywhere().then(() => steps.push('safe'));
+  await aWhile();
+  expect(steps).toEqual([15, 'safe']);
+});
+
 test('a reset holds against changes that were on their way, also after a restart', async () => {
   const record = await start();
   await aWhile();

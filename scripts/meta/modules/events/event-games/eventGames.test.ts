@@ -65,8 +65,10 @@ function passAt(state: { level: number; hasPass: boolean }, config: Partial<Batt
 }
 
 test('each half of a level and each safe of a pass is taken once', () => {
-  const state = { level: 4, hasPass: false };
+  const state = { level: 1, hasPass: false };
   const pass = passAt(state);
+  expect([1, 2].map((index) => pass.isRewardAvailable(index))).toEqual([true, false]);
+  state.level = 4;
   expect([pass.isRewardAvailable(2), pass.isRewardAvailable(2, true), pass.getSafesCount()]).toEqual([
     true,
     false,
