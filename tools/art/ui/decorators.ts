@@ -5,10 +5,10 @@ import { colours, type ToneName, tones } from './palette';
 const field = 256;
 
 const webThreads = () => {
-  const spokes = Array.from({ length: 10 }, (_, i) => (i * 36 + 8) * (Math.PI / 180));
+  const spokes = Array.from({ length: 8 }, (_, i) => (i * 45 + 12) * (Math.PI / 180));
   const at = (angle: number, radius: number) =>
     `${round(128 + radius * Math.cos(angle))} ${round(128 + radius * Math.sin(angle) * 0.96)}`;
-  const rings = [30, 56, 82, 108].map((radius, ring) => {
+  const rings = [44, 76, 108].map((radius, ring) => {
     const parts = spokes.map((angle, i) => {
       const next = spokes[(i + 1) % spokes.length]! + (i === spokes.length - 1 ? Math.PI * 2 : 0);
       const wobble = ((i * 7 + ring * 3) % 5) * 1.6;
@@ -33,9 +33,8 @@ function web(quarter?: number): Picture {
     const clip = quarter === undefined ? undefined : ink.clip(`<path d="${cuts[quarter]}"/>`);
     return group(
       { clip },
-      disc(128, 128, 118, { fill: ink.round('#ffffff/0.5', '#ffffff/0.3', '#ffffff/0') }),
-      path(threads, { stroke: '#6d6577', thick: 9, opacity: 0.55 }),
-      path(threads, { stroke: '#ffffff', thick: 4.5 }),
+      path(threads, { stroke: '#6d6577', thick: 6, opacity: 0.5 }),
+      path(threads, { stroke: '#ffffff', thick: 3 }),
       disc(70, 196, 12, { fill: '#3b3046' }),
       path('M59 190L48 184M59 197L46 199M81 190L92 184M81 197L94 199M62 205L54 214M78 205L86 214', {
         stroke: '#3b3046',

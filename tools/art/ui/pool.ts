@@ -92,7 +92,7 @@ const space = projection(spaces.box);
 
 /** Of the kind that stands in the rooms. */
 function furniture(ink: Ink, look: BuildLook, [x, y]: Spot, scale: number): string {
-  const { draw } = place(solidsOf(look, 'dust'), space, {
+  const { draw } = place(solidsOf(look), space, {
     at: space.onGround([0, -200]),
     faces: 'front',
     size: 1,

@@ -1,8 +1,8 @@
 import { definePrefab, node } from '@quorvane/stage';
 import { effect } from '../../../kit/boardParts';
 
-/** So that the item is still known behind it: 60 %. */
-const THIN = 153;
+/** So that the item is still known behind it: three quarters. */
+const THIN = 191;
 
 /** A web that can spin itself and tear, and the box that bursts when its item comes out. */
 export default definePrefab(() => {

@@ -1,7 +1,6 @@
-import type { BuildLook, Ruin } from '#assets/rooms/art/design';
+import type { BuildLook } from '#assets/rooms/art/design';
 import type { Kinds } from '#assets/rooms/art/look';
 import { paints } from '#assets/rooms/art/paints';
-import { aged } from '../kit/ruins';
 import { beds } from './beds';
 import { boudoir } from './boudoir';
 import { instruments } from './instruments';
@@ -71,11 +70,9 @@ declare module '#assets/rooms/art/design' {
 export const buildNames = (): string[] => Object.keys(solid);
 
 /** The bodies of a thing; a room's own builds come first. */
-export function solidsOf(look: BuildLook, ruin: Ruin, own: Builds = {}): Solid[] {
+export function solidsOf(look: BuildLook, own: Builds = {}): Solid[] {
   const isOld = look.isOld === true;
-  const [main, trim, accent] = [look.main, look.trim, look.accent].map((name) =>
-    isOld ? aged(paints[name], ruin) : paints[name],
-  ) as [(typeof paints)['oak'], (typeof paints)['oak'], (typeof paints)['oak']];
+  const [main, trim, accent] = [paints[look.main], paints[look.trim], paints[look.accent]];
   const kit = { main, trim, accent, isOld };
   const [family = '', kind = ''] = look.build.split('/');
   if (family === 'prop') return [prop(kind, 0, 0, 0, 50)];

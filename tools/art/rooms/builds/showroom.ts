@@ -10,7 +10,7 @@ const [CELL, COLUMNS] = [210, 8];
 export function showroom(names: readonly string[]): { width: number; height: number; body: string } {
   const space = projection(spaces.box);
   const cells = names.map((name, i) => {
-    const solids = solidsOf(build(name as BuildName, 'teal', 'oak', 'mustard'), 'dust');
+    const solids = solidsOf(build(name as BuildName, 'teal', 'oak', 'mustard'));
     const at = space.onGround([0, -160]);
     const { reach, draw } = place(solids, space, {
       at,

@@ -21,6 +21,7 @@ import { dirt } from './ruins';
 import { drum, place } from './solids';
 import { surface } from './surfaces';
 import { outside, pane } from './views';
+import { old } from './wear';
 
 const [WIDE, HIGH] = [1280, 720];
 
@@ -30,13 +31,13 @@ const whole = (draw: (ink: Ink) => string, detail = DETAIL.area): Picture =>
     group({ move: `scale(${detail}) translate(${WIDE / 2} ${HIGH / 2})` }, draw(ink)),
   );
 
-function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Picture {
+function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own: Builds): Picture {
   const { space, ruin, light } = design;
   if ('pattern' in look)
     return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light), detailOf(row));
   const at = pointOf(design, row);
   const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
-  const bodies = solidsOf(look, ruin, own);
+  const bodies = solidsOf(look, own);
   // Each lamp of several hangs on its own.
   const tops = bodies.filter(({ at: [, y], size: [, high] }) => Math.abs(y + high) < 0.5);
   const hooks = tops.length > 0 ? tops.map(({ at: [x, , z] }) => [x, 0, z] as const) : [[0, 0, 0] as const];
@@ -49,6 +50,7 @@ function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Pic
     light,
     shadow: row.how === 'stands' || row.how === 'lies' ? 'ground' : row.how === 'onWall' ? 'wall' : 'none',
     isBounded: row.how === 'stands',
+    ...(look.isOld && { paint: old(ruin, name, look) }),
   });
   const detail = detailOf(row);
   const [width, height] = [Math.min(reach.x, 640), Math.min(reach.y, 640)].map(
@@ -176,10 +178,11 @@ export function roomPictures(design: RoomDesign, own: Builds = {}): Record<strin
   const things = Object.entries(design.things).flatMap(([name, row]) => {
     const before = row.looks.length > 1 ? [[`things/${name}-0`, formerLook(row)] as const] : [];
     const looks = row.looks.map((look, i) => [`things/${name}-${variantOf(row, i)}`, look] as const);
-    return [...before, ...looks].map(([path, look]) => [path, thing(design, row, look, own)] as const);
+    return [...before, ...looks].map(([path, look]) => [path, thing(design, name, row, look, own)] as const);
   });
   const fixed = Object.entries({ ...design.fixed, ...design.parts }).map(
-    ([name, row]: [string, Fixed]) => [`scene/${name}`, thing(design, row, row.looks[0]!, own)] as const,
+    ([name, row]: [string, Fixed]) =>
+      [`scene/${name}`, thing(design, name, row, row.looks[0]!, own)] as const,
   );
   const isOpen = measures(design.space).height > 500;
   return {

@@ -23,9 +23,9 @@ export const ruins: Record<Ruin, Kind> = {
   sand: { cast: '#c0a67c', stain: '#d9b877', marks: 'drifts' },
 };
 
-/** Things lose more of their colour than walls and floors: an empty room must please as soon as it is clean. */
-export const aged = (paint: Paint, ruin: Ruin, share = 0.62): Paint =>
-  paint.map((tone) => mix(mix(tone, ruins[ruin].cast, share), '#4a3840', 0.1)) as unknown as Paint;
+/** Walls and floors. */
+export const aged = (paint: Paint, ruin: Ruin): Paint =>
+  paint.map((tone) => mix(mix(tone, ruins[ruin].cast, 0.4), '#4a3840', 0.1)) as unknown as Paint;
 
 /** Everything around the middle of the room, 1280 × 720, y down. */
 export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] => {

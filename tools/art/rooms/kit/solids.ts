@@ -14,6 +14,12 @@ interface Solid {
   isDrawing?: true;
   /** The radius that it touches the ground with, unless it stands there like a box. */
   foot?: number;
+  /** Of a box. */
+  roundness?: number;
+  /** The radius of a round body's flat upper side. */
+  lid?: number;
+  /** What lies outside a window. */
+  isView?: true;
   /** A round body's parts below and above this height. */
   cut?(level: number): [Solid, Solid];
   /** What lies around its upper end and is drawn after it. */
@@ -103,6 +109,7 @@ export function block(at: Point, size: Point, paint: Paint, roundness = 1.5): So
   return {
     at,
     size,
+    roundness,
     draw({ ink, to, scale, eye, lit }) {
       const { sides, r, x0, x1, y0, y1, z0, z1 } = corners(at, size, roundness);
       const seen: [Side, number][] = [];
@@ -135,6 +142,7 @@ export function drum(at: Point, radius: number, height: number, paint: Paint, to
     at,
     size: [wide, height, wide],
     foot: radius,
+    lid: top,
     cut(level) {
       const [x, y, z] = at;
       const below = level - y;
@@ -258,6 +266,7 @@ export function moved(
       size: [(isAcross ? depth : width) * zoom, height * zoom, (isAcross ? width : depth) * zoom],
       ...(solid.spread && { spread: solid.spread * zoom }),
       ...(solid.foot && { foot: solid.foot * zoom }),
+      ...(solid.lid && { lid: solid.lid * zoom }),
       ...(cut && {
         cut: (level) => moved(cut((level - by[1]) / zoom), by, { faces, size: zoom }) as [Solid, Solid],
       }),
@@ -342,11 +351,15 @@ interface Standing {
   /** It throws a shadow on the ground, on the wall behind it, or none. */
   shadow: 'ground' | 'wall' | 'none';
   isBounded: boolean;
+  /** Draws the bodies, those behind first. */
+  paint?(solids: readonly Solid[], pen: Pen): string;
 }
+
+const fresh = (solids: readonly Solid[], pen: Pen): string => solids.map((solid) => solid.draw(pen)).join('');
 
 /** A thing in its place; the middle of the drawing is where it stands. */
 export function place(solids: readonly Solid[], { toPicture, eye }: Projection, standing: Standing): Drawn {
-  const { at, faces, size, light, shadow, isBounded } = standing;
+  const { at, faces, size, light, shadow, isBounded, paint = fresh } = standing;
   const turned = ([x, y, z]: Point): Point =>
     faces === 'front' ? [x, y, z] : faces === 'right' ? [z, y, -x] : [-z, y, x];
   const back = Math.min(
@@ -396,12 +409,7 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
     draw(ink) {
       const pen: Pen = { ink, to, scale, eye: own, lit };
       const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light);
-      return (
-        shade +
-        inOrder(hooped(solids), own)
-          .map((solid) => solid.draw(pen))
-          .join('')
-      );
+      return shade + paint(inOrder(hooped(solids), own), pen);
     },
   };
 }

@@ -413,7 +413,7 @@ export function surface(
   const [name, lower] = look.pattern.split('/') as [PatternName, string?];
   const draw = patterns[name];
   if (!draw) throw new Error(`there is no pattern "${look.pattern}"`);
-  const paint = (of: keyof typeof paints): Paint => (look.isOld ? aged(paints[of], ruin, 0.4) : paints[of]);
+  const paint = (of: keyof typeof paints): Paint => (look.isOld ? aged(paints[of], ruin) : paints[of]);
   const faces = facesOf(space);
   const slant = faces.find((face) => face.name === 'slant');
   /** Nothing of a wall is seen behind the roof. */
