@@ -37,7 +37,7 @@ const CONTENT =
 
 /** What comes in one file. The rest is a file for each content that is asked for. */
 const groups = [
-  // By which all others fetch code.
+  // All others fetch code with it.
   { name: 'importHelper', test: /vite[\\/]preload-helper/, priority: 5 },
   { name: 'pixi', test: /node_modules[\\/]/, priority: 4 },
   // All that begins before the game's own code is there. The game uses some of it, too, and would else take it into its
@@ -51,8 +51,8 @@ const groups = [
 ];
 
 export default defineConfig(({ command }) => ({
-  // Nothing but this command may decide it: what stands behind it would let players cheat.
   plugins: [firstSight, firstWords, fetchGameEarly, styleLast, askAgain, compileEarly, fontLicences],
+  // Nothing but this command may decide it: what stands behind it would let players cheat.
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',

@@ -101,7 +101,7 @@ class Today {
     return this.deeds.filter((one) => one.deed === deed).map(({ neighbour }) => neighbour);
   }
 
-  /** Whose letter of that type still lies there. */
+  /** Neighbours whose letter of that type is still unread. */
   unread(type: string): string[] {
     return this.writers(type).filter((id) => !this.done(read(type)).includes(id));
   }

@@ -30,7 +30,7 @@ const ANSWER = 200;
 
 /** Of one player, until he has chosen. A token must be able to name them all, and each is loaded whole. */
 const MAX_RECORDS = 5;
-/** That are loaded together, as two accounts may lead to so many. More would fill the memory of a small machine. */
+/** Loaded together, as two accounts may lead to that many. More would fill the memory of a small machine. */
 const MAX_LOADED = 2 * MAX_RECORDS;
 /** Of one record. Whoever clears his cookies brings a new device each time. */
 const MAX_ACCOUNTS = 1000;

@@ -13,7 +13,7 @@ export interface Account {
 export interface SignIn {
   id: string;
   accounts: readonly Account[];
-  /** In which state it has seen which record. Whoever has seen none may not write over it. */
+  /** The records that it has seen, each with its state. A game may not write over a record that it has never seen. */
   known: Readonly<Record<string, number>>;
 }
 

@@ -95,7 +95,7 @@ export class Traffic {
   private readonly senders = new WeakMap<FastifyRequest, Visitor>();
   /** Bytes of those that came packed. */
   private readonly unpacked = new WeakMap<FastifyRequest, number>();
-  /** That are being worked on. */
+  /** Requests that are being worked on, but for the large ones, which let them go first. */
   private readonly small = new Set<FastifyRequest>();
   private readonly largeAnswers = new Places(LARGE_AT_ONCE);
   private readonly largeSaves = new Places(LARGE_AT_ONCE);

@@ -226,10 +226,10 @@ async function twoDevices() {
 }
 
 test.each([
-  // What he keeps has fewer saves than the other.
+  // The copy that the player keeps has fewer saves than the other.
   ['what was bought on the phone', 900, 1],
   ['what was played on the tablet', 50, 3],
-])('two devices that were played apart: the player keeps %s, and is asked once', async (_, kept, hours) => {
+])('after playing apart on two devices, the player keeps %s and is asked once', async (_, kept, hours) => {
   const { startPhone, startTablet } = await twoDevices();
   const offline = await startTablet({ isOffline: true });
   await offline.playOn(49);

@@ -35,7 +35,7 @@ const readToken = (signIns: SignIns, { headers }: FastifyRequest) =>
   signIns.read(/^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '');
 
 /** The status tells the game to sign in again. */
-export async function signedIn(
+async function signedIn(
   { signIns, traffic }: Pick<Services, 'signIns' | 'traffic'>,
   request: FastifyRequest,
 ): Promise<SignIn> {

@@ -90,7 +90,7 @@ export function watchStart(): void {
     ({ target, error, filename }) => {
       const isModule = target instanceof HTMLScriptElement && target.type === 'module';
       if (isModule && isOurs(target.src)) window.beginAnew!(true);
-      // Of what the page begins with nothing runs then, and nobody else would hear of it.
+      // None of the page's first code runs then, and nobody else would hear of it.
       if (error instanceof SyntaxError && isOurs(filename)) window.fetchAnew?.();
     },
     true,

@@ -6,7 +6,7 @@ import { type NodeAnimation, playTween } from './NodeAnimation';
 interface DelayOptions {
   targetNode?: Node | null;
   duration: number;
-  /** By which the motion can be stopped. */
+  /** The motion can be stopped by it. */
   tag?: ActionTag;
 }
 

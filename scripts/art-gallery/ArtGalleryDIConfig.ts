@@ -47,7 +47,7 @@ const painterConfig: PainterConfig = {
 };
 
 /** A picture keeps its own painter: nothing is left of an earlier visit. */
-export function createArtGalleryGame(): ArtGalleryGame {
+function createArtGalleryGame(): ArtGalleryGame {
   const painter = new Painter({
     toolFactory: createToolFactory(),
     storeFactory: new Uint8StoreFactory(),

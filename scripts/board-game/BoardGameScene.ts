@@ -22,7 +22,7 @@ import { BoardGameMultiplierViewComponent } from './engine/presentation/views/Bo
 import { BoardGameSkipPlayerAnimationViewComponent } from './engine/presentation/views/BoardGameSkipPlayerAnimationViewComponent';
 import { GraphViewComponent } from './engine/presentation/views/GraphViewComponent';
 
-/** Seconds between two looks whether the board has come to rest. */
+/** Seconds after which it checks again whether the board has come to rest. */
 const PATIENCE = 0.5;
 
 /** Here the player throws dice for a piece that walks round a ring of cells. */

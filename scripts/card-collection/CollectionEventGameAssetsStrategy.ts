@@ -16,7 +16,7 @@ interface CardPictureRequest {
 }
 
 interface Options {
-  /** Of what all seasons share. */
+  /** Holds what all seasons share. */
   bundle: string;
   dirs?: Readonly<Partial<Record<Kind, string>>>;
 }

@@ -40,7 +40,7 @@ export const opensDuring = {
   ),
   /** Furniture is on trial. */
   placing: inSpiteOf(PLACING_ITEM, CONTROL_PANEL_SHOWING),
-  /** It goes back, and the room looks what is due. */
+  /** It goes back, and the room checks what is due. */
   puttingBack: inSpiteOf(PLACING_ITEM, CONTROL_PANEL_SHOWING, UPDATING_ROOM_STATE, CHECKING_TUTORIAL),
   /** Without such a window nobody could play on. */
   anything: inSpiteOf(...Object.values(GameFlags)),

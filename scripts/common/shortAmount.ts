@@ -1,7 +1,7 @@
 const THOUSAND = 1000;
 const SIGNS = ['', 'K', 'M', 'B'];
 
-/** Fits into a counter: "99999", then "123K" and "1.2M". It never says more than there is. */
+/** Returns an amount that fits into a counter: "99999", then "123K" and "1.2M". It is never rounded up. */
 export function shortAmount(amount: number): string {
   if (amount < 100 * THOUSAND) return String(amount);
   const size = Math.min(SIGNS.length - 1, Math.floor(Math.log10(amount) / 3 + 1e-9));

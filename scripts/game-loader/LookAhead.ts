@@ -42,7 +42,7 @@ const common: readonly AssetsManagerRequest[] = [
 
 /** Milliseconds from one piece of work to the next. */
 const BREATH = 40;
-/** Of what a window or the board shows in rows. */
+/** How many are built ahead of what a window or the board shows in rows. */
 const COPIES = 4;
 /** Nothing goes on that the player watches or does. */
 const isQuiet = (): boolean => !input.pressed && !isAnythingUnderWay();
@@ -164,7 +164,7 @@ export class LookAhead {
     return sheets;
   }
 
-  /** Of what lies on the board. */
+  /** The sheets with the pictures of what lies on the board. */
   private itemSheets(): Sheet[] {
     const { userStorage, roomMetaHelper } = this.context;
     return Object.values(userStorage.getMergeItems()).flatMap(({ id }) => {

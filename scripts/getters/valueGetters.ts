@@ -35,7 +35,7 @@ export class ObjectEntryPromiseGetter<T extends Getters = Getters> implements Ge
 interface RemoteConfigStorageOptions<T> {
   remoteConfigStorage: { getConfig(): Readonly<Record<string, unknown>> };
   remoteConfigKey: string;
-  /** By what the remote configuration says. */
+  /** A value for each answer of the remote configuration. */
   valuesMap: Readonly<Record<string, T>>;
 }
 

@@ -11,7 +11,7 @@ export interface NoveltyOptions {
   notInNewGroup?: boolean;
 }
 
-export const isNews =
+const isNews =
   (
     { notInStorageGroup = true, notInNewGroup = true }: NoveltyOptions,
     stored: OffersGroup,

@@ -14,7 +14,7 @@ const shopAdapter = DI.cfg('ShopAdapter');
 const drawOne = DI.instance(RandomMergeItemsResolver);
 
 /** "design-tool 1-3" stands for its levels 1, 2 and 3; a name without levels for itself. */
-export function itemsOf(names: string): number[] {
+function itemsOf(names: string): number[] {
   return names.split(', ').flatMap((entry) => {
     const [name, levels] = entry.split(' ') as [MergeItemName, string | undefined];
     if (!levels) return idOf(name);

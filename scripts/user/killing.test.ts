@@ -16,7 +16,7 @@ import type { StoredUserRecord } from './UserRecord';
 const { crystal, money: MONEY } = resourcesEnum;
 const EARNED = 90;
 const PRICE = 30;
-/** That every player has. */
+/** Every player has them. */
 const SLOTS = 3;
 const GEMS = 500;
 const FURNITURE = ['chair', 'table'];

@@ -20,7 +20,7 @@ export interface PageOptions {
   scale?: number;
   /** What the phone speaks, such as "es-MX". */
   locale?: string;
-  /** On which the game believes to be played. */
+  /** What the game takes for the present time. */
   date?: string;
   /** The game's time passes faster than ours, and nothing is painted. Not so where a test looks at the screen. */
   hurries?: boolean;

@@ -324,9 +324,9 @@ test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speak
 
 declare global {
   interface Window {
-    /** That have come since the page began. */
+    /** How many have come since the page began. */
     files: number;
-    /** Of files, as they were heard of. */
+    /** How many pieces of files have been heard of. */
     parts: number;
   }
 }

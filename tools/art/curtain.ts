@@ -108,7 +108,7 @@ const logo = () =>
     ...letters(ink),
   ]);
 
-/** Soft rays from behind the people. */
+/** Soft rays behind the characters. */
 function sunburst(): Picture {
   const [width, height] = [1024, 576];
   const [x, y, far, rays] = [width / 2, 330, 700, 14];

@@ -18,7 +18,7 @@ const TURN = 1400;
  */
 export class Line {
   quality: LineQuality = { speed: 1e9, latency: 0 };
-  /** That the page has got. */
+  /** How many the page has got. */
   bytes = 0;
   private readonly waiting = new Map<Socket, Buffer[]>();
   private readonly timer = setInterval(() => this.send(), BEAT);

@@ -16,7 +16,7 @@ interface Table {
 }
 
 interface Circumstances {
-  /** On which the game believes to be played, like "2026-10-30T12:00". */
+  /** What the game takes for the present time, like "2026-10-30T12:00". */
   date?: string;
   /** Its pictures come as they would to a player, and not only for a photo. */
   isSeen?: boolean;

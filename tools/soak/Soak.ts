@@ -40,7 +40,7 @@ const WEEKS = 14 * 24 * HOUR;
 /** Of stories that don't begin at 0. Somebody would have to be dragged through the first steps of the studio. */
 const FIRST_STEPS: Partial<Record<FurnishedRoom, number>> = { officeFrontYard: -10, officeStudio: 20 };
 
-/** With what he has given for it. */
+/** What he owns, and how often he has paid. */
 const wealthIn = (kept: Kept): Wealth =>
   new Map([...wealthOf(recordOn(kept)), ['payment', kept.paid.length]]);
 
@@ -80,7 +80,7 @@ export class Soak {
       if (idle > PATIENCE) return `Nothing that he touches does anything: ${this.life.player.place}`;
       if (!leaves || touch % leaves.after > 0) continue;
       await this.comeBack(leaves.until);
-      // That he was away brings him no further.
+      // Having been away doesn't count as getting any further.
       last = this.stateOfThings();
     }
     return this.compareWithBackend();
@@ -212,7 +212,7 @@ function eventsAfter(time: number): number[] {
   return begins.filter((begin) => begin > time && begin < time + 366 * 24 * HOUR);
 }
 
-/** For which one chooses among furniture that is not all for coins. */
+/** A task that offers furniture of which some is not for coins. */
 function taskWithLock(room: FurnishedRoom): number | undefined {
   const locked = Object.values(config.meta.itemsConfig)
     .filter((item) => item.isLocked && item.rooms.includes(rooms[room]))

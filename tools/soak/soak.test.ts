@@ -22,7 +22,7 @@ beforeAll(async () => {
 
 /** Seconds that a new player waits for his first room. */
 const PATIENCE = 20;
-/** In which the backend gets what it lacks, at the latest. */
+/** Seconds after which the backend has all that it lacked, at the latest. */
 const DELIVERY = 130;
 
 const MORNING = Date.parse('2026-03-01T10:00:00Z');

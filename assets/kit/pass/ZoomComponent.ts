@@ -3,7 +3,7 @@ import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 /** Fills its parent. Where there is more room than it was drawn for, everything in it is larger. */
 @component('ZoomComponent')
 export class ZoomComponent extends Component {
-  /** For which it was drawn. */
+  /** The size that it was drawn for. */
   _width = 0;
   _height = 0;
   _most = 1.3;

@@ -3,11 +3,11 @@ import { Component, component, Layout, type Node, NodeEvent } from '@quorvane/st
 /** All groups of the shop, as high as its wall: where that is high, their cards hang in two rows. */
 @component('ShelvesComponent')
 export class ShelvesComponent extends Component {
-  /** Of what a group has above its cards, and of a row of these. */
+  /** Heights: of what a group has above its cards, and of a row of cards. */
   above = 0;
   row = 0;
   rows = 1;
-  /** Is larger where the cards get smaller. */
+  /** Grows where the cards shrink. */
   _shopkeeper: Node | null = null;
   #shopkeeper = { width: 0, height: 0 };
   #wall: Node | null = null;

@@ -9,7 +9,6 @@ import {
   drum,
   glow,
   type Kit,
-  moved,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
@@ -558,7 +557,7 @@ export const builds: Builds = {
   ],
   statue: (kit) => [...statue(kit, kit.main), prop('rose', -16, 142, 12, 22)],
   rosesInFront: ({ main }) => [
-    ...moved([leaves(0, 0, 0, 78, leaf, [main[0], main[0], main[1], main[0], '#ffffff'], 3)], [0, 0, 0]),
+    leaves(0, 0, 0, 78, leaf, [main[0], main[0], main[1], main[0], '#ffffff'], 3),
     leaves(80, -10, 6, 56, leaf, [main[0], main[1], '#ffffff', main[0]], 6),
   ],
 };

@@ -467,7 +467,7 @@ export const builds: Builds = {
       [
         card([0, 0, 24], 110, 20, () => path('M-50 -14Q0 10 50 -14', { stroke: trim[1], thick: 7 })),
         card([0, 0, -20], 110, 20, () => path('M-50 -14Q0 10 50 -14', { stroke: trim[2], thick: 7 })),
-        ...legs(54, 50, 44, trim, 5).map((solid) => ({ ...solid })),
+        ...legs(54, 50, 44, trim, 5),
         block([0, 42, 0], [60, 7, 54], main, 2),
         block([0, 49, 2], [52, 9, 46], accent, 4),
         ...along(5, 52).map((x) => block([x, 48, -24], [5, 62, 4], main, 1)),

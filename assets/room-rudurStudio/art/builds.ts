@@ -53,7 +53,7 @@ const kitchenWith =
   ): Build =>
   (kit) => [
     ...moved(counter(kind, 146, [[-34, 60]])(kit), [34, 0, 0]),
-    ...moved(kitchen[stove](kit), [0, 0, 0]),
+    ...kitchen[stove](kit),
     ...moved(kitchen[fridge](kit), [-74, 0, 0]),
     ...moved(cupboard[hanging](84, 52)(kit), [64, 140, -28]),
   ];

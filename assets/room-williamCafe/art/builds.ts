@@ -259,7 +259,7 @@ export const builds: Builds = {
   barrelTank: ({ main, trim, isOld }) => [
     ...[-34, 34].map((x) => drum([x, 0, 0], 26, 50, main)),
     block([0, 50, 0], [130, 7, 44], trim, 1),
-    ...tank(112, 60, isOld).map((solid) => ({ ...solid })),
+    ...tank(112, 60, isOld),
     block([0, 118, 0], [120, 6, 40], trim, 1),
   ],
   roundTank: ({ main, trim, isOld }) => [
@@ -534,7 +534,7 @@ export const builds: Builds = {
 
   pole: ({ main, trim }) => [block([0, 0, 0], [10, 268, 10], main, 2), ball([0, 266, 0], 9, trim)],
   bulbString: lampString((x, y, { trim }, i) => [
-    ball([x, y - 14 + (i % 2), 2], 8, [...lit.slice(0, 2), trim[1]] as unknown as Paint),
+    ball([x, y - 14 + (i % 2), 2], 8, [lit[0], lit[1], trim[1]]),
     glow([x, y - 6, 6], 36),
   ]),
   lanternString: lampString((x, y, { main, trim, accent }, i) => [
@@ -611,7 +611,7 @@ export const builds: Builds = {
   oldPictures: ({ main, trim }) =>
     [-216, -150, 150, 216].map((x, i) => block([x, (i % 2) * 16, 8], [46, 56, 4], i % 2 ? main : trim, 1)),
   oldTables: (kit) => [
-    ...moved(roundTable(-86, { ...kit, isOld: true }), [0, 0, 0]),
+    ...roundTable(-86, { ...kit, isOld: true }),
     block([70, 0, 0], [76, 9, 60], kit.main, 2),
     ...[48, 92].map((x) => block([x, 9, 0], [6, 52, 6], kit.trim, 1)),
   ],

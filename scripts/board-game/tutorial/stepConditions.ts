@@ -114,7 +114,7 @@ export class BattlePassRewardCheckStepCondition extends TutorialStepCondition {
 }
 
 /** That window lies on top. */
-export class CurrentWindowStepCondition extends TutorialStepCondition {
+class CurrentWindowStepCondition extends TutorialStepCondition {
   constructor(private readonly _windowManager: Pick<WindowManager, 'getCurrentWindow'>) {
     super();
   }

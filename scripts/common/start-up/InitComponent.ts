@@ -30,7 +30,7 @@ const NO_ROOM = {
   },
 };
 
-/** Seconds until the next look whether the moment is better. */
+/** Seconds after which it checks again whether the moment is better. */
 const LOOK = 1;
 
 /**

@@ -42,7 +42,7 @@ function placeOf(source: unknown, line: unknown, column: unknown): string {
 }
 
 /** Some platforms hand over an error as one text: its message, then the lines of its stack. */
-export function errorFromText(text: string): ErrorRecord {
+function errorFromText(text: string): ErrorRecord {
   const [message = '', ...stack] = text
     .trim()
     .split('\n')

@@ -426,7 +426,7 @@ test('a scene that pays is played when it is due, and only once', async () => {
 test.each([
   ['winterBattlePass', ACTIONS.SHOW_WINTER_BATTLE_PASS_END_WINDOW],
   ['gardenParty', ACTIONS.SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW],
-])('%s pays later when its last window was refused', async (name, end) => {
+])('%s pays later if its last window was refused', async (name, end) => {
   const over = { ended: true, active: false, completed: true, endedAt: '2026-12-26T10:00:00' };
   await playOn('2026-12-27T12:00:00', 5, { events: { [name]: over } });
   const actions = vi.mocked(service('ActionManager').run);

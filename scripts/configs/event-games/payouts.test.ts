@@ -244,7 +244,7 @@ function winAfterEnd(event: EventGame): Prizes {
   return prizeOf(event);
 }
 
-/** All is climbed and furnished, and its time runs out while nobody is there. */
+/** Reaches all levels and furnishes the room. The event then ends while the player is away. */
 function winAtReturn(event: EventGame): Prizes {
   climb(event);
   userStorage.addRoom(event.config.relatedRoomConfigId!).tasksComplete = true;
@@ -522,7 +522,7 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
   },
 );
 
-test('whoever has won nothing waits for a silent service once, and not at every check', async () => {
+test('a player without a prize waits for a silent service once, and not at every check', async () => {
   const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;
   const canUpdate = vi.spyOn(championship, 'canUpdate').mockReturnValue(true);
   const action = vi.mocked(service('ActionManager').run);

@@ -40,7 +40,7 @@ function chooseFile(): Promise<File | undefined> {
 }
 
 /** Brought to the present form. Whatever isn't a player's record is refused. */
-export function readRecord(stored: unknown, player: UserStorage): SavedData {
+function readRecord(stored: unknown, player: UserStorage): SavedData {
   const isRecord =
     isPlainRecord(stored) && ['params', 'resources', 'rooms'].every((name) => isPlainRecord(stored[name]));
   if (!isRecord) throw new Error('This is no saved game');

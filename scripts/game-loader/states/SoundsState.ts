@@ -34,7 +34,7 @@ export class SoundsState extends LoadingState {
         audio.prepareEffect(await resources.load(`${folder}/${name}`, progress, AudioClip));
       }),
     );
-    // Nobody waits for what is that long.
+    // Tunes are long files: nobody waits for them.
     void this.untilSeen().then(() => {
       for (const tune of [...names].filter(isTune))
         resources.load(`${folder}/${tune}`, undefined, AudioClip, 'preload').catch(() => {});

@@ -14,7 +14,7 @@ const tapOnLock = (lockType: string, message: string): engine.TapLockMessage => 
 });
 
 /** A lid takes no part in the rules of tapping, so it answers the finger itself. */
-export class ClosedCellMessageProducer implements engine.PopUpMessageProducer {
+class ClosedCellMessageProducer implements engine.PopUpMessageProducer {
   produce(world: engine.World): engine.PopUpMessage | null {
     const input = world.getState(engine.InputSystem.STATE)?.data?.input.currentInput;
     const entity = input?.type === engine.Input.TYPE_RAW ? input.data.cell?.getEntity() : null;
@@ -27,7 +27,7 @@ export class ClosedCellMessageProducer implements engine.PopUpMessageProducer {
 const LEARNT_AT_LEVEL = 8;
 
 /** The first touch only chooses a generator. Who expected something from it is told to go on. */
-export class TapAgainMessageProducer implements engine.PopUpMessageProducer {
+class TapAgainMessageProducer implements engine.PopUpMessageProducer {
   produce(world: engine.World): engine.PopUpMessage | null {
     const input = world.getState(engine.InputSystem.STATE)?.data?.input.currentInput;
     const entity = input?.type === engine.Input.TYPE_RAW ? input.data.cell?.getEntity() : null;

@@ -1,4 +1,4 @@
-// What the rest of the game learns from the board: analytics, the items seen, the scene that looks what is due.
+// What the rest of the game learns from the board: analytics, the items seen, the scene that checks what is due.
 
 import { globalEvents } from '@quorvane/stage';
 import {
@@ -134,7 +134,7 @@ export class MarkMergeItemActionBuilder extends GameActionBuilder {
   }
 }
 
-/** Lets the board's scene look whether something is due, unless the player is leaving. */
+/** Lets the board's scene check whether something is due, unless the player is leaving. */
 export class UpdateMergeManagerActionBuilder extends GameActionBuilder {
   constructor(private readonly _world: World) {
     super({});

@@ -143,7 +143,7 @@ interface TellingMark extends Component {
 }
 
 /** A touched item tells how it is doing; while something is dragged over it, it is silent. */
-export abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
+abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
   constructor(
     private readonly _options: TouchAnswerOptions,
     private readonly _decorator: string,

@@ -84,7 +84,7 @@ test('a lowered price lasts until the board is loaded again', () => {
   expect([prices.getUnlockResource('web'), prices.serialize()]).toEqual([null, null]);
 });
 
-test('a lock takes only what it waits for, and nothing that is locked itself', () => {
+test('a lock accepts only the item that it waits for, and no locked one', () => {
   const unlockByEntity = { entitiesToUnlock: { cup: { amount: 1 } } };
   const board = boardFrom('cup cup fork oven', {
     entities: { cup: {}, fork: {}, oven: { components: { lock: {}, unlockByEntity } } },

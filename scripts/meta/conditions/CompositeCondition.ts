@@ -8,7 +8,7 @@ import { MetaCondition } from './MetaCondition';
 export type Conditions<T = MetaCondition> = readonly T[] | Readonly<Record<string, T>>;
 
 /** Later conditions may count on what earlier ones have fetched. */
-export async function updateInTurn(conditions: Conditions): Promise<void> {
+async function updateInTurn(conditions: Conditions): Promise<void> {
   for (const condition of Object.values(conditions)) await condition.update();
 }
 

@@ -18,7 +18,7 @@ export interface RoomChoice {
   isCurrentRoom?: boolean;
 }
 
-export const getCurrentRoomId = (userStorage: Pick<UserStorage, 'getParam'>): number | undefined =>
+const getCurrentRoomId = (userStorage: Pick<UserStorage, 'getParam'>): number | undefined =>
   userStorage.getParam<number>('currentRoomConfigId');
 
 /** The player's record of the room; empty before he has reached it. */

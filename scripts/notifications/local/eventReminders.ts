@@ -17,7 +17,7 @@ interface Options {
 }
 
 /** Base of the rules about timed events. */
-export class EventLocalNotificationHandler extends LocalNotificationHandler {
+class EventLocalNotificationHandler extends LocalNotificationHandler {
   private readonly di: Options['di'];
 
   constructor({ di, message }: Options) {

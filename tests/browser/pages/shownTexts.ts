@@ -53,13 +53,13 @@ const SLACK = 4;
 const SAMPLE = 100;
 /** Seconds of the game between two looks at it. */
 const FRAME = 0.05;
-/** Until what doesn't come is given up. */
+/** Seconds until something that doesn't come is given up. */
 const PATIENCE = 60;
-/** After which a window without an end to its motions is taken as it is. */
+/** Seconds after which a window without an end to its motions is taken as it is. */
 const LONGEST_ENTRANCE = 8;
-/** For which nothing may have moved. */
+/** Seconds without any motion, after which a screen counts as still. */
 const REST = 0.3;
-/** In which all finds its place on another screen. */
+/** Seconds in which everything finds its place on another screen. */
 const LAYOUT = 0.15;
 
 function* inSight(node: Node, place = ''): Generator<{ place: string; node: Node; box: Rect }> {
@@ -249,7 +249,7 @@ const report = {
   speak,
   byAction: (screens: Screens, page: Page, action: string, options: object) =>
     readWindow(screens, () => page.open(action as never, options)),
-  /** With what its own row says, and nothing else. */
+  /** Filled with what its own row says, and nothing else. */
   byKey: (screens: Screens, key: string) =>
     readWindow(screens, async () => {
       await service('WindowsHelper').loadWindow(key);

@@ -14,7 +14,7 @@ const inHand = { parent: 'foreRight', y: -31 };
 const line = { stroke: '#5a3a32', thick: 3.5 };
 
 /** What some have with them for one scene. Drawn around its middle. */
-export const belongings = {
+const belongings = {
   broom: {
     owners: ['Rirov'],
     parent: 'body',

@@ -7,7 +7,7 @@ import { shutEyes } from './doll';
 /** Units a centimetre of the figure that is dressed. */
 const FIGURE = 1.41;
 /** Above her feet. */
-export const FACE = 254 * FIGURE;
+const FACE = 254 * FIGURE;
 
 const comesAndGoes = (length: number): NonNullable<AnimationFile['slots']>[string] => ({
   opacity: [

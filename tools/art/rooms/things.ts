@@ -41,7 +41,7 @@ function thing({ width, height, zoom = 1, origin }: ThingArt, look: Look): Pictu
 }
 
 /** The left half of the room's side. */
-export function coveringPicture(look: CoveringLook): Picture {
+function coveringPicture(look: CoveringLook): Picture {
   const { top, height } = coverings[look.shape];
   return picture(HALF_WIDTH * COVERING_DETAIL, Math.round(height * COVERING_DETAIL), (ink) =>
     group({ move: `scale(${COVERING_DETAIL}) translate(${HALF_WIDTH} ${-top})` }, draw(ink, look)),

@@ -23,7 +23,7 @@ interface Note {
   sign: string;
 }
 
-export function notesOf({ bars }: Part, { chords }: Section, beatsInBar: number): Note[] {
+function notesOf({ bars }: Part, { chords }: Section, beatsInBar: number): Note[] {
   const notes: Note[] = [];
   for (let bar = 0; bar < chords.length; bar++) {
     const signs = bars[bar % bars.length]!;

@@ -5,7 +5,7 @@ import { plump } from './plump';
 const { wood, cream, green, yellow } = tones;
 
 /** Wood whose grain runs along the border, so that every side can be stretched. */
-export function carved(ink: Ink, size: number, corner: number, border: number, tone: Tone = wood) {
+function carved(ink: Ink, size: number, corner: number, border: number, tone: Tone = wood) {
   const ring = (at: number, stroke: string, thick: number, opacity = 1) =>
     box(at, at, size - at * 2, size - at * 2, Math.max(corner - at, 8), { stroke, thick, opacity });
   const inner = border + 6;

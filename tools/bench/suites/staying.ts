@@ -27,7 +27,7 @@ const WINDOWS = ['settings', 'journal/button', 'shop', 'openTasks', 'counters/en
 
 declare global {
   interface Window {
-    /** That the graphics card holds. */
+    /** What the graphics card holds. */
     textures?: Set<WebGLTexture>;
   }
 }

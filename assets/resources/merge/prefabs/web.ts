@@ -1,7 +1,7 @@
 import { definePrefab, node } from '@quorvane/stage';
 import { effect } from '../../../kit/boardParts';
 
-/** So that the item is still known behind it: three quarters. */
+/** Three quarters, so that the item can be recognised behind it. */
 const THIN = 191;
 
 /** A web that can spin itself and tear, and the box that bursts when its item comes out. */

@@ -1,6 +1,5 @@
-// With which kinds of sign-in the player wants to be signed in.
+// Remembers the kinds of sign-in that the player has chosen.
 
-/** Remembers with which kinds of sign-in the player wants to be signed in. */
 export interface AuthStorage {
   getAuthorizedProviders(): Promise<string[]>;
   addAuthorizedProvider(type: string): Promise<void>;

@@ -25,7 +25,7 @@ export class LocalNotificationMessage {
 
 /** A rule that says whether the player should be reminded of something, and when. */
 export class LocalNotificationHandler {
-  /** Under which the phone keeps the reminder. */
+  /** The phone keeps the reminder under this number. */
   static readonly ID: number = 0;
 
   protected readonly message: LocalNotificationMessage | null;

@@ -102,12 +102,12 @@ class AbsoluteRecord implements Mover {
   }
 }
 
-export function moverTo(target: object, field: string, to: number): Mover {
+function moverTo(target: object, field: string, to: number): Mover {
   const from = (target as Fields)[field] ?? 0;
   return new Absolute(target, field, (share) => (share === 1 ? to : from + (to - from) * share));
 }
 
-export function moverBy(target: object, field: string, by: number): Mover {
+function moverBy(target: object, field: string, by: number): Mover {
   return new Relative(target, field, (share) => by * share);
 }
 

@@ -98,7 +98,7 @@ export function runningOn(target: object): readonly Running[] {
 }
 
 /** What moves on together. */
-export class Troupe {
+class Troupe {
   private members: Running[] = [];
 
   start(running: Running): void {

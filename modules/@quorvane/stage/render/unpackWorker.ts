@@ -2,7 +2,7 @@
 export interface Parcel {
   id: number;
   file: Blob;
-  /** Which it gets, whatever it has. */
+  /** The picture comes out in this size, whatever it has. */
   width: number;
   height: number;
   /** Rows of each. */

@@ -145,7 +145,7 @@ const watch: EventHook = async (actions, eventGame) => {
     actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
   };
   let report: ReturnType<typeof setTimeout> | undefined;
-  // Points that come right after a request have to wait for the next one, and nothing else may lead to it.
+  // Points that come right after a request wait for the next one, which nothing else may trigger.
   const reportSoon = (): void => {
     clearTimeout(report);
     report = setTimeout(() => game.reportLastPoints().catch(reportError), REPORT_DELAY);
@@ -198,7 +198,7 @@ export const championship = {
         try {
           await actions.run(ACTIONS.CHECK_CHAMPIONSHIP_FINISH);
         } catch (error) {
-          // Nobody can touch the room while a check waits for the service, and the next one would wait again.
+          // The room is blocked while a check waits for the service, and the next check would wait again.
           game.putOffFinish();
           throw error;
         }

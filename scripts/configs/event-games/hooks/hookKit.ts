@@ -101,7 +101,7 @@ export const talk = (actions: Actions, dialogName: string): Promise<unknown> =>
   actions.run(ACTIONS.EXECUTE_DIALOG, { dialogName });
 
 /** The room as if nobody had ever been there. */
-export function renewRoom(roomId: number): void {
+function renewRoom(roomId: number): void {
   const userStorage = service('userStorage');
   userStorage.deleteRoomByConfigId(roomId);
   userStorage.addRoom(roomId);

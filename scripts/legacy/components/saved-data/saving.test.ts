@@ -118,7 +118,7 @@ test('whoever leaves finds everything again, also what was changed just before',
   expect((await start()).getResource(money)).toBe(7);
 });
 
-test('what is safe everywhere has left the phone with all that changed before', async () => {
+test('a record is saved everywhere only when all earlier changes have left the phone', async () => {
   const { record, saved, keeper } = await openRecord({ id: 'anna', resources: { [money]: 10 } });
   const steps: unknown[] = [];
   keeper.delivered = async () => {

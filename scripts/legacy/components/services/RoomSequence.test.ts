@@ -134,7 +134,7 @@ test.each([
   expect(Object.values(chapters).map(({ lock }) => lock)).toEqual(locks);
 });
 
-test('from the room of an event the journal leads to the newest open room', async () => {
+test('in the room of an event, the journal selects the newest open room', async () => {
   Object.assign(roomsConfig, { 15: { configId: 15, tasks } });
   await play({ 0: { opened: true }, 15: { opened: true } }, 15);
   const { chapters, activeChapter } = helper.getRoomChaptersInfo();

@@ -140,7 +140,7 @@ export class RoomSequence extends RoomAssets {
     return room && config.meta.roomsConfig[room.configId];
   }
 
-  /** The room of an event is in no chapter. From there it is the newest open one. */
+  /** The room of an event is in no chapter. There, the newest open room is selected. */
   private selectedRoomId(rooms: readonly RoomInfo[]): number | undefined {
     const next = rooms.find(({ isLocked, isReadyToOpen }) => isLocked && isReadyToOpen);
     const { configId } = userStorage.getCurrentRoom();

@@ -50,7 +50,7 @@ function prolong(event: EventGame, days: number, save: boolean): void {
   // Of a run that began without a count, it is not a number.
   event.extensionCurrentCount = (event.extensionCurrentCount || 0) + 1;
   if (save) userStorage.save();
-  // Its button went away when its time ran out.
+  // The event's button was hidden when its time ran out.
   globalEvents.emit(GameEvents.END_AWAIT_EXTENSION, event);
   if (getLocation() === 'merge') globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
 }

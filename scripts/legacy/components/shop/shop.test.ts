@@ -323,7 +323,7 @@ it('more time for a party is sold again when that is over, too', async () => {
   expect([buy(), buy(), party.extensionCurrentCount, game.has(CRYSTAL)]).toEqual([true, true, 2, 100]);
   expect(party.startedAt).toEqual(new Date(Date.now() - 5 * DAY));
   expect(game.shop.isEventExtensionPackSaleAllowed('gardenParty')).toBe(true);
-  // Nothing is lost of a party that still goes on.
+  // A party that is still running keeps the time that is left.
   Object.assign(party, { isAwaitingExtension: false, timeLeftForEnd: 2 * DAY });
   buy();
   expect(party.startedAt).toEqual(new Date(Date.now() - 3 * DAY));

@@ -24,7 +24,7 @@ export { format } from './clips';
 const MUSIC_VOLUME = 0.75;
 /** In one frame. */
 const FADE_STEP = 0.025;
-/** To which music steps back for a fanfare, and for how many seconds. */
+/** How music steps back for a fanfare. */
 const ASIDE = { volume: 0.3, seconds: 1.6 };
 const FANFARES = new Set<EffectName>(['beautyStarNew', 'doraviWinLevel']);
 /**
@@ -42,7 +42,7 @@ export class soundManager extends Component {
   /** Of effects; 0 when the player has muted them. */
   volume = 1;
   musicVolume = 1;
-  /** To which the music moves, a little in each frame. */
+  /** The music moves towards it, a little in each frame. */
   _targetMusicVolume = 0;
   readonly #effects = new Effects(this);
   /** The music that begins once the present one has faded out. */

@@ -11,7 +11,7 @@ import { worldPosition } from '../places';
 
 export interface InventoryMergeHelpOptions {
   inventoryNode: Node;
-  /** By which the item's motion is stopped. */
+  /** The item's motion is stopped by it. */
   cancelMoveTag?: string;
   /** Whether it ends hints instead of showing them. */
   removeTweensByTag?: boolean;

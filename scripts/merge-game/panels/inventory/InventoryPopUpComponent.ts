@@ -30,7 +30,7 @@ export class InventoryPopUpComponent extends Component {
   readonly #motion = new SoloMotion();
 
   override onLoad(): void {
-    // It lies over the board. A tap that comes so early is meant for what is below, and the next one must not pay.
+    // The offer covers a part of the board. An early tap is meant for the board, and the next one must not pay.
     this._viewNode?.on(NodeEvent.TOUCH_START, () => this._button?.interactable || this.hide(), this);
   }
 

@@ -114,7 +114,7 @@ test('the next slot is offered for a few seconds, and bought only by a finger th
   expect(panels.actions).toHaveBeenCalledWith(BUY, undefined);
 });
 
-test('the offer of a slot makes way for a finger that goes on with the board', async () => {
+test('the offer of a slot disappears when an early tap is meant for the board', async () => {
   panels = await openInventory(5);
   const { offer, bubble } = addOffer();
   void offer.show();

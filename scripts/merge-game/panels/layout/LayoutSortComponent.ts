@@ -4,7 +4,7 @@ import { LayoutSortElementComponent } from './LayoutSortElementComponent';
 /** Keeps the children of a layout in an order that may change while the game runs. */
 @component('LayoutSortComponent', { menu: 'MergeGame/LayoutSortComponent' })
 export class LayoutSortComponent extends Component {
-  /** Whose new children are watched for. */
+  /** Its new children are put in order, too. */
   _layout: Node | null = null;
   #elements: LayoutSortElementComponent[] = [];
 

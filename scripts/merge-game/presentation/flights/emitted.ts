@@ -29,11 +29,11 @@ import { putDown, recover } from './hand';
 export interface Launch {
   grid: Grid;
   item: Entity;
-  /** Out of which it comes. */
+  /** What it comes out of. */
   emitter: Entity;
   cell: Cell;
   options: SpitOutOptions;
-  /** By which the flight can be stopped. */
+  /** The flight can be stopped by it. */
   tag: number;
 }
 

@@ -8,7 +8,7 @@ import { SimpleEntityViewComponent } from '../items/effects';
 import { lockTypeOf } from '../toolkit/itemViews';
 
 /** A mark that some items have from the start and others never. */
-export abstract class SimpleRenderDecorator extends PrefabRenderDecorator {
+abstract class SimpleRenderDecorator extends PrefabRenderDecorator {
   protected abstract _isShown(entity: Entity): boolean;
 
   protected override _prepareDecorator(_name: string, node: Node, entity: Entity): void {

@@ -26,8 +26,8 @@ import { gridOf } from '../toolkit/boardPlaces';
 import { itemNode, itemView, motionOf } from '../toolkit/itemViews';
 import { AudioEffectsHelper } from '../toolkit/sounds';
 
-/** Is heard when the board has got something that orders ask for, but not for what lay there from the start. */
-export class OrderChime {
+/** Sounds when the board has got something that orders ask for, but not for what lay there from the start. */
+class OrderChime {
   private _isMuted = true;
 
   build(changed: readonly Entity[]): AnimationData[][] {

@@ -35,7 +35,7 @@ export interface BounceOptions {
 export interface SpitOutOptions {
   /** Seconds of the jump. */
   duration?: number;
-  /** At which the item comes to rest. */
+  /** The item comes to rest at this scale. */
   normalScale?: number;
   /** The largest scale of the jump, in normal ones. */
   scaleCoef?: number;

@@ -8,7 +8,7 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 export interface SetLanguageActionOptions extends ActionOptions {
-  /** Under which the device keeps the player's choice. */
+  /** The device keeps the player's choice under this key. */
   localStorageLanguageKey?: string;
 }
 

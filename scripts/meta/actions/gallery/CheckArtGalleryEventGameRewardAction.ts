@@ -70,10 +70,12 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
 
   /** Several may have been passed meanwhile. */
   private async payStages(first: number): Promise<void> {
-    let [stage, paid]: (number | null)[] = [first, null];
+    let stage: number | null = first;
+    let paid: number | null = null;
     while (stage !== null && stage !== paid && !this.isLast(stage)) {
       await this.payStage(stage);
-      [stage, paid] = [this.findDueStage(), stage];
+      paid = stage;
+      stage = this.findDueStage();
     }
   }
 

@@ -1,4 +1,4 @@
-// Scenes change, look what is due, and are counted.
+// Scenes change, check what is due, and are counted.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents } from '@quorvane/stage';

@@ -16,7 +16,7 @@ export interface Accounts {
 }
 
 /** An id may be stored as a number. */
-export const isSameAccount = (a: AuthEntry, b: AuthEntry): boolean =>
+const isSameAccount = (a: AuthEntry, b: AuthEntry): boolean =>
   a.type === b.type && String(a.id) === String(b.id);
 
 /** Asks for an account to be bound or unbound, which the backend does, and takes over what came of it. */

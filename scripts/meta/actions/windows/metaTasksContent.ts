@@ -18,7 +18,7 @@ type Tasks = Pick<
 /** By so much of the bar's length it starts further back when something has been done. */
 const RUN_UP = 0.06;
 
-/** In which of its three states the room is. Asking for its tasks notes which of them the player sees as done. */
+/** Tells which of its three states the room is in. Asking for its tasks notes which of them the player sees as done. */
 export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   const { hasRoomToOpen, nextRoomId } = tasks.getNextRoomStatus();
   const roomConfig = tasks.getCurrentRoomConfig();

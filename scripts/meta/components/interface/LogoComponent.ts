@@ -6,7 +6,7 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
 import { VisibleComponent } from './VisibleComponent';
 
-/** Milliseconds between two looks whether the language is known. */
+/** Milliseconds after which it checks again whether the language is known. */
 const PATIENCE = 100;
 
 /** The game's name in the player's language. */

@@ -138,7 +138,7 @@ export class ChampionshipModule extends EventEmitter {
   getCurrentUserClientsideScore(): number {
     return this.options.adapter.getCurrentScore();
   }
-  /** The service counts other points than the player has. */
+  /** Whether the service has another score than the player. */
   hasUnreportedScore(): boolean {
     const isRunning = this.getStatus() === ChampionshipStatus.Started;
     return isRunning && this.reportedScore !== this.getCurrentUserClientsideScore();

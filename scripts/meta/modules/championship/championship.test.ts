@@ -80,7 +80,7 @@ test('the service is asked at most every three seconds, and by force', async () 
   expect(service.asked.slice(2)).toEqual(['score,name', 'data', 'rows']);
 });
 
-test('points that came right after a question are reported, too', async () => {
+test('points that come right after a request are reported, too', async () => {
   const { service, module, game } = openChampionship();
   game.isActive = true;
   await module.init();

@@ -14,11 +14,11 @@ interface Solid {
   isDrawing?: true;
   /** The radius that it touches the ground with, unless it stands there like a box. */
   foot?: number;
-  /** Of a box. */
+  /** How round the edges of a box are. */
   roundness?: number;
   /** The radius of a round body's flat upper side. */
   lid?: number;
-  /** What lies outside a window. */
+  /** Whether it is the view outside a window. */
   isView?: true;
   /** A round body's parts below and above this height. */
   cut?(level: number): [Solid, Solid];

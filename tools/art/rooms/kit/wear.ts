@@ -7,7 +7,7 @@ import { dice, times } from '../shapes/scatter';
 import { ruins } from './ruins';
 import type { Pen, Solid } from './solids';
 
-/** An old photograph's brown, as bright as this colour but for what shone. */
+/** Returns the brown of an old photograph, as bright as the colour, except that bright colours get darker. */
 function sepia(colour: string): string {
   const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
   const light = 0.3 * red! + 0.59 * green! + 0.11 * blue!;
@@ -16,7 +16,7 @@ function sepia(colour: string): string {
     : mix('#a37a52', '#dcc398', (light - 0.5) / 0.5);
 }
 
-/** All colours of a drawing as the years have left them: each is still known. */
+/** Fades all colours of a drawing, so that each can still be recognised. */
 const faded = (text: string, ruin: Ruin): string =>
   text.replaceAll(/#(?:[\da-f]{6}|fff)\b/gi, (found) => {
     const colour = found.length === 4 ? '#ffffff' : found;
@@ -32,7 +32,7 @@ function fadedInk(ink: Ink, ruin: Ruin): Ink {
   return { ...ink, down: fade(down), across: fade(across), slant: fade(slant), round: fade(round) };
 }
 
-/** A flat side with its width and height, from its lower left corner. */
+/** A flat side of a body. Its origin is the lower left corner. */
 interface Side {
   solid: Solid;
   wide: number;
@@ -60,7 +60,7 @@ function sidesOf(solid: Solid, eye: Point): Side[] {
     side(true, 2 * rx, 2 * rz, (u, v) => [x - rx + u, y + h, z + rz - v]);
   const front = (rx: number, rz: number) => side(false, 2 * rx, h, (u, v) => [x - rx + u, y + v, z + rz]);
   if (lid !== undefined) {
-    // Of its wall only what looks at the viewer.
+    // Only the part of a round wall that faces the viewer.
     const radius = Math.min(lid, foot);
     return [...(eye[1] > y + h ? [top(0.7 * lid, 0.7 * lid)] : []), front(0.5 * radius, 0.87 * radius)];
   }
@@ -73,7 +73,7 @@ function sidesOf(solid: Solid, eye: Point): Side[] {
   ];
 }
 
-/** Whether no other body stands between the two. */
+/** Returns whether no other body hides the place. */
 const isSeen = (point: Point, eye: Point, own: Solid, solids: readonly Solid[]): boolean =>
   solids.every((other) => {
     if (other === own) return true;
@@ -88,14 +88,14 @@ const isSeen = (point: Point, eye: Point, own: Solid, solids: readonly Solid[]):
   });
 
 interface Mark {
-  /** In centimetres; it grows with its side. */
+  /** In centimetres; larger sides get larger marks. */
   size: readonly [wide: number, high: number];
-  /** So much longer on what lies flat, which is seen from the side. */
+  /** Factor for the length on flat tops, which are seen at a low angle. */
   deep?: number;
-  /** Where it can be: shares of the free width, then of the free height. */
+  /** Possible places, as shares of the free width and the free height. */
   free: readonly [left: number, right: number, low: number, high: number];
   on(side: Side, thing: string): boolean;
-  /** From its lower left corner. */
+  /** Drawn from the lower left corner. */
   draw(line: (d: string) => string, thick: (centimetres: number) => number, accent: string): string;
 }
 
@@ -119,7 +119,7 @@ const patch: Mark['draw'] = (line, thick, accent) =>
     opacity: 0.8,
   });
 
-/** Each thing has each of them once at most, on the largest side where it is seen. */
+/** A thing has at most one of each kind, on the largest visible side that fits. */
 const marks: readonly Mark[] = [
   {
     size: [17, 17],
@@ -140,7 +140,7 @@ const marks: readonly Mark[] = [
     on: ({ isTop }, thing) => isTop && rug.test(thing),
     draw: patch,
   },
-  // Where a cup has stood.
+  // The ring left by a cup.
   {
     size: [13, 13],
     free: [0.1, 0.9, 0, 0.7],
@@ -174,7 +174,7 @@ const marks: readonly Mark[] = [
   },
 ];
 
-/** Draws the bodies of a thing that has been there for years. Its names decide where its marks are. */
+/** Draws the bodies of a thing that looks years old. Its names determine where the marks are. */
 export const old =
   (ruin: Ruin, thing: string, { build, accent }: BuildLook) =>
   (solids: readonly Solid[], pen: Pen): string => {
@@ -183,13 +183,13 @@ export const old =
       [...thing, ...build].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99991, 7),
     );
     const isRug = rug.test(thing);
-    /** Of its rectangle in the picture, where what lies flat is low. */
+    /** The area of its rectangle in the picture, where flat tops are low. */
     const seen = ({ at, wide, high }: Side) => {
       const [[x0, y0], [x1, y1], [x2, y2]] = [to(...at(0, 0)), to(...at(wide, 0)), to(...at(0, high))];
       return Math.abs((x1 - x0) * (y2 - y0) - (x2 - x0) * (y1 - y0));
     };
     const sides = solids.flatMap((solid) => sidesOf(solid, eye)).sort((a, b) => seen(b) - seen(a));
-    // A rug's pattern consists of thin bodies, one on the other.
+    // The pattern of a rug consists of thin bodies on top of each other.
     const screens = solids.filter(({ size }) => !isRug || size[1] > 5);
     const worn = new Map<Solid, string>();
     for (const {

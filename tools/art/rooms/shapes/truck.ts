@@ -27,7 +27,7 @@ export const truck = (ink: Ink) =>
     path('M-56 -276H276', { stroke: '#fff', thick: 5, opacity: 0.8 }),
   ].join('');
 
-export const WHEEL = 92;
+const WHEEL = 92;
 
 export const wheel = (ink: Ink) =>
   [

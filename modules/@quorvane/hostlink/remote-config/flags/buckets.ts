@@ -2,7 +2,7 @@
 export type Range = readonly [number, number];
 
 /** 32 bits, Fowler-Noll-Vo 1a: what the flag service itself counts with. */
-export function fnv1a(text: string): number {
+function fnv1a(text: string): number {
   let hash = 0x811c9dc5;
   for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), 0x01000193);
   return hash >>> 0;

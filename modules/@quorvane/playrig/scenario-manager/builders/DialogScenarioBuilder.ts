@@ -187,7 +187,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this.addAction(() => call(this.box));
   }
 
-  /** That the player skipped the last dialog in this box doesn't mute this one. */
+  /** A skip of the last dialog in this box must not mute this one. */
   private addNewDialog(find: () => DialogComponent | null): this {
     return super.addAction(() => {
       this._dialog = find();

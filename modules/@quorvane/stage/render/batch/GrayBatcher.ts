@@ -33,7 +33,7 @@ function grayShader(maxTextures: number): Shader {
 }
 
 /** Draws like the usual batch, without colours. */
-export class GrayBatcher extends DefaultBatcher {
+class GrayBatcher extends DefaultBatcher {
   constructor(options: BatcherOptions) {
     super(options);
     Object.assign(this, { name: 'gray', shader: grayShader(options.maxTextures) });

@@ -4,7 +4,7 @@ import { Damage } from '../Damage';
 export class LayeredDamage {
   readonly below = new Damage();
   readonly above = new Damage();
-  /** Of what PixiJS puts into the drawing order at this moment. */
+  /** The one that gets what PixiJS is putting into the drawing order now. */
   current = this.below;
 
   addAll(): void {

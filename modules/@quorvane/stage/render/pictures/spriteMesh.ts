@@ -24,7 +24,7 @@ interface Span {
 }
 
 /** What is stored of the picture, as it was before it was turned. */
-export function storedSize({ rect, rotated }: SpriteFrame): { width: number; height: number } {
+function storedSize({ rect, rotated }: SpriteFrame): { width: number; height: number } {
   return rotated ? { width: rect.height, height: rect.width } : rect;
 }
 

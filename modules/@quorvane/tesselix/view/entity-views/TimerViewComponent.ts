@@ -7,7 +7,7 @@ import { ViewComponent } from '../grid/ViewComponent';
 /** What a countdown needs to know; times in milliseconds. */
 export type ShownTimer = Pick<TimerComponent, 'timeLeft' | 'duration' | 'isExpired'>;
 
-/** Is seen while a timer runs. */
+/** Shows while a timer runs. */
 @component('TimerViewComponent', { menu: 'Tesselix/Timer/TimerViewComponent' })
 export class TimerViewComponent extends ViewComponent {
   protected _timer: ShownTimer | null = null;

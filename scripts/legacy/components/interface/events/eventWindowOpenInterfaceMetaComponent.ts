@@ -148,7 +148,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     return isShown;
   }
 
-  /** When it has run out, the scene looks what comes next. */
+  /** When it has run out, the scene checks what comes next. */
   protected noteTime(isLeft: boolean): void {
     const wasCounting = this.#isCounting;
     this.#isCounting = isLeft;

@@ -257,7 +257,7 @@ test('a button stands there while the event runs, and tells once when it is over
   expect(seen()).toBe('button, 2s');
 });
 
-test('the way into a party is there again as soon as more time is bought', async () => {
+test('the button of a party is back as soon as more time is bought', async () => {
   const { seen } = button(eventWindowOpenInterfaceMetaComponent);
   Object.assign(party, { startedAt: new Date(), timeLeftForEnd: 0 });
   await room.play(2.5);

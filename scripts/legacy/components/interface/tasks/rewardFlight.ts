@@ -50,7 +50,6 @@ const LEAD = 0.3;
 const SPIN = -300;
 
 interface Manner {
-  /** At which the icon is shown. */
   scale: number;
   copies: number;
   spin: number;
@@ -82,7 +81,7 @@ async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count:
   const lead = delay(manner.copies > 0 ? LEAD : 0);
   if (plan.trail) sendTrail(node, plan.trail, sequence(lead, fly(0)));
   await run(node, sequence(lead, fly(manner.spin)));
-  // The other counters sound by themselves when their amount grows.
+  // The other counters play their own sound when their amount grows.
   if (node.isValid && icon.resource === resourcesEnum.experiencePoint) playSound('beautyStarGet');
   node.destroy();
 }

@@ -136,7 +136,7 @@ export class MiniShopPanel {
     unlock.interactable = !needsAd || service('AdService').hasAd();
   }
 
-  /** Of what is still to be paid for. Other resources than money have no room here. */
+  /** Only for what is still to be paid for, and with money: there is no room here for other resources. */
   private showPrice(item: baseItemMetaComponent | null): void {
     const label = this.control.miniShopPrice;
     const tag = label?.node.parent;

@@ -298,7 +298,7 @@ test('without the money nothing is bought, and what stood there stands there aga
     expect.objectContaining({
       resource: MONEY,
       price: 50,
-      // In the next turn the room looks what is due.
+      // In the next turn the room checks what is due.
       ignoreBlockingGameFlags: expect.arrayContaining([GameFlags.UPDATING_ROOM_STATE]),
     }),
   );

@@ -23,7 +23,7 @@ export interface CleaningRequest extends TaskActionRequest {
   /** The dirt stays for a later task. */
   isFurnitureRemovalOnly?: boolean;
   skipAnimation?: boolean;
-  /** A scene tells of it, and has sounds of its own. */
+  /** The change belongs to a scene that has its own sounds. */
   isSilent?: boolean;
 }
 

@@ -25,7 +25,7 @@ const { itemFeatures, bottomItemLayers } = config.meta;
 const flying = new WeakMap<RoomState, Set<number>>();
 
 /** Gives every task of the room its saved entry. */
-export function completeEntries(room: RoomState, { tasks }: RoomRecord): void {
+function completeEntries(room: RoomState, { tasks }: RoomRecord): void {
   room.tasks ??= {};
   for (const number of Object.keys(tasks).map(Number))
     room.tasks[number] ??= { completed: false, rewarded: false };

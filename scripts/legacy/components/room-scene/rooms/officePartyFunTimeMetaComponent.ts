@@ -12,7 +12,7 @@ export const PartyEvents = {
   PLAY_LONG: 'officeParty:robinDjPlayLong',
 } as const;
 
-/** Is another one while there is a party. */
+/** Looks different while there is a party. */
 @component('officePartyFunTimeMetaComponent')
 export class officePartyFunTimeMetaComponent extends Component {
   /** The disc jockey's. */

@@ -20,7 +20,7 @@ const holdFirstPage = (): void => {
   if (page) allowTaps(page, false);
 };
 
-/** By which the season's button in the room is known. */
+/** The number of the season's button in the room. */
 const iconOf = (eventName: string): number => (eventName === EventNames.WINTER_2025_COLLECTION ? 3011 : 3001);
 
 const cardsWindowOf = (eventName: string) =>

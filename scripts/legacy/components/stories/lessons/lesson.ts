@@ -41,7 +41,7 @@ export const say = (dialogName: string, options: TalkOptions = {}): Cue =>
   talk(dialogName, { isUnskippable: true, ...options });
 
 interface Goal {
-  /** By which the target is known. */
+  /** The hand finds the target by it. */
   id: number;
   find(): Node | null | undefined;
   /** Seconds after which the lesson goes on without a tap. */

@@ -42,7 +42,7 @@ const guests = Object.keys(seats) as Actor[];
 
 const appear = show(guests, { isForced: true, withoutAnimation: true });
 
-export const sitAroundFire: Cue = () => {
+const sitAroundFire: Cue = () => {
   hideAtOnce(...guests)();
   for (const [name, { seat, sits }] of Object.entries(seats)) {
     const actor = name as Actor;
@@ -59,7 +59,7 @@ export const sitAroundFire: Cue = () => {
   aside(pause(0.2), appear)();
 };
 
-export const leaveFire: Cue = () => {
+const leaveFire: Cue = () => {
   hideAtOnce(...guests)();
   unlock(...guests)();
   pose(Object.fromEntries(Object.entries(seats).map(([actor, { stands }]) => [actor, stands])))();

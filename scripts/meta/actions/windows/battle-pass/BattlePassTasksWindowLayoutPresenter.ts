@@ -16,7 +16,7 @@ type Words = Pick<BattlePassTaskContent, 'description' | 'descriptionFormatData'
 
 const nameOf = (item: string): string => String(service('languageHelper').get(item, ''));
 
-/** By what the task counts. */
+/** Texts, by what the task counts. */
 const WORDS: Readonly<Record<string, ((count: number, subject: string) => Words) | undefined>> = {
   login: () => ({ description: 'battlePassTaskLogin', descriptionFormatData: false }),
   [CREATE]: (count, item) =>

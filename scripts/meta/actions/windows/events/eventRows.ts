@@ -49,7 +49,7 @@ export const gift = (
 ): InstanceBuilderDI => completion(window, [pays], options);
 
 interface Win {
-  /** From which the player goes back to where he was. */
+  /** The player goes back from it to where he was. */
   room?: RoomKey;
   share?: ActionId;
 }

@@ -130,7 +130,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     if (pointsResourceType) userStorage.setResource(pointsResourceType, 0, false);
     for (const key of tutorialKeys) userStorage.removeMergeCompletedTutorial(key, false);
     userStorage.resetShopCategory(shopCategoryKey, false);
-    // That of an earlier run.
+    // Left from an earlier run.
     delete this.data.endDate;
     this.syncData();
     for (const taskId of [this.config.introRewardWindowTaskId, this.config.infoWindowTaskId])

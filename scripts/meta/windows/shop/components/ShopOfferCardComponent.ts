@@ -46,7 +46,7 @@ export interface ShopOfferCardOptions extends LayoutOptions {
   animatedLayout?: ShopOfferCardLayoutOptions;
 }
 
-/** Of what is sold out. */
+/** The opacity of a card that is sold out. */
 const PALE = 130;
 
 /** One offer: what is in it, what it costs, and the button that buys it. */

@@ -28,7 +28,7 @@ export class ExplodeOnBlastComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeOnBlastComponent> = ComponentKeys.explodeOnBlast;
 }
 
-/** Whom the entity blasts, explodes as if it were part of a combination. */
+/** Others that this entity blasts explode as if they were part of a combination. */
 export class ExplodeBlastAsCombinationComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeBlastAsCombinationComponent> =
     ComponentKeys.explodeBlastAsCombination;

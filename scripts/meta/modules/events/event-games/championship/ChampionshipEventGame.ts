@@ -74,7 +74,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
       await this.championshipModule.sync(force);
   }
 
-  /** Without them, whoever leaves now would stand too low at the end. */
+  /** Reports the last points. Without them, a player who leaves now would be ranked too low. */
   async reportLastPoints(): Promise<void> {
     if (this.isActive && this.championshipModule.hasUnreportedScore()) await this.syncChampionship();
   }
