@@ -7,7 +7,7 @@ import { firstSight, firstWords } from './platform/page/firstSight.ts';
 import { fontLicences } from './platform/page/licences.ts';
 
 const rooms = readdirSync('assets').filter((name) => name.startsWith('room-'));
-/** What they import is there before the first room stands. */
+/** Everything that these import is loaded before the first room appears. */
 const starts = [
   ...['gameModules', 'startGame'].map((name) => resolve(`platform/page/${name}.ts`)),
   ...rooms.map((room) => resolve(`assets/${room}/content.ts`)),
@@ -16,13 +16,13 @@ const starts = [
 const tables = [resolve('scripts/configs/config.ts')];
 const page = [resolve('platform/page/main.ts')];
 
-/** The name for all that these import, themselves included. */
+/** Gives this name to these modules and everything that they import. */
 function importedBy(imports: readonly string[], name: string) {
   let found: Set<string> | null = null;
   return (id: string, graph: Rolldown.ChunkingContext) => {
     if (!found) {
       found = new Set(imports.map(normalizePath));
-      // The set grows while it is walked through.
+      // The set grows during the loop.
       for (const one of found)
         for (const next of graph.getModuleInfo(one)?.importedIds ?? []) found.add(next);
     }
@@ -35,15 +35,15 @@ const CODE = /[\\/](scripts|modules|bridge)[\\/]|startGame/;
 const CONTENT =
   /[\\/]assets[\\/](kit|resources|fader|rooms|fonts|event-collection-game)[\\/]|locales[\\/]byFolder/;
 
-/** What comes in one file. The rest is a file for each content that is asked for. */
+/** Each group becomes one file. All other content has separate files, loaded on request. */
 const groups = [
-  // All others fetch code with it.
+  // All other files use it to load code.
   { name: 'importHelper', test: /vite[\\/]preload-helper/, priority: 5 },
   { name: 'pixi', test: /node_modules[\\/]/, priority: 4 },
-  // All that begins before the game's own code is there. The game uses some of it, too, and would else take it into its
-  // own file.
+  // Everything that starts before the game's own code has loaded. The game uses some of it, too, and would
+  // otherwise take it into its own file.
   { name: importedBy(page, 'pageAndStage'), debugName: 'pageAndStage', test: PAGE, priority: 4 },
-  // They are made up while the rest still comes in.
+  // The tables are built while the rest is still loading.
   { name: importedBy(tables, 'tables'), debugName: 'tables', test: CODE, priority: 4 },
   { name: importedBy(starts, 'game'), debugName: 'game', test: CODE, priority: 2 },
   { name: importedBy(starts, 'content'), debugName: 'content', test: CONTENT, priority: 1 },
@@ -52,7 +52,7 @@ const groups = [
 
 export default defineConfig(({ command }) => ({
   plugins: [firstSight, firstWords, fetchGameEarly, styleLast, askAgain, compileEarly, fontLicences],
-  // Nothing but this command may decide it: what stands behind it would let players cheat.
+  // Only the command may decide this, as the code behind it would let players cheat.
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',
@@ -62,7 +62,7 @@ export default defineConfig(({ command }) => ({
   },
   server: {
     host: '127.0.0.1',
-    // The defaults, and what the backend knows of the players.
+    // The default list, and the backend's data about players.
     fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/.cache/**'] },
     watch: { ignored: ['**/.cache/**', '**/dist/**'] },
   },

@@ -6,7 +6,7 @@ import { lonelyTests } from './tools/run/lonelyTests.ts';
 const folders = ['modules', 'scripts', 'assets', 'platform', 'tools'];
 const { alone, withFixture } = lonelyTests(folders);
 const SOAK = 'tools/soak/soak.test.ts';
-/** No machine is too slow: these only end what would never come. */
+/** Long enough for the slowest machine. These only end tests that would wait for ever. */
 const patience = {
   testTimeout: 900_000,
   hookTimeout: 900_000,
@@ -19,7 +19,10 @@ const unit = {
   ...patience,
 } as const;
 
-/** A module that lists files changes with them. From a kept one that prepares the tests nobody could read its faults. */
+/**
+ * Some modules aren't cached: those that list files, as they change with them, and those that prepare the
+ * tests, as their errors would be unreadable.
+ */
 const keepModules: Plugin = {
   name: 'keep-modules',
   configureVitest: ({ experimental_defineCacheKeyGenerator: keyOf }) =>
@@ -31,7 +34,7 @@ const keepModules: Plugin = {
 
 export default defineConfig({
   test: {
-    // Unit tests and browser tests read much of the same.
+    // Unit tests and browser tests load many of the same modules.
     experimental: { fsModuleCache: true },
     sequence: { sequencer: LongestFirst },
     projects: [
@@ -41,28 +44,28 @@ export default defineConfig({
           name: 'unit',
           include: [`{${folders.join()}}/**/*.test.ts`],
           exclude: [...alone, ...withFixture, SOAK],
-          // Loading the game takes longer than most tests: those of one process do it once.
+          // Loading the game takes longer than most tests, so it is loaded only once in each process.
           isolate: false,
         },
       },
       { test: { ...unit, name: 'unit-fixture', include: withFixture, isolate: false } },
       { test: { ...unit, name: 'unit-alone', include: alone } },
-      // It plays the game as it is built, with its pictures.
+      // This test plays the built game with its pictures.
       { test: { ...unit, name: 'soak', include: [SOAK], sequence: { groupOrder: 1 } } },
       {
         test: {
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
           environment: 'node',
-          // Many import tables of the game: those of one process do it once.
+          // Many tests import the game's tables, which are loaded only once in each process.
           isolate: false,
           globalSetup: ['tests/browser/server.ts'],
           ...patience,
-          // After the unit tests, as projects of one group share their workers.
+          // Runs after the unit tests, as projects in the same group share their workers.
           sequence: { groupOrder: 1 },
         },
       },
-      // They take no plugins from outside.
+      // Projects don't inherit plugins.
     ].map((project) => ({ ...project, plugins: [keepModules] })),
   },
 });

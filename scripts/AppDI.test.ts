@@ -19,10 +19,10 @@ import { userStorage } from './legacy/components/saved-data/userStorage';
 import type { EventGameManager } from './meta/modules/events/EventGameManager';
 import type { TaskGameManager } from './meta/modules/tasks/TaskGameManager';
 
-/** They are filled from folders that are loaded with their scenes. */
+/** These are filled from folders that are loaded with their scenes. */
 const OF_SCENES = ['MergeScenePresenterManager', 'BoardGameScenePresenterManager', 'BoardGamePrefabFactory'];
 
-/** What a test looks at. */
+/** The parts of an action that the tests read. */
 type MadeAction = Action & {
   builders?: readonly InstanceBuilderDI[];
   options?: { window?: string | { key: string } };
@@ -39,10 +39,13 @@ function failuresOf(keys: readonly string[], make: (key: string) => unknown): st
   });
 }
 
-/** They only tell how an event stands, or was lost. */
+/** Actions with such names only report how an event stands or that it was lost. */
 const PAYS_NOTHING = /Fail|Status/;
 
-/** Where one is empty, the reward counts as paid and nobody gets it. */
+/**
+ * Returns the events through which an action pays. If nothing listens to one, the reward counts as paid and
+ * nobody gets it.
+ */
 const payingSlots = (action: Action): EventKey[] =>
   Object.entries(action.constructor)
     .filter(([name]) => /REWARD|RECEIVE/.test(name))
@@ -57,7 +60,7 @@ test('everything that is registered can be made, with all that it refers to', ()
 
 test('every action can be made with the options of a run', () => {
   const factory = AppDI.create<ObjectFactory>('ActionFactory');
-  // Windows of an album are for a season that runs.
+  // Album windows need a running season.
   const games = AppDI.create<EventGameManager>('EventGameManager');
   const eventGame = games.getEventByName<CollectionEventGame>(EventNames.WINTER_2025_COLLECTION)!;
   eventGame.getRepository().load();
@@ -66,7 +69,7 @@ test('every action can be made with the options of a run', () => {
   vi.spyOn(eventGame, 'isActive', 'get').mockReturnValue(true);
   const make = (id: string) => {
     const action = factory.create<MadeAction>(id, [options], { merge: true, rawWrap: true });
-    // One after another it makes them itself.
+    // A `CompositeAction` makes its parts itself, one after another.
     for (const part of action instanceof CompositeAction ? (action.builders ?? []) : []) {
       AppDI.createFromBuilder(part.snapshot().mergeArgsWithWrap(options), {}, id);
     }
@@ -76,7 +79,7 @@ test('every action can be made with the options of a run', () => {
     if (unpaid) throw new Error(`nobody runs at ${String(unpaid)}`);
     const { window } = action.options ?? {};
     const key = typeof window === 'object' ? window.key : window;
-    // The window of a pass is known when it opens.
+    // The window of a pass isn't known until it opens.
     if (key && !Object.hasOwn(WindowConfig, key)) throw new Error(`there is no window "${key}"`);
   };
   expect(failuresOf(Object.keys(ActionConfig), make)).toEqual([]);
@@ -98,7 +101,7 @@ test('the store build goes before the defaults, and older objects before the con
 });
 
 test('a request of the shared client is one that browsers send', async () => {
-  // It checks the options as a browser does.
+  // `Request` checks the options as a browser does.
   vi.stubGlobal(
     'fetch',
     async (url: string, options: RequestInit) => new Response(new Request(url, options).url),

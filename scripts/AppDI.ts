@@ -27,7 +27,7 @@ import { SceneManagerDIConfig } from './scene-manager/SceneManagerDIConfig';
 import { sdks } from './sdks/sdks';
 import { ShopDIConfig } from './shop/ShopDIConfig';
 
-/** The one container of the game. A later table replaces what an earlier one has registered under the same key. */
+/** The game's only container. Where tables share a key, the later one wins. */
 export const AppDI = new DI({
   ...BaseDIConfig,
   ...AppDefaultsDIConfig,
@@ -57,7 +57,7 @@ export const appRegistry = new AppInjectRegistry({
   registry: new DIInjectRegistry(AppDI),
 });
 Inject.setRegistry(appRegistry);
-// They hand the container on to their own callers; the others already need the facade.
+// These older objects hand the container on to their callers.
 for (const legacy of [sdks, userStorage, metaHelper]) legacy.setDI(AppDI);
 
 declare global {

@@ -11,7 +11,7 @@ function launcher(
   place: Parameters<typeof at>[0],
   _fetchesConsole: boolean,
 ): GameDevConsoleLauncherComponent {
-  // Their pictures come with the scene, though they are seen later.
+  // Loads their pictures with the scene, although they are seen only later.
   for (const prefab of [panel, row, button]) instantiate(prefab);
   const holder = node({
     name: 'devTools',

@@ -43,7 +43,7 @@ export default [
     ['Tom_thinking', 'Doravi_surprised', 'Somebody has sent us three pictures. They are all white. There is a heart on the parcel.'],
     ['Doravi_surprised', 'Tom_happy', "They aren't white, they're covered! Give me a brush!"],
   ]),
-  // The last picture of any gallery.
+  // Said when the last picture of a gallery is finished.
   talk('valentine25_complete', 'Doravi', [
     ['Doravi_love', 'Tom_calm', "Not one white spot left! I'd like to begin again."],
     ['Tom_calm', 'Doravi_happy', 'We could hang it the wrong way around. Then it is white for a while.'],

@@ -1,8 +1,8 @@
 import { talk } from './form/talk';
 
 /**
- * Rudur comes too early to a feast for somebody whom she doesn't know. Nothing is ready, so she helps.
- * Joke: one coincidence after the other. On ten plates lie ten letters, and she sorts them by the alphabet.
+ * Rudur comes too early to a feast for somebody whom she doesn't know. Nothing is ready, so she helps. Joke:
+ * one coincidence after the other. There are ten letters on ten plates, and she sorts them alphabetically.
  */
 export default [
   talk('dialog_makeover_rudur3_start', 'Rudur', [['Rudur_thinking', "Ten minutes early. Nobody is here. There isn't even a table."]]),

@@ -2,7 +2,7 @@ import { silence, talk } from './form/talk';
 
 /** The house greets Doravi and Rirov with a lamp, and the first client rings. */
 export default [
-  // With the third line she looks up; with the fourth the lamp cracks.
+  // Doravi looks up with the third line; the lamp cracks with the fourth.
   talk('dialog_room1_new_start', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', 'Our studio! Look at all this room for ideas!'],
     ['Rirov_thinking', 'Doravi_calm', 'And for spiders. They seem to have signed a longer lease.'],
@@ -24,7 +24,7 @@ export default [
     ['Doravi_thinking', 'Rirov_calm', 'Now it looks clean and a little lonely. What would make you feel at home here?'],
     ['Rirov_happy', 'Doravi_happy', "Walls without holes. I'm easy to please."],
   ]),
-  // Whenever there is something new on the board.
+  // Played whenever there is something new on the board.
   talk('dialog_room0_levelUp', 'Doravi', [
     ['Doravi_happy', 'Rirov_surprised', "You've reached a new level! Something has arrived for you at the boxes. Go and have a look!"],
   ]),

@@ -32,7 +32,7 @@ export default [
     ['Doravi_love', 'Rirov_calm', 'Look at this tub! I could just... measure how deep it is. From inside.'],
     ['Rirov_calm', 'Doravi_surprised', "You've measured it three times since lunch."],
   ]),
-  // He leaves with the fourth line.
+  // Rirov leaves with the fourth line.
   talk('dialog_room4_bath_scene_part_1', 'Doravi', [
     ['Doravi_sad', 'Rirov_calm', 'All the lamps are on. And I have paint behind both ears.'],
     ['Rirov_thinking', 'Doravi_surprised', 'A good designer tests what she builds. With hot water.'],
@@ -41,7 +41,7 @@ export default [
   ]),
   talk('dialog_room4_bath_scene_part_2', 'Doravi', [['Doravi_love', 'It runs! And it is warm! Now only the candles are missing, for... safety.']]),
   talk('dialog_room4_bath_scene_part_3', 'Doravi', [['Doravi_happy', 'Six candles, no client, nobody on a ladder. Five minutes. Ten at most!']]),
-  // With the second line the screen is pulled away; with the tenth she stands there dressed again.
+  // The screen is pulled away with the second line; with the tenth Doravi is dressed again.
   talk('dialog_room4_bath_scene_part_4', 'Doravi', [
     ['Doravi_love', 'La la, the tiles are honest, la la... I should do this for a living!'],
     ['Amber_surprised', 'Doravi_surprised', 'There is somebody in my bath! And she sings in my key!'],

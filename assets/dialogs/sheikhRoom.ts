@@ -28,7 +28,7 @@ export default [
       ['Karima_wink', 'Doravi_happy', 'The saddle. Good luck.'],
     ],
   ),
-  // She looks in with the second line.
+  // Karima looks in with the second line.
   talk('dialog_room9_curtains', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'Curtains like a night wind! And nothing fell out when I hung them!'],
     ['Karima_happy', 'Doravi_surprised', 'Check the left one.'],
@@ -39,7 +39,7 @@ export default [
     ['Doravi_happy', 'Rirov_calm', 'Half of the sky is up! And we can see the floor!'],
     ['Rirov_calm', 'Doravi_surprised', 'I carried out eleven presents. Two of them were ticking. Clocks, thank goodness.'],
   ]),
-  // He slips out with the fifth line, as Karima comes in.
+  // The Sheikh slips out with the fifth line, as Karima comes in.
   talk(
     'dialog_room9_first_tasks_reward_custom',
     ['Doravi', 'Rirov'],

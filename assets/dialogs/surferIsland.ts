@@ -16,7 +16,7 @@ export default [
       ['William_happy', 'Rirov_calm', 'Somewhere between two waves. You have to call him. Then you have to wait.'],
     ],
   ),
-  // He appears with the second line.
+  // The surfer appears with the second line.
   talk(
     'dialog_surfer_island_call_surfer',
     ['Doravi', 'Rirov', 'Surfer'],

@@ -221,7 +221,7 @@ export default [
     ['Doravi_happy', 'Rirov_thinking', 'I do!'],
     ['Rirov_sad', 'Doravi_calm', "And my socks. And then there's something else. I always stop there."],
   ]),
-  // The picture of the kiss may follow, or the next words at once.
+  // The picture of the kiss may follow this dialog, or the next one follows at once.
   talk('dialog_surfer_wedding_love_part1', 'Doravi', [
     ['Rirov_calm', 'Doravi_surprised', "It's you. It was you when the lamp fell. I've only been waiting for the right moment."],
     ['Doravi_surprised', 'Rirov_sad', 'That was years ago!'],

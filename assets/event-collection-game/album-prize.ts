@@ -1,7 +1,7 @@
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
 
-/** Four things in a square. */
+/** Shows the album's prize: four things in a square. */
 export default definePrefab(() => {
   const grid = node({
     name: 'icons',

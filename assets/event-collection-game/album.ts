@@ -9,7 +9,7 @@ import { filling } from '../kit/place';
 const LEFT = -654;
 const COVERS = { width: 1296, spacing: 14 };
 
-/** All pages at a glance, and beside them what the whole album brings. */
+/** All pages at a glance, with the prize for the whole album beside them. */
 export default definePrefab(() => {
   const at = (name: string, y: number, x = LEFT) => node({ name, x, y });
   const fold = node({

@@ -16,7 +16,7 @@ const stars = (name: string) =>
     }),
   );
 
-/** Full for a card that the player has. */
+/** Full stars for a card that the player has, empty ones for any other. */
 export default definePrefab(() => {
   const [_fullStars, _emptyStars] = [stars('star'), stars('star-empty')];
   return node({

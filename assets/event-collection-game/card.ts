@@ -4,7 +4,7 @@ import { albumPicture, albumSheet, onColour, onPaper, touchable } from '../kit/a
 import { callOnTap } from '../kit/merge/callOnTap';
 import { sheet } from '../kit/pictures';
 
-/** A card of the album, or the place that waits for it. */
+/** A card of the album, or the empty place for it. */
 export default definePrefab(() => {
   const place = node({ name: 'place', components: [albumPicture('card/place')] });
   const paper = node({ name: 'paper', components: [albumPicture('card/front')] });

@@ -5,7 +5,7 @@ import { picture } from '../kit/pictures';
 const dot = (look: 'page-on' | 'page-off') =>
   definePrefab(() => node({ name: look, width: 36, height: 36, components: [picture(`fields/${look}`)] }));
 
-/** Which page is open. */
+/** Dots that show which page is open. */
 export default definePrefab(() => {
   const row = node({
     name: 'dots',

@@ -3,7 +3,7 @@ import { CollectionGameCardAnimationLayoutComponent } from '#scripts/meta/window
 import { albumPicture, albumSkeleton } from '../kit/album/parts';
 import { picture } from '../kit/pictures';
 
-/** Comes out of a pack. Until then it has its place in the row, and is not seen. */
+/** A card that comes out of a pack. Until then it keeps its place in the row, unseen. */
 export default definePrefab(() => {
   const glow = albumSkeleton('card-glow');
   const shine = node({ name: 'shine', scale: 2.4, components: [picture('board/glow')] });

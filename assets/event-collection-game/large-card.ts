@@ -5,7 +5,7 @@ import { onColour } from '../kit/album/parts';
 import { picture } from '../kit/pictures';
 import { filling } from '../kit/place';
 
-/** One card in the hand. */
+/** A single card, shown large. */
 export default definePrefab(() => {
   const rays = node({ name: 'rays', y: 40, scale: 3, opacity: 120, components: [picture('board/rays')] });
   const card = node({ name: 'card', y: 40, scale: 2.1 });

@@ -4,7 +4,7 @@ import { albumSkeleton, onColour } from '../kit/album/parts';
 import { callOnTap } from '../kit/merge/callOnTap';
 import { filling } from '../kit/place';
 
-/** Two cards side by side, when there are four. */
+/** The width of two cards side by side; four cards make two rows. */
 const TWO_CARDS = 600;
 
 /** The whole screen is the button. */

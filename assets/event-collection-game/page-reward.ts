@@ -3,7 +3,7 @@ import { CollectionGameCollectionRewardLayoutComponent } from '#scripts/meta/win
 import { celebration } from '../kit/album/celebration';
 import { at, filling } from '../kit/place';
 
-/** A full page, and what it pays. */
+/** A completed page and its reward. */
 export default definePrefab(() => {
   const { row, parts } = celebration('wellDone');
   const page = node({ name: 'page', scale: 1.2 });

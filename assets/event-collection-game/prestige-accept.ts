@@ -6,7 +6,7 @@ import { onPaper } from '../kit/album/parts';
 import { sheet } from '../kit/pictures';
 import { at, filling } from '../kit/place';
 
-/** Who has filled the album may begin it again, for more. */
+/** Offers a player who has filled the album to start it over for better rewards. */
 export default definePrefab(() => {
   const { row, parts } = celebration('evenMoreRewards', 'collectionGamePrestigeDescription');
   const warning = onPaper({

@@ -3,7 +3,7 @@ import { ProgressBarWindowLayoutComponent } from '#scripts/meta/windows/common/P
 import { onColour } from '../kit/album/parts';
 import { bar } from '../kit/bars';
 
-/** How many cards are there, of a page or of the album. */
+/** Shows how many cards of a page or of the album the player has. */
 export default definePrefab(() => {
   const progress = bar('progress', 'purple', 372);
   const count = onColour({ name: 'count', key: 'progressValue', y: 1, width: 260, height: 54, size: 40 });

@@ -2,10 +2,10 @@ import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
 import { MostWidthComponent } from '../kit/MostWidthComponent';
 
-/** Of the tray on the page. */
+/** The width of the tray on the page. */
 const WIDTH = 410;
 
-/** What waits for the player, in a row. */
+/** The rewards that wait for the player, in a row. */
 export default definePrefab(() => {
   const grid = node({
     name: 'icons',

@@ -3,7 +3,7 @@ import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indic
 import { control, onColour, onPaper } from '../kit/album/parts';
 import { picture, sheet } from '../kit/pictures';
 
-/** The way to the star store, and what the player can spend there. */
+/** The button to the star store, with the stars that the player can spend there. */
 export default definePrefab(() => {
   const star = node({ name: 'star', x: -126, y: 8, scale: 1.05, components: [picture('icons/star')] });
   const name = onColour({

@@ -14,7 +14,7 @@ export class BustSpeaker extends SpeakerComponent {
     this.#showEmotion();
   }
 
-  /** Nobody has to wait for a picture: the words count more. */
+  /** Doesn't wait for the picture: the words matter more. */
   override async setEmotion(emotion: string): Promise<void> {
     if (emotion !== this._emotion) this.getComponent(BustMotion)?.feel(emotion);
     this._emotion = emotion;

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent, Sprite } from '@quorvane/stage';
 
-/** Lets a picture fill its parent without being stretched; what is too much hangs over the edges. */
+/** Makes a picture fill its parent without stretching it; the excess hangs over the edges. */
 @component('CoverComponent', { requires: [Sprite] })
 export class CoverComponent extends Component {
   #parent: Node | null = null;

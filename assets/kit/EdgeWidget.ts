@@ -1,10 +1,10 @@
 import { component, view, Widget } from '@quorvane/stage';
 
-/** Leaves the notch free besides its own margins, also after the phone has been turned. */
+/** Keeps clear of the notch in addition to its margins, even after the phone has been turned. */
 @component('EdgeWidget')
 export class EdgeWidget extends Widget {
   #stop: (() => void) | null = null;
-  /** What it has added to the margins. */
+  /** What the notch has added to the margins. */
   #notch = 0;
 
   override onEnable(): void {

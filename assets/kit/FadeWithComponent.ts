@@ -1,9 +1,9 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Of the full opacity in a second. */
+/** Full fades per second. */
 const SPEED = 4;
 
-/** Comes and goes softly with something that is there at once. */
+/** Fades its node in and out with a leader that appears and disappears at once. */
 @component('FadeWithComponent')
 export class FadeWithComponent extends Component {
   _leader: Node | null = null;

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Shows a node in the middle of its parent, as large as it allows, without stretching it. */
+/** Shows a node in the middle of its parent, as large as fits, without stretching it. */
 @component('FitComponent')
 export class FitComponent extends Component {
   #parent: Node | null = null;

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Gifts that stand in a row. Whichever flies away leaves its shadow behind. */
+/** A row of gifts. Hides the shadow of a gift that flies away. */
 @component('GiftRow')
 export class GiftRow extends Component {
   override onLoad(): void {

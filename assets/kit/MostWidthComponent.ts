@@ -1,6 +1,6 @@
 import { Component, component, NodeEvent } from '@quorvane/stage';
 
-/** Shows its node smaller when it gets too wide for its place. */
+/** Scales its node down when it gets too wide for its place. */
 @component('MostWidthComponent')
 export class MostWidthComponent extends Component {
   width = 0;
@@ -14,7 +14,7 @@ export class MostWidthComponent extends Component {
     this.node.off(NodeEvent.SIZE_CHANGED, this.fit, this);
   }
 
-  /** Once more when the place has changed. */
+  /** Call it again when the width of the place has changed. */
   fit(): void {
     this.node.scale = Math.min(1, this.width / (this.node.width || 1));
   }

@@ -1,6 +1,6 @@
 import { Component, component, Layout } from '@quorvane/stage';
 
-/** Gives its node all the width that the others in the row leave, and as much to all that is in it. */
+/** Gives its node, and each child of it, the width that the others in the row leave. */
 @component('RestOfRowComponent')
 export class RestOfRowComponent extends Component {
   override update(): void {

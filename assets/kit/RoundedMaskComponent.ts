@@ -1,6 +1,6 @@
 import { Component, component, Mask, NodeEvent } from '@quorvane/stage';
 
-/** What the node holds is only seen within its box, which has round corners. */
+/** Clips the node's content to its box, which has round corners. */
 @component('RoundedMaskComponent')
 export class RoundedMaskComponent extends Component {
   radius = 30;

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Gives its node the size of another one, such as a frame that of what it holds. */
+/** Gives its node the size of another one, for example a frame the size of its content. */
 @component('SizeOfComponent')
 export class SizeOfComponent extends Component {
   _source: Node | null = null;

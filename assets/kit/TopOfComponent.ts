@@ -1,6 +1,6 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Stands so far below the upper edge of another node, wherever a layout moves that. */
+/** Keeps its node at a set distance below the upper edge of another one, wherever a layout moves that. */
 @component('TopOfComponent')
 export class TopOfComponent extends Component {
   _source: Node | null = null;

@@ -2,10 +2,10 @@ import { getAsset, make, type Node, type NodeFields, node, Skeleton, SkeletonDat
 import { CellViewComponent, EntityViewComponent, NodeHolder } from '@quorvane/tesselix/view';
 import { frameOf, picture } from './pictures';
 
-/** Items and what decorates them are drawn for a field of this size, which the board shows at half of it. */
+/** Items and their decorations are drawn for a field of this size; the board shows it at half of it. */
 export const ITEM_FIELD = 256;
 const CELL = 128;
-/** A cell's rim of light reaches beyond it. */
+/** A cell's rim of light reaches beyond the cell. */
 const GROUND = 136;
 
 const cushion = new NodeHolder({ key: 'cellTask', place: { name: 'cushion', scale: CELL / ITEM_FIELD } });

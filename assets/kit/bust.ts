@@ -41,7 +41,10 @@ export const bust = (character: DialogCharacter, mood: Mood, height: number, pla
     ),
   });
 
-/** Whoever is asked for, as he breathes, blinks and speaks. All layers are children of the node that gets these. */
+/**
+ * The given character, who breathes, blinks and speaks. All layers are children of the node that gets these
+ * components.
+ */
 export function livingBust(
   height: number,
   x = 0,

@@ -3,7 +3,7 @@ import { Button, color, Layout, make, type Node, node, Sprite } from '@quorvane/
 import { frameOf, sheet } from './pictures';
 import { text } from './texts';
 
-/** By style: the paint of the button, and the edge of the letters on it. */
+/** Keyed by style: the paint of the button, and the outline of its letters. */
 const PAINTS = {
   default: ['yellow', '#85490a'],
   green: ['green', '#28590d'],
@@ -13,7 +13,7 @@ const PAINTS = {
   resource: ['green', '#28590d'],
   ads: ['purple', '#43206f'],
   selected: ['green', '#28590d'],
-  /** A price that the player can't pay yet; a tap tells what is missing. */
+  /** For a price that the player can't pay yet; a tap tells what is missing. */
   dear: ['disabled', '#b3202c'],
   unavailable: ['disabled', '#71604c'],
 } as const;
@@ -21,13 +21,13 @@ const PAINTS = {
 const ICONS = 'ad gift star heart energy check close play friends share settings info'.split(' ');
 
 interface ButtonSize {
-  /** What the pictures of this size are called. */
+  /** How the names of this size's pictures end. */
   suffix: '' | '-small' | '-large';
   width: number;
   height: number;
   fontSize: number;
   icon: number;
-  /** The face lies above the middle, by half of the rim below it. */
+  /** How far above the middle the face lies: half of the rim below it. */
   rise: number;
 }
 

@@ -7,7 +7,9 @@ import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsCo
 import { button } from './buttons';
 import { picture } from './pictures';
 
-/** A button that turns until its click is dealt with. It can call for attention and mark a lower price. */
+/**
+ * A button that shows a spinner until its click is handled. It can call for attention and mark a lower price.
+ */
 export function extendedButton(size: Parameters<typeof button>[0], styles?: readonly ButtonStyle[]): Node {
   const root = button(size);
   const plain = root.getComponent(ButtonControlComponent)!;
@@ -36,7 +38,7 @@ export function extendedButton(size: Parameters<typeof button>[0], styles?: read
         _content,
         _label,
         _iconComponent,
-        // A button that is off tells why when it is tapped.
+        // A disabled button tells why when it is tapped.
         _styles: [...(styles ?? _styles)].map((style) =>
           Object.assign(style, { interactable: !style.disableButton, disableButton: false }),
         ),

@@ -3,13 +3,13 @@ import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComp
 import { picture } from './pictures';
 import { rewardIcon } from './rewardIcon';
 
-/** Of one gift, and from the middle of one to that of the next. */
+/** The size of a gift, and the distance from the middle of one to the next. */
 export const GIFT = { size: 230, step: 270 };
 
 /** The pictures have a margin, which lies outside the gift. */
 const PICTURE = 296;
 
-/** A reward that is celebrated: large, and without a paper it stands on its own shadow. */
+/** A reward that is celebrated: large, and standing on its own shadow when it has no paper. */
 export function gift(): Node {
   const icon = rewardIcon(GIFT.size);
   const look = icon.getComponent(ResourceIconComponent)!;

@@ -3,12 +3,12 @@ import { picture } from './pictures';
 import { FINGER } from './place';
 
 interface InfoButton extends Pick<NodeFields, 'name' | 'x' | 'y' | 'active'> {
-  /** Of the sign, which is smaller than what can be touched. */
+  /** The scale of the sign, which is smaller than the area that can be tapped. */
   sign?: number;
   components?: readonly Component[];
 }
 
-/** Explains what it stands beside. */
+/** Explains what it stands next to. */
 export const infoButton = ({ sign = 1.3, components = [], ...fields }: InfoButton = {}): Node =>
   node({
     name: 'info',

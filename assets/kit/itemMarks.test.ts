@@ -5,12 +5,12 @@ import { expect, test } from 'vitest';
 import { resourcesPrefabs } from '#scripts/merge-game/configs/resourcesPrefabs';
 
 const files = import.meta.glob<{ default: Prefab }>('../resources/merge/prefabs/**/*.ts', { eager: true });
-/** As the board finds them: by their last name, and of two the later one. */
+/** Keyed by file name, as the board finds them; of two with the same name the later one counts. */
 const prefabs = Object.fromEntries(
   Object.entries(files).map(([path, file]) => [path.split('/').at(-1)!.replace('.ts', ''), file.default]),
 );
 
-/** What the board's rules look for on them. */
+/** The component that the board's rules look for on each. */
 const views: Record<string, string> = {
   entity: 'ActionAnimationController',
   web: 'WebViewComponent',

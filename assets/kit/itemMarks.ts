@@ -13,15 +13,15 @@ function moving(name: string, defaultAnimation: string, fields: NodeFields): Nod
   return node({ name, ...fields, components: [_spine, make(SpineEntityViewComponent, { _spine })] });
 }
 
-/** Moves on and on while it is shown. */
+/** Keeps moving while it is shown. */
 export const livingMark = (name: string, fields: NodeFields = {}): Node => moving(name, 'idle', fields);
 
-/** Of the corner in which an item's view hangs it: its skeleton is drawn for the whole item. */
+/** An item's view hangs the sign in a corner, but its skeleton is drawn for the whole item. */
 const CORNER = { x: -76, y: 76 };
 
 export const livingSign = (name: string): Node => livingMark(name, CORNER);
 
-/** What makes new items stands on gold, as long as its mark says so. */
+/** Puts gold behind an item that makes new items, as long as its mark says so. */
 export const onGold = (mark: Node): Node =>
   mark.attach(
     make(OnGoldComponent, {
@@ -34,7 +34,7 @@ export const onGold = (mark: Node): Node =>
     }),
   );
 
-/** Comes into sight when one of its animations is played. */
+/** Appears when one of its animations is played. */
 export const burst = (name: string): Node => moving(name, '', { active: false });
 
 /** A sign for a corner of an item. */

@@ -3,7 +3,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { type LocalisedLabel, localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { text } from './texts';
 
-/** A text that follows the player's language. Without a key it waits for somebody to fill it. */
+/** A text that follows the player's language. Without a key it stays empty until it is filled. */
 export function localText(
   style: Parameters<typeof text>[0],
   { key = '', ...fields }: Parameters<typeof text>[1] & { key?: TextKey | '' } = {},

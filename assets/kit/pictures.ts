@@ -9,7 +9,7 @@ export function picture(path: string): Sprite {
   return make(Sprite, { spriteFrame: frameOf(path) });
 }
 
-/** One whose borders keep their size, whatever the node's. */
+/** A picture whose borders keep their size, whatever the size of the node. */
 export function sheet(path: string): Sprite {
   return make(Sprite, { spriteFrame: frameOf(path), type: 'sliced' });
 }

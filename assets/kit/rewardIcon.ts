@@ -8,7 +8,7 @@ const pictures = Object.keys(resourcesEnum).map((name) => `resources/${name}`);
 
 /** Whatever the player is given, with its amount in the corner. */
 export function rewardIcon(size: number): Node {
-  // What is looked up then comes with the icon, which may be asked to wear any of it.
+  // Pictures that are looked up now are loaded with the icon, which may have to show any of them.
   if (isTrying()) for (const path of pictures) frameOf(path);
   const shown = node({
     name: 'picture',

@@ -4,7 +4,7 @@ import { sheet } from './pictures';
 import { at } from './place';
 import { text } from './texts';
 
-/** Ribbons, and the edge of the letters on them. */
+/** The ribbons, and the outline of the letters on them. */
 const RIBBONS = {
   red: ['windows/wood/header', '#701a22'],
   blue: ['windows/woodSmall/header', '#0e466f'],

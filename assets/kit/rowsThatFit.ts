@@ -3,7 +3,10 @@ interface Size {
   height: number;
 }
 
-/** So many things of one size as large as an area allows: how many stand in a row, and their scale. */
+/**
+ * Returns how many things of one size stand in a row, and their scale, so that all are as large as the area
+ * allows.
+ */
 export function rowsThatFit(
   count: number,
   { width, height }: Size,

@@ -13,7 +13,7 @@ export const seasonRibbons: Readonly<Record<SeasonTone, string>> = {
   red: 'windows/wood/header',
 };
 
-/** Bears the name of an event; its window says which. */
+/** A ribbon for the name of an event, which its window sets. */
 export const seasonRibbon = (tone: SeasonTone): Node =>
   node({
     name: 'ribbon',

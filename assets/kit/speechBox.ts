@@ -13,12 +13,12 @@ const PAPER = 256;
 const MARGIN = 34;
 const WORDS = { width: 790, height: 196 };
 
-/** Tutorials know one of them by another name. */
+/** Tutorials use another name for Rirov. */
 const OTHER_NAMES: Partial<Record<DialogCharacter, string>> = { Rirov: 'robin' };
 
 /**
- * A character who leans on a sheet of paper with their words, which a touch anywhere hurries. Without a text for a
- * name, the name itself is read.
+ * A character who leans on a sheet of paper with their words; a touch anywhere speeds them up. If there is no
+ * text for the character's name, the name itself is shown.
  */
 export function speechBox(): Node {
   const names = Object.keys(dialogCharacters) as DialogCharacter[];
@@ -66,7 +66,9 @@ function bust(name: DialogCharacter): Node {
   });
 }
 
-/** Long speeches get smaller letters; the invisible label finds out how small before the first one is typed. */
+/**
+ * Long speeches get smaller letters. The invisible label measures how small before the first letter is typed.
+ */
 function speech(): Node {
   const label = { align: 'left', verticalAlign: 'center', fontSize: 50, even: true } as const;
   const measurer = text('body', {

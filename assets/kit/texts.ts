@@ -13,11 +13,11 @@ interface TextStyle {
   fontSize: number;
   bold: boolean;
   color: Color;
-  /** Around the letters. */
+  /** The outline of the letters. */
   edge?: { width: number; color: Color };
 }
 
-/** Letters on colour, which need an edge, and on paper, which need none. */
+/** Letters on colour need an outline, those on paper don't. */
 export const CREAM = color('#fff8e6');
 export const BARK = color('#5a3015');
 
@@ -26,7 +26,7 @@ const STYLES = {
   title: { fontSize: 68, bold: true, color: CREAM, edge: { width: 7, color: color('#6b2320') } },
   /** On paper. */
   body: { fontSize: 52, bold: false, color: BARK },
-  /** On a button, which has the edge's colour. */
+  /** On a button, whose colour the outline has. */
   button: { fontSize: 54, bold: true, color: CREAM, edge: { width: 6, color: BARK } },
   /** On a picture. */
   amount: { fontSize: 56, bold: true, color: CREAM, edge: { width: 6, color: BARK } },
@@ -38,7 +38,7 @@ interface TextFields extends Omit<NodeFields, 'color'> {
   >;
 }
 
-/** A node with a text in one of the game's hands. */
+/** A node with a text in one of the game's styles. */
 export function text(
   style: keyof typeof STYLES,
   { label, components = [], ...fields }: TextFields = {},

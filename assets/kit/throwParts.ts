@@ -7,7 +7,10 @@ import { picture } from './pictures';
 export const THROW_CELL = 128;
 const SIGN = 96;
 
-/** On the board, over all its cells. A turned one lies on its side; flying to its list it gets up. */
+/**
+ * A toy on the board, as large as the cells that it covers. A turned one lies on its side, and gets up when
+ * it flies to the list.
+ */
 export function toy(kind: ToyKind, angle = 0): Node {
   const [rows, cols] = TOYS[kind];
   const size = { width: cols * THROW_CELL, height: rows * THROW_CELL };
@@ -15,7 +18,7 @@ export function toy(kind: ToyKind, angle = 0): Node {
   return node({ name: kind, ...size, angle, components: [make(EntityViewComponent)], children: [look] });
 }
 
-/** In the list of what is to be found. Its picture says how large the toy is when it gets there. */
+/** A toy in the list of what is to be found. Its picture sets the size that a found toy has on arrival. */
 export function toySign(kind: ToyKind): Node {
   const size = { width: SIGN, height: SIGN };
   const look = node({ name: 'picture', ...size, components: [picture(`precise-throw/sign-${kind}`)] });

@@ -4,7 +4,7 @@ import { TopNodeLayoutController } from '#scripts/window-manager/TopNodeLayoutCo
 import { frameOf } from './pictures';
 import { filling } from './place';
 
-/** The curtain is drawn with this group, too, but stands before the layout. */
+/** The curtain is drawn with this group, too, but comes before the layout. */
 const GROUP = 'topCamera';
 
 /** Above the curtain, so that the player can be asked something while a scene loads. */

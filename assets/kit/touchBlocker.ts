@@ -4,10 +4,10 @@ import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/Spinn
 import { picture, sheet } from './pictures';
 import { filling } from './place';
 
-/** Every scene has one above all else. The wheel turns while the player waits for a payment. */
+/** Every scene has one on top. The wheel turns while the player waits for a payment. */
 export function touchBlocker(): Node {
   const wheel = node({ name: 'wheel', scale: 2, components: [picture('buttons/spinner')] });
-  // It is seen on bright boards, too.
+  // Makes the wheel visible on bright boards, too.
   const plate = node({
     name: 'plate',
     width: 190,

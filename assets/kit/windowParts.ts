@@ -2,10 +2,10 @@ import { WindowLayoutHolder } from '@quorvane/playrig';
 import { Button, ClickHandler, make, type Node, type NodeFields, node } from '@quorvane/stage';
 import { frameOf, picture } from './pictures';
 
-/** Larger than any screen, also while the window grows. */
+/** Larger than any screen, even while the window grows. */
 const EVERYWHERE = 8000;
 
-/** Lies behind a window and takes the taps beside it. */
+/** Lies behind a window and catches the taps outside it. */
 export function outside(): Node {
   return node({
     name: 'outside',
@@ -25,7 +25,7 @@ export function closeButton(fields: NodeFields): Node {
   return node({ ...place, name: 'close', components: [picture('windows/close'), touched, ...components] });
 }
 
-/** Lets a tap on the part call the window. Prefabs store the call by name. */
+/** Lets a tap on the part call a method of the window. Prefabs store the call by name. */
 export function callWindow(part: Node, window: Node, component: string, handler: string): void {
   part.getComponent(Button)?.clickEvents.push(new ClickHandler({ target: window, component, handler }));
 }

@@ -4,7 +4,7 @@ import { userGesture } from '#scripts/legacy/components/sound/userGesture';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { filling } from './place';
 
-/** Lets windows open over a scene that has nothing else to touch, and the first touch bring the sound. */
+/** Lets windows open over a scene without other controls, and lets the first touch turn the sound on. */
 export function addWindowsLayer(canvas: Node): Node {
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });

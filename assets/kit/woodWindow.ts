@@ -7,7 +7,7 @@ import { SizeOfComponent } from './SizeOfComponent';
 import { callWindow, closeButton, holders, outside } from './windowParts';
 
 interface WoodLook {
-  /** Where its picture lies. */
+  /** The folder of the frame's picture. */
   frame: `windows/${'wood' | 'woodSmall' | 'woodAdaptive'}` | `passes/${SeasonTone}`;
   width: number;
   height: number;
@@ -30,7 +30,7 @@ export function woodWindow({ frame, width, height, border }: WoodLook): Node {
   return framedWindow({ frame, width, height, border }, [content], content);
 }
 
-/** As high as what it holds. */
+/** A window as high as its content. */
 export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
   const { width, border } = look;
   const margin = border + 24;
@@ -56,13 +56,13 @@ export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
   return window.attach(make(SizeOfComponent, { _source: body }));
 }
 
-/** What lies inside, and which of it layouts are put into. */
+/** A frame with `inside` in it; layouts are put into `places`. */
 export function framedWindow(
   { frame, width, height, border }: WoodLook,
   inside: readonly Node[],
   ...places: readonly Node[]
 ): Node {
-  // Takes the taps on the window itself, so that only those beside it close it.
+  // Catches the taps on the window itself, so that only those outside close it.
   const wood = node({
     name: 'frame',
     components: [sheet(`${frame}/frame`), filling(), make(Button)],

@@ -8,10 +8,13 @@ import type windows from './windows/en.json';
 type Texts = typeof cards & typeof common & typeof merge & typeof meta & typeof rooms & typeof windows;
 interface GameTexts extends Texts {}
 
-/** What is written in the game, but for what people say. */
+/** The keys of all the game's texts except dialogs. */
 export type TextKey = keyof GameTexts;
 
 type StartOf<Key, End extends string> = Key extends `${infer Start}${End}` ? Start : never;
 
-/** Whatever has a text of that kind: "halloween" is a `Subject<'Title'>`, because there is a "halloweenTitle". */
+/**
+ * Everything that has a text of that kind: "halloween" is a `Subject<'Title'>`, because there is a
+ * "halloweenTitle".
+ */
 export type Subject<Kind extends string> = StartOf<TextKey, Kind>;

@@ -3,10 +3,10 @@ import { textsOf } from '../dialogs/form/table';
 
 type Texts = Readonly<Record<string, unknown>>;
 
-/** What people say: by dialog, then by the English words. */
+/** What the characters say: keyed by dialog, then by the English words. */
 type Spoken = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
-/** The texts of one language, for each folder by the keys that the game asks for. */
+/** Returns the texts of one language for each folder, by the keys that the game asks for. */
 export function byFolder(files: Readonly<Record<string, unknown>>): Readonly<Record<string, Texts>> {
   const folders: Record<string, Texts> = {};
   const spoken: Record<string, Spoken[string]> = {};

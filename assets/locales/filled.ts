@@ -1,6 +1,6 @@
 import type { TextKey } from './TextKey';
 
-/** What the game puts in place of "{0}", "{1}" and so on. A text may leave out what ends in "?". */
+/** What the game puts in place of "{0}", "{1}" and so on. A text may leave out those that end in "?". */
 export const filled = {
   raw: 'text',
   adBreakText: 'seconds',
@@ -82,14 +82,14 @@ type Values<Names extends string> = Names extends `${infer First} ${infer Rest}`
     ? [value?: unknown]
     : [value: unknown];
 
-/** What fills a key's text. Of a key that is only known while the game runs, this is, too. */
+/** The values that fill a key's text. For a key that is only known at run time, they can be anything. */
 type ValuesOf<Key extends string> = TextKey extends Key
   ? readonly unknown[]
   : Key extends keyof Filled
     ? Readonly<Values<Filled[Key]>>
     : readonly [];
 
-/** What follows a key where its text is shown: whoever names a text with marks says what fills them. */
+/** The parameters that follow a key where its text is shown: a text with placeholders needs their values. */
 export type Filling<Key extends string> =
   readonly [] extends ValuesOf<Key>
     ? [values?: ValuesOf<Key>, settings?: string]

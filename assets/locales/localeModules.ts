@@ -2,10 +2,10 @@ import { codeOnDemand } from '@quorvane/stage';
 import { languages } from '#scripts/configs/general/languages';
 
 const english = import.meta.glob('./*/en.json');
-/** Each comes as a whole, when somebody chooses it. */
+/** Each language is loaded as a whole when the player chooses it. */
 const others = import.meta.glob<Readonly<Record<string, object>>>('./languages/*.ts', { import: 'default' });
 
-/** Languages that have texts, if only a few. */
+/** Languages that have texts, even if only a few. */
 export const startedLanguages: readonly string[] = Object.keys(others).map((file) =>
   file.replace(/^.*\/|\.ts$/g, ''),
 );

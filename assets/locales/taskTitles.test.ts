@@ -11,7 +11,7 @@ import { localeModules } from './localeModules';
 
 const rooms = Object.keys(roomTaskLists) as (keyof typeof roomTaskLists)[];
 
-/** Letters that a card shows without making them small. */
+/** How many letters a card shows without shrinking them. */
 const LONGEST = 28;
 
 beforeAll(() => {

@@ -16,7 +16,7 @@ import { design } from './art/design';
 
 const BUNDLE = 'room-amusementPark/scene';
 
-/** What turns is drawn in parts; the still picture is only for the shop. */
+/** A ride that turns is drawn in parts; the still picture is only for the shop. */
 @component('turningRide')
 class TurningRide extends Component {
   override onLoad(): void {

@@ -14,7 +14,9 @@ function birds(skeleton: string, part: string): Node {
   return node({ name: part, x, y, zIndex: 15_950, components: [figure] });
 }
 
-/** They sit on the ledge until they have a house of their own; then the whole street is theirs. */
+/**
+ * The pigeons sit on the ledge until they have a house of their own; after that they use the whole street.
+ */
 function pigeons(): StoryParts {
   const [settled, flying] = [birds('settled', 'pigeons'), birds('flying', 'flock')];
   const move = { requiredTaskId: PIGEONS_MOVE };

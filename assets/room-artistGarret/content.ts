@@ -2,7 +2,7 @@ import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** Tom paints with these tasks: each state of his picture takes the place of the one before. */
+/** Tom paints during these tasks: each state of his picture replaces the one before. */
 const canvas = changingParts('artistGarret', design, 'Easel', [
   { part: 'blank', until: 12 },
   { part: 'begun', from: 12, until: 18 },

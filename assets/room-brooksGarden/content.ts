@@ -7,7 +7,7 @@ import { design } from './art/design';
 
 const START_FOUNTAIN = 11;
 
-/** All fountains are equally high: the water rises from the top of each. */
+/** All fountains have the same height: the water rises from the top of each. */
 function water() {
   const [x0, y0] = spotOf(design, design.things['Fountain']!);
   const [x, y] = spotOf(design, design.parts!['jet']!);

@@ -6,7 +6,7 @@ import { design } from './art/design';
 
 const TRY_WHEEL = 27;
 
-/** Once somebody has sat down at it, the potter's wheel never stands still again. */
+/** Once somebody has used the potter's wheel, it never stops turning. */
 function pottery() {
   const [x, y] = spotOf(design, design.parts!['pot']!);
   const skeletonData = getAsset(SkeletonData, 'room-brooksStudio/scene/turning');

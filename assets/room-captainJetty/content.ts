@@ -7,15 +7,15 @@ import { guestAfter } from '../rooms/partyParts';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** So that whoever is on board stands on its deck. */
+/** Set so that people on board stand on the deck. */
 const BERTH = 200;
 const OUTSIDE = 900;
-/** With this task the yacht comes, and William with it. */
+/** The task with which the yacht and William arrive. */
 const ARRIVAL = 6;
 /** The ways in and out are measured from here, so that both take as long. */
 const MIDDLE = -350;
 
-/** It is out at sea until the story calls it. */
+/** Keeps the yacht out at sea until the story calls it. */
 @component('yachtMooring')
 class YachtMooring extends Component {
   override onLoad(): void {
@@ -23,7 +23,7 @@ class YachtMooring extends Component {
   }
 }
 
-/** It lies behind the jetty until the story sends it away. */
+/** The yacht lies behind the jetty until the story sends it away. */
 function yacht() {
   const [berth, away, outside] = [BERTH, -900, OUTSIDE].map((x) => node({ x, y: 20 }));
   const picture = piece({ picture: 'room-captainJetty/scene/yacht', scale: 1 / DETAIL.thing });

@@ -5,7 +5,7 @@ import { changingParts, partsOfWork } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** In front of all that lies in the pool, behind whatever stands. */
+/** In front of everything in the pool, behind everything that stands. */
 const IN_THE_WATER = 12_900;
 
 const [x, y] = spotOf(design, design.parts!['foam']!);

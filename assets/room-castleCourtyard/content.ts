@@ -6,7 +6,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** A still picture, and the moving one that takes its place while it rings. */
+/** A bell with a still picture, and a moving one that replaces it while it rings. */
 function bell(still: string, moving: string): Node {
   const [x, y] = spotOf(design, design.parts![still]!);
   const skeletonData = getAsset(SkeletonData, `room-castleCourtyard/scene/${moving}`);

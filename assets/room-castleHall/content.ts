@@ -7,7 +7,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** Its place is taken by the new vase. */
+/** The task whose new vase takes the place of the old one. */
 const NEW_VASE = 16;
 const ARMOUR_GOES = 26;
 const ARMOUR_COMES = 29;

@@ -4,7 +4,7 @@ import { spotOf } from '../rooms/art/design';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** The room's behaviour finds it by its name. */
+/** The room's component finds the toy by its name. */
 function toy(variant: number) {
   if (variant === 0) return { nodes: [] };
   const [x0, y0] = spotOf(design, design.things['Toys']!);

@@ -3,7 +3,7 @@ import { spotOf } from '../rooms/art/design';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** A new fireplace is lit at once: somebody is freezing. */
+/** A new fireplace burns at once. */
 function fire(): { nodes: Node[] } {
   const [x0, y0] = spotOf(design, design.things['Fireplace']!);
   const [x, y] = spotOf(design, design.parts!['flame']!);

@@ -5,7 +5,10 @@ import { at } from '../kit/place';
 import { text } from '../kit/texts';
 import { piece } from '../rooms/pieces';
 
-/** A large button throws; above it stands how many balls have flown. The room is twice as large as the screen's units. */
+/**
+ * A large button throws a snowball, with the number of throws above it. The room is drawn at twice the size
+ * of the screen's units.
+ */
 export function snowballFight(): Node {
   const fight = make(christmasCourtyardSnowballFightMetaComponent);
   const place = node({ name: 'snowballFight', zIndex: 30_000, components: [fight] });

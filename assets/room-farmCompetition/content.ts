@@ -3,7 +3,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import type { RoomContent } from '../rooms/roomModules';
 import { design, HORSE } from './art/design';
 
-/** It is one of the company: the story calls it, washes it and lets it be petted. */
+/** The horse is treated as a character: the story calls it, washes it and lets it be petted. */
 const horse = () =>
   character('Farm_Competition_Horse_0', ...HORSE, {
     isRoomOwner: true,

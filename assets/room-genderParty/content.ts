@@ -5,7 +5,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** The evening lies on sky and lawn; whoever and whatever stands there is lit by the party. */
+/** Dusk covers the sky and the lawn, but not the people and things there, which the party lights. */
 const ON_THE_GROUND = 8800;
 
 function party() {

@@ -7,10 +7,10 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { BAY, design } from './art/design';
 
-/** The yacht sails further than the window is wide; what it does behind the wall is its own business. */
+/** The yacht sails further than the window is wide, and continues behind the wall. */
 const TRIP = 800;
 
-/** All that moves in the bay is seen through the window only. */
+/** Everything that moves in the bay, clipped to the window. */
 function bay() {
   const size = projection(design.space).sizeAt(design.space.floor);
   const [width, height] = [BAY.width * size, BAY.height * size];

@@ -16,10 +16,10 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** In front of whatever stands at the opening. */
+/** In front of everything that stands at the opening. */
 const BEFORE_ALL = 17_500;
 
-/** The ribbon is no item whose pictures come later: it is there with the room. */
+/** Reports the ribbon as loaded: its pictures come with the room, not later like those of items. */
 @component('junkyardRibbon')
 export class JunkyardRibbon extends Component {
   override start(): void {

@@ -10,7 +10,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 const LIGHT_FIRE = 17;
-/** In front of the hearth, whatever stands beside it. */
+/** In front of the hearth and everything beside it. */
 const BEFORE_HEARTH = 16_300;
 
 const moving = (name: string): Skeleton =>
@@ -19,7 +19,7 @@ const moving = (name: string): Skeleton =>
     defaultAnimation: 'idle',
   });
 
-/** Where a part is, seen from the thing that it belongs to. */
+/** Returns the position of a part, relative to the thing that it belongs to. */
 function placeOn(thing: string, part: string): { x: number; y: number } {
   const [x0, y0] = spotOf(design, design.things[thing]!);
   const [x, y] = spotOf(design, design.parts![part]!);
@@ -44,7 +44,7 @@ function hearth() {
 const on = (thing: string, states: Parameters<typeof changingParts>[3]) =>
   changingParts('magicSalon', design, thing, states);
 
-/** The room's behaviour finds the mist by its name. */
+/** The room's component finds the mist by its name. */
 function glassBall(variant: number): { nodes: Node[] } {
   if (variant === 0) return { nodes: [] };
   const mist = node({

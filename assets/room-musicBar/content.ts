@@ -2,7 +2,7 @@ import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** What somebody has left on the stage lies on it, and not behind it. */
+/** Things that were left on the stage: they lie on it, not behind it. */
 const leftOnStage = changingParts('musicBar', design, 'StageFloor', [
   { part: 'oldBass', until: 11 },
   { part: 'oldAmps', until: 12 },

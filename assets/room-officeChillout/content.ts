@@ -79,7 +79,7 @@ export const room = decoratedRoom({
   people: () => [
     character('Character_Doravi', -186, -152, { isRoomOwner: true, isDesigner: true }),
     character('Character_Robin', 186, -138, { isRoomOwner: true, isDesigner: true }),
-    // She only looks in from time to time, when the story has him.
+    // Rudur only looks in from time to time, when the story calls her.
     character('Character_Rudur', 450, -200, { stateSystem: true }),
     character('Character_Cat', 380, -330, {
       isRoomOwner: true,

@@ -44,7 +44,7 @@ export const places: Record<string, ThingPlace> = {
 
 const own = ({ picture, ...place }: Piece): Node => piece({ ...place, picture: `${BUNDLE}/${picture}` });
 
-/** What stands there until the player has chosen, as large as it looks from there. */
+/** Things that stand there until the player has chosen new ones, at the size that they have there. */
 const before: [thing: string, group: keyof typeof itemGroups, size: number][] = [
   ['FacadeFlowers', 'facadeFlowers', 0.6],
   ['Tree', 'gardenTree', 0.7],
@@ -85,7 +85,7 @@ const dirt: Piece[][] = [
   ],
 ];
 
-/** The house and everything on it: drawn once, placed together. */
+/** The house and everything on it are drawn around one origin, and placed here together. */
 const HOUSE = { x: 70, y: -40, scale: 0.9 };
 const onHouse = (x: number, y: number) => ({
   x: HOUSE.x + x * HOUSE.scale,
@@ -93,7 +93,7 @@ const onHouse = (x: number, y: number) => ({
   scale: HOUSE.scale,
 });
 
-/** It shows the studio's name; the old one hangs in its place until then. */
+/** Shows the studio's name. Until there is one, the old doorplate hangs in its place. */
 function doorplate(): Node[] {
   const place = onHouse(365, 300);
   const skeletonData = getAsset(SkeletonData, `${BUNDLE}/scene/doorplate-breaks`);
@@ -148,7 +148,7 @@ function movers(): Node[] {
   ];
 }
 
-/** The old thing makes way for the new one. */
+/** An old thing that disappears when the player chooses a new one. */
 function oldThing([thing, itemGroup, scale]: (typeof before)[number]): Node {
   const { x, y, foot } = places[thing];
   const rendererNode = own({ picture: `things/${thing}-0`, foot, scale });
@@ -173,7 +173,7 @@ function ground(): Node {
         ...floor,
         components: [make(itemPlaceMetaComponent, { itemPlaceId, suitableForPlaceItem: true })],
       }),
-      // Deeper than the yard, so that things grow gently towards the viewer.
+      // Deeper than the yard, so that things grow only gradually towards the viewer.
       node({
         y: -800,
         width: 2300,

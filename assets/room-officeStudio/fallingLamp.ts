@@ -12,10 +12,10 @@ import { frameAt } from '../rooms/pieces';
 
 const LAMP = 'House_Studio_Office_Chandelier_0';
 const CLEANING = 1;
-/** Below the hook; the story has Doravi stand there. */
+/** The spot below the hook, where the story places Doravi. */
 const danger = { x: -33, y: -95 };
 
-/** The old lamp comes down when the new owners have just moved in. */
+/** The old lamp, which falls when the new owners have just moved in. */
 export function fallingLamp(): StoryParts {
   const skeletonData = getAsset(SkeletonData, 'room-officeStudio/scene/lamp');
   const lamp = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });

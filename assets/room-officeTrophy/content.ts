@@ -5,7 +5,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { CASE, design } from './art/design';
 
-/** Trophies that each cup asks for, from the lower left to the upper right. */
+/** How many trophies each cup needs, from the lower left to the upper right. */
 const cups = [
   [1, 2, 3, 5],
   [7, 10, 13, 16],

@@ -6,7 +6,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** He isn't furniture: his pictures are there as soon as the room is. */
+/** Reports the actor as loaded: his pictures come with the room, not later like those of furniture. */
 @component('hangingActor')
 class HangingActor extends Component {
   override start(): void {

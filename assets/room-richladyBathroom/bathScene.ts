@@ -8,7 +8,7 @@ import { type Piece, piece } from '../rooms/pieces';
 
 const BUNDLE = 'room-richladyBathroom';
 const PLACE_CANDLES = 22;
-/** Over the tub, which lies in the eleventh layer from the back, and under whoever walks about. */
+/** In front of the tub, which is in the eleventh layer from the back, and behind anybody who walks about. */
 const OVER_TUB = 10_900;
 
 const skeleton = (name: string) =>

@@ -9,9 +9,9 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design, FIRE, LANTERNS } from './art/design';
 
-/** Over everything, even what is half out of the picture. */
+/** In front of everything, even what is half outside the picture. */
 const DARKNESS = 27_000;
-/** Somebody built it before the others came; it doesn't outlive the planting. */
+/** The task with which the sand castle falls. */
 const CASTLE_FALLS = 17;
 
 function moving(name: string, [x, y]: Spot, zIndex: number): Node {

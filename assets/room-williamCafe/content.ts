@@ -16,7 +16,7 @@ import { spotOf } from '../rooms/art/design';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** The room waits for this sign of an item before it shows the critic of a saved evening. */
+/** Reports the guest as loaded. The room waits for that before it shows the critic in a saved game. */
 @component('williamCafePlaceSet')
 class PlaceSet extends Component {
   guest: Node | null = null;
@@ -38,7 +38,7 @@ function part(name: 'critic' | 'fork', zIndex: number): Node {
   return node({ name, x, y, zIndex, active: false, children: [node({ components: [figure] })] });
 }
 
-/** He sits behind the corner table; his fork is in front of it. */
+/** The critic sits behind the corner table, with his fork in front of it. */
 function critic() {
   const _criticNodes = [part('critic', 15_960), part('fork', 16_900)];
   const place = node({ name: 'place', components: [make(PlaceSet, { guest: _criticNodes[1]! })] });

@@ -1,7 +1,7 @@
 import { Component, component, NodeEvent, Sprite } from '@quorvane/stage';
 import { visible } from './pieces';
 
-/** Shows the picture that is put on its node as large as the node is, without the picture's empty margins. */
+/** Shows the picture that is added to its node as large as the node, without the picture's empty margins. */
 @component('FitPicture')
 export class FitPicture extends Component {
   override onLoad(): void {
@@ -19,7 +19,7 @@ export class FitPicture extends Component {
     const frame = image?.getComponent(Sprite)?.spriteFrame;
     if (!shown || !image || !frame) return;
     const seen = visible(frame);
-    // Within what was put here the picture may have a node of its own.
+    // The sprite may be on a child of the added node, with a scale of its own.
     const own = image === shown ? 1 : image.scaleX;
     const scale = Math.min(this.node.width / seen.width, this.node.height / seen.height) / own;
     shown.scale = scale;

@@ -4,10 +4,10 @@ import type { baseItemMetaComponent } from '#scripts/legacy/components/meta/item
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { isTaskDone } from '#scripts/legacy/components/room-scene/currentRoom';
 
-/** It never comes back once its successor has been bought, even if that is put into storage. */
+/** Hides its node once the successor has been bought, even if that is put into storage later. */
 @component('oldFurniture')
 export class OldFurniture extends Component {
-  /** An item group. */
+  /** The item group that replaces it. */
   successor = 0;
 
   override onLoad(): void {

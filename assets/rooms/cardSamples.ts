@@ -1,12 +1,12 @@
 import type { rooms } from '#scripts/configs/meta/rooms';
 
 /**
- * The share of a picture that a card shows: of a pair the left one, of something long its left end or its middle, of
- * a lamp what its glow surrounds.
+ * The part of a picture that a card shows: the left one of a pair, the left end or the middle of something
+ * long, or the core of a lamp without its glow.
  */
 export type Share = number | { left: number } | { middle: number } | { core: number };
 
-/** Each of the three looks has its own where they differ. */
+/** One share for all three looks, or one for each if they differ. */
 export type Sample = Share | [Share, Share, Share];
 
 const doraviJewels: Readonly<Record<string, Sample>> = {
@@ -19,8 +19,8 @@ const rudurJewels: Readonly<Record<string, Sample>> = {
 };
 
 /**
- * Things that come in pairs, with half of the room between them: cards show only the left one. Of a row or a long thing
- * they show the part that tells what it is.
+ * Things that come in pairs, with half of the room between them: cards show only the left one. Of a row or a
+ * long thing, cards show the part that identifies it.
  */
 export const cardSamples: Partial<Record<keyof typeof rooms, Readonly<Record<string, Sample>>>> = {
   amusementPark: { Decor2: 1, Decor4: 0.21 },

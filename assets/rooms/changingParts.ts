@@ -8,14 +8,14 @@ import { detailOf, layerOf, type RoomDesign, spotOf } from './art/design';
 import type { StoryParts } from './decoratedRoom';
 import { piece } from './pieces';
 
-/** One of the room's `parts`, and the tasks that it comes and goes with. */
+/** One of the room's `parts`, and the tasks with which it appears and disappears. */
 interface State {
   part: string;
   from?: number;
   until?: number;
 }
 
-/** What changes on a thing with the tasks of its room, whichever look the player has chosen. */
+/** Parts of a thing that change with the tasks of its room, whichever look the player has chosen. */
 export const changingParts =
   (room: string, design: RoomDesign, thing: string, states: readonly State[]) => (): { nodes: Node[] } => {
     const [x, y] = spotOf(design, design.things[thing]!);
@@ -35,7 +35,7 @@ export const changingParts =
     return { nodes };
   };
 
-/** Parts that come and go with tasks, before all old furniture and behind all new. */
+/** Parts that appear and disappear with tasks, in front of all old furniture and behind all new furniture. */
 export const partsOfWork =
   (room: string, design: RoomDesign, ...names: readonly string[]) =>
   (): StoryParts => {
@@ -49,7 +49,7 @@ export const partsOfWork =
       let shown = piece({ picture, x, y, scale: 1 / detailOf(row), zIndex });
       if (from)
         changing.push(new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: from, reversed: true }));
-      // Each task has a node of its own to show or hide.
+      // Each task needs a node of its own to show or hide.
       if (from && until) shown = node({ zIndex, children: [shown] });
       if (until) changing.push(new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: until }));
       return shown;
@@ -57,7 +57,7 @@ export const partsOfWork =
     return { nodes, changing };
   };
 
-/** One of the room's `parts` that comes with its task, and moves from then on. */
+/** One of the room's `parts` that appears with its task, and moves from then on. */
 export const movingFromTask =
   (room: string, design: RoomDesign, name: string, zIndex: number) => (): StoryParts => {
     const row = design.parts![name]!;

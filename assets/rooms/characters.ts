@@ -16,7 +16,7 @@ import { frameAt } from './pieces';
 
 export type CharacterItem = keyof typeof characters;
 
-/** The room items have names of their own. */
+/** The room items use other names. */
 const faces: Partial<Record<CharacterItem, string>> = {
   Character_Robin: 'Rirov',
   Farm_Competition_Horse_0: 'Horse',
@@ -41,7 +41,7 @@ export type CharacterOptions = Partial<
     | 'trackByRoomTutorialStep'
   >
 > & {
-  /** Of its usual size, in rooms with a measure of their own. */
+  /** The share of the usual size, in rooms with a scale of their own. */
   figure?: number;
 };
 

@@ -21,12 +21,12 @@ import { frameOf, picture, sheet } from '../kit/pictures';
 import { at, edge, filling } from '../kit/place';
 import { miniShopCard } from './miniShopCard';
 
-/** Of the wood behind the cards. */
+/** The height of the wood behind the cards. */
 const TRAY = 300;
 const PAY = { width: 526, height: 172 };
-/** By so much the button lies on the tray. */
+/** How far the button overlaps the tray. */
 const OVERLAP = 24;
-/** The middle of a button's face, above its rim. */
+/** How far the middle of a button's face lies above that of the button, because of its rim. */
 const FACE = 12;
 const HOST = 640;
 
@@ -39,7 +39,7 @@ interface RoundButton {
   flip?: boolean;
 }
 
-/** Buttons call the panel that sits on the scene's "Canvas". */
+/** A round button that calls the panel on the scene's "Canvas". */
 function round(canvas: Node, { paint, icon, handler, data, size = 1, flip }: RoundButton): Button {
   const call = new ClickHandler({ target: canvas, component: 'itemControlMetaComponent', handler, data });
   const button = make(Button, { transition: 'scale', clickEvents: [call] });
@@ -61,7 +61,7 @@ function round(canvas: Node, { paint, icon, handler, data, size = 1, flip }: Rou
   return button;
 }
 
-/** The price is the button. Where nothing is to be paid, it bears a tick. */
+/** The button that shows the price and pays it. If there is nothing to pay, it shows a tick. */
 function payButton(canvas: Node) {
   const pay = wide(canvas, 'onApply', 'green');
   const coin = node({ name: 'coin', x: -110, scale: 0.9, components: [picture('resources/money')] });
@@ -85,7 +85,7 @@ function payButton(canvas: Node) {
   return { pay, tick, label };
 }
 
-/** Hangs on the lower edge of the tray. */
+/** A button on the lower edge of the tray. */
 function wide(canvas: Node, handler: MethodOf<itemControlMetaComponent>, paint: string): Button {
   const call = new ClickHandler({ target: canvas, component: 'itemControlMetaComponent', handler });
   const button = make(Button, { transition: 'scale', clickEvents: [call] });
@@ -99,7 +99,7 @@ function wide(canvas: Node, handler: MethodOf<itemControlMetaComponent>, paint: 
   return button;
 }
 
-/** Whoever gets the room looks at the thing. */
+/** The character who gets the room, and looks at the thing. */
 function host(): MiniShopHost {
   const { view, motion, layers } = livingBust(HOST);
   const watching = make(MiniShopHost, { _view: view, _motion: motion, width: HOST * 0.75 });
@@ -169,7 +169,7 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
   const strip = node({
     name: 'strip',
     width: 1120,
-    // A chosen card stands out of the tray.
+    // A chosen card sticks out of the tray.
     height: TRAY + 40,
     components: [make(Mask)],
     children: [miniShopItems],

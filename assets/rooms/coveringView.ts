@@ -3,19 +3,19 @@ import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/ite
 import { COVERING_DETAIL, type Covering, coverings } from './art/coverings';
 import { frameAt, sizeOf } from './pieces';
 
-/** Where a finger finds each side, in the room. */
+/** The area of the room in which a tap selects each side. */
 const touched: Record<Covering, { y: number; width: number; height: number }> = {
   walls: { y: 170, width: 1560, height: 420 },
   floor: { y: -300, width: 2300, height: 470 },
   ceiling: { y: 480, width: 1800, height: 170 },
 };
 
-/** Both halves, in the middle of the room. */
+/** Both halves of a covering, in the middle of the room. */
 export function covering(picture: string, name: Covering): Node {
   const { top, height } = coverings[name];
   const half = (way: 1 | -1): Node =>
     node({
-      // Half a unit over the middle, so that no line is seen there.
+      // Half a unit beyond the middle, so that no line shows there.
       x: way / 2,
       anchorX: 1,
       scaleX: way / COVERING_DETAIL,
@@ -25,7 +25,7 @@ export function covering(picture: string, name: Covering): Node {
   return node({ name: 'image', y: -(top + height / 2), children: [half(1), half(-1)] });
 }
 
-/** It can't be moved, and has neither a foot nor a shadow. */
+/** A covering can't be moved, and has neither a foot nor a shadow. */
 export function coveringView(picture: string, name: Covering, card: number): Node {
   const spriteFrame = frameAt(picture);
   const { width, height } = sizeOf(spriteFrame);

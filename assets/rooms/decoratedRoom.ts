@@ -25,17 +25,17 @@ export type Spot = readonly [x: number, y: number];
 
 /** A fixed part of the room. */
 export interface Part extends Piece {
-  /** It lies over all items of this layer. */
+  /** Lies over all items of this layer. */
   over?: Layer;
-  /** It comes with one task, and goes with another. */
+  /** The tasks with which it appears and disappears. */
   from?: number;
   until?: number;
 }
 
 export interface StoryParts {
-  /** They lie among the items, each at its own depth. */
+  /** These lie among the items, each at its own depth. */
   nodes?: Node[];
-  /** The first cleaning carries these away, too. */
+  /** The first cleaning removes these, too. */
   junk?: Node[];
   components?: Component[];
   /** Nodes of the story that tasks show or hide. */
@@ -46,54 +46,56 @@ export interface StoryParts {
 
 export interface RoomPlan {
   room: keyof typeof rooms;
-  /** Of the node that the room lies in; `measure` sets it. */
+  /** The scale of the node that holds the room; `measure` sets it. */
   scale?: number;
   measure?(): Component;
   places: Places;
   scenery: Part[];
-  /** Things that are seen as they were until the player has chosen, and whenever nothing else is there. */
+  /**
+   * Things that are shown in their old state until the player has chosen, and whenever nothing else is there.
+   */
   before: string[];
-  /** These stay as long, and never come back. */
+  /** Old things that are shown until they are replaced, and never come back. */
   untilReplaced: string[];
-  /** What the first cleaning carries away: pictures, or things as they were. */
+  /** What the first cleaning removes: pictures, or old things. */
   junk: (Part | string)[];
   /** In the order in which it is cleaned. */
   dirt: Part[][];
   people(): Node[];
   /** What only this room's story has. */
   story?(): StoryParts;
-  /** By the names that the tasks know. */
+  /** Keyed by the names that the tasks use. */
   spawnPoints?: Record<string, Spot>;
   cleaningSpots: Spot[];
   /** Doravi's, then Rirov's. */
   endSpots: [Spot, Spot];
   highFiveSpot: Spot;
-  /** Where things can stand, and how far down they would be twice as near. */
+  /** The area where things can stand; `depth` is how far down they would be twice as near. */
   ground: { top: number; bottom: number; width: number; depth: number };
-  /** Upright parts of the room on which things can be hung, above the ground. */
+  /** Upright parts of the room, above the ground, on which things can be hung. */
   hangers?: readonly { x: number; y: number; width: number; height: number }[];
 }
 
 const heightOf = (layer: Layer): number => 1000 * itemLayers[layer];
-/** In front of all that hangs or lies, behind whoever stands. */
+/** In front of everything that hangs or lies, behind everybody who stands. */
 const STANDING = heightOf('movingLayer') - 10;
 
 const spots = (name: string, points: readonly Spot[]): Node =>
   node({ name, children: points.map(([x, y]) => node({ x, y })) });
 
-/** The first look that the player can choose: the one before is nobody's furniture. */
+/** Returns the first look that the player can choose. The old look isn't an item. */
 export function firstOf(room: RoomPlan['room'], thing: string): RoomItemDefinition {
   const items = config.meta.roomsConfig[rooms[room]].itemsConfig ?? {};
   const isIt = ([id]: [string, RoomItemDefinition]): boolean =>
     thingOf(String(config.meta.items[Number(id)])).thing === thing;
-  // What comes in one look only has no number.
+  // A thing with only one look has no number.
   const looks = Object.entries(items).filter(isIt);
   const found = looks.find(([id]) => String(config.meta.items[Number(id)]).endsWith('_1')) ?? looks[0];
   if (!found) throw new Error(`There is no ${thing} to choose in ${room}`);
   return found[1];
 }
 
-/** A room from its rows: everything lies among the items, at its own depth. */
+/** Builds a room from its rows: everything lies among the items, at its own depth. */
 export function decoratedRoom(plan: RoomPlan): Prefab {
   const { places, ground, scale = 1 } = plan;
   const whole = { width: 2560 / scale, height: 1440 / scale };
@@ -105,7 +107,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       picture: picture.includes('/') ? `${bundle}/${picture}` : `${bundle}/scene/${picture}`,
     });
 
-  /** As the items manager sizes what stands there. */
+  /** Returns the same size that the items manager gives to what stands there. */
   const sizeAt = (y: number): number =>
     (perspectiveOf(rooms[plan.room]).factor * (ground.depth - y)) / ground.depth;
 
@@ -122,7 +124,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const { layer: usual, group, features } = firstOf(plan.room, thing);
     const place = places[thing];
     const { layer = usual, y = 0, foot = 0 } = typeof place === 'object' && 'layer' in place ? place : {};
-    // Below the dirt; the nearer ones last.
+    // Behind the dirt; nearer things are drawn later.
     const zIndex = 1000 * layer - 45 - (y + foot) / 10;
     const itemGroup = String(config.meta.itemGroups[group]);
     const rendererNode = formerThing(thing, zIndex, features.includes(itemFeatures.movable));
@@ -163,7 +165,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       if (from)
         changing.push(new taskItemInfo({ taskItemNodes: [thing], requiredTaskId: from, reversed: true }));
       if (!until) return thing;
-      // Each task has a node of its own to show or hide.
+      // Each task needs a node of its own to show or hide.
       const going = from ? node({ zIndex: thing.zIndex, children: [thing] }) : thing;
       changing.push(new taskItemInfo({ taskItemNodes: [going], requiredTaskId: until }));
       return going;
@@ -178,7 +180,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const firstCleanSteps = plan.dirt.map((layer, i) =>
       node({ name: `dirt-${i + 1}`, zIndex: STANDING + 1 + i, children: layer.map((one) => own(one)) }),
     );
-    // Where no first cleaning takes it away, nothing is covered in dust.
+    // The dust is only there if a first cleaning can remove it.
     const dust = node({
       name: 'dust',
       ...whole,

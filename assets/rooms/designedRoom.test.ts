@@ -23,7 +23,7 @@ import { furnished } from './roomModules';
 
 const open = async (key: FurnishedRoom): Promise<Node> => instantiate((await furnished[key]!()).room);
 
-/** What is still to be seen when these tasks are done. */
+/** Returns what is still visible when these tasks are done. */
 async function seen(key: FurnishedRoom, ...done: number[]): Promise<Node[]> {
   const tasks = Object.fromEntries(done.map((id) => [id, { completed: true, rewarded: true }]));
   const room = await open(key);
@@ -31,20 +31,20 @@ async function seen(key: FurnishedRoom, ...done: number[]): Promise<Node[]> {
   Object.assign(cleaner, { room: { uid: '1', configId: rooms[key], tasks } });
   await cleaner.checkTaskCompletion();
   const parts = cleaner.taskFurnitureItems.flatMap(({ taskItemNodes }) => taskItemNodes);
-  // What comes and goes lies in a node of its own.
+  // Parts that appear and disappear are in a node of their own.
   const isHolder = ({ children }: Node) => children.some((child) => parts.includes(child));
   const isHeld = ({ parent }: Node) => parent !== null && parts.includes(parent) && !parent.active;
   return parts.filter((part) => part.active && !isHolder(part) && !isHeld(part));
 }
 
-/** There the player dresses one person, and nobody else is in sight. */
+/** In these rooms the player dresses one person, and nobody else is visible. */
 const isMakeover = (key: FurnishedRoom): boolean => key.startsWith('makeover');
 
 test.each((Object.keys(furnished) as FurnishedRoom[]).filter((key) => !isMakeover(key)))(
   '%s can be built without a screen, with its designers in it',
   async (key) => {
     const people = (await open(key)).getComponentsInChildren(characterItemMetaComponent);
-    // At a party they wear something else.
+    // At a party they wear something else, and have other names.
     const names = people.map(({ itemUid }) => itemUid.replace('Party_Office_', ''));
     expect(names).toEqual(expect.arrayContaining(['Character_Doravi', 'Character_Robin']));
   },
@@ -62,7 +62,7 @@ test('a hall without a first cleaning becomes clean by its work, task by task', 
   const begun = (await seen('castleHall', 1)).length;
   const cleaned = (await seen('castleHall', 1, 2, 3, 4)).length;
   expect(begun).toBeLessThan(found);
-  // The cobweb, the statue, the old vase and the armour wait for tasks of their own.
+  // The cobweb, the statue, the old vase and the armour have tasks of their own.
   expect(cleaned).toBe(4);
   expect((await seen('castleHall', 1, 2, 3, 4, 10, 15, 16, 26)).length).toBe(0);
 });
@@ -231,7 +231,7 @@ test('the toys of the winter fair hang on the tree, each in a place of its own',
   const toy = { config: { places: [itemPlaces.front] }, ownBoundaries } as unknown as baseItemMetaComponent;
   const spots = Array.from({ length: 20 }, () => manager.findItemPlacePoint(toy) || { x: 0, y: 0 });
   expect(new Set(spots.map(({ x, y }) => `${x} ${y}`)).size).toBeGreaterThan(5);
-  // Below is the ground, and beside are the houses.
+  // The ground lies below these limits, and the houses beside them.
   expect(spots.filter(({ x, y }) => y < 30 || y > 180 || Math.abs(x - TREE[0]) > 50)).toEqual([]);
 });
 

@@ -35,7 +35,7 @@ const SCALE = 2;
 /** A person's height in the skeleton. */
 const SKELETON = 252;
 
-/** The scene reads a room's scale from the node that the room lies in. */
+/** Scales the node that holds the room, from which the scene reads the room's scale. */
 @component('roomMeasure')
 class RoomMeasure extends Component {
   override onLoad(): void {
@@ -50,17 +50,17 @@ interface Extras
   extends Partial<
     Pick<RoomPlan, 'story' | 'spawnPoints' | 'hangers' | 'cleaningSpots' | 'endSpots' | 'highFiveSpot'>
   > {
-  /** Who differs from the others: all belong to the room from the start. */
+  /** Options that replace those which everybody in the room gets. */
   people?: Partial<Record<Person, CharacterOptions>>;
   moving?: Readonly<Record<string, DrawnPlace['moving']>>;
 }
 
-/** What makes the whole room clean at once. */
+/** The actions that clean the whole room at once. */
 const cleanings: readonly (string | undefined)[] = ['firstRoomCleaning', 'secondClean'];
 
 /**
- * Most rooms are cleaned bit by bit: by the work that comes before the first thing to choose. Nothing where one task does
- * it all.
+ * Returns the tasks that clean a room bit by bit: those before the first thing to choose. Empty if one task
+ * cleans the whole room.
  */
 function cleaningTasks(room: keyof typeof rooms): number[] {
   const tasks = Object.entries(config.meta.roomsConfig[rooms[room]].tasks);
@@ -69,7 +69,7 @@ function cleaningTasks(room: keyof typeof rooms): number[] {
   return tasks.slice(0, Math.max(firstChoice, 1)).map(([id]) => Number(id));
 }
 
-/** Old furniture may go with a task of its own, before the dirt. */
+/** Returns the task that removes the old furniture before the dirt, if there is one. */
 const emptyingTask = (room: keyof typeof rooms): number | undefined => {
   const tasks = Object.entries(config.meta.roomsConfig[rooms[room]].tasks);
   const [id] = tasks.find(([, { name }]) => name === 'removeOldFurnitureMetaTask') ?? [];
@@ -78,7 +78,7 @@ const emptyingTask = (room: keyof typeof rooms): number | undefined => {
 
 const designers: readonly string[] = ['Doravi', 'Robin'];
 
-/** Whoever comes and goes with the story. */
+/** Returns the options of a person who comes and goes with the story. */
 function visitor(room: keyof typeof rooms, name: Person): CharacterOptions {
   const steps = visits[room]?.[name];
   return steps
@@ -93,7 +93,7 @@ function visitor(room: keyof typeof rooms, name: Person): CharacterOptions {
     : {};
 }
 
-/** A room from its design; what only this one can do comes with it. */
+/** Builds a room from its design; `extras` has what only this room can do. */
 export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extras: Extras = {}): RoomContent {
   const { space, things, fixed, people, guests = {}, darkness } = design;
   const depth = space.horizon;
@@ -101,11 +101,11 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   function placeOf([name, row]: [string, Row], index: number): [string, DrawnPlace] {
     const [x, y] = spotOf(design, row);
     const isMovable = firstOf(room, name).features.includes(itemFeatures.movable);
-    // On a wall nothing becomes larger towards the front.
+    // On a wall, things don't get larger towards the front.
     const sizedBy = isMovable && y < space.floor ? (factor * (depth - y)) / depth : 1;
     const scale = 1 / detailOf(row);
     const moving = extras.moving?.[name];
-    // Of two that are equally near, the later row is in front.
+    // If two things are equally near, the one from the later row is in front.
     const foot = row.how === 'hangs' ? 0 : footOf(row) - index / 100 - y;
     const isSide = isArea(row);
     const isOneOfMany = Boolean(extras.hangers && isMovable && row.how === 'hangs');
@@ -117,7 +117,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   function fixedPart([picture, row]: [string, Fixed]): Part {
     const [x, y] = spotOf(design, row);
     const { from, until, isInFront } = row;
-    // Behind all furniture of their layer; the nearer ones last.
+    // Behind all furniture of their layer; nearer things are drawn later.
     const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - footOf(row) / 10;
     const scale = 1 / detailOf(row);
     return { picture, x, y, scale, zIndex, ...(from && { from }), ...(until && { until }) };

@@ -4,34 +4,37 @@ import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/
 import type { Sample } from './cardSamples';
 import { frameAt, visible } from './pieces';
 
-/** A thing of a designed room: the middle of its picture lies where it stands. */
+/** A thing of a designed room. The middle of its picture is at its place. */
 export interface DrawnPlace {
   x: number;
   y: number;
   layer: number;
-  /** Units a pixel. */
+  /** Units per pixel. */
   scale: number;
-  /** What the player can move gets its size from where it stands. */
+  /** The factor by which the place of a movable thing sets its size. */
   sizedBy: number;
-  /** Where it stands, above the middle of its picture: what is on a table has the table's place. */
+  /** How far above the middle of its picture the thing's foot is. Things on a table use the table's foot. */
   foot: number;
-  /** A whole side of the room, such as a ceiling. */
+  /** Whether it fills a whole side of the room, such as the ceiling. */
   isSide?: boolean;
-  /** What of its picture is seen on a card. */
+  /** The part of its picture that a card shows. */
   sample?: Sample;
-  /** Each one finds a place for itself, such as the toys on a tree. */
+  /** Whether there are many of its kind that each find their own place, such as the toys on a tree. */
   isOneOfMany?: boolean;
-  /** What belongs to it besides its picture, by look. */
+  /** Returns what belongs to a look besides its picture. */
   moving?(variant: number): { nodes: Node[]; animation?: itemTaskAnimationMetaComponent };
 }
 
 /** Longest side of a shop card's picture, in units of the screen. */
 const CARD = 150;
 
-/** So many times as wide as high: all of it would be a thin line on its card. */
+/** From this ratio of width to height on, the whole picture would be only a thin line on its card. */
 const LONG = 4;
 
-/** The middle of a ceiling; one of a pair; else the left end, where there is something for sure. */
+/**
+ * Returns the part that a card shows: the middle of a ceiling, one of a pair, or else the left end, which is
+ * never empty.
+ */
 function sampleOf(
   frame: SpriteFrame | null,
   { isSide, sample: samples }: DrawnPlace,

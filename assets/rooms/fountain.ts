@@ -3,8 +3,8 @@ import { House_Artist_Garden_Fountain_Part } from '#scripts/legacy/components/pr
 import { type RoomDesign, spotOf } from './art/design';
 
 /**
- * Water that rises from the top of a fountain's column. The puff of smoke appears at the part whose kind begins with the
- * number that the room's controller looks for.
+ * Water that rises from the top of a fountain's column. The room's controller shows the puff of smoke at the
+ * part whose `partType` begins with the number that it looks for.
  */
 export const jet =
   (room: string, design: RoomDesign, column = 'FountainPartB', partType = '1') =>

@@ -32,7 +32,7 @@ import type { StoryParts } from './decoratedRoom';
 import { thingOf } from './itemNames';
 import { frameAt, piece } from './pieces';
 
-/** Above all that somebody can wear. */
+/** In front of everything that somebody can wear. */
 const OVER_CLOTHES = 16_900;
 
 /** A layer that the story puts on with one task and takes off with another. */
@@ -42,7 +42,7 @@ interface Layer {
   until?: number;
 }
 
-/** A towel comes off while something below it is tried: nobody could see it. */
+/** Hides a towel while the player tries on something below it. */
 @component('makeoverTowel')
 class Towel extends Component {
   over = 'Underwear';
@@ -51,7 +51,7 @@ class Towel extends Component {
   override onLoad(): void {
     for (const event of [RoomEvents.ITEMS_UPDATED, RoomEvents.BEFORE_UPDATE_ITEMS])
       globalEvents.on(event, this.look, this);
-    // Whoever takes none of it puts the towel on again.
+    // If the player takes none of it, the towel comes back.
     globalEvents.on(RoomEvents.PANEL_CLOSED, () => this.look(), this);
   }
 
@@ -77,7 +77,10 @@ const towelOver = (item: MetaItemName): Component[] => {
 const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =>
   make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-${room}/scene/${name}`), defaultAnimation });
 
-/** They belong to the room from the start, and are seen when their time has come. */
+/**
+ * These layers belong to the room from the start. Each appears when the task `from` is done, and disappears
+ * with `until`.
+ */
 export function storyLayers(layers: readonly Layer[]): StoryParts {
   const made = layers.map(({ item, from = 0, until = 0 }) => {
     const itemConfig = Number(config.meta.items[item]);
@@ -111,7 +114,7 @@ export function blinking(room: string, [x, y]: Spot): Node {
   return node({ name: 'lids', x, y, zIndex: OVER_CLOTHES, components: [eyes, blink] });
 }
 
-/** Water, and what beauty needs: each is there while it works. */
+/** The shower and the make-up, each visible only while it works. */
 export function treatments(room: string, [x, y]: Spot): Node[] {
   const effect = <Kind extends typeof makeoverShowerMetaComponent | typeof makeoverMakeupMetaComponent>(
     name: string,
@@ -125,11 +128,11 @@ export function treatments(room: string, [x, y]: Spot): Node[] {
   return [effect('shower', makeoverShowerMetaComponent), effect('treatment', makeoverMakeupMetaComponent)];
 }
 
-/** At the end nothing of the room is left but who stands on the podium. */
+/** At the end only the person on the podium remains visible. */
 @component('makeoverPodiumStage')
 class PodiumStage extends Component {
   show: makeoverPodiumMetaComponent | null = null;
-  /** Who is dressed belongs to the scenery, too. */
+  /** The person who gets dressed belongs to the scenery, too. */
   figure: SpriteFrame | null = null;
 
   override onLoad(): void {
@@ -146,7 +149,7 @@ class PodiumStage extends Component {
     globalEvents.offOwner(this);
   }
 
-  /** Once it has faded. */
+  /** Hides the room once it has faded. */
   private async clear(): Promise<void> {
     await pauseWith(this, 0.2);
     for (const one of this.show?.items?.children ?? []) {

@@ -3,12 +3,12 @@ import { miniShopItemCardMetaComponent } from '#scripts/legacy/components/meta/i
 import { picture, sheet } from '../kit/pictures';
 import { FitPicture } from './FitPicture';
 
-/** The largest thing on it, the green edge of a chosen one. */
+/** The size of the largest part, which is the green edge of a chosen card. */
 const CARD = { width: 360, height: 264 };
 const EDGE = 14;
-/** The strip cuts off half of the gap at both of its ends. */
+/** Half of this gap is cut off at each end of the strip. */
 const GAP = 20;
-/** How far a chosen one rises. */
+/** How far a chosen card rises. */
 const RISE = 16;
 
 export const miniShopCard = definePrefab(() => {

@@ -3,7 +3,7 @@ import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMe
 import { officePartyFunTimeMetaComponent } from '#scripts/legacy/components/room-scene/rooms/officePartyFunTimeMetaComponent';
 import type { CharacterOptions } from './characters';
 
-/** Who gives the party; others come once so much of it is ready. */
+/** The options of the party's host, and of guests who come after a certain task. */
 export const host: CharacterOptions = { isDesigner: true };
 export const guestAfter = (taskId: number): CharacterOptions => ({
   ...host,
@@ -17,7 +17,7 @@ const figure = (room: string, name: string, defaultAnimation: string): Skeleton 
   return make(Skeleton, { skeletonData, defaultAnimation });
 };
 
-/** Whoever plays the records stands behind the desk, as long as the party lasts. */
+/** The DJ, who stands behind the desk as long as the party lasts. */
 export const discJockey = (room: string, up: number) => (): { nodes: Node[] } => {
   const spine = figure(room, 'dj', 'consoleEmpty');
   const spineNode = node({ name: 'dj', y: up, active: false, components: [spine] });
@@ -25,7 +25,7 @@ export const discJockey = (room: string, up: number) => (): { nodes: Node[] } =>
   return { nodes: [node({ name: 'console', components: [party], children: [spineNode] })] };
 };
 
-/** Light that turns while everybody dances, and what stands there at other times. */
+/** Lights that turn while everybody dances. `other` stands there at other times. */
 export function partyLights(room: string, x: number, y: number, other: Node | null = null): Node {
   const spineNode = node({ name: 'beams', active: false, components: [figure(room, 'beams', 'idle')] });
   const party = make(officePartyFunTimeMetaComponent, { spineNode, other });

@@ -3,7 +3,7 @@ import { getAsset, make, type Node, type NodeFields, node, Sprite, SpriteFrame }
 export interface Piece extends Omit<NodeFields, 'children' | 'components'> {
   /** Address of the picture. */
   picture: string;
-  /** Where the thing stands in its picture, up from the lower edge; then `y` is the ground. */
+  /** How far the thing's foot lies above the picture's lower edge. If set, `y` is the ground. */
   foot?: number;
   flip?: boolean;
 }
@@ -19,12 +19,12 @@ export function piece({ picture, foot, flip, scale = 1, ...place }: Piece): Node
   return node({ anchorY, ...size, ...place, components: [make(Sprite, { spriteFrame })] });
 }
 
-/** The picture's size; nothing while a prefab is only looked through for what it needs. */
+/** Returns the picture's size, or 0 while a prefab is only searched for what it needs. */
 export function sizeOf(frame: SpriteFrame | null): { width: number; height: number } {
   return frame?.originalSize ?? { width: 0, height: 0 };
 }
 
-/** What is to be seen of a picture, from its middle. */
+/** Returns the visible part of a picture, measured from its middle. */
 export function visible(frame: SpriteFrame | null): { x: number; y: number; width: number; height: number } {
   if (!frame) return { x: 0, y: 0, width: 0, height: 0 };
   const { rect, offset, originalSize } = frame;

@@ -9,17 +9,17 @@ import { drawnView } from './drawnView';
 import { thingOf } from './itemNames';
 import { type Places, thingView } from './thingView';
 
-/** A room's own folder: its prefab, and where its furniture stands. */
+/** The content of a room's folder: its prefab, and where its furniture stands. */
 export interface RoomContent {
   room: Prefab;
   places: Places;
-  /** Size of people, when the room has a measure of its own. */
+  /** The size of people, if the room has a scale of its own. */
   figure?: number;
 }
 
 const found = import.meta.glob<RoomContent>('../room-*/content.ts');
 
-/** Every folder that has a content. The list of them stands in `furnishedRooms`, by which the story goes. */
+/** Every folder that has a content. `furnishedRooms` lists them for the story. */
 export const furnished = Object.fromEntries(
   Object.entries(found).map(([path, load]) => [
     path.replace(/^.*room-(.+)\/content\.ts$/, '$1'),

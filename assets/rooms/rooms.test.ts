@@ -5,7 +5,9 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { thingOf } from './itemNames';
 import { furnished } from './roomModules';
 
-/** Half of what a tablet shows; the units of designed rooms are twice as large. */
+/**
+ * Half of what a tablet shows. The units of designed rooms are twice as large, so their places are doubled.
+ */
 const VIEW = { x: 960, y: 720 };
 
 test('the story knows every furnished room, and no other', () => {

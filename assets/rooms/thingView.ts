@@ -10,22 +10,22 @@ import { frameAt, sizeOf } from './pieces';
 export interface ThingPlace {
   x: number;
   y: number;
-  /** Width on the ground, of one that stands in the middle of the room. */
+  /** The width on the ground of a thing in the middle of the room. */
   base: number;
-  /** Of the picture, below the foot. */
+  /** The part of the picture below the foot. */
   foot: number;
-  /** What moves on it, with its own place, and the component that knows when. */
+  /** Returns what moves on it, with its own place, and the component that starts it. */
   moving?(): { node: Node; animation: itemTaskAnimationMetaComponent };
 }
 
-/** Places by thing, as in the names of the items. What covers a side of the room lies in its place anyway. */
+/** Places by thing, named as in the items. Coverings have a fixed place. */
 export type Places = Readonly<Record<string, ThingPlace | DrawnPlace | Covering>>;
 
 /** Side of the picture on a shop card. */
 const CARD = 150;
 const BASE_HEIGHT = 50;
 
-/** The pictures of a variant; it stands on its foot, so that it grows upwards. */
+/** The picture of a variant. It stands on its foot, so that it grows upwards. */
 export function thingView(picture: string, place: ThingPlace | Covering): Prefab {
   return definePrefab(() => {
     if (typeof place === 'string') return coveringView(picture, place, CARD);

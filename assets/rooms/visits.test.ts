@@ -16,7 +16,7 @@ const roomOf = (path: string) => path.replace(/^.*room-(\w+).*$/, '$1') as Furni
 
 const designers = ['Doravi', 'Robin'];
 
-/** Plays the story and looks, before each step, who is there. */
+/** Plays the story, and records before each step who is there. */
 async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: readonly string[]) {
   const story = stories[room];
   const game = await openStory(room, finished(room));
@@ -37,7 +37,7 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
   Object.assign(story, {
     always() {
       always?.();
-      // Before the first step nobody has counted yet.
+      // Before the first step there is no counter yet.
       const step = seen.length === 0 ? 0 : counterOf(story);
       seen.push([step, [...here.values()]]);
     },
@@ -55,7 +55,7 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
   );
 }
 
-/** Here guests wait elsewhere while the room is decorated, or come as its `content.ts` has it. */
+/** Rooms whose guests wait elsewhere during the decorating, or come as the room's `content.ts` says. */
 const withoutVisits: readonly FurnishedRoom[] = [
   'artistGarden',
   'artistGirlroom',

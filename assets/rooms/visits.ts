@@ -2,8 +2,9 @@ import type { RoomKey } from '#scripts/configs/meta/rooms';
 import type { Person } from './art/design';
 
 /**
- * The steps of a room's story from which on somebody is there, away, there again... Who stands in a room that is entered
- * again follows from it. Doravi and Rirov are always there but where a row says otherwise, and come back for the end.
+ * The steps of a room's story with which a person comes, leaves, comes again, and so on. This also decides
+ * who is there when the player returns to a room. Doravi and Rirov are always there unless a row says
+ * otherwise, and come back for the end.
  */
 export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, readonly number[]>>>>> = {
   amusementPark: { Rudur: [19], Cheng: [2, 11, 14, 17, 19] },

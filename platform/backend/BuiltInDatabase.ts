@@ -4,8 +4,8 @@ import { Worker } from 'node:worker_threads';
 const program = new URL('./builtInDatabase.worker.mjs', import.meta.url);
 
 /**
- * A connection to a PostgreSQL that runs inside this process and keeps its data in a folder. It begins and ends
- * with the connection, of which there can be only one.
+ * A connection to a PostgreSQL that runs inside this process and keeps its data in a folder. The database
+ * starts and stops with the connection, so there can be only one.
  */
 export class BuiltInDatabase extends Duplex {
   private worker?: Worker;
@@ -14,7 +14,7 @@ export class BuiltInDatabase extends Duplex {
     super();
   }
 
-  /** Called as for a socket, like the methods below. */
+  /** `pg` calls this and the methods below as it would those of a socket. */
   connect(): this {
     this.worker = new Worker(program, { workerData: this.folder });
     this.worker.once('message', () => {

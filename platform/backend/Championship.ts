@@ -9,13 +9,13 @@ interface Entry {
   last_score: number;
 }
 
-/** Who takes part: his record, and how the standings name him. */
+/** A participant: the id of his record, and the id that the standings show. */
 export interface Entrant {
   id: string;
   userId: string;
 }
 
-/** No board brings more, however fast somebody plays; at the beginning cups may lie there from before. */
+/** No board yields more, however fast somebody plays. At the beginning there may be cups left from before. */
 const POINTS_AN_HOUR = 10_000;
 const POINTS_AT_ONCE = 5000;
 
@@ -26,8 +26,8 @@ const LENGTH = 4 * DAY;
 const startOf = (period: number): number => period * LENGTH;
 
 /**
- * Championships follow each other without a pause. A player enters the present one with his first question, and the
- * next one when he has seen how his own has ended.
+ * Championships follow each other without a pause. A player enters the current one with his first request,
+ * and the next one once he has seen how his own ended.
  */
 export class Championship {
   constructor(
@@ -54,7 +54,7 @@ export class Championship {
     return entry ? this.rank(entrant, entry) : [];
   }
 
-  /** What comes after the end doesn't count, nor what nobody can have won by now. */
+  /** Ignores what comes after the end, and limits the score to what somebody can have reached by now. */
   async update(
     { id }: Entrant,
     { score, qualified, name }: { score?: number; qualified?: boolean; name: string },
@@ -68,7 +68,7 @@ export class Championship {
     );
   }
 
-  /** False when nothing has ended, or it was confirmed before. */
+  /** Returns false when nothing has ended or the end was confirmed before. */
   async confirmFinish({ id }: Entrant): Promise<boolean> {
     const confirmed = await this.database.query(
       `UPDATE championship_entries

@@ -12,7 +12,7 @@ export interface Queries {
 }
 
 export interface DatabaseOptions {
-  /** Of a PostgreSQL server. Without one the database runs in this process. */
+  /** Address of a PostgreSQL server. Without one the database runs in this process. */
   url?: string;
   /** Where the built-in database keeps its data. */
   folder: string;
@@ -27,31 +27,31 @@ interface Shared {
 }
 
 const CHANGES = fileURLToPath(new URL('./schema', import.meta.url));
-/** Other files come by themselves: a look at the folder leaves some on a Mac. */
+/** Skips other files: macOS leaves some in a folder that somebody has opened. */
 const CHANGE = /^\d.*\.sql$/;
 const TRIES = 10;
 /** Serialization failure, deadlock. */
 const INTERRUPTED = ['40001', '40P01'];
 /** Somebody else has held a lock for too long. */
 const IN_USE = '55P03';
-/** Of one process, on a server. */
+/** Limit for one process that uses a server. */
 const TRANSACTIONS_AT_ONCE = 4;
-/** What a transaction sees begins after the lock. */
+/** A transaction sees the data as it is once the lock has been granted. */
 const BEGIN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN';
 const BESIDE_OTHERS = `${BEGIN} ROW SHARE MODE`;
-/** For who was interrupted: the others of all processes wait until he is done. */
+/** For a retry after an interruption: the transactions of all processes wait until it is done. */
 const ALONE = `${BEGIN} EXCLUSIVE MODE`;
 const PATIENCE = 10_000;
 const HOUR = 60 * 60 * 1000;
 /** Milliseconds. Large tables take their time. */
 const LONGEST_CHANGE = HOUR;
 
-/** PostgreSQL, on a server or built in, with the present schema. */
+/** PostgreSQL, on a server or built in, with the current schema. */
 export class Database implements Queries {
   private readonly pool: pg.Pool;
   private readonly isBuiltIn: boolean;
   private readonly patience: number;
-  /** Transactions wait here, not on the connections that the others need. */
+  /** Transactions wait here, so that they don't take the connections that others need. */
   private readonly places: Places;
   private readonly names = new Map<string, string>();
   private shared: Shared | null = null;
@@ -69,17 +69,17 @@ export class Database implements Queries {
       connectionString: url,
       connectionTimeoutMillis: patience,
       query_timeout: patience,
-      // A machine that fails in the midst of a transaction gives way before the others lose their patience.
+      // When a machine fails during a transaction, the server ends it before the others time out.
       idle_in_transaction_session_timeout: patience / 2,
     };
     this.pool = new pg.Pool(url ? server : builtIn);
-    // The next statement opens a new connection.
+    // Only reported, as the next statement opens a new connection.
     const report = (error: Error) => console.error('Backend: the database has gone away:', error.message);
     this.pool.on('error', report);
     this.pool.on('connect', (client) => client.on('error', () => {}));
   }
 
-  /** Begins by itself with the first query, and again when it has failed. */
+  /** Happens by itself with the first query, and again with the next one after a failure. */
   open(): Promise<void> {
     this.opening ??= this.prepare().catch((error: unknown) => {
       this.opening = null;
@@ -94,14 +94,14 @@ export class Database implements Queries {
     return this.isBuiltIn ? this.together(run) : this.alone(run);
   }
 
-  /** All of it or nothing, as if nobody else were there. The work may be done more than once. */
+  /** Does all of the work or nothing, isolated from other transactions. `work` may run more than once. */
   async transaction<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
     await this.ready();
     const start = performance.now();
     return this.places.inTurn(async () => {
-      // Behind a silent server each would wait for all before it.
+      // Behind a silent server, each transaction would wait until all before it have timed out.
       if (performance.now() - start > this.patience) throw new Error('The database has no time');
-      // What is asked from now on waits for the transaction.
+      // Later queries wait for the transaction instead of sharing the present connection.
       this.shared = null;
       for (let tries = 1; ; tries++) {
         try {
@@ -109,7 +109,7 @@ export class Database implements Queries {
             inTransaction(queries, tries === 1 ? BESIDE_OTHERS : ALONE, work),
           );
         } catch (error) {
-          // A save has come between.
+          // A concurrent save interrupts the transaction, which is then tried again.
           if (tries === TRIES || !INTERRUPTED.includes(codeOf(error))) throw error;
         }
       }
@@ -123,7 +123,7 @@ export class Database implements Queries {
     await this.pool.end();
   }
 
-  /** A change of the schema may take an hour. Whoever asks meanwhile is told in time. */
+  /** A schema change may take an hour. Queries fail in time instead of waiting for it. */
   private ready(): Promise<void> {
     return this.isBuiltIn ? this.open() : inTime(this.open(), this.patience / 1000, 'the database');
   }
@@ -137,7 +137,7 @@ export class Database implements Queries {
     }
   }
 
-  /** The built-in database has a single connection: it is kept busy without waiting for each answer. */
+  /** Lets several queries share the built-in database's only connection without waiting for each other. */
   private async together<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
     this.shared ??= { client: this.pool.connect(), users: 0 };
     const mine = this.shared;
@@ -165,7 +165,7 @@ export class Database implements Queries {
         try {
           return (await client.query(statement)).rows as Row[];
         } catch (error) {
-          // Without an answer nobody knows what became of it, and nothing else may follow on that connection.
+          // Without an answer the outcome is unknown, and the connection can't be used for anything else.
           if (!this.isBuiltIn && !(error instanceof pg.DatabaseError)) client.end();
           throw error;
         }
@@ -183,7 +183,7 @@ export class Database implements Queries {
     const isPresent = await this.alone(async (queries) => (await missingChanges(queries)).length === 0);
     if (!isPresent) await this.changeTables();
     if (!this.isBuiltIn) return;
-    // A server does it by itself. Without it each save would take new room for ever.
+    // A server does this by itself. Without it the built-in database would grow with each save.
     const clean = () => this.together(({ query }) => query('VACUUM'));
     await clean();
     this.cleaning = setInterval(() => clean().catch(console.error), HOUR).unref();
@@ -193,7 +193,8 @@ export class Database implements Queries {
     const { signal } = this.closing;
     return this.alone(async (queries) => {
       try {
-        // Processes that start together wait for each other here, also between two tries: players wait for one of them.
+        // Only one process at a time changes the tables, as players have to wait behind each try. It keeps
+        // this lock between tries.
         while (!(await trySoon(queries, ({ query }) => query('SELECT pg_advisory_lock(1)'))))
           signal.throwIfAborted();
         while (!(await trySoon(queries, changeSchema))) {
@@ -208,8 +209,8 @@ export class Database implements Queries {
 }
 
 /**
- * False when somebody holds what it needs. All players wait behind a change that waits for a table; the server's own
- * cleaning gives way to it after a second.
+ * Returns false when another connection holds a lock that the work needs. It gives up soon, because all
+ * players wait behind a change that waits for a table. The server's own cleaning gives way after a second.
  */
 async function trySoon(queries: Queries, work: (queries: Queries) => Promise<unknown>): Promise<boolean> {
   try {
@@ -249,7 +250,7 @@ async function inTransaction<T>(
     await queries.query('COMMIT');
     return result;
   } catch (error) {
-    // Without a connection there is nothing left to take back.
+    // When the connection is gone, there is nothing to roll back.
     await queries.query('ROLLBACK').catch(() => {});
     throw error;
   }

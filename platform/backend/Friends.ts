@@ -14,11 +14,11 @@ type Limits = Record<string, { messageCount: number; users: string[] }>;
 const DAY = 24 * 60 * 60 * 1000;
 /** Messages of one type that a player may send in a day. */
 const A_DAY = 5;
-/** One neighbour in so many sends a present by himself, or asks for one. */
+/** One neighbour in `GIVERS` sends a present unasked, and one in `BEGGARS` asks for one. */
 const GIVERS = 3;
 const BEGGARS = 6;
 
-/** A game may have stored anything there, of any length. */
+/** Only numbers count, as a game may have stored anything there, of any length. */
 const LEVEL = `$.resources."${resourcesEnum.experienceLevel}" ? (@.type() == "number")`;
 
 const read = (type: string): string => `read ${type}`;
@@ -42,7 +42,7 @@ export class Friends {
     return limitsOf(await this.lookAt(playerId), types, users);
   }
 
-  /** All of them or none. */
+  /** Sends the message to all of the users or to none. */
   async send(playerId: string, type: string, users: readonly string[]): Promise<void> {
     await this.database.transaction(async (queries) => {
       const today = await this.lookAt(playerId, queries);
@@ -60,7 +60,7 @@ export class Friends {
     await note(this.database, playerId, letters, read(type), today.day);
   }
 
-  /** The best first. The player is known by one of his own accounts. */
+  /** Sorted by level, the highest first. The player appears under one of his own accounts. */
   async getChart(playerId: string, ids: readonly string[]) {
     const [self] = await this.database.query<{ id: string; level: number | null }>(
       `SELECT user_id AS id, jsonb_path_query_first(record, $3::jsonpath) AS level
@@ -118,9 +118,9 @@ class Today {
 function limitsOf(today: Today, types: readonly string[], users: readonly string[]): Limits {
   const open = new Map<string, (user: string) => boolean>([
     [SEND_ENERGY, (user) => !today.done(SEND_ENERGY).includes(user)],
-    // Who has given already isn't asked.
+    // Neighbours who have already sent energy aren't asked for it.
     [REQUEST_ENERGY, (user) => !today.writers(SEND_ENERGY).includes(user)],
-    // Until the letter was read: a game that ended meanwhile asks again.
+    // Possible until the message is read: a game that ended in between asks again.
     [RECEIVE_ENERGY, (user) => today.unread(SEND_ENERGY).includes(user)],
   ]);
   const known = users.filter((user) => neighbours.some(({ id }) => id === user));
@@ -133,7 +133,7 @@ function limitsOf(today: Today, types: readonly string[], users: readonly string
   );
 }
 
-/** What was done on other days counts no more. */
+/** Stores what the player did today and deletes the entries of other days. */
 async function note(
   queries: Queries,
   playerId: string,

@@ -26,7 +26,7 @@ interface Product {
   currency: string;
 }
 
-/** Where the game is sold. Under another name a transaction would pay once more. */
+/** Stores that sell the game. Under any other name, the same transaction would be paid once more. */
 const STORES: readonly string[] = [APP_DISTRIBUTION_PLATFORM.GooglePlay];
 
 /** What the shop sells for real money. */

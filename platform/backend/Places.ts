@@ -1,4 +1,4 @@
-/** For so many pieces of work at a time. */
+/** Lets a limited number of tasks run at the same time. The others wait their turn. */
 export class Places {
   private taken = 0;
   private readonly waiting: (() => void)[] = [];
@@ -15,7 +15,7 @@ export class Places {
     try {
       return await work();
     } finally {
-      // The place goes straight to the next.
+      // The place goes straight to the next task in line.
       const next = this.waiting.shift();
       if (next) next();
       else this.taken--;

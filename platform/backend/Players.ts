@@ -10,7 +10,7 @@ export interface Player {
   id: string;
   /** Rises with each change. */
   state: number;
-  /** As the game gets it. */
+  /** In the form that the game receives. */
   record: Json;
 }
 
@@ -25,28 +25,28 @@ interface Row {
 
 const codes = BackendErrorCodes;
 
-/** The HTTP status of a no that games expect: browsers would report another one as a fault. */
+/** HTTP status of refusals that games expect: browsers would report an error status as a fault. */
 const ANSWER = 200;
 
-/** Of one player, until he has chosen. A token must be able to name them all, and each is loaded whole. */
+/** Records a player may have until he chooses one. A token must name them all, and each is loaded whole. */
 const MAX_RECORDS = 5;
-/** Loaded together, as two accounts may lead to that many. More would fill the memory of a small machine. */
+/** Records loaded together: two accounts may lead to that many. More would fill a small machine's memory. */
 const MAX_LOADED = 2 * MAX_RECORDS;
-/** Of one record. Whoever clears his cookies brings a new device each time. */
+/** Accounts of one record. A player who clears his cookies brings a new device each time. */
 const MAX_ACCOUNTS = 1000;
 const TOO_MANY = codes.USER_VALIDATE_ERROR_CODE;
 const TOO_LARGE = 413;
-/** The database's word for it. */
+/** PostgreSQL's error code. */
 const CHECK_VIOLATION = '23514';
 
 /** The backend keeps these itself, whatever a game sends. */
 const OWN_KEYS: readonly string[] = ['mergedIds', 'createdAtServer'];
 const GAME_KEYS = USER_RECORD_KEYS.filter((key) => !OWN_KEYS.includes(key));
 
-/** Sign-ins that know a device, whoever holds it. */
+/** Account types that identify a device, not the person who uses it. */
 const DEVICES = ['device', 'session'];
 
-/** With the lists of `typesAndIds`. */
+/** Takes the lists of `typesAndIds` as its parameters. */
 const PLAYERS_OF_ACCOUNTS = `
   SELECT player FROM accounts WHERE (type, user_id) IN (SELECT * FROM unnest($1::text[], $2::text[]))`;
 
@@ -62,7 +62,7 @@ export class Players {
     return rows.map(playerFrom);
   }
 
-  /** Bytes that `load` will bring, if it may. The database unpacks them for it, but doesn't write them out. */
+  /** Returns the bytes that `load` will bring. The records are unpacked for this, but not written out. */
   async weigh(accounts: readonly Account[]): Promise<number> {
     if (new Set(await findIds(this.database, accounts)).size > MAX_LOADED) refuse(TOO_MANY);
     const [sum] = await this.database.query<{ bytes: number }>(
@@ -73,7 +73,7 @@ export class Players {
     return sum!.bytes;
   }
 
-  /** A game that missed the answer asks again: the time of creation tells that it is the same record. */
+  /** A game that missed the answer asks again. The creation time shows that it is the same record. */
   create(signIn: SignIn, accounts: readonly Account[], data: Json): Promise<Player> {
     if (accounts.length === 0) refuse(codes.USER_AUTH_NOT_FOUND_ERROR_CODE);
     const values = gameValues(data);
@@ -89,7 +89,7 @@ export class Players {
           ({ is_same, state, saved_by }) =>
             values['createdAt'] &&
             is_same &&
-            // Otherwise another phone has gone on with it, and this is another game by now.
+            // Otherwise another phone has played on with the record, and this is a different game by now.
             (state === 1 || saved_by === signIn.id),
         );
         if (!known && found.length >= MAX_RECORDS) refuse(TOO_MANY);
@@ -117,8 +117,8 @@ export class Players {
   }
 
   /**
-   * Taken only from a newer copy of the game, and from one that has seen what it writes over. Nobody sees a
-   * record without its accounts, so these aren't asked for again.
+   * Accepts only a newer copy of the game, from a game that has seen what it overwrites. Nobody sees a record
+   * without its accounts, so these aren't checked again.
    */
   async save(signIn: SignIn, id: string, changes: Json): Promise<void> {
     checkId(id);
@@ -140,7 +140,7 @@ export class Players {
       )
       .catch(refuseTooLarge);
     if (saved.length > 0) return;
-    // A record that this game has played with may be merged away or deleted by now.
+    // A record that this game has seen may have been merged or deleted by now, which is a conflict, too.
     if (!Object.hasOwn(signIn.known, id)) await this.checkOwner(signIn, id);
     refuse(codes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
   }
@@ -170,7 +170,7 @@ export class Players {
       const left = await queries.query('SELECT FROM accounts WHERE player = $1 LIMIT 1', [id]);
       // Nobody could ever reach the record again.
       if (left.length === 0) refuse(codes.USER_VALIDATE_ERROR_CODE);
-      // Whoever signed in with that account has seen the record, but is to save it no more.
+      // Games that signed in with this account have seen the record, but may no longer save it.
       await queries.query(
         `UPDATE players SET state = state + 1, saved_by = CASE WHEN saved_by = $2 OR state = $3 THEN $2 ELSE '' END
          WHERE id = $1`,
@@ -180,9 +180,9 @@ export class Players {
   }
 
   /**
-   * The main record takes over what belongs to the accounts' others. Another person's only gives up the accounts:
-   * on a device that a family shares both keep their games. Others may wait meanwhile, so the records stay where
-   * they are.
+   * Moves everything that belongs to the accounts' other records to the main record. Another person's record
+   * only loses these accounts, so that a family that shares a device keeps both games. Others may be waiting
+   * for this, so merged records are only marked.
    */
   merge(signIn: SignIn, mainId: string, accounts: readonly Account[]): Promise<Player> {
     return this.database.transaction(async (queries) => {
@@ -210,12 +210,12 @@ export class Players {
     });
   }
 
-  /** Takes the records with it that were merged into this one. */
+  /** Also deletes the records that were merged into this one. */
   async delete(id: string): Promise<void> {
     await this.database.query('DELETE FROM players WHERE id = $1', [id]);
   }
 
-  /** Ids come from paths and bodies; whose record it is, the player's accounts tell. */
+  /** Ids come from paths and bodies, so the player's accounts have to prove that the record is his. */
   async checkOwner({ accounts }: SignIn, id: string, queries: Queries = this.database): Promise<void> {
     checkId(id);
     const own = await findIds(queries, accounts);
@@ -223,7 +223,7 @@ export class Players {
   }
 }
 
-/** Of one record. Elsewhere is who isn't signed in here. */
+/** Accounts of one record. Those that aren't signed in here are "elsewhere". */
 interface Owners {
   player: string;
   has_person: boolean;
@@ -232,8 +232,8 @@ interface Owners {
 }
 
 /**
- * Which of these records belong to another person than the main one: somebody has signed in to one of the two who isn't
- * signed in here. A record that only these accounts lead to is never left behind.
+ * Returns the records that belong to a different person than the main one: one of the two has a personal
+ * account that isn't signed in here. A record that only these accounts lead to is never left behind.
  */
 async function findStrangers(
   queries: Queries,
@@ -275,7 +275,7 @@ async function forgetDevices(queries: Queries, id: string, present: readonly Acc
   );
 }
 
-/** Each save may be small, and the record grow all the same. */
+/** A record can grow too large even if each save is small. */
 function refuseTooLarge(error: { code?: unknown }): never {
   if (error.code === CHECK_VIOLATION) refuse(codes.INVALID_REQUEST_USER_DATA_ERROR_CODE, TOO_LARGE);
   throw error;
@@ -295,7 +295,7 @@ async function findPlayer(queries: Queries, id: string): Promise<Player> {
   return playerFrom(row!);
 }
 
-/** Once for each account that leads there. */
+/** Returns an id once for each account that leads to it. */
 async function findIds(queries: Queries, accounts: readonly Account[]): Promise<string[]> {
   const found = await queries.query<{ player: string }>(PLAYERS_OF_ACCOUNTS, typesAndIds(accounts));
   return found.map(({ player }) => player);

@@ -9,18 +9,20 @@ export interface Account {
   userId: string;
 }
 
-/** One game that runs somewhere, and the player in front of it. */
+/** A running game and the player who is signed in to it. */
 export interface SignIn {
   id: string;
   accounts: readonly Account[];
-  /** The records that it has seen, each with its state. A game may not write over a record that it has never seen. */
+  /**
+   * The state of each record that the game has seen. It may not overwrite a record that it has never seen.
+   */
   known: Readonly<Record<string, number>>;
 }
 
 const SECRET_LENGTH = 32;
 const ALGORITHM = 'HS256';
 
-/** Signs and reads the tokens by which games are known again. */
+/** Signs and reads the tokens by which the backend recognises games. */
 export class SignIns {
   private readonly key: KeyObject;
 
@@ -36,13 +38,13 @@ export class SignIns {
       .sign(this.key);
   }
 
-  /** None for a token that is forged or damaged. */
+  /** Returns null for a forged or damaged token. */
   async read(token: string): Promise<{ signIn: SignIn; isExpired: boolean } | null> {
     try {
       const { payload } = await jwtVerify<SignIn>(token, this.key, { algorithms: [ALGORITHM] });
       return { signIn: signInFrom(payload), isExpired: false };
     } catch (error) {
-      // Its signature was right.
+      // An expired token has still passed the check of its signature.
       if (error instanceof errors.JWTExpired) return { signIn: signInFrom(error.payload), isExpired: true };
       if (error instanceof errors.JOSEError) return null;
       throw error;
@@ -56,14 +58,14 @@ const signInFrom = ({ jti, accounts, known }: Record<string, unknown>): SignIn =
 export const newSignIn = (): SignIn => ({ id: randomUUID(), accounts: [], known: {} });
 
 /**
- * The accounts that really are the player's. Nobody is asked yet, so all of them are; the place for the
- * providers' proofs, which come as `payload`.
+ * Returns the accounts that really are the player's. No provider is asked yet, so all of them pass; the
+ * providers' proofs, which come as `payload`, belong here.
  */
 export async function proveAccounts(accounts: readonly Account[]): Promise<Account[]> {
   return accounts.filter(({ userId }) => userId).map(({ type, userId }) => ({ type, userId }));
 }
 
-/** From the setting, or one of the folder's own. Whoever has it can sign in as anybody. */
+/** Returns the secret from the setting, or one kept in the folder. Whoever has it can sign in as anybody. */
 export function readSecret(folder: string, setting = ''): Uint8Array {
   if (setting) {
     if (setting.length < SECRET_LENGTH) {
@@ -76,7 +78,7 @@ export function readSecret(folder: string, setting = ''): Uint8Array {
   if (stored?.length === SECRET_LENGTH) return stored;
   const secret = randomBytes(SECRET_LENGTH);
   mkdirSync(folder, { recursive: true });
-  // Renamed when it is whole: a part of it could be guessed.
+  // Renamed only once it is complete, as a partly written secret could be guessed.
   writeFileSync(`${file}.new`, secret, { mode: 0o600, flush: true });
   renameSync(`${file}.new`, file);
   return secret;

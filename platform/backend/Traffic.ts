@@ -10,7 +10,7 @@ export const TOO_MANY_REQUESTS = 429;
 const MB = 1_000_000;
 
 interface Allowance {
-  /** Bytes at once, and per second ever after. */
+  /** Bytes that may be used at once. `perSecond` refills them. */
   most: number;
   perSecond: number;
 }
@@ -18,23 +18,26 @@ interface Allowance {
 /** Hundreds of players may share an address, and a game saves some 100 KB every ten seconds. */
 const ADDRESS: Allowance = { most: 20 * MB, perSecond: 4 * MB };
 const GAME: Allowance = { most: 6 * MB, perSecond: MB / 2 };
-/** What a request costs beside its bytes. */
+/** Bytes that each request costs on top of its length. */
 const REQUEST = 10_000;
-/** Each byte of an answer is fetched, written and packed: that takes longer than to read one. */
+/** Price of a byte in an answer: it is fetched, written and packed, which takes longer than reading one. */
 const ANSWER_BYTE = 5;
-/** Bytes. Whoever has finished the story saves half of them; a kilobyte may have been enough to pack more. */
+/** Bytes. A finished game saves half of this. A single packed kilobyte may hold more. */
 const LARGE_SAVE = 800_000;
-/** Its owner asks from there, or a proxy that doesn't say for whom: all players would have to share. */
+/** Not limited: the owner asks from there, or a proxy that hides who asks, so all would share one limit. */
 const OWN_MACHINE = ['127.0.0.1', networkOf('::1')];
-/** Requests of one address that are worked on together. Its others wait, and nobody else does. */
+/** Requests of one address that are handled at once. Its others wait without holding up anybody else. */
 const AT_ONCE = 4;
-/** Files of the page that are on their way to one address. Its others wait. A class may open the game together. */
+/**
+ * Page files that are sent to one address at the same time. Its others wait. A whole class may open the game
+ * together.
+ */
 const FILES_AT_ONCE = 300;
 /** Milliseconds for which a file on a slow line keeps others waiting. */
 const SLOW_FILE = 2000;
-/** Large answers that are made together, whoever has asked for them, and large saves that are stored. */
+/** Large answers made at the same time for everybody together. The same limit applies to large saves. */
 const LARGE_AT_ONCE = 2;
-/** Milliseconds for which others may come before a large answer whose turn it is. */
+/** Milliseconds for which a large answer lets small requests go first once it is its turn. */
 const LONGEST_WAIT = 1000;
 /** Milliseconds. */
 const MINUTE = 60_000;
@@ -42,7 +45,7 @@ const MINUTE = 60_000;
 class Visitor {
   readonly places = new Places(AT_ONCE);
   readonly files = new Places(FILES_AT_ONCE);
-  /** When the log was last told that it asks too much. */
+  /** When the log last said that this visitor asks too much. */
   private toldAt = -MINUTE;
   private at = performance.now();
   /** Below zero after a large answer, whose length nobody knows beforehand. */
@@ -69,7 +72,7 @@ class Visitor {
     return canPay;
   }
 
-  /** Once a minute: a line for each refusal would fill the disk. */
+  /** True once a minute, as a line for each refusal would fill the disk. */
   isWorthALine(): boolean {
     const isNews = this.at - this.toldAt >= MINUTE;
     if (isNews) this.toldAt = this.at;
@@ -89,24 +92,24 @@ class Visitor {
   }
 }
 
-/** Nobody can ask so much of the backend that others notice. */
+/** Limits what each visitor can ask of the backend, so that the others don't notice. */
 export class Traffic {
   private readonly visitors = new Map<string, Visitor>();
   private readonly senders = new WeakMap<FastifyRequest, Visitor>();
-  /** Bytes of those that came packed. */
+  /** Unpacked lengths, in bytes, of the requests that came packed. */
   private readonly unpacked = new WeakMap<FastifyRequest, number>();
-  /** Requests that are being worked on, but for the large ones, which let them go first. */
+  /** Requests in progress, except the large ones, which let these go first. */
   private readonly small = new Set<FastifyRequest>();
   private readonly largeAnswers = new Places(LARGE_AT_ONCE);
   private readonly largeSaves = new Places(LARGE_AT_ONCE);
 
   constructor(
-    /** Bytes that a request without a length is taken for. */
+    /** Bytes that a request without a stated length counts as. */
     private readonly unknownLength: number,
     private readonly log: (line: string) => void,
   ) {}
 
-  /** For all routes that are added afterwards. */
+  /** Limits the requests to all routes that are added afterwards. */
   watch(app: FastifyInstance): void {
     const cleaning = setInterval(() => this.forget(), MINUTE).unref();
     app.addHook('onClose', async () => clearInterval(cleaning));
@@ -136,13 +139,13 @@ export class Traffic {
     });
   }
 
-  /** For all files that are added afterwards. None is refused: hundreds of players may share an address. */
+  /** Queues requests for files added afterwards. None is refused: hundreds may share an address. */
   spreadFiles(app: FastifyInstance): void {
     app.addHook('onRequest', (request, { raw }, next) => {
       const network = networkOf(request.ip ?? '');
       if (OWN_MACHINE.includes(network)) return next();
       void this.visitorOf(network, ADDRESS).files.inTurn(async () => {
-        // Who hung up while he waited holds nobody up.
+        // A client that hung up while it waited gives its place away at once.
         if (raw.destroyed) return;
         next();
         await new Promise<void>((resolve) => {
@@ -158,7 +161,7 @@ export class Traffic {
     this.ask(game, GAME, request);
   }
 
-  /** What came packed costs as much as if it had come as it is, and a large save as much as an answer. */
+  /** Charges a packed request for its unpacked length, and a large save as much as an answer. */
   payFor(unpacked: number, request: FastifyRequest): void {
     const price = unpacked > LARGE_SAVE ? ANSWER_BYTE * unpacked : unpacked;
     const more = price - this.lengthOf(request);
@@ -167,14 +170,17 @@ export class Traffic {
     if (sender && more > 0 && !sender.mayPay(more)) this.turnAway(sender);
   }
 
-  /** Large saves leave the database time for the others. */
+  /** Stores large saves in turn, which leaves the database time for the others. */
   store<T>(request: FastifyRequest, save: () => Promise<T>): Promise<T> {
     if (this.lengthOf(request) <= LARGE_SAVE) return save();
     this.small.delete(request);
     return this.largeSaves.inTurn(save);
   }
 
-  /** For an answer that takes as long as a hundred others, which come first. It waits for nobody to read it. */
+  /**
+   * Makes an answer that takes as long as a hundred others, which go first. The next large answer doesn't
+   * wait until this one has been read.
+   */
   makeLarge<T>(request: FastifyRequest, make: () => Promise<T>): Promise<T> {
     this.small.delete(request);
     return this.largeAnswers.inTurn(async () => {
@@ -186,7 +192,7 @@ export class Traffic {
     });
   }
 
-  /** Whoever had to wait may have got large answers meanwhile. */
+  /** Large answers may have put the sender into debt while this request waited. */
   private checkDebt(request: FastifyRequest): void {
     const sender = this.senders.get(request);
     if (sender?.isInDebt) this.turnAway(sender);
@@ -219,7 +225,7 @@ export class Traffic {
   }
 }
 
-/** A household has up to 2^72 addresses of the newer kind. Some proxies add the port, and brackets before it. */
+/** A household has up to 2^72 IPv6 addresses. Some proxies add brackets and a port. */
 function networkOf(address: string): string {
   const older = /[\d.]*\.[\d.]*/.exec(address);
   if (older) return older[0];

@@ -23,9 +23,9 @@ const databases = [
   ...(server ? [{ name: 'PostgreSQL', url: server.url }] : []),
 ];
 const json = { 'content-type': 'application/json' };
-/** Bytes that board, shop and events come to in a long game. */
+/** Size of board, shop and events in a long game, in bytes. */
 const OTHERS = 130_000;
-/** It counts as a megabyte. */
+/** Without a stated length, a request counts as a megabyte. */
 const ofUnknownLength = (text: string) => new Blob([text]).stream();
 
 describe.each(databases)('on the $name database', ({ url }) => {
@@ -111,7 +111,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
       gzipSync(JSON.stringify({ _updateCount: count, params: { level: count } }) + ' '.repeat(spaces));
     expect(await save(recordOf(1))).toBe(200);
     expect(await save(recordOf(2, 3_000_000))).toBe(413);
-    // It says that it is short.
+    // The data claims to be short.
     const liar = recordOf(3, 900_000);
     liar.writeUInt32LE(100, liar.length - 4);
     expect(await save(liar)).toBe(400);
@@ -143,7 +143,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await save(3, `[${'[8],'.repeat(30_000)}0]`)).toBe(200);
   });
 
-  // Other processes have clocks of their own, which nobody can stop.
+  // The clocks of other processes can't be stopped.
   test.runIf(!url)('an address may send many saves of finished games, and few that are made up', async () => {
     const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
     onTestFinished(() => clock.mockRestore());
@@ -168,13 +168,13 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const anna = await player();
     expect(await anna.save(record)).toBe(200);
     expect(await anna.load()).toMatchObject([record]);
-    // He has played without a line until now.
+    // Ben has played offline until now.
     const ben = somebody();
     await ben.post('v2/users/create', { authData: [ben.account], userData: record });
     expect(await ben.load()).toMatchObject([record]);
   });
 
-  // Nobody sees into other processes.
+  // Calls in other processes can't be observed.
   test.runIf(!url)('whoever has finished the story gets his game as soon as others', async () => {
     const large = vi.spyOn(Traffic.prototype, 'makeLarge');
     onTestFinished(() => large.mockRestore());
@@ -235,7 +235,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
       return (await Promise.all(asking)).map(({ statusCode }) => statusCode);
     };
     expect(await answersTo(`/diaries/${id}`)).toEqual([401, 400, 200]);
-    // Nobody can tell whose they are.
+    // The route has no `id` of a player, so nobody can be the owner.
     expect(await answersTo(`/letters/${id}`)).toEqual([401, 400, 400]);
     expect(await answersTo('/news/today')).toEqual([200, 200, 200]);
     expect(await answersTo(`/scores?userId=google-play:${id}`)).toEqual([401, 400, 200]);
@@ -281,7 +281,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const today = newAccount();
     await players.bind(signIn, id, today);
     expect(await stillKnown(today)).toEqual([1000, [id], [id]]);
-    // Tomorrow he plays for a while before he signs in.
+    // Tomorrow he plays on a new device for a while before he signs in.
     const tomorrow = newAccount();
     await players.create(newSignIn(), [tomorrow], { createdAt: 1 });
     await players.merge(signIn, id, [tomorrow, google]);
@@ -317,7 +317,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const anna = await player();
     const deep = `{"rooms":${'['.repeat(8000)}${']'.repeat(8000)}}`;
     expect((await anna.send('PUT', `v2/users/${anna.id}/save`, deep)).status).toBe(400);
-    // Only words.
+    // Brackets inside a string are harmless.
     expect(await anna.save({ params: { name: '"[{\\'.repeat(200) } })).toBe(200);
     expect((await anna.post(`v1/users/${anna.id}/support-messages/%00/process`)).status).toBe(400);
     const letter = { type: '__proto__', users: [neighbours[0]!.id] };
@@ -344,14 +344,14 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(refusals[0]).toMatchObject({ code: -1, message: 'requests delayed' });
   });
 
-  // Other processes have clocks of their own, which nobody can stop.
+  // The clocks of other processes can't be stopped.
   test.runIf(!url)('who asks for much pays more than for as many words of his own', async () => {
     const account = newAccount();
     const rooms = 'x'.repeat(1_000_000);
     for (const createdAt of [1, 2, 3, 4, 5])
       await new Players(backend.database).create(newSignIn(), [account], { createdAt, rooms });
     const stranger = somebody(account);
-    // However slow the machine is, nothing is forgiven meanwhile.
+    // The clock stands still, so that a slow machine doesn't reduce the debt meanwhile.
     const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
     onTestFinished(() => clock.mockRestore());
     const answers = [await stranger.load(), await stranger.load(), await stranger.load()];
@@ -397,7 +397,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
 });
 
 test('of large answers few are made at a time, and after what is quickly done', async () => {
-  // Nobody loses his patience.
+  // The clock stands still, so that no large answer loses its patience.
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   const traffic = new Traffic(1, () => {});
   const app = fastify();
@@ -476,7 +476,7 @@ test('an address gets three hundred files at a time, and all that it asks for', 
   });
   const ask = (name: string, remoteAddress = '10.0.0.1', signal?: AbortSignal) =>
     app.inject({ url: `/${name}`, remoteAddress, signal }).then(({ body }) => body);
-  // In turns, not in time: the clock stands still meanwhile, however slow the machine is.
+  // Counts turns, not time: the clock stands still, however slow the machine is.
   const isBegun = async (count: number) => {
     for (let turn = 0; turn < 1000; turn++) await new Promise((resolve) => setImmediate(resolve));
     expect(begun).toHaveLength(count);
@@ -488,13 +488,13 @@ test('an address gets three hundred files at a time, and all that it asks for', 
   const hangUp = new AbortController();
   const forgotten = ask('forgotten', undefined, hangUp.signal).catch(() => 'nothing');
   const last = ask('last');
-  // Nobody else has to wait, and the machine itself never.
+  // Other addresses don't have to wait, and the machine itself never does.
   const others = Array.from({ length: 60 }, (_, index) => ask('own', index ? '127.0.0.1' : '10.0.0.2'));
   await isBegun(atOnce + 60);
   hangUp.abort();
   expect(await forgotten).toBe('nothing');
 
-  // What has arrived makes room, and so does what takes too long.
+  // A file that has arrived makes room, and so does one that takes too long.
   for (const end of ends.splice(0)) end();
   await isBegun(2 * atOnce + 60);
   vi.advanceTimersByTime(2000);

@@ -15,7 +15,7 @@ const { DATABASE_URL } = process.env;
 const PROCESSES = 2;
 const SECRET = 'known to all processes of a test';
 
-/** For tests: on the built-in database, or on a server with processes that take turns. */
+/** Starts a backend for tests: on the built-in database, or on a server with processes that take turns. */
 export async function testBackend(databaseUrl = DATABASE_URL) {
   const folder = mkdtempSync(join(tmpdir(), 'backend-'));
   const lines: string[] = [];
@@ -25,9 +25,9 @@ export async function testBackend(databaseUrl = DATABASE_URL) {
   let running = await start();
   let turn = 0;
   return {
-    /** Of the backend's log. */
+    /** Lines of the backend's log. */
     lines,
-    /** For `backendUrl`. The next process answers there each time. */
+    /** Value for `backendUrl`. It is the address of the next process each time. */
     get url(): string {
       return running.urls[turn++ % running.urls.length]!;
     },
@@ -51,7 +51,7 @@ type Log = (line: string) => void;
 
 async function builtIn(folder: string, log: Log, secret: string) {
   const { url, database, close } = await startBackend({ folder, secret, log });
-  // So that no test has to wait for its start.
+  // Opened here, so that no test has to wait for it.
   await database.open();
   return { urls: [url], database, close };
 }
@@ -69,7 +69,7 @@ async function onServer(databaseUrl: string, folder: string, log: Log, secret: s
   };
 }
 
-/** As `npm run backend` does. */
+/** Starts a process as `npm run backend` does. */
 export function spawnBackend(databaseUrl: string, errors: 'inherit' | 'pipe' = 'inherit', secret = SECRET) {
   const env = { ...process.env, DATABASE_URL: databaseUrl, PORT: '0', BACKEND_SECRET: secret };
   const args = ['--import', 'tsx', '--import', './tools/run/endWithStarter.mjs', 'platform/backend/main.ts'];
@@ -90,7 +90,7 @@ async function startProcess(databaseUrl: string, log: Log, secret: string) {
   };
 }
 
-/** What a token says, as if it had been given out some days ago. */
+/** Returns a token with the same content, as if it had been issued that many days ago. */
 export async function aged(token: string, days: number): Promise<string> {
   const signIns = new SignIns(new TextEncoder().encode(SECRET));
   const { signIn } = (await signIns.read(token))!;
@@ -100,5 +100,5 @@ export async function aged(token: string, days: number): Promise<string> {
   return old;
 }
 
-/** Nobody has had it before, as the database of a server outlives the tests. */
+/** Returns an account that nobody has had before, as a server's database outlives the tests. */
 export const newAccount = (type = 'device'): Authorization => ({ type, userId: randomUUID() });

@@ -29,13 +29,13 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** The way of the older client. */
+/** Sends a request the way the older client does. */
 const ask = <T>(method: string, path: string, body?: object) =>
   requester.request<T>(method, requester.makeUrl(path), body);
 
 const client = () => new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
 
-/** The game's own way to the backend. */
+/** Reaches the backend the way the game does. */
 const game = () =>
   new UserBackendStorage({
     platform: 'google-play',
@@ -126,7 +126,7 @@ test('a merged record answers for all accounts, and its deletion leaves nothing 
   const merged = await game().merge([anna, ben], main.id);
   expect(merged).toMatchObject({ _id: main.id, mergedIds: [other.id], params: { level: 9 } });
   expect(await stored(ben)).toMatchObject([{ _id: main.id }]);
-  // What was paid for before is still to be handed over.
+  // Purchases made before the merge must still be handed over.
   expect(await pay(main.id)).toMatchObject({ userId: main.id });
 
   const forgetful = new UserData(main.id, { _updateCount: 1, mergedIds: [], params: {} });
@@ -174,7 +174,7 @@ test('two phones never mix their games in one record', async () => {
   await a.signInAgain();
   expect(await a.save(id, offline)).toBe(2);
   expect(await stored(anna)).toMatchObject([{ _updateCount: 9, params: { level: 2 }, resources: { 1: 0 } }]);
-  // An answer that got lost is no other phone.
+  // A lost answer doesn't count as a save by another phone.
   expect(await b.save(id, { _updateCount: 10 })).toBe('saved');
 });
 

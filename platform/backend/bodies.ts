@@ -1,6 +1,6 @@
 import { UserPlatformConstants } from '#scripts/user/UserPlatform';
 
-/** PostgreSQL's texts have no zero character. */
+/** PostgreSQL can't store a zero character in text. */
 export const name = (maxLength: number) => ({
   type: 'string',
   minLength: 1,
@@ -17,7 +17,7 @@ export const account = {
 /** Nobody has more than one of each kind. */
 export const accounts = {
   type: 'array',
-  // A phone that names nobody for one kind has the others all the same.
+  // A phone may have no user for one kind, and its other accounts still count.
   items: { ...account, properties: { ...account.properties, userId: { ...name(500), minLength: 0 } } },
   maxItems: Object.keys(UserPlatformConstants).length,
 };
@@ -27,7 +27,7 @@ export const record = {
   properties: { _updateCount: { type: 'integer', minimum: 0, maximum: Number.MAX_SAFE_INTEGER } },
 };
 
-/** The older client wraps what it sends. Here it may not be signed. */
+/** The older client wraps what it sends. Signed purchases aren't accepted here. */
 export const purchase = {
   type: 'object',
   required: ['payload'],

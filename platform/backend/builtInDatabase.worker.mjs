@@ -4,11 +4,11 @@ import { PGlite } from '@electric-sql/pglite';
 import { holdsPanic } from './holdsPanic.mjs';
 import { lockFolder } from './lockFolder.mjs';
 
-// A thread of its own, as it keeps the processor busy for whole seconds when it starts.
+// Runs in a thread of its own, as the database keeps the processor busy for whole seconds when it starts.
 
 const CLOSE = 'X'.charCodeAt(0);
 
-/** What players have stored is nobody else's on this machine. */
+/** Nobody else on this machine may read what players have stored. */
 const OWNER_ONLY = 0o700;
 
 mkdirSync(workerData, { recursive: true, mode: OWNER_ONLY });
@@ -27,12 +27,12 @@ async function answer(message) {
     parentPort.close();
     return;
   }
-  // Unless they are streamed, the database remembers all answers it has ever given.
+  // Streamed, because the database would otherwise keep all answers it has ever given.
   const parts = [];
   await database.execProtocolRawStream(message, { onRawData: (part) => parts.push(part.slice()) });
   const reply = Buffer.concat(parts);
   parentPort.postMessage(reply);
-  // On a full disk, say. A server would end here, too; the next start brings back all that was confirmed.
+  // On a full disk, for example. A server would stop here, too; the next start restores all confirmed data.
   if (holdsPanic(reply)) process.exit();
 }
 

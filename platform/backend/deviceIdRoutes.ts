@@ -9,7 +9,7 @@ const NAME = 'deviceId';
 const YEAR = 365 * 24 * 60 * 60;
 const FORBIDDEN = 403;
 
-/** It stands in the cookie as it is. */
+/** The id is written into the cookie as it is. */
 const id = { type: 'string', pattern: '^[\\w-]{1,100}$' };
 
 function setCookie(request: FastifyRequest, reply: FastifyReply, value: string, seconds: number): void {
@@ -21,7 +21,7 @@ function setCookie(request: FastifyRequest, reply: FastifyReply, value: string, 
 export function deviceIdRoutes(app: FastifyInstance): void {
   app.addHook('onRequest', async (request, reply) => {
     reply.header('Cache-Control', 'no-store');
-    // Whoever hears the id plays as this player.
+    // Whoever learns the id can play as this player.
     const isOwnPage = request.headers['sec-fetch-site'] === 'same-origin';
     if (!isOwnPage) refuse(BackendErrorCodes.USER_AUTH_NOT_FOUND_ERROR_CODE, FORBIDDEN);
   });

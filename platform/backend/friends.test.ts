@@ -45,7 +45,7 @@ async function newPlayer(level: number) {
   return { id: record.id, account };
 }
 
-/** The game's friends, as they are on a phone where they are switched on. */
+/** Opens the game's friends as on a phone where they are switched on. */
 async function openFriends(level: number) {
   const { id, account } = await newPlayer(level);
   vi.spyOn(userStorage, 'getId').mockReturnValue(id);

@@ -3,12 +3,15 @@ import { refuse } from './Refusal';
 
 export type Json = Record<string, unknown>;
 
-/** A record has some twenty. What goes much deeper breaks the tools that write and read it. */
+/** A record has some twenty levels. Much deeper ones break the tools that write and read them. */
 const MAX_DEPTH = 100;
-/** Commas, brackets and backslashes. Somebody who has bought all there is in all rooms comes to two thirds of them. */
+/**
+ * Commas, brackets and backslashes. A player who has bought everything in all rooms reaches two thirds of
+ * this.
+ */
 const MAX_MARKS = 100_000;
 
-/** For a text that nobody has parsed yet: a million brackets would keep everybody waiting. */
+/** Checks a text before it is parsed: a million brackets would keep everybody waiting. */
 export function isIntricate(json: string): boolean {
   let depth = 0;
   let marks = 0;
@@ -30,23 +33,23 @@ export function isIntricate(json: string): boolean {
   return false;
 }
 
-/** No game counts so far. */
+/** No number in the game gets this large. */
 const MOST = 1e30;
-/** How `JSON.stringify` writes what is huge or tiny. Words may look the same. */
+/** How `JSON.stringify` writes huge and tiny numbers. Text may look the same. */
 const MAYBE_LONG = /\de[+-]\d\d/;
 
-/** `jsonb` writes numbers out: the six bytes of 1e-300 would be 302 for whoever reads the record. */
+/** `jsonb` writes numbers out in full: the six bytes of 1e-300 would become 302 when the record is read. */
 function withoutLongNumber(_key: string, value: unknown): unknown {
   if (typeof value !== 'number') return value;
   const size = Math.abs(value);
   if (size > MOST) refuse(BackendErrorCodes.INVALID_REQUEST_USER_DATA_ERROR_CODE);
-  // What is so small was left over by a calculation.
+  // Such a small number is left over from a calculation.
   return size < 1 / MOST ? 0 : value;
 }
 
 /**
- * As `jsonb` takes it: a zero character, or half of an emoji that was cut in two, would make the player's
- * record impossible to save.
+ * Returns JSON that `jsonb` accepts: a zero character, or half of an emoji that was cut in two, would make
+ * the player's record impossible to save.
  */
 export function toJsonb(value: unknown): string {
   const json = JSON.stringify(value);

@@ -9,13 +9,13 @@ const PATIENCE = 10_000;
 const MINUTE = 60_000;
 
 /**
- * Two processes in one folder would destroy it. The system lets go of a socket with its process, unlike a file.
- * Held until the result is closed.
+ * Locks the folder until the result is closed, as two processes would destroy its data. Unlike a file, a
+ * socket is released when its process ends.
  */
 export async function lockFolder(folder, patience = PATIENCE) {
   const name = `hearthmoor-${createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16)}`;
   const take = process.platform === 'win32' ? takePipe : takeSocket;
-  // Those who have met go different ways.
+  // The random pause keeps two processes that met from meeting again.
   for (const until = Date.now() + patience; Date.now() < until; await pause(500 * Math.random())) {
     const held = await take(name);
     if (held) return held;
@@ -26,7 +26,7 @@ export async function lockFolder(folder, patience = PATIENCE) {
 /** Only one process can have a pipe of that name. */
 const takePipe = (name) => listen(`\\\\.\\pipe\\${name}`).catch(() => null);
 
-/** Each shows a socket of its own before it looks for others: of two that come together, one sees the other. */
+/** Opens its own socket before it looks for others: of two that start together, one sees the other. */
 async function takeSocket(name) {
   const own = `${name}-${randomBytes(4).toString('hex')}`;
   const held = await listen(join(tmpdir(), own));
@@ -52,7 +52,7 @@ async function isHeld(path) {
     socket.once('connect', () => socket.destroy());
   });
   const isLeft = failure === 'ECONNREFUSED' || failure === 'ENOENT';
-  // A new one may be about to answer. It looks for others only then.
+  // A new socket may be about to answer, and its process looks for others only then.
   if (isLeft && Date.now() - since > MINUTE) rmSync(path, { force: true });
   return !isLeft;
 }

@@ -17,7 +17,7 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-/** A process that holds the folder until it is killed. */
+/** Starts a process that holds the folder until it is killed. */
 async function holdElsewhere() {
   const program = join(folder, 'hold.mjs');
   const lock = new URL('lockFolder.mjs', import.meta.url);
@@ -35,7 +35,7 @@ async function holdElsewhere() {
   };
 }
 
-/** How long each hears of a refused connection too late. */
+/** Delays the news of refused connections, each by the next of these times. */
 function slowDown(delays: number[]): void {
   const sockets: EventEmitter = Socket.prototype;
   const { emit } = sockets;

@@ -4,7 +4,7 @@ import type { RoomItemRecord } from '#scripts/legacy/components/meta/items/RoomI
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 
-/** As it is saved once the player has moved it. */
+/** An item as it is saved once the player has moved it. */
 const placed: Partial<RoomItemRecord> = {
   applied: true,
   fromStorage: false,
@@ -14,7 +14,10 @@ const placed: Partial<RoomItemRecord> = {
   index: 10,
 };
 
-/** All rooms, with all tasks done. For each the player has bought so many of the things that he could choose from. */
+/**
+ * Returns all rooms with all tasks done. The player has bought up to `bought` of the items in each group that
+ * he could choose from.
+ */
 export async function finishedRooms(bought = Number.POSITIVE_INFINITY): Promise<Record<string, RoomState>> {
   const { record } = await openRecord({ id: 'anna' });
   for (const { configId, tasks, itemsConfig = {} } of Object.values(metaConfig.roomsConfig)) {

@@ -10,7 +10,7 @@ const {
   PROXIES = '',
 } = process.env;
 
-/** The server's word for what a user of the database may not do. */
+/** PostgreSQL's error code for a missing permission. */
 const NOT_ALLOWED = '42501';
 
 const { address, database } = await startBackend({
@@ -26,7 +26,7 @@ const { address, database } = await startBackend({
 });
 console.log(`Hearthmoor is at ${address}/`);
 
-// A server that is away comes back; this would never mend itself.
+// A server that is down comes back, but a missing permission would never mend itself.
 database.open().catch((error: { code?: string }) => {
   if (error.code !== NOT_ALLOWED) return;
   console.error('The database must belong to the user in DATABASE_URL: CREATE DATABASE … OWNER …');

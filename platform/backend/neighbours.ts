@@ -1,5 +1,5 @@
 export interface Neighbour {
-  /** Also in the social network. */
+  /** Also the id in the social network. */
   id: string;
   name: string;
   level: number;

@@ -28,18 +28,18 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 beforeEach(() => vi.spyOn(console, 'debug').mockImplementation(() => {}));
 afterEach(async () => {
-  // A game that still had something to send would go on trying beside the tests that follow.
+  // A game with something left to send would keep trying during the following tests.
   for (const game of started.splice(0)) if (!game.manager.saveConflict) await game.settled();
   vi.restoreAllMocks();
 });
 
 const PAUSE = 5;
-/** In saves: too much to lose without a word. */
+/** In saves. That is too much to lose without being asked. */
 const AN_HOUR = 30;
 const started: { manager: UserManager; settled: () => Promise<void> }[] = [];
 
 interface StartOptions {
-  /** Which of several records the player keeps. */
+  /** Picks the record that the player keeps. */
   choose?: (offered: readonly MergeOption[]) => string;
   isOffline?: boolean;
 }
@@ -56,7 +56,7 @@ async function start(
   const accountTypes = ['device', 'google'].map(
     (type) => new AuthConfig({ type, canBind: true, canAutoBind: true }),
   );
-  /** The coins in what the player could choose from, each time he was asked. */
+  /** The coins in each record that the player could choose from, for each time he was asked. */
   const offers: number[][] = [];
   const run = async (_key: string, options: object) => {
     const { mergeData } = options as { mergeData: MergeOption[] };
@@ -97,7 +97,7 @@ async function start(
     data.resources = { 1: coins };
     return adapter.save(data);
   };
-  /** Everything has reached the backend. */
+  /** Waits until everything has reached the backend. */
   const settled = async () => {
     let accounts: Promise<unknown>;
     do {
@@ -114,11 +114,11 @@ async function start(
   };
   const game = { manager, settled };
   started.push(game);
-  /** One save after another. */
+  /** Earns the coins in one save after another. */
   const playOn = async (coins: number) => {
     for (let save = 0; save < AN_HOUR; save++) await earn(coins);
   };
-  /** Nothing of it ever reaches the backend any more. */
+  /** Cuts the game off from the backend for good. */
   const kill = () => {
     line.state = 'dead';
     started.splice(started.indexOf(game), 1);
@@ -205,7 +205,7 @@ test('who signs in right after playing keeps what the backend has not heard of',
   expect([elsewhere.data.resources, elsewhere.offers]).toEqual([{ 1: 70 }, []]);
 });
 
-/** A player's phone and tablet, with the same game on both. */
+/** Starts the same game on a player's phone and tablet. */
 async function twoDevices() {
   const google = newAccount('google');
   const [phone, tablet] = [new MemoryBacking(), new MemoryBacking()];
@@ -301,7 +301,7 @@ test('on a shared tablet both sisters keep their games', async () => {
   expect(await play([tablet, ann], 11)).toEqual({ id: annsGame, wasAsked: false });
   expect(await play([tablet, bea], 21, () => beasGame)).toEqual({ id: beasGame, wasAsked: true });
   expect(await play([annsPhone, ann], 12)).toEqual({ id: annsGame, wasAsked: false });
-  // She has taken the wrong one, and finds her own on her phone.
+  // Ann has taken the wrong game, and finds her own on her phone.
   expect(await play([tablet, ann], 13, () => beasGame)).toEqual({ id: beasGame, wasAsked: true });
   expect(await play([annsPhone, ann], 14, () => annsGame)).toEqual({ id: annsGame, wasAsked: true });
   expect(await play([beasPhone, bea], 22)).toEqual({ id: beasGame, wasAsked: false });

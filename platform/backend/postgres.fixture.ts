@@ -7,11 +7,11 @@ import { delimiter, join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import pg from 'pg';
 
-/** Debian keeps them off the PATH. */
+/** Debian keeps the server's programs off the PATH. */
 const DEBIAN = '/usr/lib/postgresql';
 /** The server refuses to run as root. */
 const NOBODY = 65534;
-/** Runs a program until nobody holds its line 3 any more, even if its starter was killed. */
+/** Runs a program until nobody holds its file descriptor 3 any more, even if its starter was killed. */
 const UNTIL_RELEASED = '(read line; kill -INT $$) <&3 & exec "$0" "$@" 3<&-';
 const FAST = ['-c', 'fsync=off', '-c', 'listen_addresses=127.0.0.1'];
 
@@ -21,7 +21,7 @@ function findPrograms(): string | undefined {
   return folders.find((folder) => existsSync(join(folder, 'initdb')));
 }
 
-/** A PostgreSQL server for one test. None where the machine has no such program. */
+/** Starts a PostgreSQL server for one test. Returns null where the machine has no such program. */
 export async function startPostgres() {
   const programs = findPrograms();
   if (!programs) return null;
@@ -54,7 +54,7 @@ export async function startPostgres() {
   };
 }
 
-/** Leads to a server, and can fall silent: nothing gets through any more, and neither end hears of it. */
+/** Opens a proxy that can fall silent: nothing gets through any more, and neither end is told. */
 export async function lineTo(url: string) {
   const { hostname, port } = new URL(url);
   const ends = new Set<Socket>();
@@ -91,11 +91,11 @@ export async function lineTo(url: string) {
       isSilent = true;
       for (const end of ends) silent.add(end);
     },
-    /** For new connections. */
+    /** Lets new connections through again. */
     mend() {
       isSilent = false;
     },
-    /** To the next statement with these words, which itself gets through. */
+    /** Passes on the next statement with these words, but not its answer. */
     loseAnswerTo(words: string) {
       lastWords = words;
     },

@@ -20,9 +20,9 @@ const NAMES = [
   'Paula',
   'Sami',
 ];
-/** Parts of a championship in which a rival may play or sleep. */
+/** Parts of a championship. In each of them a rival plays or sleeps. */
 const SLOTS = 48;
-/** What somebody collects who comes for the first time: ten orders a day, of which each pays cups. */
+/** Cups that a first-time player collects, with ten orders a day that each pay some. */
 const NEWCOMER = 3000;
 
 export interface Rival {
@@ -31,7 +31,7 @@ export interface Rival {
   score: number;
 }
 
-/** The same number from 0 to 1 for the same words, everywhere and always. */
+/** Returns a number from 0 to 1 that is always the same for the same words. */
 function chance(...words: readonly (string | number)[]): number {
   let hash = 2166136261;
   for (const letter of words.join(':')) hash = Math.imul(hash ^ letter.charCodeAt(0), 16777619);
@@ -40,14 +40,14 @@ function chance(...words: readonly (string | number)[]): number {
 }
 
 /**
- * Those against whom one player plays. Nothing of them is stored: their scores follow from the time. They keep about
- * his own pace, so that the first place is hard to win and the last one hard to get.
+ * Returns a player's rivals. Nothing about them is stored, as their scores follow from the time. They keep
+ * about his own pace, so that the first place is hard to win and the last one hard to get.
  */
 export function rivalsOf(player: string, period: number, elapsed: number, lastScore: number): Rival[] {
   const pace = Math.max(lastScore, NEWCOMER);
   return NAMES.map((name, index) => {
     const key = [player, period, name] as const;
-    // One or two are faster than he was, most are slower.
+    // One or two are faster than the player was, most are slower.
     const strength = 0.1 + 1.25 * ((index + chance(...key)) / NAMES.length) ** 1.4;
     const efforts = Array.from({ length: SLOTS }, (_, slot) => {
       const effort = chance(...key, slot);

@@ -19,11 +19,11 @@ export interface Services {
   traffic: Traffic;
 }
 
-/** Bytes of a request with a record. Whoever has bought all there is in all rooms comes to half of them. */
+/** Bytes of a request with a record. A player who has bought everything in all rooms reaches half of this. */
 const MAX_RECORD = 2 * 1024 * 1024;
-/** Bytes of records, as the database has them. Whoever has finished the story comes to two thirds of them. */
+/** Bytes of records, as the database measures them. A finished story reaches two thirds of this. */
 const LARGE = 1_000_000;
-/** Records that a token tells of. Who shows a longer one is refused before anybody reads it. */
+/** Records that a token lists. A longer token would be refused before anybody reads it. */
 const MAX_KNOWN = 50;
 
 const UNAUTHORIZED = 401;
@@ -34,7 +34,7 @@ const { USER_NOT_FOUND_ERROR_CODE, INVALID_USER_BIND_ACTION_ERROR_CODE } = Backe
 const readToken = (signIns: SignIns, { headers }: FastifyRequest) =>
   signIns.read(/^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '');
 
-/** The status tells the game to sign in again. */
+/** Returns the sign-in of the request, or refuses with the status that makes the game sign in again. */
 async function signedIn(
   { signIns, traffic }: Pick<Services, 'signIns' | 'traffic'>,
   request: FastifyRequest,
@@ -47,15 +47,15 @@ async function signedIn(
 
 declare module 'fastify' {
   interface FastifyContextConfig {
-    /** Anybody may ask, whatever its address names. */
+    /** Anybody may call the route, whatever its address names. */
     isOpen?: boolean;
-    /** It finds out by itself whose record it is, in one step with its work. */
+    /** The route checks the owner of the record itself, in one step with its work. */
     checksOwner?: boolean;
-    /** With gzip. */
+    /** Requests may be packed with gzip. */
     mayBePacked?: boolean;
   }
   interface FastifyRequest {
-    /** Where the address names something. */
+    /** Set where the address names something. */
     signIn: SignIn;
   }
 }
@@ -68,8 +68,8 @@ interface Participant {
 const playerIn = (userId: string): string => userId.slice(userId.lastIndexOf(':') + 1);
 
 /**
- * What an address names is one player's alone, in all routes that are added afterwards, unless `isOpen`: by its path
- * or, as in the championship, by the query.
+ * Lets only its owner reach what an address names, in all routes that are added afterwards and aren't
+ * `isOpen`. The path names it or, as in the championship, the query.
  */
 export function askOwners(
   app: FastifyInstance,
@@ -95,7 +95,7 @@ export function askOwners(
 const isSameAccount = (a: Account, b: Account): boolean => a.type === b.type && a.userId === b.userId;
 
 /**
- * A game stays the same one however often its player signs in, so its saves are known to be its own. An old
+ * A game keeps its id however often its player signs in, so that its saves are recognised as its own. An old
  * token alone proves nothing: one of its accounts must be among those shown now.
  */
 async function signInBefore(
@@ -121,10 +121,10 @@ export interface ById {
 
 const itself = { checksOwner: true };
 
-/** The players' records. */
+/** Routes for the players' records. */
 export function userRoutes(app: FastifyInstance, services: Services): void {
   const { players, signIns } = services;
-  /** The game gets the records, and a token that says so. */
+  /** Returns a token that notes which records the game has now seen. */
   const show = (before: SignIn, accounts: readonly Account[], shown: readonly Player[]): Promise<string> => {
     const states = Object.fromEntries(shown.map(({ id, state }) => [id, state]));
     const older = Object.entries(before.known).filter(([id]) => !Object.hasOwn(states, id));
@@ -145,7 +145,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     return services.traffic.makeLarge(request, async () => JSON.stringify(await load()));
   });
 
-  /** For a game that is running and whose token has run out: what it knows of the records is as old as before. */
+  /** For a running game whose token has expired. What it knows of the records stays as old as before. */
   app.post<{ Body: Account[] }>('/sign-in', { schema: { body: bodies.accounts } }, async (request) => {
     const accounts = await proveAccounts(request.body);
     const before = await signInBefore(signIns, request, accounts);
@@ -206,7 +206,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
   });
 }
 
-/** What the older client asks for. */
+/** Routes for the older client. */
 export function olderRoutes(app: FastifyInstance, services: Services): void {
   const { players, support, payments } = services;
   app.get('/time', async () => answer({ serverTime: Math.round(Date.now() / 1000) }));
@@ -235,7 +235,7 @@ export function olderRoutes(app: FastifyInstance, services: Services): void {
   );
 }
 
-/** The championship speaks a language of its own, without an envelope. */
+/** The championship has answers of its own, without the usual envelope. */
 export function championshipRoutes(app: FastifyInstance, { championship }: Services): void {
   const querystring = bodies.object({ userId: bodies.name(200) });
   const entrant = ({ query: { userId } }: FastifyRequest<Participant>): Entrant => ({

@@ -21,14 +21,14 @@ const server = await startPostgres();
 afterAll(() => server?.close());
 
 const PATIENCE = 5000;
-/** Milliseconds in which no test ends. */
+/** Milliseconds. No test takes that long. */
 const FOR_EVER = 24 * 60 * 60 * 1000;
 
 describe.skipIf(!server)('a new version changes the tables while an older one is played', () => {
   let folder: string;
   let url: string;
   let older: Database;
-  /** Of whoever looks after the server. */
+  /** Connection of the server's administrator. */
   let owner: pg.Client;
   let databases = 0;
 
@@ -53,7 +53,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     vi.restoreAllMocks();
   });
 
-  /** Somebody who plays on the older version. */
+  /** Creates somebody who plays on the older version. */
   async function newPlayer() {
     const account = newAccount();
     const players = new Players(older);
@@ -83,7 +83,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     return { save, playAll };
   }
 
-  /** A backup is under way, and the version that now starts has a change that it lacks. */
+  /** Begins a backup, and undoes a schema change that the next version to start will make. */
   async function backUp() {
     await owner.query(`ALTER TABLE players DROP CONSTRAINT record_fits; DROP TABLE turns;
       DELETE FROM schema_changes WHERE name = '004-turns.sql'`);
@@ -142,7 +142,7 @@ test.skipIf(!server)('a backend whose user may not make the tables says so, and 
   await asOwner('CREATE ROLE guest LOGIN');
   await asOwner('CREATE DATABASE foreign_one');
   url.pathname = '/foreign_one';
-  // As it is by itself on newer servers.
+  // Newer servers do this by default.
   await asOwner('REVOKE CREATE ON SCHEMA public FROM PUBLIC');
   url.username = 'guest';
   const backend = spawnBackend(url.href, 'pipe');

@@ -7,12 +7,12 @@ import type { FastifyInstance } from 'fastify';
 /** Names that change with what is in the file. */
 const HASHED = /[/\\](assets[/\\][^/\\]+-[\w-]{8}|[0-9a-f]{20})\.\w+$/;
 
-/** Scripts that stand in the page itself. */
+/** Scripts written into the page itself. */
 const OWN_SCRIPT = /<script>(.*?)<\/script>/gs;
 
 /**
- * Only the game's own scripts run, and nobody puts the page into his own to lead taps into the shop. The renderer
- * writes some of its code while it runs, and has small workers.
+ * Only the game's own scripts may run, and no other site can embed the page to lead taps into the shop. The
+ * renderer generates some of its code at run time and starts small workers.
  */
 function policyOf(page: string): string {
   const hashes = [...readFileSync(page, 'utf8').matchAll(OWN_SCRIPT)].map(
@@ -27,7 +27,7 @@ function policyOf(page: string): string {
   ].join('; ');
 }
 
-/** The built game. Nothing outside its folder can be read. */
+/** Serves the built game. Nothing outside its folder can be read. */
 export async function servePage(app: FastifyInstance, folder: string): Promise<void> {
   await app.register(files, {
     root: resolve(folder),
@@ -44,10 +44,10 @@ export async function servePage(app: FastifyInstance, folder: string): Promise<v
     },
   });
   app.setNotFoundHandler(({ url }, reply) => {
-    // It belonged to an older version. Whoever asks must not take the page for it, nor ask for ever.
+    // The file belonged to an older version. The game must neither take the page for it nor keep asking.
     if (HASHED.test(url.split('?')[0]!))
       return reply.status(404).header('Cache-Control', 'no-store').send('This file is gone');
-    // The game asks whether a bundle has pictures: a no isn't a fault, which browsers make of a 404.
+    // The game asks whether a bundle has pictures. Browsers report a 404 as a fault, so the page means no.
     return reply.sendFile('index.html');
   });
 }

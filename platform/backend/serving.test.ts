@@ -52,7 +52,7 @@ test('the built page is served compressed and kept for long, and nothing beside 
     'content-encoding': 'br',
     'cache-control': 'public, max-age=31536000, immutable',
   });
-  // What has gone with an older version is gone; whether a bundle has pictures isn't worth a fault.
+  // Files of an older version are gone, but asking whether a bundle has pictures must not look like a fault.
   const statusOf = async (url: string) => (await get(url)).statusCode;
   expect(await statusOf('/assets/content-Zz3_x-9z.js?1766700000')).toBe(404);
   expect(await statusOf('/art/people/0123456789abcdef0123.webp')).toBe(404);
@@ -145,7 +145,7 @@ describe('a running backend', () => {
     return line.bytesRead;
   }
 
-  // Windows does it by other means.
+  // Windows has no such file modes.
   test.runIf(process.platform !== 'win32')(
     "closes the players' records to other users of the machine",
     () => {
@@ -161,7 +161,7 @@ describe('a running backend', () => {
       const reply = await fetch(`${backend.address}/game.js`, { headers: { 'accept-encoding': encoding } });
       return [reply.headers.get('content-encoding'), await reply.text()];
     };
-    // On a busy machine the line may look dead.
+    // On a busy machine the connection may look dead at first.
     await expect.poll(get).toEqual(expected);
   });
 
@@ -194,11 +194,11 @@ describe('a running backend', () => {
     const file = 'GET /large.bin HTTP/1.1\r\nHost: x\r\nConnection: close\r\n\r\n';
 
     const forgotten = call(file);
-    // It is being sent.
+    // Waits until the file is being sent.
     await once(forgotten, 'readable');
     const [ofRecords] = await Promise.all([readSlowly(call(load)), pause(3 * PATIENCE)]);
     expect(ofRecords).toBeLessThan(2 * 5 * rooms.length);
-    // On a busy machine the backend itself may stop for so long that the line looks dead.
+    // On a busy machine the backend itself may stop for so long that the connection looks dead.
     await expect.poll(() => readSlowly(call(file))).toBeGreaterThan(LARGE);
     expect(await readSlowly(forgotten)).toBeLessThan(LARGE);
   });

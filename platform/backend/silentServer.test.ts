@@ -13,14 +13,14 @@ import { type RunningBackend, startBackend } from './startBackend';
 const server = await startPostgres();
 afterAll(() => server?.close());
 
-/** Of the backend with its database. */
+/** Milliseconds that the backend waits for its database. */
 const PATIENCE = 1000;
 
 describe.skipIf(!server)('behind a line that can fall silent', () => {
   let folder: string;
   let line: Awaited<ReturnType<typeof lineTo>>;
   let backend: RunningBackend;
-  /** Past the line. */
+  /** Connects to the server directly, not through `line`. */
   let direct: pg.Client;
 
   beforeAll(async () => {
@@ -48,14 +48,14 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
     const post = async (path: string, body: unknown) => {
       const headers = { 'content-type': 'application/json', authorization: `Bearer ${token}` };
       const url = new URL(`/api/${path}`, backend.address);
-      // As long as a game waits.
+      // The game waits this long, too.
       const signal = AbortSignal.timeout(30_000);
       const reply = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body), signal });
       const answer = await reply.json();
       token = answer.token ?? token;
       return { status: reply.status, payload: answer.payload };
     };
-    /** As games do after a fault that may pass. */
+    /** Repeats a request after temporary faults, as games do. */
     const insist = async (path: string, body: unknown) => {
       for (;;) {
         const reply = await post(path, body);
@@ -117,7 +117,7 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
     url.pathname = '/fresh';
     const other = new pg.Client(url.href);
     await other.connect();
-    // As if another process were at it.
+    // Acts as another process that is changing the schema.
     await other.query('SELECT pg_advisory_lock(1)');
     const database = new Database({ url: url.href, folder, patience: 2 * PATIENCE });
     const opening = database.open();

@@ -22,23 +22,23 @@ import { TOO_MANY_REQUESTS, Traffic } from './Traffic';
 import { unpack } from './unpack';
 
 export interface BackendOptions {
-  /** 0 takes a free one. */
+  /** 0 picks a free port. */
   port?: number;
-  /** Only this machine can reach it unless told otherwise. */
+  /** Without it only this machine can reach the backend. */
   host?: string;
-  /** Where the built-in database keeps the records. It belongs to no repository. */
+  /** Where the built-in database keeps the records. Keep it out of any repository. */
   folder: string;
-  /** Of a PostgreSQL server, which any number of backends may share. */
+  /** Address of a PostgreSQL server, which any number of backends may share. */
   databaseUrl?: string;
-  /** Signs the players' tokens; all backends of one database need the same. */
+  /** Signs the players' tokens. All backends of one database need the same secret. */
   secret?: string;
   /** Folder of the built game, to be served from the same address. */
   page?: string;
-  /** Until then the database opens, and nobody is let in. */
+  /** Until then the database opens, but no requests are accepted. */
   pageBuilt?: Promise<void>;
-  /** Addresses of the proxies that stand before it; those on this machine are known. They tell who asks. */
+  /** Addresses of proxies in front of the backend that tell who asks. Those on this machine are known. */
   proxies?: readonly string[];
-  /** Milliseconds in which a request has to arrive whole, and its answer, too. */
+  /** Milliseconds in which a request must arrive completely, and so must its answer. */
   patience?: number;
   /** Gets a line for each refusal, each slow request and each answer that didn't arrive. */
   log?: (line: string) => void;
@@ -46,7 +46,7 @@ export interface BackendOptions {
 
 export interface RunningBackend {
   address: string;
-  /** For the game's setting `backendUrl`. */
+  /** Value for the game's setting `backendUrl`. */
   url: string;
   database: Database;
   close(): Promise<void>;
@@ -54,11 +54,11 @@ export interface RunningBackend {
 
 /** Bytes of a request without a record. */
 const MAX_BODY = 1024 * 1024;
-/** As long as the game waits for an answer. */
+/** Milliseconds. The game waits as long for an answer. */
 const PATIENCE = 30_000;
-/** Milliseconds after which a request is worth a line. */
+/** Milliseconds after which a request is logged as slow. */
 const SLOW = 1000;
-/** Whoever has asked is gone. */
+/** The client has closed the connection. */
 const HUNG_UP = 'ERR_STREAM_PREMATURE_CLOSE';
 
 const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE, UNKNOWN_ERROR_CODE } =
@@ -69,7 +69,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   const { port = 0, host = '127.0.0.1', folder, databaseUrl, secret, page, pageBuilt } = options;
   const { proxies = [], patience = PATIENCE, log = console.log } = options;
   if (databaseUrl && !secret) throw new Error('DATABASE_URL needs BACKEND_SECRET: 32 characters or more');
-  // The game is told of a silent server while it still listens.
+  // Shorter than the game's own patience, so that it still hears of a silent server.
   const database = new Database({
     url: databaseUrl,
     folder: join(folder, 'database'),
@@ -89,17 +89,17 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     http: { headersTimeout: patience, connectionsCheckingInterval: patience / 4 },
     trustProxy: ['loopback', ...proxies],
     forceCloseConnections: true,
-    // What a game sends is taken as it is, or not at all.
+    // Requests are taken as they are or refused, never corrected.
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false, allowUnionTypes: true } },
   });
   app.addHook('onClose', () => database.close());
-  // No browser or proxy asks again on a line before it has its answer, and some KB hold a thousand questions.
+  // Browsers and proxies send one request at a time on a connection. Others could pack thousands into it.
   app.addHook('onRequest', ({ socket }, { raw }, next) => {
     const isFirst = raw.socket !== null;
     if (isFirst) next();
     else socket.destroy();
   });
-  // Whoever stops reading. A slow line may take as long as it needs for a large file.
+  // Cuts off clients that stop reading. A slow connection may take as long as it needs for a large file.
   app.addHook('onSend', async (_request, { raw }) => {
     raw.setTimeout(patience);
   });
@@ -111,10 +111,10 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   }
   await app.register(
     async (api) => {
-      // Only saves come packed. Of the page's texts packed copies are there.
+      // Only saves arrive packed. The page's text files are already there as packed copies.
       await api.register(compress, { globalDecompression: false });
       await prepareApi(api, services.traffic, patience, log);
-      // Inside of the other, as it costs a question to the database.
+      // Added before `watch`, which then limits this check, too: it costs a database query.
       askOwners(api, services);
       services.traffic.watch(api);
       const friends = new Friends(database);
@@ -126,7 +126,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     },
     { prefix: '/api' },
   );
-  // It takes seconds at the first start; requests wait for it, pages don't.
+  // The first start takes seconds. Requests wait for the database, pages don't.
   database.open().catch((error: unknown) => console.error('Backend: no database:', error));
   await pageBuilt;
   await app.listen({ port, host });
@@ -150,12 +150,12 @@ async function prepareApi(
         log(`${ip} ${method} ${url.slice(0, 200)} ${raw.statusCode} ${duration} ms${end}`);
     });
   });
-  // These answers lie in memory until they are read. By now the game waits for them no more.
+  // These answers stay in memory until they are read. After this time the game no longer waits for them.
   api.addHook('onSend', async ({ socket }, { raw }) => {
     const end = setTimeout(() => socket.destroy(), patience).unref();
     raw.once('close', () => clearTimeout(end));
   });
-  // Pages of the development server have another port; those of other hosts get no answer to read.
+  // The development server's pages have another port. Pages of other hosts can't read the answers.
   await api.register(cors, { origin: /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/, maxAge: 600 });
 
   const parse = promisify(api.getDefaultJsonParser('error', 'error'));
@@ -168,7 +168,7 @@ async function prepareApi(
       const json = isPacked
         ? await unpack(body, request.routeOptions.bodyLimit, (length) => traffic.payFor(length, request))
         : body;
-      // The game names the type of an empty body, too.
+      // The game sends a content type even with an empty body.
       if (json.length === 0) return undefined;
       const text = json.toString();
       if (isIntricate(text)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);

@@ -20,7 +20,7 @@ const ROUNDS = 10;
 const AT_ONCE = 6;
 const { USER_ALREADY_BINDED_ERROR_CODE } = BackendErrorCodes;
 
-/** No machine is so slow. */
+/** Milliseconds. No machine is that slow. */
 const PATIENCE = 60_000;
 
 const times = <T>(count: number, make: (index: number) => T): T[] =>
@@ -31,7 +31,7 @@ describe.each([
   ...(server ? [{ name: 'PostgreSQL', processes: 3, url: server.url }] : []),
 ])('on the $name database', ({ processes, url }) => {
   let folder: string;
-  /** Each as another process has it. */
+  /** One for each process. */
   let databases: Database[];
   beforeAll(() => {
     folder = mkdtempSync(join(tmpdir(), 'backend-'));
@@ -67,12 +67,12 @@ describe.each([
       const binding = times(AT_ONCE, (index) => players(index).bind(signIn, id, google));
       expect(await refusalsOf(binding)).toEqual(times(AT_ONCE - 1, () => USER_ALREADY_BINDED_ERROR_CODE));
 
-      // Five a day, and one for each neighbour.
+      // A player may send five a day, and only one to each neighbour.
       const send = (index: number) =>
         friends(index).send(id, MESSAGES.SEND_ENERGY, [neighbours[index % 8]!.id]);
       expect(await refusalsOf(times(16, send))).toEqual(times(11, () => 0));
 
-      // The last one stays, as nobody could reach the record without it.
+      // The last account stays, as nobody could reach the record without it.
       const both = { ...signIn, accounts: [...accounts, google] };
       const unbinding = both.accounts.map((account, index) => players(index).unbind(both, id, account));
       expect(await refusalsOf(unbinding)).toHaveLength(1);
@@ -93,7 +93,7 @@ describe.each([
       return (await new Payments(databases[0]!).confirm('google-play', purchase)).userId;
     };
     await players(0).merge({ ...newSignIn(), accounts }, second!, accounts.slice(0, 2));
-    // Before that it was still his record.
+    // As if the owner had been checked before the merge, when this was still his record.
     await confirm(first!);
     expect(await confirm(second!)).toBe(second);
     await merge(third!);
@@ -109,7 +109,7 @@ describe.each([
       await query('SELECT FROM accounts');
       if (++tries === 1) {
         await somebody().create(1);
-        // Whoever has kept others waiting for so long has lost his connection.
+        // If this transaction had kept the other one waiting, it would have lost its connection by now.
         await query('SELECT FROM players');
         throw Object.assign(new Error('A save has come between'), { code: '40001' });
       }

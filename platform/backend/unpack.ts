@@ -4,15 +4,15 @@ import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { refuse } from './Refusal';
 
 const { INVALID_REQUEST_USER_DATA_ERROR_CODE } = BackendErrorCodes;
-/** At the end stands how long the rest was. */
+/** The last bytes of a gzip file tell its unpacked length. */
 const LENGTH_BYTES = 4;
 const TOO_LARGE = 413;
 
 const unpackGzip = promisify(gunzip);
 
 /**
- * What a game has packed. A few bytes can hide gigabytes: the length they name is paid for before anything is unpacked,
- * and no more than that ever is.
+ * Unpacks what a game has packed. A few bytes can hide gigabytes, so the length that they claim is paid for
+ * first, and nothing beyond it is unpacked.
  */
 export async function unpack(body: Buffer, most: number, pay: (length: number) => void): Promise<Buffer> {
   const length = body.length > LENGTH_BYTES ? body.readUInt32LE(body.length - LENGTH_BYTES) : 0;

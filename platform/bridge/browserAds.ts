@@ -9,7 +9,7 @@ const timeLeft = (seconds: number): string => format(languageHelper.get('adBreak
 
 let isLoaded = false;
 
-/** In place of an ad there is a short pause. Leaving early costs the reward, as it does on a phone. */
+/** Shows a short pause in place of an ad. Leaving early costs the reward, as it does on a phone. */
 export const browserAds: NativeBridge['AppLovinMax'] = {
   async init() {},
 

@@ -9,13 +9,13 @@ import { browserStore } from './browserStore';
 import { openCard } from './card';
 import { deviceId, forgetDeviceId } from './deviceId';
 
-/** For services that would only tell others about the player. */
+/** For services that would only pass on data about the player. */
 const nothing = async (): Promise<void> => {};
 
 let values: Record<string, unknown> = {};
 const valueFor = async <T>(key: string) => ({ key, value: values[key] as T | undefined });
 
-/** Answers for the phone, so that the whole game can be played in a browser. */
+/** Answers in place of a phone, so that the whole game can be played in a browser. */
 export const browserBridge: InstalledBridge = {
   Device: browserDevice,
   InAppPurchase: browserStore,
@@ -51,7 +51,7 @@ export const browserBridge: InstalledBridge = {
     },
   },
 
-  /** A page is new whenever it is loaded. */
+  /** A page is up to date whenever it is loaded. */
   AppUpdate: { hasAppUpdate: nothing, startAppUpdate: nothing },
 
   Adjust: {

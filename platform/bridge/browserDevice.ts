@@ -7,7 +7,7 @@ import { recall, remember } from './memory';
 
 const [WINDOWED, FULLSCREEN] = [1, 2];
 
-/** For everybody but the backend. */
+/** Identifies the player to everybody except the backend. */
 export function advertisingId(): string {
   const id = recall('advertisingId', secretId);
   remember('advertisingId', id);

@@ -6,7 +6,7 @@ const statuses: Record<NotificationPermission, NotificationStatus> = {
   denied: NotificationStatus.Denied,
 };
 
-/** Timers can't count further. */
+/** Milliseconds. Timers can't wait any longer. */
 const LONGEST = 2 ** 31 - 1;
 
 const timers = new Map<number, ReturnType<typeof setTimeout>>();
@@ -20,12 +20,12 @@ function show(id: number, title: string, body: string): void {
   try {
     new Notification(title, { body, tag: `hearthmoor-${id}`, icon: '/icon.svg' });
   } catch (error) {
-    // Phones' browsers show them only for installed pages.
+    // Browsers on phones show notifications only for installed pages.
     console.warn('This browser shows no reminders:', error);
   }
 }
 
-/** The browser's own notifications, as long as the page is open somewhere. */
+/** Shows the browser's own notifications as long as the page is open somewhere. */
 export const browserReminders: NativeBridge['Notification'] = {
   async add(id, _ticker, title, text, delaySeconds) {
     clearTimeout(timers.get(id));
@@ -49,7 +49,7 @@ export const browserPermission: Pick<
 > = {
   getNotificationStatus: async () => ({ status: status() }),
 
-  /** Browsers listen to this question only within a gesture, so it comes with the player's next one. */
+  /** Browsers accept this question only during a gesture, so it waits for the player's next one. */
   async requestNotificationPermission() {
     if (status() === NotificationStatus.Unsettled) {
       window.addEventListener('pointerup', () => void Notification.requestPermission().catch(() => {}), {

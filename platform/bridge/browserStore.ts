@@ -73,7 +73,7 @@ function loadPrices(): Promise<Record<string, Price>> {
   });
 }
 
-/** The first price takes long to write, and nobody waits for it while the game begins. */
+/** Formatting the first price takes long, and nobody needs it while the game starts. */
 function untilIdle(): Promise<unknown> {
   return new Promise((resolve) => {
     // Not every browser has it.
@@ -82,7 +82,7 @@ function untilIdle(): Promise<unknown> {
   });
 }
 
-/** By currency: making one takes longer than writing a hundred prices with it. */
+/** Keyed by currency. Making a format takes longer than writing a hundred prices with it. */
 const formats = new Map<string, Intl.NumberFormat>();
 
 function priceText({ price, currency }: Price): string {

@@ -4,14 +4,14 @@ import './card.css';
 interface Card {
   title: string;
   text: string;
-  /** The button that agrees; without one the card only tells. */
+  /** Label of the button that agrees. Without it the card only informs. */
   yes?: string;
   no: string;
 }
 
 /** A small window of the page, over the game. */
 export interface OpenCard {
-  /** True when the player agreed; false also when the card was closed in another way. */
+  /** True when the player agreed, and false however else the card was closed. */
   answer: Promise<boolean>;
   setText(text: string): void;
   close(agreed: boolean): void;
@@ -30,7 +30,7 @@ export function openCard({ title, text, yes, no }: Card): OpenCard {
   dialog.tabIndex = -1;
   dialog.autofocus = true;
   document.body.append(dialog);
-  // The game behind must not take the keys for its own.
+  // The game behind the card must not react to the keys.
   dialog.addEventListener('keydown', (event) => event.stopPropagation());
   const answer = new Promise<boolean>((resolve) => {
     dialog.addEventListener('close', () => {

@@ -2,13 +2,13 @@ import { config } from '#scripts/configs/config';
 import { secretId } from '#scripts/legacy/components/services/ids';
 import { recall, remember } from './memory';
 
-/** Milliseconds for which the player waits to be known again. */
+/** Milliseconds that the player waits for the backend to recognise him. */
 const PATIENCE = 4000;
 const KEPT = 'deviceId';
-/** Until the backend has said that it knows no older one. */
+/** Used until the backend has confirmed that it knows no older id. */
 const PROVISIONAL = 'provisionalDeviceId';
 
-/** The backend has a cookie for it, which lasts longer than what a page stores by itself. */
+/** Asks the backend, which keeps the id in a cookie. That lasts longer than what a page stores by itself. */
 async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<string | null> {
   const url = new URL(`${config.backendUrl}device-id`, location.href);
   if (!config.backendUrl || url.origin !== location.origin) return null;
@@ -17,7 +17,7 @@ async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<strin
     headers: id ? { 'Content-Type': 'application/json' } : {},
     body: id && JSON.stringify({ id }),
     signal: AbortSignal.timeout(PATIENCE),
-    // Whoever has deleted his game leaves.
+    // A player who deletes his game may leave the page at once.
     keepalive: true,
   });
   if (!reply.ok) throw new Error(`The backend doesn't keep the device's id: ${reply.status}`);
@@ -26,7 +26,7 @@ async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<strin
 
 const warn = (error: unknown): void => console.warn('The device id is only on this page:', error);
 
-/** A full device refuses it. The backend keeps it all the same. */
+/** A full device can't store the id, but the backend still keeps it. */
 function keep(name: string, id: string): void {
   try {
     remember(name, id);
@@ -38,7 +38,7 @@ function keep(name: string, id: string): void {
 async function findId(): Promise<string> {
   let id = recall(KEPT, () => '');
   if (!id) {
-    // Another tab that begins now takes the same one.
+    // Another tab that starts now takes the same id.
     const provisional = recall(PROVISIONAL, secretId);
     keep(PROVISIONAL, provisional);
     try {
@@ -49,14 +49,14 @@ async function findId(): Promise<string> {
     }
     keep(KEPT, id);
   }
-  // For another year.
+  // Keeps the id for another year.
   ask('PUT', id).catch(warn);
   return id;
 }
 
 let finding: Promise<string> | null = null;
 
-/** Whoever knows it plays as this player: it can't be guessed, and only the backend may hear of it. */
+/** Can't be guessed, and only the backend may learn it: whoever knows the id can play as this player. */
 export function deviceId(): Promise<string> {
   finding ??= findId();
   return finding;

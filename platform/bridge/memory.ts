@@ -1,6 +1,6 @@
 import { storage } from '@quorvane/stage';
 
-/** What this stand-in for a phone remembers in the browser. */
+/** Returns what this stand-in for a phone has stored in the browser. */
 export function recall<T>(name: string, otherwise: () => T): T {
   try {
     return JSON.parse(storage.get(`phone.${name}`) ?? '') as T;

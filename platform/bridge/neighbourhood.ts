@@ -4,7 +4,7 @@ import { type Neighbour, neighbours } from '../backend/neighbours';
 import { openCard } from './card';
 
 interface Player {
-  /** Of the account by which the backend knows the player. */
+  /** Id of the account by which the backend knows the player. */
   id: string;
   name?: string;
   photo?: string;

@@ -1,8 +1,7 @@
 /**
- * For a small file of code: when it doesn't come, or nothing is heard of it for half a minute, it is asked for at
- * another address, as browsers never ask twice at the same. The first may still come then, and counts, too.
- *
- * The build writes this function into the game's files. It can use nothing from outside.
+ * For a small code file. If it fails or doesn't arrive within half a minute, it is requested at another
+ * address, as browsers never ask twice at the same one. The first request still counts if it succeeds later.
+ * The build copies this function into the game's files, so it can't use anything from outside.
  */
 export function askTwice<T>(first: Promise<T>, again: () => Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
@@ -18,13 +17,12 @@ export function askTwice<T>(first: Promise<T>, again: () => Promise<T>): Promise
 }
 
 /**
- * Says why code didn't come: what the server has no more, as another version took its place, won't come later either.
- *
- * The build writes this function, too.
+ * Marks the error if the server no longer has the file: a newer version has replaced it, so it won't come
+ * later either. The build copies this function, too.
  */
 export async function tellIfGone(error: Error, file: string): Promise<never> {
   const answer = await fetch(file, { method: 'HEAD', signal: AbortSignal.timeout(5000) }).catch(() => null);
-  // `isCodeGone` knows it by this name.
+  // `isCodeGone` checks for this name.
   if (answer?.status === 404) error.name = 'CodeGone';
   throw error;
 }

@@ -8,7 +8,7 @@ import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { install } from './devConsole';
 
-/** What the team types into the panel. */
+/** Types a text into the panel as the team does. */
 function type({ command }: DevConsoleItem, text: string): Promise<void> {
   const panel: Pick<DevConsoleComponent, 'showEditbox'> = { showEditbox: async () => text };
   command!.setDevConsoleComponent(panel as DevConsoleComponent);

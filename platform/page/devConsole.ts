@@ -11,13 +11,13 @@ import { createDevConsoleMenu } from '#scripts/devconsole/devConsoleMenu';
 import { ExtendedDevConsole } from '#scripts/devconsole/ExtendedDevConsole';
 import { UserStorageMockRemoteConfig } from '#scripts/remote-config/UserStorageMockRemoteConfig';
 
-/** The one door to the developer's console. Whatever else asked for it would bring it into the players' game. */
+/** The only way to the developer's console. Any other import of it would bring it into the players' game. */
 export function install(): void {
   AppDI.register(
     'DevConsole',
     DI.closure(() => new ExtendedDevConsole({ getValue: () => undefined }, createDevConsoleMenu())),
   );
-  // The later one wins.
+  // The later config overrides the earlier one.
   AppDI.register(
     'RemoteConfig',
     DI.singleton(CompositeRemoteConfig, {

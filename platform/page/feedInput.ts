@@ -1,9 +1,9 @@
 import { input, type MouseButton, PointerEvent as StageEvent, type Vec2, view } from '@quorvane/stage';
 
-/** What browsers and phones call the keys that the game knows. */
+/** Maps the names that browsers and phones use for keys to those that the game knows. */
 const KEYS: Readonly<Record<string, string>> = { BrowserBack: 'back', GoBack: 'back' };
 
-/** Hands fingers, mouse and keys to the stage; returns what ends it. */
+/** Passes touches, mouse and keys on to the stage. Returns a function that ends this. */
 export function feedInput(canvas: HTMLCanvasElement): () => void {
   const ending = new AbortController();
   const { signal } = ending;
@@ -17,7 +17,7 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
 
   on('pointerdown', (event) => {
     const { x, y } = worldPoint(event);
-    // The rest of its way is wanted, too, also beyond the window's edge.
+    // The stage also needs the rest of the movement, even beyond the window's edge.
     canvas.setPointerCapture(event.pointerId);
     if (isMouse(event)) input.mouseDown(x, y, buttonOf(event));
     else input.touchStart(event.pointerId, x, y);
@@ -44,7 +44,7 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
     input.mouseWheel(x, y, event.deltaX, event.deltaY);
   });
   on('contextmenu', (event) => event.preventDefault());
-  // A made-up mouse click would follow, and answer a card of the phone that the touch has just opened there.
+  // Otherwise a simulated click would follow, and could answer a card that the touch has just opened.
   on('touchend', (event) => {
     if (event.cancelable) event.preventDefault();
   });
@@ -66,7 +66,7 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   };
 }
 
-/** From the page's units with y down to the stage's with y up. */
+/** Converts the page's coordinates, with y down, to the stage's, with y up. */
 function worldPoint({ clientX, clientY }: MouseEvent): Vec2 {
   const { frameSize, pixelRatio, scaleX, scaleY } = view;
   return { x: (clientX * pixelRatio) / scaleX, y: ((frameSize.height - clientY) * pixelRatio) / scaleY };

@@ -2,7 +2,7 @@ import type { Plugin } from 'vite';
 
 const isOfGame = (id: string): boolean => /[\\/]scripts[\\/]/.test(id);
 
-/** The game is on its way while the code that asks for it is started. */
+/** Starts loading the game's code while the code that asks for it is still starting. */
 export const fetchGameEarly: Plugin = {
   name: 'fetch-game-early',
   transformIndexHtml: {
@@ -10,18 +10,18 @@ export const fetchGameEarly: Plugin = {
     handler(page, { path, bundle = {} }) {
       const game = Object.values(bundle).find(({ name }) => name === 'gameModules');
       if (path !== '/index.html' || !game) return page;
-      // It would be there last, and nothing would begin before.
+      // The game's own code arrives last, so the page must not need any of it to begin.
       const begins = Object.values(bundle).filter(({ fileName }) => page.includes(fileName));
       const late = begins.flatMap((file) => (file.type === 'chunk' ? file.moduleIds : [])).find(isOfGame);
       if (late) throw new Error(`The page begins with "${late}", which lies among the game's own code`);
       const files = new Set([game.fileName]);
-      // The set grows while it is walked through.
+      // The set grows during the loop.
       for (const name of files) {
         const file = bundle[name];
         if (file?.type === 'chunk') for (const next of file.imports) files.add(next);
       }
       const sizeOf = (file: string) => (bundle[file]?.type === 'chunk' ? bundle[file].code.length : 0);
-      // The small ones are made ready while the large ones still come in.
+      // The small files are compiled while the large ones are still loading.
       const links = [...files]
         .filter((file) => !page.includes(file))
         .sort((a, b) => sizeOf(a) - sizeOf(b))
@@ -31,7 +31,7 @@ export const fetchGameEarly: Plugin = {
   },
 };
 
-/** Only letters need it. In the head it would hold up the title. */
+/** Only text needs the stylesheet. In the head it would delay the title. */
 export const styleLast: Plugin = {
   name: 'style-last',
   transformIndexHtml: {
@@ -43,7 +43,7 @@ export const styleLast: Plugin = {
 /** Groups of `vite.config.ts`. The file of each room is called `content`, too. */
 const first = ['pixi', 'pageAndStage', 'tables', 'content', 'game'];
 
-/** Browsers compile these as they come in, and not function by function while the player waits. */
+/** Makes browsers compile these files as they arrive, not function by function while the player waits. */
 export const compileEarly: Plugin = {
   name: 'compile-early',
   // Tests open many pages, and each of them calls little of it.

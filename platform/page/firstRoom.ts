@@ -1,11 +1,14 @@
 import { type ArtIndex, storage } from '@quorvane/stage';
 
-/** Where everybody begins. */
+/** The room in which everybody begins. */
 const ROOM = 'room-officeFrontYard';
-/** Browsers ask a server for six things at once, and the sign-in must not wait behind these. */
+/** Browsers send only six requests to a server at once, and the sign-in must not wait behind these. */
 const AT_ONCE = 2;
 
-/** Ends as soon as the file of the game's code has come: the browser then takes a while to read it, and to run it. */
+/**
+ * Resolves as soon as the file with the game's code has arrived. The browser then takes a while to read and
+ * run it.
+ */
 const codeCame = (): Promise<void> =>
   new Promise((resolve) => {
     const look = (list: PerformanceObserverEntryList, observer: PerformanceObserver): void => {
@@ -16,7 +19,7 @@ const codeCame = (): Promise<void> =>
     new PerformanceObserver(look).observe({ type: 'resource', buffered: true });
   });
 
-/** The sheets of what is seen there at the beginning, the largest first. */
+/** Returns the sheets with what is visible there at the beginning, the largest first. */
 async function findPictures(): Promise<string[]> {
   const folder = `/art/${ROOM}`;
   const { atlases = [], needs }: ArtIndex = await (await fetch(`${folder}/index.json`)).json();
@@ -35,8 +38,8 @@ const fetchAhead = (href: string): Promise<unknown> =>
   });
 
 /**
- * While the game's code is read and run the line would be idle. Whoever was never here gets the pictures of his first room
- * meanwhile. What fails is asked for again when it is wanted.
+ * Loads the pictures of the first room for new players while the game's code is read and run, when the
+ * connection would be idle. What fails is requested again when it is needed.
  */
 export async function fetchFirstRoom(): Promise<void> {
   if (storage.get('language') !== null) return;

@@ -4,7 +4,7 @@ import { languages } from '../../scripts/configs/general/languages.ts';
 import { pageTextKeys } from './pageTexts.ts';
 import { watchStart } from './watchStart.ts';
 
-/** Puts into the page what it shows before anything else has come. `tools/art/firstSight.ts` makes it. */
+/** Puts the pictures into the page that it shows first. `tools/art/firstSight.ts` makes them. */
 export const firstSight: Plugin = {
   name: 'first-sight',
   transformIndexHtml: {
@@ -17,11 +17,11 @@ export const firstSight: Plugin = {
   },
 };
 
-/** A line over everything. */
+/** A bar on top of everything. */
 const noticeStyle =
   'position: fixed; z-index: 2; right: 0; bottom: 10%; left: 0; margin: 0; padding: 8px; text-align: center; color: #fff; background: #2f2a78cc; font: 18px sans-serif';
 
-/** What the page has to say when nothing else comes stands in it. */
+/** Puts into the page the messages that it shows when nothing else loads. */
 export const firstWords: Plugin = {
   name: 'first-words',
   transformIndexHtml: {
@@ -47,7 +47,7 @@ export const firstWords: Plugin = {
           // The body may not have come yet.
           return document.documentElement.appendChild(line);
         };`;
-      // An old browser understands only the first, which tells the player so.
+      // An old browser understands only the first script, which tells the player that it is too old.
       const scripts = [script, watchStart].map((one) => `<script>${one}</script>`).join('');
       return page.replace('<meta charset="utf-8" />', (charset) => charset + scripts);
     },

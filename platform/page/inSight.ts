@@ -1,13 +1,13 @@
 import { director, type Node, type Vec2, view } from '@quorvane/stage';
 
-/** All that a player could see, if nothing lies over it. */
+/** Yields all nodes that a player could see if nothing covered them. */
 export function* visibleNodes(node: Node | null = director.scene): Generator<Node> {
   if (!node?.active || node.opacity === 0) return;
   yield node;
   for (const child of node.children) yield* visibleNodes(child);
 }
 
-/** By its path, or the end of it. Lists keep hidden rows of the same name: in case of several, the first. */
+/** Finds a node by its path or the end of it. Of several, the first counts: lists keep hidden rows. */
 export function findVisible(path: string): Node | null {
   const names = path.split('/').reverse();
   const isCalledSo = (node: Node): boolean => {
@@ -22,7 +22,7 @@ export function findVisible(path: string): Node | null {
   return null;
 }
 
-/** Where a finger meets the middle of it. */
+/** Returns where on the page a finger would touch the node's centre. */
 export function placeOnPage(node: Node): Vec2 {
   const { x, y, width, height } = node.ownBox();
   const middle = node.toWorld({ x: x + width / 2, y: y + height / 2 });

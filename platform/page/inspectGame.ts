@@ -28,10 +28,10 @@ const report = {
   scene: () => director.scene?.name,
   /** The curtain lies over the scene, so that nothing can be touched. */
   isCurtainUp: () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true,
-  /** The curtain hides something of the scene, which ends a moment before it can be touched. */
+  /** The curtain still hides part of the scene. This ends a moment before the scene can be touched. */
   isCovered: () => (findNode('persistNode/fader/background')?.opacity ?? 0) > 0,
   window: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindowKey(),
-  /** It has come to rest, with all its pictures. */
+  /** The window has come to rest and shows all its pictures. */
   isWindowShown: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindow()?.isShowed === true,
   /** Somebody has begun to speak. */
   isTalking() {
@@ -39,23 +39,23 @@ const report = {
     return talk?.state === ShowingText || talk?.state === TextEndShown;
   },
   picturesShown,
-  /** Ends when the device has the record. */
+  /** Resolves when the device has stored the record. */
   saved: () => userStorage.saved(),
   /** The number of the room in which the player is. */
   room: () => globals.currentRoom?.configId,
   has: (resource: number) => userStorage.getResource(resource),
-  /** Of a node by its path, or the end of it; none as long as it isn't to be seen. */
+  /** Returns the place of a node, found by its path or the end of it, or null as long as it isn't visible. */
   placeOf(path: string) {
     const node = findVisible(path);
     return node && placeOnPage(node);
   },
-  /** Where somebody reads exactly these words; of several places the one on top. */
+  /** Returns where exactly these words are shown. If there are several places, the topmost counts. */
   placeOfWords(words: string) {
     const labels = director.scene?.getComponentsInChildren(Label) ?? [];
     const shown = labels.filter(({ string, node }) => string === words && node.activeInHierarchy);
     return shown.length > 0 ? placeOnPage(shown.at(-1)!.node) : null;
   },
-  /** What can be read in the node, or anywhere. */
+  /** Returns the texts shown in the node, or in the whole scene. */
   texts(path?: string) {
     const root = path ? findNode(path) : director.scene;
     const labels = [Label, RichText].flatMap(
@@ -63,14 +63,14 @@ const report = {
     );
     return labels.filter(({ node }) => node.activeInHierarchy).map(({ string }) => string);
   },
-  /** By rows: what lies in each cell. */
+  /** Returns what lies in each cell, row by row. */
   board: () => gridOf().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),
   cellAt: (row: number, col: number) => placeOnPage(viewNodeOf(gridOf().getCell(row, col))!),
-  /** Nothing plays on the board that the player has to wait for. */
+  /** True when the player doesn't have to wait for anything on the board. */
   isBoardReady: () => boardWorld()?.components['input'].enable === true,
 };
 
-/** Lets tests find on the page what a player would see there, and hear of faults that the game only notes. */
+/** Lets tests find on the page what a player would see there, and reports errors that the game only notes. */
 export function inspectGame() {
   globalEvents.on(GameEvents.ERROR, (error: unknown) => console.error('The game reports', error));
   return report;

@@ -3,7 +3,9 @@ import type { Plugin } from 'vite';
 
 const FONTS = '@fontsource/';
 
-/** Whoever has drawn our letters asks that his licence goes out with them. Each package of letters brings its own. */
+/**
+ * The fonts' authors require that their licences are published with them. Each font package brings its own.
+ */
 export const fontLicences: Plugin = {
   name: 'font-licences',
   generateBundle() {

@@ -5,14 +5,14 @@ import { notice } from './notice';
 import { openScreen } from './screens';
 import { startStage } from './startStage';
 
-/** Milliseconds for letters that are still missing when the game is there. */
+/** Milliseconds to wait for fonts that are still missing when the game has loaded. */
 const PATIENCE = 10_000;
 
 async function start(): Promise<void> {
   setDefaultFont(fontFamily);
-  // All of it is on its way while the graphics card is made ready.
+  // All of this loads while the graphics card is made ready.
   const letters = loadFonts();
-  // The tables are made up while the rest still comes in. What fails is told with the game.
+  // The tables are built while the rest is still loading. A failure is reported with that of the game.
   import('#scripts/configs/config').catch(() => {});
   const game = import('./gameModules');
   game.then(window.endWatch, () => {});
@@ -28,12 +28,12 @@ const canDraw = (): boolean => document.createElement('canvas').getContext('webg
 
 function deal(error: unknown): void {
   console.error('The game could not start:', error);
-  // It was cut off on its way.
+  // The code was cut off on its way.
   if (error instanceof SyntaxError && window.fetchAnew) {
     window.fetchAnew();
     return;
   }
-  // Some browsers never ask again for code that has once not come, unless the page begins anew.
+  // Some browsers never request failed code again until the page is reloaded.
   if (/module|preload/i.test(String(error))) {
     system.restart(true);
     return;

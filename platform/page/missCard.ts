@@ -4,14 +4,14 @@ import { restartWithLess } from './wasKilled';
 
 /** Milliseconds. */
 const SECOND = 1000;
-/** Seconds for which somebody looks at a dead picture. Most get the card back at once. */
+/** Seconds for which somebody looks at a frozen picture. Most get the graphics card back at once. */
 const PATIENCE = 10;
 
 async function beginAnew(isMissing: () => boolean): Promise<void> {
   const userStorage = service('userStorage');
   try {
     if (userStorage.inited) await userStorage.saved();
-    // What waits here may take a while.
+    // Waiting may have taken a while, so the card could be back by now.
     if ((await system.isServed()) && isMissing()) restartWithLess();
   } catch (error) {
     console.warn('The game stays, as it could not be saved:', error);
@@ -19,8 +19,8 @@ async function beginAnew(isMissing: () => boolean): Promise<void> {
 }
 
 /**
- * Some phones never give the graphics card back that they have taken away: the picture would stand still for ever. The
- * game begins anew then, once, when everything is saved.
+ * Some phones never return a graphics card that they have taken away, and the picture would stay frozen. The
+ * game then restarts once, after everything is saved.
  */
 export function missCard(canvas: HTMLCanvasElement): void {
   let watch: ReturnType<typeof setInterval> | undefined;
@@ -33,7 +33,7 @@ export function missCard(canvas: HTMLCanvasElement): void {
     let seen = 0;
     stop();
     watch = setInterval(() => {
-      // Whoever comes back gets the card back a moment later.
+      // Only visible time counts: somebody who returns to the game gets the card back a moment later.
       seen = document.visibilityState === 'visible' ? seen + 1 : 0;
       if (seen > 0 && seen % PATIENCE === 0) void beginAnew(() => watch !== undefined);
     }, SECOND);

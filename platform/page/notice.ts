@@ -1,11 +1,11 @@
 import type { PageTextKey } from './pageTexts';
 
-/** In the page's language. `firstWords` writes it into the page. */
+/** Shows a text in the page's language. `firstWords` writes this function into the page. */
 declare const pageNotice: (key: PageTextKey) => HTMLElement;
 
 let shown: HTMLElement | null = null;
 
-/** A line over everything, for what the game itself can't say yet. Without a text it goes away. */
+/** Shows a line on top of everything for what the game can't say yet. Without a text it goes away. */
 export function notice(key?: PageTextKey): void {
   if (typeof document === 'undefined') return;
   shown?.remove();

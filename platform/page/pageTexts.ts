@@ -1,6 +1,6 @@
 import type { TextKey } from '#assets/locales/TextKey';
 
-/** What the page says by itself, while the game can't. They are written into it in all languages. */
+/** Texts that the page shows while the game can't. They are written into it in all languages. */
 export const pageTextKeys = [
   'turnPhone',
   'noConnectionYet',

@@ -17,10 +17,10 @@ import type { UserManager } from '#scripts/user/UserManager';
 
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
 
-/** Later than every step of a story. */
+/** A step that comes after the last one of every story. */
 const TOLD = 1_000_000;
 
-/** What lies in the upper left corner of his board. All else is free. */
+/** Items in the upper left corner of the player's board. All other cells are free. */
 const { cells: things = [] } = boardFromRows('box', [
   'design-box-4  design-tool-1 design-tool-1',
   'design-tool-2 design-food-1 design-food-2',
@@ -30,24 +30,24 @@ const items = things.flatMap(({ row, col, entity }) => {
   return toSavedItem({ row, col, entity: thing } as SavedCell) ?? [];
 });
 
-/** Whoever has seen them has made the last thing of a long order. */
+/** A player who has seen these tutorials has made the last item of a long order. */
 const MASTERPIECES = ['longOrderHouseTutorial', 'rudurLongOrderCakeTutorial', 'evaLongOrderToyTutorial'];
 
 export interface Beginning {
   money: number;
-  /** Where the story goes on. */
+  /** The step at which the story continues. */
   step?: number;
-  /** So many tasks of the room are done and paid, the first ones. */
+  /** How many of the room's first tasks are done and paid. */
   done?: number;
-  /** One of them that is to do all the same. */
+  /** One of these tasks that is still to be done. */
   left?: number;
-  /** He never comes to the next level, nor to the events that begin there. */
+  /** The player never reaches the next level, nor the events that begin there. */
   staysAtLevel?: boolean;
 }
 
 const NEVER = 1_000_000_000;
 
-/** The first look of what this task has brought into the room. */
+/** Returns the furniture that this task has brought into the room, in its first look. */
 function furnitureOf(configId: number, task: number): RoomItemState[] {
   const { tasks, itemsConfig = {} } = config.meta.roomsConfig[configId]!;
   const groups = tasks[task]?.itemsGroups ?? [];
@@ -72,7 +72,7 @@ function doneTasks(configId: number, count: number, left?: number): Partial<Room
   };
 }
 
-/** All is done there: nobody goes back to earn something. */
+/** Returns a room in which everything is done, so that nobody goes back to earn something. */
 export function finishedRoom(configId: number): RoomState {
   const tasks = Object.keys(config.meta.roomsConfig[configId]!.tasks);
   return {
@@ -94,11 +94,11 @@ export function finishedRoom(configId: number): RoomState {
 
 const FIRST_ROOMS: readonly number[] = [rooms.officeFrontYard, rooms.officeStudio];
 
-/** Only with the studio behind him do a player's merges bring more than the better thing. */
+/** Later rooms come with a finished studio, as merges yield only the better item before that. */
 const roomsBehind = (configId: number): SavedData['rooms'] =>
   FIRST_ROOMS.includes(configId) ? {} : { studio: { ...finishedRoom(rooms.officeStudio), uid: 'studio' } };
 
-/** Somebody who has had his lessons on the board, and heard the story of the room unless a step is named. */
+/** Returns a player who has had the lessons on the board and, without a `step`, heard the room's story. */
 export const readyPlayer = (
   configId: number,
   { money, step = TOLD, done = 0, left, staysAtLevel }: Beginning,
@@ -149,7 +149,7 @@ class TabRecord extends BaseUserAdapter {
     super();
   }
 
-  /** The backend knows this device's player, and sells to him as to anybody else. */
+  /** Signs in with the backend, so that it knows this device's player and sells to him as to anybody else. */
   async load() {
     const { userData, backendAvail } = await AppDI.create<UserManager>('UserManager').sync();
     const stored = sessionStorage.getItem(this.key);
@@ -162,18 +162,18 @@ class TabRecord extends BaseUserAdapter {
     return { conflict: false, data };
   }
 
-  /** There is nowhere else to go. */
+  /** Nothing to wait for, as the record isn't stored anywhere else. */
   async delivered() {}
 }
 
-/** Before the game starts: he takes the place of whoever has played here. */
+/** Replaces whoever has played here. It must be called before the game starts. */
 export function beReady(room: string, beginning: Beginning): void {
   if (!Object.hasOwn(rooms, room)) throw new Error(`No room is called "${room}"`);
   const player = readyPlayer(rooms[room as keyof typeof rooms], beginning);
   AppDI.setSingleton('UserAdapter', new TabRecord(location.search, player));
 }
 
-/** As soon as the first room is there. */
+/** Opens the scene as soon as the first room is there. */
 export function goTo(sceneName: SceneName): void {
   const { events } = AppDI.create<ActionManager>('ActionManager');
   const go = (action: string): void => {

@@ -8,14 +8,14 @@ async function play(): Promise<void> {
 }
 
 /**
- * What `?screen=` may name in development and on pages for tests, to begin in the middle of the game. The first one is
- * the game itself.
+ * Values of `?screen=` in development and on test pages, which begin in the middle of the game. The first one
+ * is the game itself.
  */
 const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unknown>>> = {
   game: play,
   async merge() {
     const { beReady, goTo } = await import('./readyPlayer');
-    // As long as he can pay for his room, nobody orders anything.
+    // Nobody orders anything as long as the player can pay for his room.
     beReady('officeFrontYard', { money: 0 });
     goTo('merge');
     await play();
@@ -43,9 +43,9 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
 
 export async function openScreen(query: URLSearchParams): Promise<unknown> {
   if (__TEAM__) (await import('./devConsole')).install();
-  // What a player wins and buys with a trial player would be gone.
+  // A real player must not end up with a trial player, as he would lose what he wins and buys.
   else if (!import.meta.env.VITE_INSPECT) return play();
-  // Whoever plays by commands lets the time pass as he likes.
+  // Whoever plays by commands controls the time himself.
   if ('playClock' in window)
     (await import('#scripts/legacy/components/services/appTime')).appTime.isHeld = true;
   const language = query.get('language');

@@ -24,32 +24,35 @@ import { sdks } from '#scripts/sdks/sdks';
 import { missCard } from './missCard';
 import { notice } from './notice';
 
-/** Milliseconds in which nothing comes until the player is told why. */
+/** Milliseconds without progress before the player is told why. */
 const PATIENCE = 5000;
 const PAUSE = 1000;
 
-/** Letters that the game's font lacks, as in a player's name, are drawn the way the chosen language writes them. */
+/**
+ * Tells the browser the chosen language. It decides how characters are drawn that the game's font lacks, as
+ * in a player's name.
+ */
 export function followLanguage(): void {
   globalEvents.on(GameEvents.CHANGE_LANGUAGE, (locale: string) => {
     document.documentElement.lang = locale;
   });
 }
 
-/** From here on the scenes lead the player through the game. */
+/** Starts the game. From then on the scenes lead the player through it. */
 export async function startGame(): Promise<void> {
   applyEngineSettings();
   installBrowserBridge();
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   void languageHelper.fetchAhead();
   if (typeof document !== 'undefined') missCard(document.querySelector('canvas')!);
-  // Nothing can be heard before the first touch. It holds up some frames, which nobody sees behind the curtain: there
-  // people greet, and the last pictures come.
+  // Preparing the sound holds up some frames, which nobody sees behind the curtain while the last pictures
+  // load. Nothing can be heard before the first touch anyway.
   globalEvents.once(SceneEvents.SCENE_BUILT, () => audio.prepare());
   await signIn(AppDI.create('ActionManager'));
   await inTheEnd(() => launchScene(SceneName.Preloader));
 }
 
-/** The scene shows the same picture as the page, if there is one, and how far the game has come. */
+/** Removes the page's picture once the scene shows the same one, with the loading progress. */
 function uncover(): void {
   if (typeof document === 'undefined') return;
   const takeAway = () => document.getElementById('title')?.remove();
@@ -57,9 +60,9 @@ function uncover(): void {
   globalEvents.once(SceneEvents.FADE_OUT_START, takeAway);
 }
 
-/** Until the first scene is there, nothing in the game could tell of a lost connection and try again. */
+/** Retries until it succeeds, as nothing else in the game can do so before the first scene is there. */
 async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
-  // However slowly something comes, there is a line.
+  // As long as something arrives, however slowly, there is a connection.
   const watch = new SilenceWatch(true, PATIENCE);
   watch.signal.addEventListener('abort', () => notice('noConnectionYet'));
   for (;;) {
@@ -91,7 +94,7 @@ async function signIn(actions: ActionManager): Promise<void> {
   }
   if (rules.signsIn) return;
   const service = sdks.social.getAuthService();
-  // Whoever can't sign in plays on his phone alone. It is tried on, so that his record can leave it.
+  // A player who can't sign in plays on this phone only. The game keeps trying, so his record can leave it.
   const failure = new Promise<void>((resolve) => {
     service.once(AuthService.EVENT_SIGN_UP_FAIL, () => resolve());
   });

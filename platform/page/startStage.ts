@@ -16,13 +16,13 @@ const BACKGROUND = '#2f2a78';
 
 declare global {
   interface Window {
-    /** On pages for tests: the stage's own, or what it is to begin with. */
+    /** On test pages: the stage's own onlooker, or the values that it is to begin with. */
     onlooker?: typeof onlooker;
     countArriving?: typeof countArriving;
   }
 }
 
-/** Gives the stage the whole window: its size, letters, fingers, sound and frames. */
+/** Starts the stage in the whole window and connects input, sound and frames. */
 export async function startStage(): Promise<Renderer> {
   if (import.meta.env.VITE_INSPECT)
     Object.assign(window, { onlooker: Object.assign(onlooker, window.onlooker), countArriving });
@@ -36,12 +36,12 @@ export async function startStage(): Promise<Renderer> {
   return renderer;
 }
 
-/** Browsers allow sound only from within a gesture, which a mouse begins and a finger ends. */
+/** Browsers allow sound only from within a gesture: a mouse press, or the release of a finger. */
 function letSoundThrough(): void {
   let isAllowed = false;
   for (const gesture of ['mousedown', 'pointerup', 'touchend', 'keydown']) {
     window.addEventListener(gesture, () => {
-      // Also later: a call or an alarm takes the sound away without a word.
+      // Needed later, too, as a call or an alarm stops the sound without notice.
       audio.resume();
       isAllowed = true;
     });

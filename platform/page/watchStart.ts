@@ -4,23 +4,22 @@ declare const pageNotice: (key: PageTextKey) => HTMLElement;
 
 declare global {
   interface Window {
-    /** The game's page hears by this that all code is there, or that something else keeps the game from beginning. */
+    /** Called when all code is there, or when something else keeps the game from starting. */
     endWatch?(): void;
-    /** For code that came and can't be read. It is there until `endWatch` is called. */
+    /** Called when code has arrived but can't be read. It exists until `endWatch` is called. */
     fetchAnew?(): Promise<void>;
   }
 }
 
 /**
- * Until the game's code is there, nobody else could go on trying: where a file doesn't come, the page says so and begins
- * anew. So does the game when it has to.
- *
- * The build writes this function into the page. It can use nothing else from outside.
+ * Reloads the page when a file of code doesn't arrive, and tells the player. Until the game's code is there,
+ * nothing else could do this; later the game itself uses it. The build writes this function into the page, so
+ * it can use nothing else from outside.
  */
 export function watchStart(): void {
   /** Milliseconds. */
   const [SECOND, PAUSE, PATIENCE, MINUTE] = [1000, 2000, 5000, 60_000];
-  /** So often code may have been cut off. Then it's our own fault that it can't be read. */
+  /** After this many tries, code that can't be read wasn't cut off: the fault is in the code itself. */
   const MOST_CUTS = 4;
   let isLeaving = false;
   let isFetching = false;
@@ -28,15 +27,15 @@ export function watchStart(): void {
   const ask = (file: string, how?: RequestInit): Promise<boolean> =>
     fetch(file, { ...how, signal: AbortSignal.timeout(PATIENCE) }).then(
       ({ ok, body }) => {
-        // The page itself fetches it when it begins anew.
+        // The page loads the content itself when it restarts.
         body?.cancel();
         return ok;
       },
       () => false,
     );
-  /** Others may have scripts here, too, such as a sign-in. The game can do without them. */
+  /** Other scripts on the page, such as a sign-in, aren't needed for the game. */
   const isOurs = (file: string): boolean => file.startsWith(`${location.origin}/assets/`);
-  /** For all code that the page has wanted so far. */
+  /** Requests all code that the page has asked for so far. */
   const askForCode = (how?: RequestInit): Promise<boolean[]> => {
     const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
     const scripts = document.querySelectorAll<HTMLScriptElement>('script[type=module]');
@@ -51,16 +50,16 @@ export function watchStart(): void {
       pageNotice('noConnectionYet');
       do {
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
-        // What hangs holds the connections that are needed to ask anew.
+        // Hanging requests block the connections that the next try needs.
         window.stop();
       } while (!(await ask('/', { method: 'HEAD', cache: 'no-store' })));
     }
-    // Safari remembers for ever that a preloaded file didn't come, unless it is asked for in another way.
+    // Safari remembers for ever that a preloaded file failed, unless it is requested in another way.
     await askForCode();
     location.reload();
   };
 
-  /** What the tab remembers of its starts that came to nothing. Who lets it keep nothing can't count them. */
+  /** Updates and returns the tab's count of failed starts. It is high where the tab can't store anything. */
   const count = (what: 'patience' | 'cuts', change = (known: number) => known): number => {
     try {
       const now = change(Number(sessionStorage.getItem(what)) || 1);
@@ -71,13 +70,13 @@ export function watchStart(): void {
     }
   };
 
-  // Some browsers take a file that was cut off on its way for whole, and keep it until it is asked for in this way.
+  // Some browsers take a file that was cut off for complete, and keep it until it is requested in this way.
   window.fetchAnew = async () => {
-    // Each script that needs the file tells of it.
+    // Each script that needs the broken file reports it.
     if (isFetching) return;
     isFetching = true;
     const mayCome = count('cuts', (cuts) => cuts + 1) <= MOST_CUTS;
-    // The rest comes when the page begins anew, and would hold up the answers.
+    // Other downloads would delay the answers. They start again with the page.
     window.stop();
     const answers = await askForCode({ cache: 'reload' });
     if (mayCome) return answers.includes(false) ? window.beginAnew!(true) : location.reload();
@@ -90,13 +89,13 @@ export function watchStart(): void {
     ({ target, error, filename }) => {
       const isModule = target instanceof HTMLScriptElement && target.type === 'module';
       if (isModule && isOurs(target.src)) window.beginAnew!(true);
-      // None of the page's first code runs then, and nobody else would hear of it.
+      // In this case none of the page's first code runs, and nothing else would notice.
       if (error instanceof SyntaxError && isOurs(filename)) window.fetchAnew?.();
     },
     true,
   );
 
-  /** Without a further file. The line may only be slow: it has more time at each start. */
+  /** Milliseconds without another file. As the connection may be slow, each start allows more time. */
   const longest = count('patience') * MINUTE;
   let heard = performance.now();
   let looked = heard;
@@ -108,10 +107,10 @@ export function watchStart(): void {
     clearInterval(watch);
     listener.disconnect();
   };
-  // What gets lost on its way is no failure.
+  // A request that gets lost on its way causes no error, so a long silence counts as one.
   const watch = setInterval(() => {
     const now = performance.now();
-    // While the phone is put away the page stands still, and misses nothing.
+    // The page stands still while the phone is put away, so this time doesn't count as silence.
     if (now - looked > 2 * SECOND) heard = now;
     looked = now;
     if (now - heard < longest) return;
@@ -122,7 +121,7 @@ export function watchStart(): void {
   window.endWatch = () => {
     end();
     window.fetchAnew = undefined;
-    // What still comes then is too late.
+    // The page is already restarting, so code that arrives now is too late.
     if (isLeaving) return;
     count('patience', () => 1);
     count('cuts', () => 1);

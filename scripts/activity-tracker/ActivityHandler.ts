@@ -1,7 +1,7 @@
 import type { ActivityRecord } from '../user/UserRecord';
 
 export interface ActivityContext {
-  /** Milliseconds since the last tracking; negative when the device's clock went back. */
+  /** Milliseconds since the last `track`; negative if the device's clock was set back. */
   timeDelta: number;
 }
 

@@ -19,7 +19,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** A player in the fourth session with a second of play. */
+/** Starts a tracker for a player in the fourth session, with one second of play so far. */
 function startTracker() {
   const adWatchTracker = { resetSessionWatchCount: vi.fn() };
   const tracker = new ActivityTracker({

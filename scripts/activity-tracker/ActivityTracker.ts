@@ -3,7 +3,7 @@ import type { ActivityHandler } from './ActivityHandler';
 
 const isNumber = (value: unknown): boolean => typeof value === 'number' && !Number.isNaN(value);
 
-/** Measures how long and how often the player plays. A longer pause ends a session. */
+/** Measures how often and how long the player plays. A long pause ends the session. */
 export class ActivityTracker {
   static validateActivity(value: unknown): value is ActivityRecord {
     const { sessionNumber, totalGameTime, isCheater } = (value ?? {}) as Partial<ActivityRecord>;
@@ -24,7 +24,7 @@ export class ActivityTracker {
     this.track(now);
   }
 
-  /** Called often: only short gaps between two calls count as play. */
+  /** Must be called often: only short gaps between calls count as play. */
   track(now = Date.now()): void {
     if (!this.activity) return;
     const timeDelta = now - this.trackedAt;

@@ -1,4 +1,4 @@
-// What is counted of the player’s sessions.
+// Handlers that record the player's sessions.
 
 import type { ActivityRecord } from '../user/UserRecord';
 import type { ActivityContext, ActivityHandler } from './ActivityHandler';
@@ -7,7 +7,7 @@ import type { ActivityContext, ActivityHandler } from './ActivityHandler';
 export class SessionActivityHandler implements ActivityHandler {
   private readonly ttl: number;
 
-  /** Milliseconds after which a session is over. */
+  /** `ttl` is the pause, in milliseconds, that ends a session. */
   constructor({ ttl }: { ttl: number }) {
     this.ttl = ttl;
   }
@@ -17,7 +17,7 @@ export class SessionActivityHandler implements ActivityHandler {
   }
 }
 
-/** Notes when this session and the one before it began. The start of the game begins one. */
+/** Records when this session and the previous one began. Starting the game begins a session. */
 export class SessionStartDateHandler implements ActivityHandler {
   private sessionNumber: number | null = null;
 
@@ -29,11 +29,11 @@ export class SessionStartDateHandler implements ActivityHandler {
   }
 }
 
-/** Adds up the time of play. */
+/** Adds up the playing time. */
 export class GameTimeActivityHandler implements ActivityHandler {
   private readonly ttl: number;
 
-  /** Milliseconds after which a session is over. */
+  /** `ttl` is the pause, in milliseconds, that ends a session. */
   constructor({ ttl }: { ttl: number }) {
     this.ttl = ttl;
   }
@@ -43,7 +43,7 @@ export class GameTimeActivityHandler implements ActivityHandler {
   }
 }
 
-/** Nobody plays less than no time: such a player has turned the clock back. Marked once, marked for good. */
+/** Playing time is only negative if the player has set the clock back. The mark is never removed. */
 export class GameTimeCheatingActivityHandler implements ActivityHandler {
   handle(activity: ActivityRecord): void {
     activity.isCheater ||= activity.totalGameTime < 0;
@@ -54,7 +54,7 @@ interface SessionCounter {
   resetSessionWatchCount(): void;
 }
 
-/** Counts the ads of each session from nothing. */
+/** Resets the session's ad count when a new session begins. */
 export class AdWatchTrackerActivityHandler implements ActivityHandler {
   private readonly adWatchTracker: SessionCounter;
   private sessionNumber: number | null = null;

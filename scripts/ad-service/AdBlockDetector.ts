@@ -6,9 +6,9 @@ export class AdBlockExistsError extends Error {
   }
 }
 
-/** Finds out whether something on the player's machine keeps ads away. */
+/** Detects whether something on the player's machine blocks ads. */
 export abstract class AdBlockDetector {
-  /** Fails when there is such a thing. */
+  /** Throws `AdBlockExistsError` if ads are blocked. */
   async detect(): Promise<void> {
     if (await this._processCheckExists()) throw new AdBlockExistsError();
   }

@@ -5,7 +5,7 @@ interface Options {
     getParam(name: string): unknown;
     setParam(name: string, value: unknown): void;
   };
-  /** The param in which the player's record keeps the count. */
+  /** The parameter of the player's record that holds the count. */
   userStorageParam?: string;
   adService?: Pick<AdService, 'events'>;
 }
@@ -19,7 +19,7 @@ export class AdWatchTracker {
     this.options = options;
   }
 
-  /** Over the player's whole life. */
+  /** Total over all sessions. */
   get watchCount(): number {
     return this.counters.watchCount;
   }

@@ -3,7 +3,7 @@ import { AdBlockDetector } from './AdBlockDetector';
 /** Milliseconds; the game's start waits for the answer. */
 const PATIENCE = 5000;
 
-/** Asks for an address that blockers don't let through. */
+/** Requests an address that ad blockers block. */
 export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
   private readonly url: string;
   private readonly httpMethod: string;
@@ -20,7 +20,7 @@ export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
       await fetch(this.url, { method: this.httpMethod, mode: 'no-cors', signal });
       return false;
     } catch (error) {
-      // A slow network is no blocker, and failures of the network itself say their type.
+      // A timeout doesn't mean a blocker, and errors of the network itself have a `type`.
       return !signal.aborted && !(error instanceof Object && 'type' in error);
     }
   }

@@ -17,7 +17,7 @@ interface Options extends ActionOptions {
   adBlockDetector: AdBlockDetector;
   windowsActionsTracker: { init(): unknown };
   actionManager: Pick<ActionManager, 'run'>;
-  /** For whoever starts the ads when the first scene may be there already. */
+  /** Needed if the game may have loaded before this action runs, as its event would be missed. */
   gameLoaded?: Promise<void>;
   _debug?: boolean;
 }
@@ -25,7 +25,7 @@ interface Options extends ActionOptions {
 export const untilGameLoaded = (): Promise<void> =>
   new Promise((resolve) => globalEvents.once(SceneEvents.GAME_LOADED, resolve));
 
-/** Starts all ads, once, unless something keeps them away. */
+/** Starts all ad services, unless ads are blocked. */
 export class InitAdAction extends Action {
   private readonly options: Options;
 

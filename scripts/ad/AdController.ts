@@ -11,7 +11,7 @@ interface Options {
   _debug?: boolean;
 }
 
-/** Every ad of one kind passes here: conditions may refuse it, handlers do what belongs around it. */
+/** Shows all ads of one kind. Conditions may refuse an ad; handlers act before and after it. */
 export class AdController {
   private readonly options: Options;
 
@@ -51,7 +51,7 @@ export class AdController {
     }
   }
 
-  /** The ad is over: what fails now must not cost the player the reward. */
+  /** Only reports failures: once the ad is over, they must not cost the player the reward. */
   private async finish(
     step: (handler: AdControllerHandler) => Promise<void>,
     handlers = this.options.handlers,

@@ -1,4 +1,4 @@
-/** Where an ad is asked for. Conditions read `main`; `addition` is a finer place for the statistics. */
+/** Where an ad is requested. Conditions read `main`; `addition` adds detail for the statistics. */
 export interface AdPlacement {
   main: string;
   addition?: string;

@@ -1,19 +1,19 @@
-// Whether an ad may be shown at a place.
+// The conditions for showing an ad.
 
 export interface AdConditionOptions {
-  /** Placements that it decides about; all when left out. */
+  /** The placements that this condition decides on; all if left out. */
   placements?: readonly string[];
-  /** Its answer for other placements. */
+  /** The answer for all other placements. */
   defaultResult?: boolean;
   _name?: string;
 }
 
-/** Anything that says yes or no at once; the game's own conditions need no arguments. */
+/** Anything that can answer yes or no at once. The game's own conditions need no arguments. */
 export interface Checkable {
   check(main?: string, data?: unknown): boolean;
 }
 
-/** Decides whether an ad may be shown at a place. */
+/** Decides whether an ad may be shown at a placement. */
 export abstract class AdCondition<O extends AdConditionOptions = AdConditionOptions> implements Checkable {
   constructor(protected readonly options: O) {}
 
@@ -29,14 +29,14 @@ export abstract class AdCondition<O extends AdConditionOptions = AdConditionOpti
   protected abstract _check(main: string, data?: unknown): boolean;
 }
 
-/** A condition of the game decides. */
+/** Leaves the decision to a condition of the game. */
 export class MetaAdCondition extends AdCondition<AdConditionOptions & { condition: Checkable }> {
   protected override _check(): boolean {
     return this.options.condition.check();
   }
 }
 
-/** All of its members must agree. */
+/** Allows an ad if all of its conditions do. */
 export class CompositeMetaAdCondition extends AdCondition<GroupOptions> {
   protected override _check(main: string, data?: unknown): boolean {
     return Object.values(this.options.conditions).every((condition) => condition.check(main, data));
@@ -47,7 +47,7 @@ export interface GroupOptions extends AdConditionOptions {
   conditions: readonly Checkable[] | Record<string, Checkable>;
 }
 
-/** One of its members is enough. */
+/** Allows an ad if any of its conditions does. */
 export class AnyMetaAdCondition extends AdCondition<GroupOptions> {
   protected override _check(main: string, data?: unknown): boolean {
     return Object.values(this.options.conditions).some((condition) => condition.check(main, data));
@@ -56,11 +56,11 @@ export class AnyMetaAdCondition extends AdCondition<GroupOptions> {
 
 interface CheckDataAdOptions extends AdConditionOptions {
   value?: unknown;
-  /** Read when there is no `value`. */
+  /** Used if `value` is left out. */
   values?: readonly unknown[];
 }
 
-/** What the caller passes along must be what is expected. */
+/** Allows an ad only if the caller passes the expected data. */
 export class CheckDataAdCondition extends AdCondition<CheckDataAdOptions> {
   protected override _check(_main: string, data?: unknown): boolean {
     const { value, values } = this.options;
@@ -77,7 +77,7 @@ interface AdWatchTimeoutAdOptions extends AdConditionOptions {
   _debug?: boolean;
 }
 
-/** Some time must pass after an ad. */
+/** Allows an ad only when enough time has passed since the last one. */
 export class AdWatchTimeoutAdCondition extends AdCondition<AdWatchTimeoutAdOptions> {
   protected override _check(): boolean {
     const { adWatchTracker, timeout, _debug } = this.options;
@@ -93,7 +93,7 @@ interface ActionExecutedInWindowAdOptions extends AdConditionOptions {
   excludeWindows?: readonly string[];
 }
 
-/** The player has just done one of some things in a window. */
+/** Allows an ad if the player has just done one of `targetActions` in a window. */
 export class ActionExecutedInWindowAdCondition extends AdCondition<ActionExecutedInWindowAdOptions> {
   getTargetWindow(): string | undefined {
     const { windowsActionsTracker, targetActions, excludeWindows = [] } = this.options;

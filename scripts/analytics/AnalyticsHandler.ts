@@ -1,4 +1,4 @@
-/** Something that has happened to a node and may be worth a report. */
+/** Something that has happened to a node and may be worth reporting. */
 export interface AnalyticsRecord {
   type: string;
   [field: string]: unknown;
@@ -8,7 +8,7 @@ export interface IAnalyticsHandler {
   handle(record: AnalyticsRecord): Promise<unknown>;
 }
 
-/** Lets every handler decide whether a record concerns it. */
+/** Passes each record to all handlers, which decide for themselves whether it concerns them. */
 export class AnalyticsHandler implements IAnalyticsHandler {
   private readonly handlers: readonly IAnalyticsHandler[];
 

@@ -19,7 +19,7 @@ const DETAIL = tagged(36, 'ℹ');
 const nameOf = (object: object): string => `"${object.constructor.name}"`;
 const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 
-/** Every event of the game passes here and goes to one provider after the other. */
+/** Passes every event of the game to the providers, one after the other. */
 export class AnalyticsManager {
   private readonly providers: readonly AnalyticsManagerProvider[];
   private readonly observers: readonly BaseAnalyticObserver[];
@@ -30,7 +30,7 @@ export class AnalyticsManager {
     this.observers = observers;
   }
 
-  /** Never fails: the game can be played without anybody watching. */
+  /** Never fails: the game can be played without analytics. */
   async init(): Promise<void> {
     for (const provider of this.providers) await this.start('provider', provider);
     for (const observer of this.observers) {
@@ -50,7 +50,7 @@ export class AnalyticsManager {
     return this.initialized && this.hasAvailable();
   }
 
-  /** The providers hear of it in turn: the later ones build on what the earlier ones know. */
+  /** Providers get the event in turn: later ones build on what earlier ones know. */
   async logEvent(name: string, data?: object, extraData?: object): Promise<void> {
     if (!this.isAvailable()) {
       const reason = 'analytics is not initialized or not available';
@@ -80,7 +80,7 @@ export class AnalyticsManager {
   }
 }
 
-/** The store's confirmation of a payment has no place in a phone's log. */
+/** Keeps the store's payment confirmation out of the phone's log. */
 function withoutPayment(extraData: object = {}): object {
   const { paymentTransactionData: _, ...shown } = extraData as Record<string, unknown>;
   return shown;

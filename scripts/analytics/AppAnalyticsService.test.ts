@@ -18,7 +18,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Reports of a player; without a stored record the player is not loaded yet. */
+/** Returns what is reported for a player. Without `stored`, the player isn't loaded yet. */
 async function reportsOf(stored?: SavedData) {
   const userStorage = stored ? (await openRecord(stored)).record : new UserStorage();
   const sent: Payload[] = [];

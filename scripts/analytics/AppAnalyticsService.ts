@@ -24,7 +24,7 @@ export interface AppAnalyticsServiceOptions {
   di: DI;
 }
 
-/** Adds to every event what is known about the device, the player and the play. */
+/** Adds what is known about the device, the player and the game to every event. */
 export class AppAnalyticsService {
   private readonly service: AnalyticsService;
   private readonly userStorage: UserStorage;
@@ -57,7 +57,7 @@ export class AppAnalyticsService {
     return this.service.setUserId(id);
   }
 
-  /** The same for ever on this device; for this run at least when there is no room to keep it. */
+  /** Permanent on this device. If it can't be stored, it lasts for this run. */
   getDeviceID(): string {
     const kept = storage.get(DEVICE_ID);
     if (kept) return kept;
@@ -108,7 +108,7 @@ export class AppAnalyticsService {
       appPlatform: config.currentAppPlatform,
       browserType: system.browser,
       os: system.os,
-      // Web pages fill these in; a phone has nothing to say there.
+      // Only web pages have values for these.
       page_location: null,
       page_referrer: null,
       page_title: null,
@@ -120,7 +120,7 @@ export class AppAnalyticsService {
     };
   }
 
-  /** Name to start date, as in 20250307. */
+  /** Maps event names to start dates such as 20250307. */
   private activeEvents(): Record<string, number> {
     const events = this.eventGameManager.getActiveEvents();
     return Object.fromEntries(

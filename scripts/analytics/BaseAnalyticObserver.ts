@@ -1,8 +1,8 @@
 import { EventObject } from '@quorvane/corebits';
 
-/** Watches a part of the game and says what analytics should know of it. */
+/** Watches a part of the game and emits the events that analytics should log. */
 export abstract class BaseAnalyticObserver extends EventObject {
-  /** Event name, data, extra data. */
+  /** Emitted with the event's name, data and extra data. */
   static readonly ON_EVENT_EMIT_REQUIRED = Symbol('onEventEmitRequired');
 
   async init(): Promise<void> {

@@ -22,7 +22,7 @@ afterEach(() => {
 
 type Answer = 'yes' | 'no' | Promise<void>;
 
-/** One run of the game against an endpoint that notes the names of the events it was sent. */
+/** Starts one run of the game, with an endpoint that records the names of the events it receives. */
 async function startRun(options: Partial<BufferClickhouseAnalyticsProviderOptions> = {}) {
   const endpoint = { answer: 'yes' as Answer, taken: [] as string[][], asked: [] as string[] };
   const request = async (address: unknown, { body }: { body: string }) => {
@@ -115,7 +115,7 @@ test('an event that comes while a batch is on its way goes with the next one', a
   expect(stored()).toEqual({});
 });
 
-/** Each event takes 23 letters. */
+/** An event with a one-letter name takes 23 characters. */
 test('a request carries as many whole chunks as it may, and a longer one alone', async () => {
   const { endpoint, log } = await startRun({ chunkSizeLimit: 30, apiBodyLimit: 50 });
   endpoint.answer = 'no';

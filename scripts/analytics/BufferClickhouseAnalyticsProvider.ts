@@ -3,25 +3,25 @@ import { ClickhouseAnalyticsProvider, type ClickhouseAnalyticsProviderOptions } 
 import { type ChunkedStorage, ModifyingStatus } from '../data-storage/ChunkedStorage';
 import { compareChunkKeys, oldestKeys, pickBatch } from './chunks';
 
-/** Sizes are in letters. */
+/** Sizes are in characters. */
 export interface BufferClickhouseAnalyticsProviderOptions extends ClickhouseAnalyticsProviderOptions {
   storage: ChunkedStorage;
   apiRoute?: string;
-  /** Of one request. */
+  /** The limit for one request. */
   apiBodyLimit?: number;
   chunkSizeLimit?: number;
-  /** Beyond it the oldest events are given up. */
+  /** Beyond this size, the oldest events are dropped. */
   storageSizeLimit?: number;
-  /** Milliseconds of rest after a failure. */
+  /** Milliseconds to wait after a failure. */
   flushErrorTimeout?: number;
   chunkKeySeparator?: string;
-  /** Tells on the console what happens. */
+  /** Logs to the console what happens. */
   debug?: boolean;
-  /** Query parameters of every request; functions are asked each time. */
+  /** Query parameters of every request; functions are called each time. */
   urlDebugData?: Record<string, unknown>;
 }
 
-/** Keeps events on the device until the statistics endpoint has taken them, also over restarts. */
+/** Keeps events on the device, even across restarts, until the statistics endpoint has received them. */
 export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvider {
   /** The developer console changes it. */
   _apiRoute: string;
@@ -63,7 +63,7 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
     const status = await this.storage.modifyChunk(this.keyWithRoom(text.length + 1), (kept) =>
       kept ? `${kept},${text}` : text,
     );
-    // Without room on the device the player's progress matters more than statistics.
+    // When the device is full, the player's progress matters more than statistics.
     if (status === ModifyingStatus.WriteError) this._clear(0);
     else if (this.storage.getSize() > this.storageSizeLimit) this._clear(this.storageSizeLimit);
     else this._flush();
@@ -90,7 +90,7 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
     return { event: this._prefixedName(name), data };
   }
 
-  /** Gives up the oldest events until the rest has the wanted size. */
+  /** Drops the oldest events until the rest fits the target size. */
   async _clear(target: number): Promise<void> {
     if (this.isClearing) return;
     this.isClearing = true;
@@ -106,7 +106,7 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
     this.tell(`finish clearing to size ${target}`);
   }
 
-  /** Sends what is free, batch after batch, until a failure. */
+  /** Sends all unlocked chunks, batch after batch, until one fails. */
   private async _flush(): Promise<void> {
     if (!this.storage.isLoaded() || this.isFlushing || this.isClearing || this.isResting()) return;
     this.isFlushing = true;
@@ -147,7 +147,9 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
     }
   }
 
-  /** Players turn their clocks back, and must not have to wait until the old time comes again. */
+  /**
+   * `Math.abs`, because a player who turns the clock back must not have to wait for the old time to return.
+   */
   private isResting(): boolean {
     return Math.abs(Date.now() - this.lastFlushErrorTimestamp) <= this.flushErrorTimeout;
   }
@@ -164,7 +166,9 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
     return key;
   }
 
-  /** The address names the player, which is nobody's business who reads a phone's log. */
+  /**
+   * Removes the query from logged addresses: it identifies the player to anyone who reads the phone's log.
+   */
   private tellFailure(error: unknown): void {
     const { message = '', stack = '' } = error instanceof Error ? error : {};
     const texts = [JSON.stringify(error), message, stack];

@@ -2,11 +2,11 @@ import type { IAnalyticsProvider } from '@quorvane/hostlink';
 
 interface Options {
   provider: IAnalyticsProvider;
-  /** Ends when the player has been asked. */
+  /** Completes when the player has been asked. */
   answered(): Promise<unknown>;
 }
 
-/** Tells nobody anything before the player has been asked. Until then what happens is kept, and nobody waits. */
+/** Sends nothing until the player has been asked. Events are kept until then, and no caller has to wait. */
 export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
   private readonly options: Options;
   private started: Promise<unknown> | null = null;

@@ -9,7 +9,7 @@ export interface NodeAnalyticsHandlerOptions {
   windowsHelper: Pick<WindowsHelper, 'getCurrentWindowKey'>;
 }
 
-/** Reports taps on buttons, with the window in which they stand. */
+/** Reports taps on buttons, with the window they are in. */
 export class NodeAnalyticsHandler implements IAnalyticsHandler {
   private readonly options: NodeAnalyticsHandlerOptions;
 

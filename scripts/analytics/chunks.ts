@@ -3,10 +3,10 @@ interface Chunk {
   readonly data: string;
 }
 
-/** The room that the brackets around a batch take. */
+/** The characters that the brackets around a batch take. */
 const BRACKETS = 2;
 
-/** The chunks that go into one request. One that is too long for any request goes alone. */
+/** Returns the keys of the chunks for one request. A chunk that is too long for any request goes alone. */
 export function pickBatch(chunks: readonly Chunk[], bodyLimit: number): string[] {
   const room = bodyLimit - BRACKETS;
   const keys: string[] = [];
@@ -22,7 +22,7 @@ export function pickBatch(chunks: readonly Chunk[], bodyLimit: number): string[]
   return keys;
 }
 
-/** As many from the start as it takes to free the wanted size, but at least one. */
+/** Returns the keys of as many chunks from the start as it takes to free `excess`, but at least one. */
 export function oldestKeys(chunks: readonly Chunk[], excess: number): string[] {
   let freed = 0;
   const last = chunks.findIndex(({ data }) => {
@@ -32,7 +32,7 @@ export function oldestKeys(chunks: readonly Chunk[], excess: number): string[] {
   return chunks.slice(0, last < 0 ? chunks.length : last + 1).map(({ key }) => key);
 }
 
-/** Keys are the time of the chunk's making and, among several of one millisecond, a counter. */
+/** A key holds the chunk's creation time and a counter for chunks made in the same millisecond. */
 export const compareChunkKeys =
   (separator: string) =>
   (a: Chunk, b: Chunk): number => {

@@ -2,7 +2,7 @@ import { config } from '../configs/config';
 import type { RoomState } from '../legacy/components/saved-data/SavedData';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
 
-/** How far the player has come, for every event. */
+/** Returns the player's progress, which is sent with every event. */
 export function playerFields(player: UserStorage, mergeFieldKey: string): object {
   return {
     currentRoom: config.meta.rooms[player.getParam<number>('currentRoomConfigId') ?? ''],
@@ -21,7 +21,7 @@ function orderFields(player: UserStorage, mergeFieldKey: string): object {
   return { mergeFieldKey, mergeTasksKey, mergeTasksGroup, mergeTasksCompletedInGroup };
 }
 
-/** 1 when none is open. */
+/** Returns 1 if no task is open. */
 function firstOpenTask({ configId, tasks = {} }: RoomState): number {
   const ids = Object.keys(config.meta.roomsConfig[configId]?.tasks ?? {}).map(Number);
   const isOpen = (id: number): boolean =>

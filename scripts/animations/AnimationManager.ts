@@ -2,7 +2,7 @@ import type { ObjectFactory } from '@quorvane/corebits';
 import type { AnimationName } from '../configs/constants/Animations';
 import type { NodeAnimation } from './NodeAnimation';
 
-/** Runs animations by name, so that tables and windows need not know them. */
+/** Runs animations by name, so that tables and windows needn't know their classes. */
 export class AnimationManager {
   constructor(private readonly _factory: Pick<ObjectFactory, 'create'>) {}
 

@@ -13,7 +13,7 @@ import { type NodeAnimation, playTween } from './NodeAnimation';
 
 interface Options {
   targetNode: Node;
-  /** Where the piece belongs while it falls. */
+  /** The piece's parent while it falls. */
   newParentNode: Node;
 }
 

@@ -1,14 +1,14 @@
-// What an animation of a node is, and what its kinds are written with.
+// The interface of node animations, and the tools to write them.
 
 import { type ActionTag, type Node, type Tween, tween } from '@quorvane/stage';
 
-/** Something that is seen for a while. Made for one use; nothing moves before it runs. */
+/** An animation for a single use. Nothing moves before `run`. */
 export interface NodeAnimation {
-  /** Completes when the effect is over, and at once when its node is gone. */
+  /** Completes when the animation is over, or at once if its node is gone. */
   run(): Promise<unknown>;
 }
 
-/** Moves the node and completes with the motion, or when the node goes. */
+/** Runs a tween on the node. Completes when the tween ends or the node is destroyed. */
 export async function playTween(
   node: Node | null | undefined,
   addSteps: (motion: Tween<Node>, node: Node) => unknown,
@@ -23,13 +23,13 @@ export async function playTween(
 
 export interface BaseNodeAnimationOptions {
   target: Node;
-  /** Seconds, as is the delay. */
+  /** In seconds, like `delay`. */
   duration?: number;
   amplitude?: number;
   delay?: number;
 }
 
-/** For motions that are written once and played at any length and strength. */
+/** Base of motions that can be played at any length and strength. */
 export abstract class BaseNodeAnimation implements NodeAnimation {
   protected readonly _target: Node;
   protected readonly _duration: number;
@@ -43,7 +43,7 @@ export abstract class BaseNodeAnimation implements NodeAnimation {
     this._delay = delay;
   }
 
-  /** A new one at every read. */
+  /** A new tween on each read. */
   protected get _tween(): Tween<Node> {
     return tween(this._target);
   }

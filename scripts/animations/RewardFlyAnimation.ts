@@ -24,7 +24,7 @@ export interface RewardFlyOptions {
   jump?: boolean;
   /** Stretches the flight, but not the delay before it. */
   speedFactor?: number;
-  /** The node's own scale. */
+  /** The node's own scale, which `scaleFactorEnd` multiplies. */
   scaleFactor?: number;
   scaleFactorEnd?: number;
   /** Seconds. */
@@ -39,8 +39,8 @@ const FLIGHT = 1.5;
 const SCALING = { soon: [0, 0.7, 0.8], late: [1.125, 0.1875, 0.1875] } as const;
 
 /**
- * A reward flies to where the player keeps it, and is destroyed there: its label listens for the language, and would
- * keep the window it came from in memory.
+ * Flies a reward to where the player keeps it and destroys it there: its label listens for language changes
+ * and would keep its old window in memory.
  */
 export class RewardFlyAnimation implements NodeAnimation {
   /** Above everything else. */
@@ -91,7 +91,7 @@ export class RewardFlyAnimation implements NodeAnimation {
   }
 }
 
-/** The target's place, as the node's siblings see it. */
+/** Returns the target's position in the coordinates of the node's parent. */
 function endOf({ parent }: Node, target: Node): Vec2 {
   if (!parent) return { x: 0, y: 0 };
   return parent.toLocal(target.parent ? target.parent.toWorld(target.position) : target.position);
@@ -114,7 +114,7 @@ export class CardRewardFlyAnimation extends RewardFlyAnimation {
         .append(
           parallel(
             sequence(...SCALES.map(([seconds, x, y, easing]) => ease(scaleTo(seconds, x, y), easing))),
-            // Clockwise.
+            // `rotateTo` turns clockwise.
             sequence(ease(rotateTo(0.217, -5), 'sineOut'), ease(rotateTo(0.217, 21), 'sineIn')),
             sequence(ease(moveTo(0.233, { x: x + ASIDE, y }), 'sineOut'), ease(moveTo(0.233, end), 'sineIn')),
           ),

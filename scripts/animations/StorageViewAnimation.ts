@@ -5,7 +5,7 @@ import { type NodeAnimation, playTween } from './NodeAnimation';
 
 interface Options {
   action: 'scroll' | 'enable' | 'disable' | 'shake' | (string & {});
-  /** Where the reward flies; any other target than the storage needs nothing. */
+  /** The reward's target. Nothing happens unless it is the storage button. */
   flyTo?: Node | false | null;
   /** How far it is shaken. */
   strength?: number;
@@ -13,7 +13,9 @@ interface Options {
 
 const STEP = 0.03;
 
-/** Brings the storage button into sight, holds it still while something flies there, and shakes it after. */
+/**
+ * Brings the storage button into view, holds it still while something flies there, and shakes it afterwards.
+ */
 export class StorageViewAnimation implements NodeAnimation {
   private readonly _storageView: StorageViewComponent | null;
 

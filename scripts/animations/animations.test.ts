@@ -38,7 +38,7 @@ afterEach(() => {
   kit.close();
 });
 
-/** Runs it and gives the seconds after which it was over. */
+/** Runs the animation and returns how many seconds it took. */
 async function timeOf(animation: NodeAnimation, most = 10): Promise<number> {
   let isOver = false;
   animation.run().then(() => {
@@ -66,7 +66,7 @@ describe('single motions', () => {
       (targetNode) => new RelativeMoveAnimation({ targetNode, duration, x: 5 }),
       { x: 15, y: 20 },
     ],
-    // A side that is left out is 0, not where it was.
+    // A coordinate that is left out becomes 0 instead of staying as it was.
     ['move to', (targetNode) => new AbsoluteMoveAnimation({ targetNode, duration, y: 7 }), { x: 0, y: 7 }],
     [
       'vanish',

@@ -1,4 +1,4 @@
-// How things come into sight.
+// How nodes appear.
 
 import { type EasingName, ease, fadeTo, Layout, type Node, tween } from '@quorvane/stage';
 import { BaseNodeAnimation, type NodeAnimation, playTween } from './NodeAnimation';
@@ -9,7 +9,7 @@ interface ShowOptions {
   startDelay?: number;
 }
 
-/** The node comes a little too large and settles. */
+/** The node appears slightly too large, then settles. */
 export class ShowAnimationHM implements NodeAnimation {
   constructor(private readonly options: ShowOptions) {}
 
@@ -19,7 +19,7 @@ export class ShowAnimationHM implements NodeAnimation {
       motion
         .set({ active: true, scaleX: 1.1, scaleY: 1.1, opacity: 0 })
         .delay(startDelay)
-        // What was added meanwhile has to be in its place before it is seen.
+        // Content added during the delay must be laid out before it is seen.
         .call(() => {
           for (const layout of target.getComponentsInChildren(Layout)) layout.refresh();
         })
@@ -31,7 +31,7 @@ export class ShowAnimationHM implements NodeAnimation {
 
 const BASE_DURATION = 1.9;
 const START = 0.4;
-/** What is added to the scale, for how long. With the start it adds up to nothing. */
+/** Changes of the scale and how long they take. Together with `START` they add up to 0. */
 const BOUNCES: readonly [change: number, time: number, easing: EasingName][] = [
   [-0.7, 0.5, 'sineIn'],
   [0.5, 0.42, 'sineOut'],
@@ -59,7 +59,7 @@ export class ShowWithBounceAnimation extends BaseNodeAnimation {
   }
 }
 
-/** Somebody says something, and it can be read for a while. */
+/** Shows a speech bubble long enough to be read, then hides it. */
 export class ChatBubbleAnimation implements NodeAnimation {
   constructor(private readonly options: { bubbleNode?: Node | null }) {}
 

@@ -1,4 +1,4 @@
-// The bar of the room tasks and its prizes.
+// Animations of the room tasks' progress bar and its prizes.
 
 import { fadeOut, type Node } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../common/LocalisedLabel';
@@ -38,7 +38,7 @@ export class TasksPrizeAnimation implements NodeAnimation {
   run(): Promise<void> {
     return playTween(this.options.targetNode, (motion, node) => {
       const fade = fadeOut(0.3);
-      // One that is being shaken already only has to vanish.
+      // A prize that is already being shaken only has to fade out.
       motion.append(service('metaHelper').wiggleIcon(node, { finishActions: fade, dontRun: true }) ?? fade);
     });
   }

@@ -6,11 +6,11 @@ import { type NodeAnimation, playTween } from './NodeAnimation';
 interface DelayOptions {
   targetNode?: Node | null;
   duration: number;
-  /** The motion can be stopped by it. */
+  /** The motion can be stopped by this tag. */
   tag?: ActionTag;
 }
 
-/** Waits, for as long as the node is there. */
+/** Waits, or ends early if the node is destroyed. */
 export class DelayAnimation implements NodeAnimation {
   constructor(private readonly options: DelayOptions) {}
 
@@ -20,7 +20,7 @@ export class DelayAnimation implements NodeAnimation {
   }
 }
 
-/** Lets any step that can be waited for take part in a sequence. */
+/** Lets any asynchronous step take part in a sequence. */
 export class PromiseAnimation<T = unknown> implements NodeAnimation {
   constructor(private readonly act: () => Promise<T>) {}
 
@@ -29,7 +29,7 @@ export class PromiseAnimation<T = unknown> implements NodeAnimation {
   }
 }
 
-/** One after the other. A failure ends it. */
+/** Runs animations one after the other. A failure ends the sequence. */
 export class SequenceAnimation implements NodeAnimation {
   constructor(private readonly animations: readonly NodeAnimation[]) {}
 
@@ -38,11 +38,11 @@ export class SequenceAnimation implements NodeAnimation {
   }
 }
 
-/** Starts one after the other and lets them overlap. */
+/** Starts animations one after the other and lets them overlap. */
 export class DelayedSequenceAnimation implements NodeAnimation {
   constructor(
     private readonly animations: readonly NodeAnimation[],
-    /** Milliseconds from one to the next. */
+    /** Milliseconds between two starts. */
     private readonly delay: number,
   ) {}
 
@@ -61,14 +61,14 @@ interface LoopedSequenceOptions {
   animations: readonly NodeAnimation[];
 }
 
-/** Again and again, until the node is gone. */
+/** Repeats the animations until the node is destroyed. */
 export class LoopedSequenceAnimation implements NodeAnimation {
   constructor(private readonly options: LoopedSequenceOptions) {}
 
   async run(): Promise<void> {
     const { targetNode, animations } = this.options;
     const pass = new SequenceAnimation(animations);
-    // A pass that takes no time would never let the game go on.
+    // Without it, a pass that takes no time would freeze the game.
     const frame = new DelayAnimation({ targetNode, duration: 0 });
     while (targetNode.isValid) await Promise.all([pass.run(), frame.run()]);
   }

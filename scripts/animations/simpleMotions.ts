@@ -1,4 +1,4 @@
-// One thing about a node changes: its place, size, angle or opacity.
+// Animations that change one thing about a node: its place, size, angle or opacity.
 
 import type { ActionTag, Easing, EasingName, Node } from '@quorvane/stage';
 import { type NodeAnimation, playTween } from './NodeAnimation';
@@ -7,7 +7,7 @@ interface AbsoluteMoveOptions {
   targetNode?: Node | null;
   duration: number;
   tag?: ActionTag;
-  /** Both count: one that is left out is 0. */
+  /** Both `x` and `y` are set; one that is left out is 0. */
   x?: number;
   y?: number;
   easing?: EasingName | Easing;
@@ -30,7 +30,7 @@ interface RelativeMoveOptions {
   y?: number;
 }
 
-/** Moves away from where the node stands when it runs. */
+/** Moves the node relative to where it is when the animation runs. */
 export class RelativeMoveAnimation implements NodeAnimation {
   constructor(private readonly options: RelativeMoveOptions) {}
 
@@ -116,7 +116,7 @@ export interface FadeOptions {
 }
 
 export class FadeToAnimation implements NodeAnimation {
-  /** An opacity of 0 to 255. */
+  /** `fadeTo` is an opacity from 0 to 255. */
   constructor(protected readonly options: FadeOptions & { fadeTo: number }) {}
 
   run(): Promise<void> {
@@ -132,7 +132,7 @@ export class FadeInAnimation extends FadeToAnimation {
 }
 
 interface FadeOutOptions extends FadeOptions {
-  /** Switches the node off at the end. */
+  /** Deactivates the node at the end. */
   toggleActive?: boolean;
 }
 

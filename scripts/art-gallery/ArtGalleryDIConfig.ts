@@ -23,7 +23,7 @@ import { ArtGalleryGame } from './ArtGalleryGame';
 import { EventGameContext } from './EventGameContext';
 
 const LEFT_BUTTON = 0;
-/** The last pixels, which are hard to find, are free. */
+/** The last pixels are hard to find, so the player gets them for free. */
 const AUTO_WIN_PROGRESS = 0.98;
 
 const reveal = { type: 'set', from: { value: 1 }, to: { store: 'progress' } };
@@ -46,7 +46,7 @@ const painterConfig: PainterConfig = {
   },
 };
 
-/** A picture keeps its own painter: nothing is left of an earlier visit. */
+/** Each game gets its own painter, so that nothing is left of an earlier visit. */
 function createArtGalleryGame(): ArtGalleryGame {
   const painter = new Painter({
     toolFactory: createToolFactory(),
@@ -81,7 +81,7 @@ function createArtGalleryGame(): ArtGalleryGame {
   return new ArtGalleryGame({ painter, painterConfig, progressAdapter: new BinaryProgressAdapter() });
 }
 
-/** Joins the game's container. */
+/** Added to the game's container. */
 export const ArtGalleryDIConfig = {
   ArtGalleryEventGameContext: DI.singleton(EventGameContext),
   ArtGalleryGame: DI.instance(createArtGalleryGame),

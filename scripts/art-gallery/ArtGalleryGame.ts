@@ -26,7 +26,7 @@ export interface PictureOptions {
   height: number;
   /** The player's points. */
   resourceAmount: number;
-  /** What the whole picture costs. */
+  /** Price of the whole picture, in points. */
   levelPrice: number;
 }
 
@@ -34,13 +34,13 @@ export interface StartOptions extends PictureOptions {
   mask: Mask;
   /** Has the size of the picture. */
   overlay: Node;
-  /** Takes the strokes. */
+  /** Receives the player's strokes. */
   interactionNode: Node;
-  /** As it was saved. */
+  /** The saved progress. */
   progress?: string | null;
 }
 
-/** A picture that the player scratches free with event points. */
+/** A picture that the player scratches free, paying with event points. */
 export class ArtGalleryGame extends EventEmitter {
   static readonly EVENT_SYNC_PROGRESS = 'EVENT_SYNC_PROGRESS';
   static readonly EVENT_PROGRESS_CHANGE = 'EVENT_PROGRESS_CHANGE';
@@ -55,7 +55,7 @@ export class ArtGalleryGame extends EventEmitter {
     this._painter = _options.painter;
   }
 
-  /** Before, there is nothing worth saving. */
+  /** While false, there is nothing worth saving. */
   get isLoaded(): boolean {
     return this._loaded;
   }
@@ -71,12 +71,12 @@ export class ArtGalleryGame extends EventEmitter {
     await this._show(pixels);
   }
 
-  /** Completes when nothing is left to be handled. */
+  /** Completes when everything pending has been handled. */
   stop(): Promise<void> {
     return this._progress.disable();
   }
 
-  /** A new picture of the same size, all covered. */
+  /** Starts a new, fully covered picture of the same size. */
   async restart(options: PictureOptions): Promise<void> {
     this._progress.enable();
     this._progress.resetProgress();
@@ -89,7 +89,7 @@ export class ArtGalleryGame extends EventEmitter {
     return this._resource.getResource();
   }
 
-  /** Enough for a pixel. */
+  /** True if the points are enough for at least one pixel. */
   canPaint(): boolean {
     return this._resource.hasResource();
   }
@@ -135,7 +135,10 @@ export class ArtGalleryGame extends EventEmitter {
     return getPixelPrice(levelPrice, width * height, needed);
   }
 
-  /** A damaged text can't be mended: the player rather begins anew than is shut out of the event. */
+  /**
+   * Damaged progress can't be repaired, and starting over is better for the player than being shut out of the
+   * event.
+   */
   private _readProgress(text: string | null | undefined): Uint8Array | null {
     if (!text) return null;
     try {
@@ -163,7 +166,7 @@ export class ArtGalleryGame extends EventEmitter {
     this._resource.on(ResourceModule.EVENT_OUT_OF_RESOURCE, (reason: string) => {
       // The stroke may still go on, and a finished picture needs no more points.
       if (reason === ResourceModule.OUT_OF_RESOURCE_ON_MOVE || this._progress.isComplete) return;
-      // Once for each stroke, or the offer would come back as soon as it is closed.
+      // Told once per stroke: otherwise the offer would come back as soon as it is closed.
       const isRepeated = wasToldAtStart && reason === ResourceModule.OUT_OF_RESOURCE_ON_END;
       wasToldAtStart = reason === ResourceModule.OUT_OF_RESOURCE_ON_START;
       if (!isRepeated) return this.emit(ArtGalleryGame.EVENT_OUT_OF_RESOURCE);

@@ -98,7 +98,7 @@ async function enter() {
     },
   };
   Inject.setRegistry({ getInject: (key) => services[key] ?? di.create(key) });
-  // 10 units a pixel; the picture's upper left corner lies at (400, 550).
+  // 10 units per pixel; the picture's upper left corner is at (400, 550).
   const picture = node({ name: 'picture', width: 200, height: 100 });
   const mask = make(Mask, { type: 'drawn' });
   const cursor = make(CursorComponent);

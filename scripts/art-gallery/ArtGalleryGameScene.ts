@@ -30,10 +30,10 @@ import { ArtGalleryProgressBarAnimation } from './animations/ArtGalleryProgressB
 import type { EventGameContext } from './EventGameContext';
 import { GallerySync } from './GallerySync';
 
-/** Here the player scratches the pictures of a gallery event free. */
+/** The scene in which the player scratches the pictures of a gallery event free. */
 @component('ArtGalleryGameScene', { menu: 'ArtGallery/ArtGalleryGameScene' })
 export class ArtGalleryGameScene extends SceneComponent {
-  /** Shows the picture and takes the strokes. */
+  /** Shows the picture and receives the strokes. */
   _interactionNode: Node = null!;
   _overlay: Node = null!;
   _mask: Mask = null!;
@@ -153,7 +153,7 @@ export class ArtGalleryGameScene extends SceneComponent {
       () => void this._restart().catch(reportError),
       this,
     );
-    // Phones end games in the background without a word.
+    // Phones close games in the background without warning.
     system.events.on('hide', () => sync.sync(), this);
   }
 
@@ -170,7 +170,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     return { ...this._event.getSize(), resourceAmount, levelPrice };
   }
 
-  /** A slow image must not cover the one of the next picture. */
+  /** An image that loads late must not replace the next picture's. */
   private async _showImage(): Promise<void> {
     const { image } = this._event.getCurrentPaintingConfig();
     if (!image) return;
@@ -203,7 +203,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     this._resourceView.setValue(share, { animate: false, totalPoints });
   }
 
-  /** The hand shows how to begin. */
+  /** Shows the tutorial hand until the player starts to paint. */
   private _checkTutorial(): void {
     const isUntouched = this._game.getProgressValue() === 0;
     const mustRun = isUntouched && (this._tutorialIsRunning || this._game.canPaint());
@@ -215,7 +215,7 @@ export class ArtGalleryGameScene extends SceneComponent {
 
   private _moveOnWhenComplete(): void {
     const event = this._event;
-    // Twice would skip a picture.
+    // Moving on twice would skip a picture.
     if (this._isMovingOn || !this._isShowing) return;
     if (!event.isCurrentPaintingComplete() || event.isLastPainting()) return;
     this._isMovingOn = true;
@@ -243,7 +243,7 @@ export class ArtGalleryGameScene extends SceneComponent {
       ]);
     }
     await this._started;
-    // Whoever has left finds the next picture when he comes back.
+    // A player who has left finds the next picture on coming back.
     if (this.isValid) this._event.advanceToNextPainting();
   }
 

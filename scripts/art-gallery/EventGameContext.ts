@@ -1,4 +1,4 @@
-/** Holds the event that a scene is about to play, since a scene change can't hand anything over. */
+/** Holds the event that a scene is about to play, since a scene change can't pass arguments. */
 export class EventGameContext<Event extends object = object> {
   private _game: Event | null = null;
 

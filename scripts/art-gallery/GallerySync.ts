@@ -1,7 +1,7 @@
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import type { ArtGalleryGame } from './ArtGalleryGame';
 
-/** The player's points, as they are saved. */
+/** The player's saved points. */
 export interface Purse {
   getResource(id: number): number;
   setResource(id: number, amount: number, save?: boolean): void;
@@ -21,15 +21,15 @@ export class GallerySync {
     return this._purse.getResource(this._pointsId);
   }
 
-  /** What is spent from now on is taken from the saved points. Returns them. */
+  /** Returns the saved points. What is spent from now on is deducted from them. */
   begin(): number {
     this._lastSynced = this.storedPoints;
     return this._lastSynced;
   }
 
   /**
-   * Points that came from elsewhere meanwhile stay. Pixels and their price are saved together, so that neither
-   * can get lost without the other; a picture that never loaded must not replace the saved one.
+   * Keeps points that were added elsewhere in the meantime. Pixels and their price are saved together, so
+   * that neither is lost without the other. A picture that never loaded must not replace the saved one.
    */
   sync(): void {
     const { _game: game, _event: event, _purse: purse } = this;
@@ -41,7 +41,7 @@ export class GallerySync {
     game.setResourceAmount(this.begin());
   }
 
-  /** A purchase or a reward. */
+  /** Syncs if a purchase or a reward has changed the saved points. */
   syncIfChangedElsewhere(): void {
     if (this._lastSynced !== null && this._lastSynced !== this.storedPoints) this.sync();
   }

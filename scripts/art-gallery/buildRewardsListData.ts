@@ -3,11 +3,11 @@ import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-game
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
 export interface RewardsListData {
-  /** By stage, counted from 1 through all paintings. */
+  /** Keyed by stage, counted from 1 across all paintings. */
   rewardsList: Record<number, { rewards: readonly RewardRecord[] }>;
   /** Titles between the stages. */
   headers: { beforeIndex: number; title: TextKey }[];
-  /** The one that the player plays for now. */
+  /** The stage that the player is playing for. */
   currentStage: number;
   lastReward: readonly RewardRecord[] | undefined;
 }

@@ -1,10 +1,10 @@
-/** Fractions of a point that a sum of many prices keeps exactly. */
+/** Multiples of this part of a point add up without rounding errors. */
 const SMALLEST_PART = 2 ** -32;
 
 /**
- * The points of a picture pay for all the pixels that the player has to reveal himself. Rounded down to parts
- * that add up without error: otherwise the last pixel would fail for want of a billionth of a point, and the
- * picture could not be finished.
+ * Returns a price at which `levelPrice` pays for all the pixels that the player has to reveal. It is rounded
+ * down to parts that add up exactly: otherwise the last pixel could fail for want of a billionth of a point,
+ * and the picture could not be finished.
  */
 export function getPixelPrice(levelPrice: number, pixels: number, neededProgress: number): number {
   let needed = Math.floor(pixels * neededProgress);

@@ -19,7 +19,7 @@ interface AssetsManagerOptions {
   strategies: Readonly<Record<string, AssetsManagerStrategy<never>>>;
 }
 
-/** Gets assets by what they are for. What is loaded stays in its bundle; nothing is kept here. */
+/** Gets assets by their purpose. Loaded assets stay in their bundles; nothing is kept here. */
 export class AssetsManager {
   constructor(private readonly options: AssetsManagerOptions) {}
 
@@ -35,7 +35,7 @@ export class AssetsManager {
     return found.getLoader(resources);
   }
 
-  /** Requests load side by side; as soon as a list stands among them, everything waits for its turn. */
+  /** Single requests load in parallel. If there is a group among them, everything loads one after another. */
   getLoaderByRequests(requests: AssetsManagerRequestList): AssetLoader | null {
     const loaders = requests.map((item) =>
       isGroup(item)

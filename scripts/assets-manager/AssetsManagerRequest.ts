@@ -1,6 +1,6 @@
 import type { AssetLoader } from './loaders/AssetLoader';
 
-/** Whole percent, completed count, total count, the loader. */
+/** `progress` is in whole percent. */
 export type ResourceLoadCallback = (
   progress: number,
   completed: number,
@@ -8,16 +8,16 @@ export type ResourceLoadCallback = (
   loader: AssetLoader,
 ) => void;
 
-/** What somebody wants, in the words of the strategy that knows where it lies. */
+/** A request for assets. The strategy reads `options` and knows where the assets are. */
 export interface AssetsManagerRequest {
-  /** Without one, the default strategy. */
+  /** The default strategy if left out. */
   strategy?: string;
   resolver?: string;
   options?: object;
   resourceLoadCallback?: ResourceLoadCallback;
 }
 
-/** Loaded at once, while the lists and requests around it wait for their turn. */
+/** Its requests load in parallel, while the groups and requests around it wait their turn. */
 export type AssetsManagerRequestGroup = readonly AssetsManagerRequest[] & {
   resourceLoadCallback?: ResourceLoadCallback;
 };

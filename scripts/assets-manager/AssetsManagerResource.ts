@@ -1,7 +1,7 @@
 import { splitAddress } from '@quorvane/stage';
 import type { BundleAssetOptions } from './loaders/BundleAssetLoader';
 
-/** Something in a bundle that a request comes down to. */
+/** What a request resolves to: a file or folder in a bundle. */
 export type AssetsManagerResource = BundleAssetOptions;
 
 /** "resources/prefabs/hand" lies in the bundle "resources" at "prefabs/hand". */

@@ -1,6 +1,6 @@
 import type { AssetsManagerResource } from './AssetsManagerResource';
 
-/** Knows where one kind of thing lies. */
+/** Knows where one kind of asset is. */
 export abstract class AssetsManagerStrategy<Options = object> {
   abstract getResources(options: Options): AssetsManagerResource[];
 }

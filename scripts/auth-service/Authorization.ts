@@ -2,15 +2,15 @@
 export interface Authorization {
   /** Kind of sign-in, such as "device". */
   readonly type: string;
-  /** The player's id there. */
+  /** The player's id with this kind of sign-in. */
   readonly userId: string;
-  /** What the provider proves it with. */
+  /** The provider's proof of the sign-in. */
   readonly payload?: unknown;
   /** Where the player came from. */
   readonly ref?: unknown;
 }
 
-/** What the player's record needs of the sign-in service. */
+/** The part of the sign-in service that the player's record needs. */
 export interface SignInService {
   getAuthorizations(): Authorization[];
   signIn(type: string): Promise<Authorization>;

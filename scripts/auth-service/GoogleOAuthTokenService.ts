@@ -1,6 +1,6 @@
 import type { requester } from '#scripts/backend/requester';
 
-/** Turns the code of a sign-in window into tokens. */
+/** Exchanges the code from a sign-in window for tokens. */
 export class GoogleOAuthTokenService {
   private readonly requester: Pick<typeof requester, 'get'>;
 

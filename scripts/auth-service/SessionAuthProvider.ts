@@ -3,12 +3,12 @@ import { readDeviceRecords, writeDeviceRecords } from '#scripts/data-storage/dev
 import { hash } from '#scripts/legacy/components/services/ids';
 import type { Authorization } from './Authorization';
 
-/** An identity without an account: it lives on the device until the player signs out. */
+/** An identity without an account, kept on the device until the player signs out. */
 export class SessionAuthProvider {
   static readonly PROVIDER_TYPE = 'session';
 
   readonly events = new EventEmitter();
-  /** Where it is kept among the device's records. */
+  /** The key under which the device stores it. */
   private readonly id: string;
 
   constructor({ id }: { id: string }) {
@@ -32,7 +32,10 @@ export class SessionAuthProvider {
     writeDeviceRecords({ [this.id]: undefined });
   }
 
-  /** 64 hexadecimal letters. Whoever knows them plays as this player, so they must not be guessed. */
+  /**
+   * Returns 64 hexadecimal digits. They must be impossible to guess, as anyone who knows them can play as
+   * this player.
+   */
   generateUserId(): string {
     return hash([Date.now(), ...crypto.getRandomValues(new Uint32Array(8))].join());
   }

@@ -1,4 +1,4 @@
-// What follows when the player signs in or out.
+// Steps that run when the player signs in or out.
 
 import { system } from '@quorvane/stage';
 import { requester } from '#scripts/backend/requester';
@@ -12,7 +12,7 @@ export class BaseSingleAuthHandler {
   async onSignUpFail(): Promise<void> {}
 }
 
-/** Lets a sign-in pass only when the backend accepts it. */
+/** Accepts a sign-in only if the backend does. */
 export class VerifyAuthPayloadHandler extends BaseSingleAuthHandler {
   private readonly authEndpoint: string;
 
@@ -30,7 +30,7 @@ export class VerifyAuthPayloadHandler extends BaseSingleAuthHandler {
   }
 }
 
-/** Lets the game know who plays. */
+/** Tells the game who is playing. */
 export class SetUserInfoAuthPayloadHandler extends BaseSingleAuthHandler {
   override async onSignIn({ userId, type, ref }: Authorization): Promise<void> {
     note(userId, type, ref);
@@ -46,7 +46,7 @@ function note(userId: string | null, type: string | null, ref: unknown): void {
   sdks.social.setRef(ref);
 }
 
-/** Offers signing out while somebody is signed in. */
+/** Offers the sign-out only while somebody is signed in. */
 export class SetAvaliableSignOutPayloadHandler extends BaseSingleAuthHandler {
   override async onSignIn(): Promise<void> {
     sdks.social.setIsAvalibleSignOut(true);
@@ -60,7 +60,7 @@ interface SignInDataStorage {
   setData(type: string, data: unknown): Promise<unknown>;
 }
 
-/** Lets the next sign-in ask for the account again. */
+/** Makes the next sign-in ask for the account again. */
 export class ClearOAuthProviderStorageAuthPayloadHandler extends BaseSingleAuthHandler {
   private readonly storage: SignInDataStorage;
 
@@ -74,7 +74,7 @@ export class ClearOAuthProviderStorageAuthPayloadHandler extends BaseSingleAuthH
   }
 }
 
-/** The game starts over for whoever signs in next. */
+/** Restarts the game for the player who signs in next. */
 export class WebReloadGamePayloadHandler extends BaseSingleAuthHandler {
   override async onSignOut(): Promise<void> {
     system.restart();
@@ -89,7 +89,7 @@ export class EmptyAuthPayloadsError extends Error {
   }
 }
 
-/** The user manager asks the sign-in service itself when it needs the sign-ins, so nothing is left to do here. */
+/** Does nothing: the user manager asks the sign-in service itself when it needs the sign-ins. */
 export class UserManagerAuthHandler {
   async onSignIn(_authorizations: readonly Authorization[]): Promise<void> {}
   async onSignOut(_types: readonly string[]): Promise<void> {}

@@ -3,7 +3,7 @@ export const BackendStatusCodes = {
   UNKNOWN_STATUS: 0,
   NORMAL_STATUS: 1,
   DELAYED_STATUS: 2,
-  /** No answer, or none that could be understood. */
+  /** No reply, or an unreadable one. */
   NOT_ALLOWED_STATUS: 3,
 } as const;
 

@@ -4,26 +4,29 @@ import { fetchAsPlayer, playerToken } from './playerToken';
 
 export interface BackendStatus {
   code: (typeof BackendStatusCodes)[keyof typeof BackendStatusCodes];
-  /** The backend's time stamp of the last reply in normal service. */
+  /** The timestamp that the backend gave its last normal reply. */
   lastSuccessfulRequest?: unknown;
 }
 
 export interface BackendRequesterOptions {
   /** Ends with "/". */
   backendUrl: string;
-  /** Milliseconds. On a half-dead connection the game would otherwise wait for minutes before it starts. */
+  /** Milliseconds. Without a limit, a half-dead connection could delay the game's start for minutes. */
   timeout?: number;
 }
 
 const { NOT_RESPONSE_ERROR_CODE, UNKNOWN_ERROR_CODE, BACKEND_REQUESTS_DELAYED_ERROR_CODE } =
   BackendErrorCodes;
 
-/** Characters of a body that is worth packing. */
+/** The number of characters from which a body is worth compressing. */
 const LARGE = 2000;
-/** Not every browser can. */
+/** Not every browser can compress. */
 const canPack = typeof CompressionStream === 'function';
 
-/** Sends JSON to the backend. Whatever happens becomes one kind of reply; nothing fails here or is sent twice. */
+/**
+ * Sends JSON to the backend. Every outcome becomes one kind of reply: nothing throws here, and nothing is
+ * sent twice.
+ */
 export class BackendRequester {
   private readonly backendUrl: string;
   private readonly timeout: number;
@@ -44,7 +47,7 @@ export class BackendRequester {
   post<T>(route: string, body: string): Promise<BackendResponse<T>> {
     return this.request('POST', route, body);
   }
-  /** Few routes take a body that is packed. */
+  /** `mayBePacked` is for the few routes that accept a compressed body. */
   put<T>(route: string, body: string, mayBePacked = false): Promise<BackendResponse<T>> {
     return this.request('PUT', route, body, mayBePacked);
   }

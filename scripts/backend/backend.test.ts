@@ -78,7 +78,7 @@ test('requests show the token that the last answer brought', async () => {
 
 test('a request has a limit also where nobody names one', async () => {
   reply = { text: '{}' };
-  // Its time is over at once.
+  // The time limit expires at once.
   vi.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
   await expect(fetchAsPlayer(config.backendUrl)).rejects.toThrow();
 });

@@ -17,7 +17,7 @@ export async function signToken(payload: unknown, secret: string): Promise<strin
   return `${header}.${claims}.${encode(new Uint8Array(signature))}`;
 }
 
-/** Nothing for a token that somebody else signed, or none at all. */
+/** Returns null if the token is malformed or somebody else signed it. */
 export async function readToken(token: string, secret: string): Promise<TokenClaims | null> {
   const [header, claims, signature] = token.split('.');
   if (!header || !claims || !signature) return null;

@@ -2,7 +2,7 @@ import { Fetch, type FetchOptions, type FetchResponse } from '@quorvane/corebits
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 
-/** Milliseconds, unless whoever asks has a limit of his own. */
+/** Milliseconds, unless the caller sets its own limit. */
 const TIMEOUT = 30_000;
 const UNAUTHORIZED = 401;
 
@@ -10,11 +10,11 @@ let token = '';
 let signingIn: Promise<boolean> | null = null;
 
 /**
- * Proves to the backend who plays. The backend gives a new one with its answers and every later request
- * shows it. It is never stored: the next start signs in again.
+ * Proves to the backend who is playing. The backend's answers bring new tokens, and later requests send the
+ * latest one. It is never stored: the next start signs in again.
  */
 export const playerToken = {
-  /** Takes the one that an answer brings. */
+  /** Takes the token from an answer that has one. */
   takeFrom(reply: unknown): void {
     const given = (reply as { token?: unknown } | null)?.token;
     if (typeof given === 'string' && given) token = given;
@@ -25,7 +25,10 @@ export const playerToken = {
   },
 };
 
-/** Asks the maker's own servers, and no other host. A game left open for days signs in again and repeats its request. */
+/**
+ * Sends the player's token, so it is only for the game's own servers. A game left open for days signs in
+ * again and repeats its request.
+ */
 export async function fetchAsPlayer(url: string, options: FetchOptions = {}): Promise<FetchResponse> {
   const shown = token;
   const reply = await send(url, options);
@@ -40,7 +43,7 @@ function send(url: string, options: FetchOptions): Promise<FetchResponse> {
   return Fetch(url, { timeout: TIMEOUT, ...options, headers });
 }
 
-/** Requests that are refused together wait for the same answer. */
+/** Requests that are refused together share one sign-in. */
 function signInAgain(): Promise<boolean> {
   signingIn ??= askForToken()
     .catch(() => false)

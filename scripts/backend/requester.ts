@@ -12,13 +12,13 @@ export interface RequestFailure {
   state: number;
 }
 
-/** The backend could not be reached, or had no time for anybody. */
+/** True if the backend couldn't be reached or failed to handle the request. */
 export const isUnanswered = (failure: unknown): boolean => {
   const { status } = (failure ?? {}) as Partial<RequestFailure>;
   return status === 0 || (status ?? 0) >= 500;
 };
 
-/** Gets the result, or null and the failure. Always called later, never at once. */
+/** Called with the result, or with null and the failure. Always asynchronous. */
 export type RequestDone<T> = (result: T | null, failure: unknown) => void;
 
 export type ApiVersion = 'v1' | 'v2';
@@ -32,10 +32,13 @@ interface Reply {
   message?: string;
 }
 
-/** As callers know it from a request that has ended. */
+/** The state that callers expect of a finished request. */
 const DONE = 4;
 
-/** The older way to the backend, for all that isn't the player's record: time, payments, messages, friends. */
+/**
+ * The older way to reach the backend, for everything except the player's record: time, payments, messages,
+ * friends.
+ */
 export const requester = {
   get<T>(path: string, done: RequestDone<T>, type = 'json', jwt = false, version?: ApiVersion): void {
     answer(requester.request<T>('GET', requester.makeUrl(path, jwt, version), '', type, jwt), done);
@@ -63,7 +66,7 @@ export const requester = {
     answer(requester.request<T>('PUT', requester.makeUrl(path, jwt, version), body, type, jwt), done);
   },
 
-  /** Empty when the build has no backend. */
+  /** Returns an empty string if the build has no backend. */
   makeUrl(path: string, jwt = false, version?: ApiVersion): string {
     const base = version === 'v2' ? config.backendUrl.replace('v1', 'v2') : config.backendUrl;
     if (!base) return '';
@@ -119,7 +122,7 @@ async function unwrap(reply: Reply | null): Promise<unknown> {
   return payload;
 }
 
-/** A text that isn't JSON counts as a reply without any field. */
+/** Text that isn't JSON counts as an empty reply. */
 function parse(text: string): Reply | null {
   if (!text) return null;
   try {

@@ -14,7 +14,7 @@ export interface SavedBoard {
 
 type Event = Pick<BoardEventGame<SavedBoard>, 'getState' | 'saveState' | 'addCompletedTutorial'>;
 
-/** A board lives in the record of its event. The ring comes from the tables each time. */
+/** Saves a board in the record of its event. The ring always comes from the tables. */
 export class BoardEventGameSyncAdapter extends SyncAdapter {
   constructor(
     private readonly _eventGame: Event,
@@ -23,7 +23,7 @@ export class BoardEventGameSyncAdapter extends SyncAdapter {
     super();
   }
 
-  /** Buildings that the board has lost are dropped, new ones stand at their beginning. */
+  /** Drops buildings that the board no longer has; new ones start in their initial state. */
   override load(): Options {
     const { entities: saved = {}, cellEffects = [], ...state } = this._eventGame.getState();
     const { graph, tutorial, entities } = this._initialState;

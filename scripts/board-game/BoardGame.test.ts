@@ -15,7 +15,7 @@ const {
 } = resourcesEnum;
 
 beforeEach(() => {
-  // Nothing is drawn here.
+  // Nothing is drawn here, so warnings about missing assets don't matter.
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
 afterEach(() => {
@@ -50,11 +50,11 @@ test('a round: points, a building, the way back, and the start that pays whoever
   }
   expect(log).toEqual([
     '7: farm 0, 10 points, 49 dice',
-    // The building pays for itself.
+    // The building pays instead of the cell.
     '8: farm 1, 10 points, 48 dice',
-    // From 16 two cells back.
+    // Two cells back from 16.
     '14: farm 1, 20 points, 47 dice',
-    // From 26 as well.
+    // Likewise from 26.
     '24: farm 1, 30 points, 46 dice',
     '32: farm 1, 40 points, 45 dice',
   ]);
@@ -128,7 +128,7 @@ test('a building that is finished leaves the points to its cell', async () => {
   const board = await enter();
   await board.roll(3, 4);
   for (let round = 0; round < 3; round++) await board.roll(32);
-  // Three times past the start, and the cell's own points at last.
+  // Three times past the start, and finally the cell's own points.
   expect(stateOf(board)).toMatchObject({ place: '8', farm: 3, points: 3 * 12 + 15 });
 });
 
@@ -158,7 +158,7 @@ test('the multiplier opens with ten throws, multiplies, and never costs more tha
   await board.roll(1);
   expect([board.has(DICE), board.has(POINTS)]).toEqual([11, 110]);
   await board.roll(1);
-  // One is left: the next throw is an ordinary one.
+  // One throw is left, so the next one isn't multiplied.
   await board.roll(3);
   expect([board.place, board.has(DICE), board.has(POINTS)]).toEqual(['7', 0, 220]);
 });

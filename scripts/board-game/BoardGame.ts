@@ -58,7 +58,7 @@ export interface BoardGameOptions extends BoardViews {
   prefabFactory: PrefabFactory;
 }
 
-/** What is worth saving the board for; each effect of a cell is saved by itself. */
+/** States after which the board is saved. Each effect of a cell is saved separately. */
 const syncStates: StateKey[] = [
   BoardGameMovePlayerSystem.STATE_STARTED,
   BoardGameMovePlayerSystem.STATE_PROCESSED,
@@ -70,7 +70,7 @@ const syncStates: StateKey[] = [
   TutorialSystem.STATE_COMPLETE_TUTORIAL,
 ];
 
-/** One running dice board. A move is a chain of runs of its rules: each begins when the last one has been seen. */
+/** One running dice board. A move is a chain of rule runs, each starting when the last has been shown. */
 export class BoardGame extends Engine {
   private readonly _world: World;
   private readonly _screen = new ScreenLock(service('BackdropManager'));
@@ -144,7 +144,7 @@ export class BoardGame extends Engine {
     return this._world;
   }
 
-  /** Whether the player's hands are kept off the scene. */
+  /** Whether the player's input is blocked. */
   get isLocked(): boolean {
     return this._screen.isLocked;
   }
@@ -157,22 +157,22 @@ export class BoardGame extends Engine {
     return !this._isMoving && !this._isPlaying;
   }
 
-  /** Brings the saved board back. A move that was under way goes on, at once or with `goOn`. */
+  /** Restores the saved board. A move that was under way goes on, at once or with `goOn`. */
   load({ isWaiting = false } = {}): void {
     this._get(LoadSystem.KEY).load(this._get(SyncStateSystem.KEY).load() ?? {});
     if (isWaiting) this._holdBack(true);
     this._pipeline.process();
   }
 
-  /** The player can see now what happens. */
+  /** Resumes the board once the player can see it. */
   goOn(): void {
     this._holdBack(false);
     this._input(MockInputHandler.INPUT_TYPE);
   }
 
-  /** Without dice they are thrown. */
+  /** Without `moves` the dice are thrown. */
   doMove(moves?: readonly Die[], validate?: boolean, multiplier?: number): void {
-    // A cell that could not do its work is asked again before anything new begins.
+    // An effect that could not be completed is tried again before anything new begins.
     if (this._isMoving) this._input(MockInputHandler.INPUT_TYPE);
     else this._input(BoardGameDiceRollInputHandler.INPUT_TYPE, { moves, validate, multiplier });
   }
@@ -193,7 +193,7 @@ export class BoardGame extends Engine {
     this._input(SkinsSystemInputHandler.INPUT_TYPE);
   }
 
-  /** For a scene that is left: nothing goes on, and the next one can be touched. */
+  /** Stops the board when its scene is left, and unlocks the screen for the next one. */
   release(): void {
     this._isReleased = true;
     this._pipeline.pipeline = [];

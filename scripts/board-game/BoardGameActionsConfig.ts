@@ -12,8 +12,6 @@ import { SceneManagerChangeSceneAction } from '#scripts/scene-manager/actions/Sc
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ShowBoardGameTaskRewardsWindowAction } from './task-reward/ShowBoardGameTaskRewardsWindowAction';
 
-/** They are shown by checks of a scene, which keep other windows away. */
-
 const play = (eventGameName: EventName): InstanceBuilderDI =>
   DI.from('SequenceAction', {
     builders: DI.raw([
@@ -32,7 +30,7 @@ const play = (eventGameName: EventName): InstanceBuilderDI =>
 const show = (window: string, options: OptionsOf<typeof BaseWindowAction> = {}): InstanceBuilderDI =>
   DI.instance(BaseWindowAction, windowAction({ window, ...options }));
 
-/** The pass is over with its board, and nothing that was earned on it is lost. */
+/** Ends the pass together with its board; nothing earned on it is lost. */
 const end = (pass: EventName): InstanceBuilderDI =>
   endOfPass(
     pass,
@@ -40,7 +38,7 @@ const end = (pass: EventName): InstanceBuilderDI =>
     opensDuring.checks,
   );
 
-/** Throws, or the premium piece; the packs stand in the shop under the event's name. */
+/** Sells throws or the premium piece. The shop lists the packs under the event's name. */
 const sell = (window: string, event: EventName): InstanceBuilderDI =>
   packs(window, `eventPacks-${event}`, event, opensDuring.checks);
 

@@ -7,11 +7,11 @@ export interface CellRewardRequest extends RewardRequest {
   type: typeof Rewards.BoardGameCell;
   rewards: Partial<RewardTable>;
   multiplier: number;
-  /** Only what cells pay for themselves knows the premium piece. */
+  /** Whether the player has the premium piece. Set only for a cell's own reward. */
   hasTicket?: boolean;
 }
 
-/** Picks from a table what one throw, or ten, are worth. */
+/** Picks a cell's rewards for the multiplier of the throw. */
 export class BoardGameCellRewardRequestHandler implements RewardRequestHandler {
   constructor(private readonly _options: { type: string }) {}
 
@@ -19,7 +19,7 @@ export class BoardGameCellRewardRequestHandler implements RewardRequestHandler {
     if (request.type !== this._options.type) return given;
     const { rewards, multiplier, hasTicket } = request as CellRewardRequest;
     const usual = rewards[`x${multiplier}`] ?? [];
-    // The piece never costs its owner what everybody gets.
+    // Where the table has nothing for the premium piece, it earns the usual rewards.
     return [...given, ...((hasTicket && rewards[`x${multiplier}Ticket`]) || usual)];
   }
 }

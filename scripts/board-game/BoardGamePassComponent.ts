@@ -3,7 +3,7 @@ import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { eventInfoInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventInfoInterfaceMetaComponent';
 
-/** How far the player has climbed in the pass of the board, and the way into it. */
+/** Shows how far the player has come in the board's pass, and opens it. */
 @component('BoardGamePassComponent')
 export class BoardGamePassComponent extends eventInfoInterfaceMetaComponent {
   /** Medals count when they have landed. */

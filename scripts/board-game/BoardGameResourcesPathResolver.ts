@@ -7,7 +7,7 @@ interface Options {
   eventGameContext: Pick<EventGameContext<DiceBoardEvent>, 'getGame'>;
 }
 
-/** Where the pictures of the played season lie. */
+/** Returns the folder with the pictures of the current season. */
 export class BoardGameResourcesPathResolver {
   constructor(private readonly _options: Options) {}
 

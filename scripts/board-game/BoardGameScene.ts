@@ -25,22 +25,22 @@ import { GraphViewComponent } from './engine/presentation/views/GraphViewCompone
 /** Seconds after which it checks again whether the board has come to rest. */
 const PATIENCE = 0.5;
 
-/** Here the player throws dice for a piece that walks round a ring of cells. */
+/** The scene in which the player throws dice to move a piece round a ring of cells. */
 @component('BoardGameScene', { menu: 'BoardGame/BoardGameScene' })
 export class BoardGameScene extends SceneComponent {
   _eventTimer: CountdownTimerComponent | null = null;
   _diceRollsResource: resourceInterfaceMetaComponent | null = null;
-  /** The dice lie below it. */
+  /** Parent of the dice. */
   _dices: Node | null = null;
   @Inject('BoardEventGameContext') private readonly _context!: EventGameContext<DiceBoardEvent>;
   @Inject('BoardGameScenePresenterManager') private readonly _presenters!: PresenterManager;
   @Inject('BoardGamePrefabFactory') private readonly _prefabFactory!: PrefabFactory;
   @Inject('WindowManager') private readonly _windowManager!: WindowManager;
   private _event: DiceBoardEvent | null = null;
-  /** Not before everything that it needs is in the scene. */
+  /** Null until everything that the board needs is in the scene. */
   private _game: BoardGame | null = null;
   private readonly _leave = (): void => {
-    // Neither a move nor what it pays is cut off.
+    // Waits until a move and its rewards are finished.
     if ((this._game && !this._game.isAtRest) || globals[GameFlags.WINDOW_IS_OPEN]) {
       this.scheduleOnce(this._leave, PATIENCE);
       return;
@@ -48,7 +48,7 @@ export class BoardGameScene extends SceneComponent {
     const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
     void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Main });
   };
-  /** While something is shown the board hears nothing. */
+  /** The board takes no input while something is shown. */
   private readonly _updateMultiplier = (): void => {
     this.unschedule(this._updateMultiplier);
     if (this._game && !this._game.isAtRest) this.scheduleOnce(this._updateMultiplier, PATIENCE);
@@ -62,7 +62,7 @@ export class BoardGameScene extends SceneComponent {
     if (this._diceRollsResource) this._diceRollsResource.resourceId = event.getConfig().movesResource;
     globalEvents.on(GameEvents.RESOURCE, this._onResource, this);
     globalEvents.on(GameEvents.BOARD_GAME_MULTIPLIER_UNLOCK, this._updateMultiplier, this);
-    // Last of all: a lesson begins only when everybody knows that the windows are gone.
+    // Called last: a lesson begins only when all other listeners know that the windows are gone.
     this._windowManager.on(WindowManager.EVENT_CLOSE_WINDOWS, () => this._game?.syncSkins(), this, -1);
   }
 
@@ -77,7 +77,7 @@ export class BoardGameScene extends SceneComponent {
     this._startTimer(event);
     this._open(event).catch((error) => {
       reportError(error);
-      // A board that can't be played is no place to stay.
+      // Leaves a board that can't be played.
       if (this.isValid && !this._game) void runAction(ACTIONS.BACK_TO_LAST_ROOM);
     });
   }
@@ -141,7 +141,7 @@ export class BoardGameScene extends SceneComponent {
     if (this.isValid) await this._offerThrows(eventGame);
   }
 
-  /** Once in a run of the game, to a player who has none left. */
+  /** Offers throws once per run of the game, to a player who has none left. */
   private async _offerThrows(event: DiceBoardEvent): Promise<void> {
     if (event.sceneOpened) return;
     const { eventToShowOffer, firstTutorial, showEventOfferWindowAction } = event.getConfig();

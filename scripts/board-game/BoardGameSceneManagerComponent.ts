@@ -5,7 +5,7 @@ import { EventSceneManagerComponent } from '#scripts/meta/modules/events/EventSc
 import '#scripts/meta/actions/actionNotes';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 
-/** Keeps the scene of the dice board going. A new level of its pass is looked after first. */
+/** Runs the checks of the dice board's scene. A new level of its pass comes first. */
 @component('BoardGameSceneManagerComponent', { menu: 'Merge/MergeManager' })
 export class BoardGameSceneManagerComponent extends EventSceneManagerComponent {
   @Inject('BoardEventGameContext') private readonly _context!: EventGameContext<DiceBoardEvent>;
@@ -19,12 +19,12 @@ export class BoardGameSceneManagerComponent extends EventSceneManagerComponent {
     super.updateState();
   }
 
-  /** A lesson may have waited for it. */
+  /** A lesson may have been waiting for the checks to end. */
   protected override onChecked(): void {
     this._context.getGame()?.getBoardGame()?.updateMultiplier();
   }
 
-  /** A move is played to its end, and the end of the event is told in the room. */
+  /** No checks during a move, nor after the event has ended: the room announces that. */
   private _hasTime(): boolean {
     const event = this._context.getGame();
     return event?.timeLeftForEnd !== 0 && event?.getBoardGame()?.isAtRest !== false;

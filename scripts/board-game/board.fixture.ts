@@ -25,7 +25,7 @@ import { GraphViewComponent, GraphViewVertex } from './engine/presentation/views
 
 const { autumnBoardGameDiceRoll: DICE, autumnBoardGamePassPoint: POINTS } = resourcesEnum;
 
-/** Knows all lessons, so that nobody holds up the move. */
+/** A player who has completed all lessons, so that none of them holds up a move. */
 export const EXPERT: SavedData = {
   params: {
     autumnBoardGameCompletedTutorials: [
@@ -46,13 +46,13 @@ interface BuildingWindow {
   callbacks: readonly { event: unknown; callback(): void }[];
 }
 
-/** The autumn board as the player has left it, without pictures, on a clock of the test. */
+/** Opens the autumn board as the player left it, without pictures, on the test's clock. */
 export async function openBoard(stored: SavedData = EXPERT, changes: Partial<BoardEventConfig> = {}) {
   const stage = createStage();
   const player = await openPlayer(stored);
   const { userStorage, services } = player;
   const ran: string[] = [];
-  /** What happens at an action. A test may put in something else. */
+  /** Stand-ins for the actions. A test may replace them. */
   const plays: Record<string, (options: never) => unknown> = {
     async [ACTIONS.GIVE_REWARD]({ reward = [], onPaid }: GiveRewardActionOptions) {
       for (const { type, amount } of reward) userStorage.giveResource(type, amount, {}, false);

@@ -8,7 +8,7 @@ declare module '#scripts/common/services' {
   }
 }
 
-/** What the scene needs of the bundle: the islands of other seasons stay where they are. */
+/** Returns the folders of the bundle that the scene needs, without those of other seasons. */
 export function diceBoardFolders(): string[] {
   const season = service('BoardEventGameContext').getGame()?.getConfig().resourcesBundle;
   return ['prefabs', 'sprites', 'spines', ...(season ? [season] : [])].map((name) => `board-game/${name}`);

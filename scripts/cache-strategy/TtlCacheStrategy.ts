@@ -1,4 +1,4 @@
-/** Says whether something kept for a while is to be fetched anew. */
+/** Tells whether cached data must be fetched again. */
 export interface CacheStrategy {
   isExpired(now?: number): boolean;
 }
@@ -12,7 +12,7 @@ export class TtlCacheStrategy implements CacheStrategy {
     this.ttl = ttl;
   }
 
-  /** Starts the next period with the question, whatever comes of the fetching. */
+  /** When it returns true, the next period starts at once, even if the fetch then fails. */
   isExpired(now = Date.now()): boolean {
     if (now <= this.lastExpiry + this.ttl) return false;
     this.lastExpiry = now;

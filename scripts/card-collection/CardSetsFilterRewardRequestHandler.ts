@@ -5,12 +5,12 @@ import type { RewardRequest, RewardRequestHandler } from '#scripts/reward-manage
 import type { CollectionEventGame } from './CollectionEventGame';
 
 interface Options {
-  /** All card seasons, also those that don't run. */
+  /** All card seasons, including those that aren't running. */
   collectionEventGamesGetter: Getter<readonly CollectionEventGame[]>;
   mergeHelper: Pick<MergeHelper, 'getMergeItemName'>;
 }
 
-/** Nobody is promised a pack of cards while there is no album for them. */
+/** Removes card packs from rewards while there is no album for them. */
 export class CardSetsFilterRewardRequestHandler implements RewardRequestHandler {
   constructor(private readonly options: Options) {}
 

@@ -24,16 +24,19 @@ export interface CollectionEventGameOptions extends Omit<EventGameOptions, 'conf
   packStrategy: Pick<PackStrategy, 'getCards'>;
 }
 
-/** An opened pack. A card may be in it twice. */
+/** The contents of an opened pack. The same card may appear twice. */
 export interface CollectPackResult {
   pack: CollectionEventGamePack;
   cards: readonly CollectionEventGameCard[];
 }
 
-/** A season in which packs fill an album. Every change of the album is saved at once. */
+/**
+ * A season in which the player fills an album with cards from packs. Every change of the album is saved at
+ * once.
+ */
 export class CollectionEventGame extends EventGame<CollectionGameConfig> {
   static readonly PARAM_STATE = 'state';
-  /** An album that could not be read. The new one must not take its place. */
+  /** Keeps an album that could not be read, so that the new one doesn't replace it. */
   static readonly PARAM_UNREADABLE_STATE = 'unreadableState';
 
   constructor(private readonly season: CollectionEventGameOptions) {
@@ -65,7 +68,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     return this.getRepository().getPack(this.getConfig().packMergeItems[itemName as MergeItemName]);
   }
 
-  /** The cards are the player's at once; whatever is shown comes afterwards. */
+  /** Gives the player the cards at once, before anything is shown. */
   collectPackByMergeItem(itemName: string): CollectPackResult {
     const pack = this.getPackByMergeItem(itemName);
     const cards = this.season.packStrategy.getCards(pack);
@@ -89,7 +92,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     }
   }
 
-  /** May take a little more than asked for, as no card can be split. */
+  /** May take slightly more than `stars`, since cards can't be split. */
   spendCardDuplicates(stars: number, why: { reason: 'conversion' | 'shop'; offerId?: string }): void {
     const amount = this.getRepository().removeDuplicateCards(stars);
     this.save();
@@ -112,7 +115,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
       await this.actionManager.run(ACTIONS.RESET_GAME_TASK, { taskId });
   }
 
-  /** Offers what is due, one window after the other. A refused one comes again with the next check. */
+  /** Shows the windows that are due, one after the other. A refused one comes back at the next check. */
   override async onUpdate(): Promise<void> {
     for (const collection of this.getRepository().getCollections()) {
       if (pageDue(this, collection).isDue())
@@ -162,7 +165,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     }
   }
 
-  /** The album is about to go. What its windows could not pay is paid without them, and the rest becomes stars. */
+  /** Runs before the album goes: pays what its windows could not, and turns the rest into stars. */
   private async settle(): Promise<void> {
     const pages = this.getRepository()
       .getCollections()
@@ -194,7 +197,9 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     });
   }
 
-  /** Until the player has closed it. Checks run with his hands tied. */
+  /**
+   * Shows a window and waits until the player has closed it. Allows the touches that checks otherwise block.
+   */
   private showAlone(action: CollectionGameAction, options: object = {}): Promise<void> {
     return withFreeHands(async () => {
       await this.actionManager.run(action, options);
@@ -202,7 +207,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     });
   }
 
-  /** Nobody waits for it. */
+  /** Callers don't wait for the report. */
   private report(type: 'cardCollected' | 'starsSpend', data: object): void {
     const options = { eventName: 'game:events:collection', eventData: { type, ...data } };
     this.actionManager.run(ACTIONS.SEND_ANALYTICS_EVENT, options).catch(reportError);

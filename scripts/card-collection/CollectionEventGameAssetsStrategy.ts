@@ -9,7 +9,7 @@ type Kind = keyof typeof DIRS;
 interface CardPictureRequest {
   type: Kind;
   id?: string;
-  /** Of the season. Backgrounds are the same in all. */
+  /** The season's bundle. Backgrounds don't need it, as all seasons share them. */
   bundle?: string;
   /** "#rrggbb" */
   style?: string;
@@ -21,7 +21,7 @@ interface Options {
   dirs?: Readonly<Partial<Record<Kind, string>>>;
 }
 
-/** Where the pictures of cards and pages lie. */
+/** Knows where the pictures of cards and pages are. */
 export class CollectionEventGameAssetsStrategy extends AssetsManagerStrategy<CardPictureRequest> {
   static readonly KEY = 'collection-event-game';
   static readonly TYPE_COLLECTION = 'collection';

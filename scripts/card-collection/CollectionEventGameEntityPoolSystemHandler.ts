@@ -3,11 +3,13 @@ import type { EntityPoolSystemHandler, PoolClaim } from '#scripts/merge-game/ent
 import type { CollectionEventGame } from './CollectionEventGame';
 
 interface Options {
-  /** All card seasons, also those that don't run. */
+  /** All card seasons, including those that aren't running. */
   eventGameGetter: Getter<readonly CollectionEventGame[]>;
 }
 
-/** A pack that leaves the storage of the board is opened. Without a season it goes onto the board. */
+/**
+ * Opens a pack when it leaves the board's storage. Without a running season, the pack goes onto the board.
+ */
 export class CollectionEventGameEntityPoolSystemHandler implements EntityPoolSystemHandler {
   constructor(private readonly options: Options) {}
 

@@ -9,14 +9,16 @@ import {
   CollectionEventGameProgress,
 } from './album';
 
-/** What the player's record keeps of a season. Everything that is still as at the beginning is left out. */
+/**
+ * What the player's record stores about a season. Fields that still have their initial value are left out.
+ */
 export interface AlbumRecord {
   cards?: Record<string, CardRecord>;
   /** Pages whose reward was paid. */
   collections?: Record<string, true>;
   /** The reward for the whole album was paid. */
   progress?: true;
-  /** Set aside at the end, and not paid out yet. */
+  /** Stars set aside when the album ends or restarts, and not yet paid out. */
   starsForConversion?: number;
 }
 
@@ -26,7 +28,7 @@ interface Options {
   localesPrefix: string;
 }
 
-/** The player's album of one season. Spare cards are what its star store takes. */
+/** The player's album of one season. Its star store takes spare cards as payment. */
 export class CollectionEventGameRepository {
   private readonly cards = new Map<string, CollectionEventGameCard>();
   private readonly collections = new Map<string, CollectionEventGameCollection>();
@@ -36,7 +38,7 @@ export class CollectionEventGameRepository {
 
   constructor(private readonly options: Options) {}
 
-  /** How often the album was begun anew decides what it pays. */
+  /** `prestigeCounter`, the number of times the album was restarted, decides its rewards. */
   load(state: AlbumRecord = {}, prestigeCounter = 0): void {
     const { common, collections, cards, packs, prestigeStart } = this.options.config;
     const rewardOf = (cycle: number) => common.rewards[Math.min(cycle, common.rewards.length - 1)];
@@ -95,7 +97,7 @@ export class CollectionEventGameRepository {
     return this.nameOf('name');
   }
 
-  /** Of the whole album. Only while it is loaded. */
+  /** Progress of the whole album. Only available while it is loaded. */
   getProgress(): CollectionEventGameProgress {
     return this.progress!;
   }
@@ -116,7 +118,7 @@ export class CollectionEventGameRepository {
     return known(this.packs, id, 'pack');
   }
 
-  /** Answers how many stars the copy adds to what the player can spend. */
+  /** Returns how many stars the copy adds to what the player can spend. */
   collectCard(card: CollectionEventGameCard): number {
     const wasCollected = card.isCollected();
     const starsBefore = card.getDuplicateStarsCount();
@@ -136,7 +138,7 @@ export class CollectionEventGameRepository {
     return this.getCards().reduce((stars, card) => stars + card.getDuplicateStarsCount(), 0);
   }
 
-  /** Takes spare cards page by page until they are worth so much, and answers what they were worth. */
+  /** Removes spare cards page by page until they are worth `stars`, and returns their actual worth. */
   removeDuplicateCards(stars: number): number {
     let removed = 0;
     for (const card of this.getCollections().flatMap((collection) => collection.getCards())) {
@@ -172,7 +174,7 @@ export class CollectionEventGameRepository {
   removeStarsForConversion(): void {
     this.starsForConversion = 0;
   }
-  /** From stars to what is paid for them. */
+  /** What is paid for one star. */
   getConversionRate(): number {
     return this.options.config.common.conversionRate;
   }
@@ -188,7 +190,7 @@ function known<T>(map: ReadonlyMap<string, T>, id: string | undefined, what: str
   return found;
 }
 
-/** None when nothing of them has to be kept. */
+/** Returns undefined if no entry has anything to save. */
 function recordsOf<T>(
   map: ReadonlyMap<string, { serialize(): T | undefined }>,
 ): Record<string, T> | undefined {

@@ -7,13 +7,13 @@ import type { CollectionEventGame } from './CollectionEventGame';
 interface Options extends ActionOptions {
   eventGame: CollectionEventGame;
   userStorage: Pick<UserStorage, 'getMergeGames'>;
-  /** Without one, every board. */
+  /** All boards if left out. */
   mergeGameKey?: string;
 }
 
 const LOG = '[Collection game conversion]';
 
-/** What was opened already stays in the record, without a cell, until its board is saved. */
+/** An opened pack stays in the record, without a cell, until its board is saved. */
 const isUsedUp = ({ place, state }: SavedMergeItem): boolean =>
   place === config.merge.places.field && state?.x === undefined;
 

@@ -46,7 +46,7 @@ const all = (...conditions: readonly MetaCondition[]): MetaCondition =>
   new CompositeCondition({ conditions });
 const not = (condition: MetaCondition): MetaCondition => new NotMetaCondition({ condition });
 
-/** Its album is shared by all who ask about the season. */
+/** Everything that asks about the season shares its one album. */
 function createSeason(
   season: CardSeason,
   { storageAdapter, actionManager, userStorage }: Surroundings,
@@ -79,7 +79,7 @@ function createSeason(
     startCondition: all(not(new RoomLegacyWindowIsOpen()), new DateCondition({ gte: getStartDate, lt })),
     endCondition: all(inRoom, isOver),
     availablePrestigeCondition: new CollectionGameRewardReceivedCondition({ repository }),
-    // Packs are taken out of the record, which the merge board would write over.
+    // Packs are removed from the record, which an open merge board would overwrite.
     startPrestigeCondition: inRoom,
   });
 }

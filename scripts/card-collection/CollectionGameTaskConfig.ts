@@ -39,7 +39,7 @@ const hasTimeForLessons = [
   not(inRoom(rooms.christmasCourtyard)),
 ];
 
-/** What was not seen to its end comes again. */
+/** A scene that wasn't seen to the end is played again. */
 const playedIf = (isSeen: boolean): HookAnswer => (isSeen ? undefined : { preventTaskExecute: true });
 
 const greet = async (

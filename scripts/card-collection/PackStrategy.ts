@@ -7,7 +7,7 @@ interface Options {
   random?: Random;
 }
 
-/** Draws what is in a pack. What the player has already doesn't matter. */
+/** Draws a pack's cards, regardless of what the player already has. */
 export class PackStrategy {
   private readonly repository: Options['repository'];
   private readonly random: Random;
@@ -17,7 +17,7 @@ export class PackStrategy {
     this.random = random;
   }
 
-  /** One card, somewhere among the others, is of the pack's own class. */
+  /** One card, at a random position, has the pack's own number of stars. */
   getCards(pack: CollectionEventGamePack): CollectionEventGameCard[] {
     const size = pack.getSize();
     const promised = this.random.getInteger(0, size);

@@ -2,7 +2,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import type { PackRow } from '#scripts/configs/card-collection/cardSets';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
-/** What is stored of a card; nothing when the player never had it. */
+/** What is stored about a card; nothing if the player never had it. */
 export interface CardRecord {
   count?: number;
   viewed?: true;
@@ -68,7 +68,7 @@ export class CollectionEventGameCard {
   isCollected(): boolean {
     return this.count > 0;
   }
-  /** The player has it and hasn't seen it in the album yet. */
+  /** True if the player has the card but hasn't seen it in the album yet. */
   isNew(): boolean {
     return this.isCollected() && !this.viewed;
   }
@@ -83,7 +83,7 @@ export class CollectionEventGameCard {
   }
 }
 
-/** How much of a page or of the album is there, and what the rest will bring. */
+/** How much of a page or the album is collected, and the rewards for it. */
 export class CollectionEventGameProgress {
   private totalCount = 0;
   private collectedCount = 0;
@@ -124,7 +124,7 @@ export class CollectionEventGameProgress {
   getReward(): readonly RewardRecord[] {
     return this.reward;
   }
-  /** For the album, when it is begun anew. */
+  /** The album's reward after the next restart. */
   getNextPrestigeReward(): readonly RewardRecord[] {
     return this.again.nextPrestigeReward ?? [];
   }
@@ -152,7 +152,7 @@ export class CollectionEventGameCollection {
     private readonly name: TextKey,
     private readonly position: number,
     private readonly progress: CollectionEventGameProgress,
-    /** "#rrggbb", as is the other one. */
+    /** "#rrggbb", like `labelOutlineColor`. */
     private readonly accentColor: string,
     private readonly labelOutlineColor: string,
   ) {}
@@ -222,7 +222,7 @@ export class CollectionEventGamePack {
   getPosition(): number {
     return this.position;
   }
-  /** Weights by class, from "1" to "5". */
+  /** Maps star counts, from "1" to "5", to their weights. */
   getStarsProbabilities(): Record<string, number> {
     return Object.fromEntries(this.row.probabilities.map((weight, index) => [`${index + 1}`, weight]));
   }

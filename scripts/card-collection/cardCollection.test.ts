@@ -24,7 +24,7 @@ const createAlbum = (state: AlbumRecord = {}, cycle = 0) => {
   return album;
 };
 
-/** A running season. Windows open and close without anybody taking anything. */
+/** Starts a running season. Its windows open and close without the player taking anything. */
 async function play(state: unknown = {}, record: object = {}) {
   const storage = new Records({ [eventName]: { active: true, params: { state }, ...record } });
   const items: Record<string, { id: number; place?: number; state?: object }> = {};
@@ -152,7 +152,7 @@ test('what no window could pay is paid at the end, once, and closed packs too', 
   expect(asked).toContain(CollectionGameActions.ShowCollectionRewardWindow);
   expect(paid).toEqual([]);
   await season.onBeforeEnd();
-  // The page, and 3 + 3 stars at a quarter.
+  // The page's reward, and 3 + 3 stars at a quarter each, rounded up.
   expect(paid.map(({ type, amount }) => [type, amount])).toEqual([
     [ENERGY, 100],
     [ENERGY, 2],

@@ -7,7 +7,7 @@ import type { CollectionEventGame } from './CollectionEventGame';
 export interface Due {
   rewards: readonly RewardRecord[];
   isDue(): boolean;
-  /** Belongs into one save with the payment. Taken back when that fails. */
+  /** Saved together with the payment, and reverted if that fails. */
   mark(isPaid: boolean): void;
 }
 
@@ -26,7 +26,7 @@ export const pageDue = (eventGame: CollectionEventGame, collection: CollectionEv
 export const albumDue = (eventGame: CollectionEventGame): Due =>
   progressDue(eventGame, eventGame.getRepository().getProgress());
 
-/** The first packs for whoever has begun the album anew. */
+/** The first packs for a player who has restarted the album. */
 export const newBeginningDue = (eventGame: CollectionEventGame): Due => ({
   rewards: eventGame.getRepository().getProgress().getPrestigeStartReward(),
   isDue: () => eventGame.eventPrestigeCounter > 0 && !eventGame.isPrestigeStartAwardReceived,
@@ -36,7 +36,7 @@ export const newBeginningDue = (eventGame: CollectionEventGame): Due => ({
   },
 });
 
-/** For cards and packs that can't be taken along. */
+/** Pays for the cards and packs that the player can't keep. */
 export const lostStarsDue = (
   eventGame: CollectionEventGame,
   type: ResourceId = resourcesEnum.energy,

@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { type ApiVersion, requester } from '#scripts/backend/requester';
 
-/** What the backend tells of a friend; the id on the platform stands under the platform's key. */
+/** The backend's data about a friend. The friend's id on the platform is stored under the platform's key. */
 export interface PlayerSummary {
   _id: string;
   resources?: Record<number, number>;
@@ -14,7 +14,7 @@ interface ChartReply {
   selfPosition: number;
 }
 
-/** Where the player stands among friends. */
+/** Loads the player's rank among friends. */
 export class ServerChartService {
   @Inject('userStorage', false) private readonly userStorage!: { getId(): string };
 

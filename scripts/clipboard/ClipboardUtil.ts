@@ -1,6 +1,6 @@
 /** The page's clipboard. */
 export const ClipboardUtil = {
-  /** True only when the clipboard really holds the text then. */
+  /** Returns true only if the clipboard holds the text afterwards. */
   async copyText(text: string): Promise<boolean> {
     try {
       await navigator.clipboard.writeText(text);
@@ -11,7 +11,7 @@ export const ClipboardUtil = {
     }
   },
 
-  /** Null on a page without a clipboard; fails when the page refuses. */
+  /** Returns null on a page without a clipboard; fails if the page refuses access. */
   async readText(): Promise<string | null> {
     const clipboard: Clipboard | undefined = globalThis.navigator?.clipboard;
     if (clipboard) return clipboard.readText();

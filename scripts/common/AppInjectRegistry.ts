@@ -6,7 +6,7 @@ interface Sources {
   registry: InjectRegistry;
 }
 
-/** Answers injected properties of the whole game. */
+/** Resolves injected properties for the whole game. */
 export class AppInjectRegistry implements InjectRegistry {
   constructor(private readonly sources: Sources) {}
 

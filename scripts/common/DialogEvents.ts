@@ -1,26 +1,26 @@
 import type { Vec2 } from '@quorvane/stage';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 
-/** How the story lets characters talk, on the stage's `globalEvents`. */
+/** Events by which the story makes characters talk, on the stage's `globalEvents`. */
 export const DialogEvents = {
   /** A `DialogRequest`. */
   EXECUTE: 'executeDialog',
-  // The blanks belong to the names.
+  // The spaces are part of the names.
   CLICK: 'dialogManager: click',
   SKIP: 'dialogManager: skip',
-  /** Whether a tap anywhere leads on. */
+  /** Whether a tap anywhere leads to the next line. */
   ENABLE_CLICKS: 'dialogManager: enableClicks',
   DISABLE_CLICKS: 'dialogManager: disableClicks',
   /** Render group in which the dialog is drawn. */
   SET_GROUP: 'dialogManager: setGroup',
   SHOW_BACKDROP: 'maskedBackgroundAppear',
   HIDE_BACKDROP: 'maskedBackgroundDisappear',
-  /** The names of all who take part in a talk; nobody when it is over. */
+  /** The names of all characters in a dialog; none when it is over. */
   SET_CAST: 'dialogManager: setCast',
-  /** A `MaskArea`, whether it opens at once. */
+  /** A `MaskArea`, and whether it opens at once. */
   SET_MASK: 'setMask',
   CLOSE_MASK: 'maskDisappear',
-  /** What a tutorial has lifted goes back to its place. */
+  /** Puts back what a tutorial has lifted. */
   HIDE_NODES: 'tutorial:hideNodes',
   /** A `PointerRequest`. */
   SHOW_POINTER: 'showDialogPointer',
@@ -30,35 +30,35 @@ export const DialogEvents = {
 
 export interface DialogRequest {
   dialogName: string;
-  /** Once, when the dialog is over; at once when there is nothing to say. */
+  /** Called once: when the dialog is over, or at once when there is nothing to say. */
   cb?: () => void;
   /** Gets the index of the row to which a tap has led. */
   stepCb?: (step: number) => void;
   /** Gets the number of the line that is fully shown, from 1. */
   onTextEnd?: (line: number) => void;
-  /** Taps anywhere don't lead on. */
+  /** A tap anywhere doesn't lead to the next line. */
   withTarget?: boolean;
   isUnskippable?: boolean;
-  /** Of the speech bubble; its own ones otherwise. */
+  /** Size of the speech bubble, instead of its own. */
   width?: number;
   height?: number;
   /** The side of the usual bubble at which a smaller one stands: 0 left, 1 right, 2 bottom, 3 top. */
   anchor?: number;
-  /** Only the characters are seen. */
+  /** Shows only the characters, without a speech bubble. */
   noDialog?: boolean;
 }
 
-/** A row of the table in which the story's dialogs stand. */
+/** A row in the table of the story's dialogs. */
 export interface DialogLine {
   /** The dialog's name, on its first row only. */
   Conversation?: string;
-  /** The key of the words. */
+  /** The locale key of the text. */
   Dialog_ID: string;
   /** Who stands there, and in which mood: "Doravi_happy". */
   Left?: string;
   Right?: string;
   TalkingCharacter?: DialogCharacter | '';
-  /** An event that goes out when a tap has led here. */
+  /** An event that is sent when a tap has led to this row. */
   TriggerID?: string;
 }
 
@@ -80,8 +80,8 @@ export interface PointerRequest {
   duration?: number;
 }
 
-/** What the player of dialogs asks of the backdrop behind them. */
+/** What the dialogs need from the backdrop behind them. */
 export interface DialogBackdrop {
-  /** The characters wait for it. */
+  /** The characters wait until this is true. */
   readonly isReady: boolean;
 }

@@ -1,7 +1,7 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { SceneEvents } from './SceneEvents';
 
-/** Tells everybody of every frame. */
+/** Announces every frame. */
 @component('FrameUpdateBroadcaster')
 export class FrameUpdateBroadcaster extends Component {
   override update(dt: number): void {

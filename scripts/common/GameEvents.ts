@@ -1,12 +1,12 @@
-/** Events that the whole game can hear, on the stage's `globalEvents`. What they carry stands in `eventMap.ts`. */
+/** Events for the whole game, on the stage's `globalEvents`. `eventMap.ts` lists what they carry. */
 export const GameEvents = {
   /** The resource change, on every gain. */
   RESOURCE: 'game:resource',
   CHECK_DAILY_TASKS: 'game:checkDailyTasks',
   LEVEL_UP: 'game:levelUp',
-  /** The error: a board could not be loaded or saved. */
+  /** The error: an unhandled one, or from a board that could not be loaded or saved. */
   ERROR: 'game:error',
-  /** The local reminders should be planned anew. */
+  /** The local reminders must be scheduled again. */
   PUSH_UPDATE: 'game:push:update',
   MERGE_UPDATE: 'game:merge:update',
   /** Another running copy of the game has changed the player's record. */
@@ -30,7 +30,7 @@ export const GameEvents = {
   START_AWAIT_EXTENSION: 'eventGameManager:startAwaitExtension',
   END_AWAIT_EXTENSION: 'eventGameManager:endAwaitExtension',
   GAME_TASK_EXECUTED: 'taskGameManager:gameTaskExecuted',
-  /** The player may choose how many throws he puts together. */
+  /** The player may now choose how many throws to combine. */
   BOARD_GAME_MULTIPLIER_UNLOCK: 'boardGame:multiplierUnlock',
 } as const;
 

@@ -1,12 +1,12 @@
 /**
  * Flags on the stage's `globals`. While one is set, scenes put off their checks and windows refuse to open.
- * They are set by `busy`, but for the first two, which stand from one scene into the next.
+ * `busy` sets them, except for the first two, which last from one scene into the next.
  */
 export const GameFlags = {
   LOADING_SCENE: '_loadingScene',
   SCENE_IS_LOADING: 'sceneIsLoading',
   WINDOW_IS_OPEN: 'windowIsOpen',
-  /** For a moment: the finger may still have been on its way to the window. */
+  /** Set for a moment after a window has closed: a tap may still have been meant for it. */
   WINDOW_HAS_JUST_GONE: 'windowHasJustGone',
   DIALOG_IS_ACTIVE: 'isDialogManagerActive',
   /** A tap anywhere leads to the next line. */
@@ -19,7 +19,7 @@ export const GameFlags = {
   AWAIT_RECEIVED_LEVEL_UP_REWARD: 'awaitReceivedLevelUpReward',
   STARS_FLYING_TO_TASKS_BUTTON: 'starsFlyingToTasksButton',
   REWARDS_FLYING: 'rewardsFlying',
-  /** Of a room task. The checks of the room go on meanwhile. */
+  /** Rewards of a room task are flying. The room's checks go on meanwhile. */
   TASK_REWARDS_FLYING: 'taskRewardsFlying',
   PLACING_ITEM: 'placingItem',
   TASK_IN_EXECUTION: 'taskInExecution',

@@ -3,21 +3,21 @@ import { director, type Node, NodeEvent } from '@quorvane/stage';
 /** Quick enough that nobody waits, and slow enough to see what happens. */
 const TIMES = 5;
 
-/** Of several shows at the same time the last one gives back the speed that was there before the first. */
+/** When shows overlap, the last one to end restores the speed from before the first. */
 const shows = new Set<Haste>();
 let usual = 1;
 
-/** A tap hurries a show that the player can only watch. */
+/** Lets a tap speed up a show that the player can only watch. */
 export class Haste {
   private canvas: Node | null = null;
 
-  /** The show begins; whoever begins it also ends it, come what may. */
+  /** Starts the show. The caller must end it in every case. */
   begin({ scene }: Node): void {
     if (this.canvas || !scene) return;
     if (shows.size === 0) usual = director.speed;
     shows.add(this);
     this.canvas = scene.canvas;
-    // On its way down, before anything that keeps touches from the scene.
+    // In the capture phase, before anything that keeps touches from the scene.
     this.canvas.on(NodeEvent.TOUCH_START, this.hurry, this, true);
   }
 

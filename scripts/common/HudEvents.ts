@@ -13,7 +13,7 @@ export const HudEvents = {
   EFFECTS_LAYER: 'interface:getEffectsLayer',
 
   UPDATE_COUNTERS: 'interface:resources:forceUpdate',
-  /** Resource number, amount: is as good as spent, though it is only taken when the work is done. Then 0. */
+  /** Resource number, and the amount that counts as spent until it is really taken; then 0. */
   SPENDING: 'interface:resources:spending',
   /** Resource number, callback. */
   WIGGLE_COUNTER: 'interface:resources:wiggleIcon',

@@ -7,7 +7,7 @@ export const InterfaceEvents = {
   HIGHLIGHT: 'interface:highlight',
   /** True while something flies to the counters, false when it has arrived. */
   PAUSE_COUNTERS: 'interface:resources:pauseUpdate',
-  /** Counters and indicators may have to look again. */
+  /** Counters and indicators may need to refresh. */
   RESOURCES_UPDATED: 'resources:updated',
   HOT_KEYS_DISABLED: 'hotKeys:setDisabled',
   PLAY_SOUND: 'playSound',

@@ -2,12 +2,12 @@ import type { Component, Node } from '@quorvane/stage';
 import type { Filling } from '#assets/locales/filled';
 import type { TextKey } from '#assets/locales/TextKey';
 
-/** A locale key, or a list of it and its values. An empty key keeps the present one. */
+/** A locale key, or a list of the key and its values. An empty key keeps the current one. */
 export type LabelText = TextKey | '' | readonly [key: TextKey | '', ...values: unknown[]];
 
 /** Shows the text of a locale key in the player's language. */
 export interface LocalisedLabel extends Component {
-  /** Settings name an entry of the language's own for this text. */
+  /** `settings` names an entry of the language's label settings for this text. */
   setString<Key extends TextKey | ''>(key: Key, ...filling: Filling<Key>): void;
   setFormatData(values: unknown): void;
   setStringFromConfig(text: LabelText): void;
@@ -17,7 +17,7 @@ export function localisedLabelOn(node: Node | null | undefined): LocalisedLabel 
   return node?.getComponent<LocalisedLabel>('languageTranslator') ?? null;
 }
 
-/** Text or number as it is, in every language. An empty text clears the label. */
+/** Shows a text or number as it is, in every language. An empty text clears the label. */
 export function showRaw(label: LocalisedLabel | null | undefined, value: string | number): void {
   label?.setString('raw', [value]);
 }

@@ -1,4 +1,4 @@
-/** The merge boards. The keys stand in saved games. */
+/** The merge boards. Saved games contain these keys. */
 export const MergeGameKey = {
   Main: 'main',
   NewYear: 'newYear',

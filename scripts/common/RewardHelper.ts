@@ -40,9 +40,9 @@ function toFlat(rewards: readonly RewardRecord[]): FlatReward {
   return { ...amounts, mergeItems };
 }
 
-/** Rewards in both forms. */
+/** Converts rewards between records and the flat form. */
 export const RewardHelper = {
-  /** What the tables of resources and merge items don't know is left out. */
+  /** Leaves out what the tables of resources and merge items don't know. */
   fromFlat,
   toFlat,
   /** One record for each resource, by its id, then one for each merge item. */

@@ -4,12 +4,12 @@ export const RoomSceneEvents = {
   MANAGER_LOADED: 'roomManager:loaded',
   /** The checks have ended, or were broken off. */
   STATE_UPDATED: 'roomManager:stateUpdated',
-  /** The room's tree is to go. */
+  /** Removes the room's node tree. */
   CLEAN_UP_ROOM: 'cleanupCurrentRoomNode',
   CHECK_NEW_EVENTS: 'journal:checkNewEvents',
   /** Task with its rewards, { startNode, isBottomLayerItem }, callback. */
   FLY_TASK_REWARDS: 'tasksOpen:flyTaskRewards',
-  /** { cb } gets whether there are new tasks. */
+  /** { cb }, which gets whether there are new tasks. */
   CHECK_NEW_TASKS: 'tasksOpen:checkNewTasks',
   TASKS_LIST_UPDATE: 'tasksList:update',
   /** "first" for half of the room's tasks, "second" for all. */
@@ -27,5 +27,5 @@ export const RoomSceneEvents = {
   WIGGLE_PLAY_BUTTON: 'playMerge:wiggleIcon',
 } as const;
 
-/** { taskId, onEnd }: scenery that goes or comes with a task that is being carried out. */
+/** { taskId, onEnd }: scenery that appears or disappears with a task that is being carried out. */
 export const SCENERY_UPDATE = 'actionTasks:itemNeutralUpdateState';

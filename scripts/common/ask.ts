@@ -4,7 +4,7 @@ import { service } from '#scripts/common/services';
 
 type Done = () => void;
 
-/** Asks others by an event and waits for their answer. Where nobody listens there is nothing to wait for. */
+/** Asks others by an event and waits for their answer. Resolves at once when nobody listens. */
 export function ask<Name extends string>(
   event: EventName<Name>,
   question: (done: Done) => EventArguments<Name>,
@@ -15,7 +15,7 @@ export function ask<Name extends string>(
   });
 }
 
-/** For operations that call back. */
+/** Turns an operation with a callback into a promise. */
 export function finished(begin: (done: Done) => unknown): Promise<void> {
   return new Promise((resolve) => {
     begin(resolve);
@@ -26,7 +26,7 @@ export function blockInput(isBlocked: boolean): void {
   globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
 }
 
-/** Statistics; nobody waits for them, and they stop nothing. */
+/** Sends statistics. Nobody waits for them, and a failure stops nothing. */
 export function report(event: string, data: object): void {
   const warn = (error: unknown): void => console.warn(`"${event}" was not reported:`, error);
   try {

@@ -3,7 +3,7 @@ import { type GameFlag, GameFlags } from './GameFlags';
 
 const running = new Map<GameFlag, number>();
 
-/** A flag stands until all that has set it is over. With its scene everything is. */
+/** Sets a flag until everything that has set it is over, or the scene is gone. */
 function begin(flag: GameFlag): () => void {
   let isOver = false;
   let forget: (() => void) | undefined;
@@ -21,14 +21,14 @@ function begin(flag: GameFlag): () => void {
   return end;
 }
 
-/** Whether anything is still to be finished. */
+/** Whether anything is unfinished, apart from the flags in `besides`. */
 export function isAnythingUnderWay(...besides: readonly GameFlag[]): boolean {
   return Object.values(GameFlags).some((flag) => globals[flag] && !besides.includes(flag));
 }
 
-/** Sets flags on the stage's `globals`, so that none is left standing. */
+/** Sets flags on the stage's `globals`, and makes sure that each is cleared again. */
 export const busy = {
-  /** While the work runs, however it ends. */
+  /** Sets the flag while the work runs, however it ends. */
   async during<T>(flag: GameFlag, work: () => T | Promise<T>): Promise<T> {
     const end = begin(flag);
     try {
@@ -38,7 +38,7 @@ export const busy = {
     }
   },
 
-  /** For what begins and ends by itself, such as a dialog: call what you get with true and false. */
+  /** For what begins and ends by itself, such as a dialog: call the returned function with true and false. */
   switch(flag: GameFlag): (isOn: boolean) => void {
     let end: (() => void) | undefined;
     return (isOn) => {

@@ -47,7 +47,7 @@ type Done = () => void;
 type Item = baseItemMetaComponent | false | null;
 type Manager = itemsManagerMetaComponent;
 
-/** Everything that can be heard on the stage's `globalEvents`, with what it carries. A new event gets its line here. */
+/** All events on the stage's `globalEvents`, with what they carry. Each new event gets a line here. */
 declare module '@quorvane/stage' {
   interface GlobalEventMap {
     [GameEvents.RESOURCE]: [change: ResourceChange];

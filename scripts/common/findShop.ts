@@ -1,6 +1,6 @@
 import { director } from '@quorvane/stage';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 
-/** Not every scene has one. */
+/** Returns null in a scene without a shop. */
 export const findShop = (): shopManagerComponent | null =>
   director.scene?.getComponentInChildren<shopManagerComponent>('shopManagerComponent') ?? null;

@@ -12,13 +12,14 @@ const {
 const inSpiteOf = (...ignoreBlockingGameFlags: readonly GameFlag[]) => ({ ignoreBlockingGameFlags });
 
 /**
- * A busy game refuses windows, and only the log tells of it. What opens one while the game is busy with that very
- * thing adds one of these to the window's options. What the player opens out of such a window needs none.
+ * A busy game refuses windows, and only the log says so. An action that opens a window while the game is busy
+ * with that very thing adds one of these to the window's options. Windows that the player opens from there
+ * need none.
  */
 export const opensDuring = {
-  /** Of any scene, with all that they hand out. Events begin, pay and end in them. */
+  /** The checks of any scene, with everything that they hand out. Events begin, pay and end in them. */
   checks: inSpiteOf(UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING),
-  /** As `checks`, when the player's new level waits for its reward, too. */
+  /** As `checks`, and also while the player's new level waits for its reward. */
   levelUp: inSpiteOf(
     UPDATING_ROOM_STATE,
     AWAIT_RECEIVED_TASKS_AWARD,
@@ -38,10 +39,10 @@ export const opensDuring = {
     AWAIT_RECEIVED_TASKS_AWARD,
     CONTROL_PANEL_SHOWING,
   ),
-  /** Furniture is on trial. */
+  /** Furniture is being tried out. */
   placing: inSpiteOf(PLACING_ITEM, CONTROL_PANEL_SHOWING),
-  /** It goes back, and the room checks what is due. */
+  /** The furniture goes back, and the room checks what is due. */
   puttingBack: inSpiteOf(PLACING_ITEM, CONTROL_PANEL_SHOWING, UPDATING_ROOM_STATE, CHECKING_TUTORIAL),
-  /** Without such a window nobody could play on. */
+  /** For windows without which nobody could play on. */
   anything: inSpiteOf(...Object.values(GameFlags)),
 };

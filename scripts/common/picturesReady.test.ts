@@ -4,7 +4,7 @@ import { picturesReady } from './picturesReady';
 
 const sheet = () => new Sheet(8, 8, 'faces.webp', 1, async () => new Blob());
 const shown = (texture: Sheet) => make(Sprite, { spriteFrame: new SpriteFrame(texture) });
-/** By the sheet that is on its way. */
+/** Calls that complete the loading of a sheet, by sheet. */
 let arrivals: Map<Sheet, () => void>;
 
 beforeEach(() => {

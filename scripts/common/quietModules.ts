@@ -1,4 +1,4 @@
-/** Parts of the platform that not every build has, as the game asks them. */
+/** Parts of the platform that not every build has, as far as the game uses them. */
 interface NotificationAdapter {
   canSubscribe(): Promise<boolean>;
   subscribe(): Promise<unknown>;

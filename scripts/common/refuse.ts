@@ -20,7 +20,7 @@ const SHAKE = { units: 8, times: 3, seconds: 0.3 };
 const READABLE = 1.6;
 /** Between the bubble and the screen's edge. */
 const MARGIN = 24;
-/** At the upper edge, where the counters are. */
+/** Height of the strip at the upper edge where the counters are. */
 const COUNTERS = 150;
 const TAIL = 40;
 
@@ -33,7 +33,7 @@ export function refuse(node: Node, text: LabelText): void {
   hint(node, text);
 }
 
-/** Adds to the place instead of setting it, so that a second tap or a layout does no harm. */
+/** Changes the position instead of setting it, so that a second tap or a layout does no harm. */
 export function shake(node: Node): void {
   let offset = 0;
   tween({})
@@ -45,12 +45,12 @@ export function shake(node: Node): void {
     .start();
 }
 
-/** A bubble beside the thing says what it wants. */
+/** Shows the text in a bubble beside the node. */
 export function hint(node: Node, text: LabelText): void {
   say(node, text).catch(reportError);
 }
 
-/** Something else speaks now. */
+/** Removes the bubble, because something else speaks now. */
 export function hush(): void {
   if (shown?.isValid) shown.destroy();
 }
@@ -76,7 +76,7 @@ async function say(node: Node, text: LabelText): Promise<void> {
   if (bubble.isValid) bubble.destroy();
 }
 
-/** Above the thing, or below it when it would hide the counters. */
+/** Puts the bubble above the node, or below it when it would hide the counters. */
 function placeBeside(node: Node, bubble: Node, canvas: Node): void {
   const middle = node.width * (0.5 - node.anchorX);
   const top = canvas.toLocal(node.toWorld(vec2(middle, node.height * (1 - node.anchorY))));
@@ -88,7 +88,7 @@ function placeBeside(node: Node, bubble: Node, canvas: Node): void {
   bubble.position = vec2(x, isAbove ? top.y + away : bottom.y - away);
   const tail = bubble.child('tail');
   if (!tail) return;
-  // It goes on pointing at the thing when the edge holds the bubble back.
+  // The tail still points at the node when the screen's edge holds the bubble back.
   const reach = bubble.width / 2 - 70;
   tail.x = Math.max(-reach, Math.min(reach, top.x - x));
   if (isAbove) return;

@@ -1,7 +1,7 @@
 import '@quorvane/stage';
 
 declare module '@quorvane/stage' {
-  /** What scenes and services know of the way so far. */
+  /** What scenes and services know of the run so far. */
   interface Globals {
     nextScene?: string;
     prevScene?: string;

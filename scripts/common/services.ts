@@ -15,7 +15,7 @@ import type {
 import type { ActionManager, BackdropManager, PresenterManager, WindowManager } from '@quorvane/playrig';
 import type { RewardCreator } from '@quorvane/tesselix/view';
 
-/** What is found by its name. Classes of the game add their own lines, each beside itself. */
+/** Services that are found by name. Classes of the game add their own lines, each in its own file. */
 export interface Services {
   ActionFactory: ObjectFactory;
   ActionManager: ActionManager;
@@ -27,7 +27,7 @@ export interface Services {
   LocaleResolver: LocaleResolver;
   LocalNotificationService: LocalNotificationService;
   MergeScenePresenterManager: PresenterManager;
-  /** Whether a canvas of another size needs another scene. */
+  /** Whether the scene must be restarted when the canvas changes size. */
   NeedRebootGameSceneAfterChangeDimensions: ValueGetter<boolean>;
   PaymentService: PaymentService;
   PlatformLauncher: PlatformLauncher;
@@ -44,7 +44,7 @@ declare module '@quorvane/corebits' {
   interface Registrations extends Services {}
 }
 
-/** Looked up at every use, so that nobody needs it to be loaded first. */
+/** Looks the service up at every use, so that it needn't be loaded first. */
 export function service<Name extends keyof Services>(name: Name): Services[Name] {
   const registry = Inject.getRegistry();
   if (!registry) throw new Error(`"${name}" is asked for before the game has set up its services`);

@@ -21,7 +21,7 @@ const WINDOW_LOOK = 200;
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** True when the connection has come back meanwhile, which ends it. So does a call. */
+/** Waits for the time, the connection or the call, whichever is first. True when the connection is back. */
 export function pauseUntilOnline(milliseconds: number, call?: Promise<void>): Promise<boolean> {
   return new Promise((resolve) => {
     const { events } = system;
@@ -37,12 +37,12 @@ export function pauseUntilOnline(milliseconds: number, call?: Promise<void>): Pr
   });
 }
 
-/** Until the player has closed whatever lies over the scene. */
+/** Waits until the player has closed every window over the scene. */
 export async function untilNoWindow(): Promise<void> {
   while (globals[GameFlags.WINDOW_IS_OPEN]) await pause(WINDOW_LOOK);
 }
 
-/** Who was to answer may have gone with the scene. */
+/** Waits for the work, but no longer than the scene lasts: what was to answer may have gone with it. */
 export function whileSceneLasts(work: Promise<unknown>): Promise<void> {
   return new Promise((resolve, reject) => {
     const forget = director.scene?.whenDestroyed(() => resolve());
@@ -50,7 +50,7 @@ export function whileSceneLasts(work: Promise<unknown>): Promise<void> {
   });
 }
 
-/** Asks the scene by an event and waits for its answer. Where nobody listens there is nothing to wait for. */
+/** Asks the scene by an event and waits for its answer. Resolves at once when nobody listens. */
 export const askScene = <Name extends string>(
   event: EventName<Name>,
   question: (done: () => void) => EventArguments<Name>,
@@ -59,7 +59,7 @@ export const askScene = <Name extends string>(
 /** Runs a window's action with these options added to its own. */
 type Show = (options: { callbacks: readonly object[] }) => Promise<unknown>;
 
-/** Ends with the window's event, when all windows are closed, or when it was refused because the game is busy. */
+/** Waits for the window's event, or until all windows are closed or the busy game has refused this one. */
 export function untilWindow(event: EventKey, show: Show): Promise<void> {
   return whileSceneLasts(
     new Promise<void>((resolve, reject) => {
@@ -78,16 +78,16 @@ export function untilWindow(event: EventKey, show: Show): Promise<void> {
 }
 
 /**
- * The scene counts as free a moment after its last window has gone, and nothing new begins before. Windows that are
- * still open are not waited for.
+ * Waits until the scene counts as free, a moment after its last window has closed; nothing new begins before
+ * that. Doesn't wait for windows that are still open.
  */
 export async function untilSceneIsFree(): Promise<void> {
   if (service('WindowManager').getWindowCount() === 0) await whileSceneLasts(untilNoWindow());
 }
 
 /**
- * Ends when the player has taken what the window offers. When it has gone without that, or was refused, `onTaken` is not
- * called, and what is due stays due.
+ * Resolves when the player has taken what the window offers. If the window closes without that, or is
+ * refused, it resolves without calling `onTaken`, and what is due stays due.
  */
 export function untilTaken(
   show: (options: { callbacks: readonly object[]; cb: () => void }) => Promise<unknown>,
@@ -103,11 +103,11 @@ export function untilTaken(
       const see = (window: WindowComponent): void => {
         shown = window;
       };
-      // By "back" the player only asks it to close, and a gift stays.
+      // The "back" key only asks the window to close, and a gift keeps it open.
       untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
         show({ callbacks: [...callbacks, { event: WindowComponent.EVENT_SHOW, callback: see }], cb }),
       )
-        // Some call `cb` long after they have gone: the player may take a photo first.
+        // Some windows call `cb` long after they have closed: the player may take a photo first.
         .then(() => shown?.events.settled())
         .then(resolve, reject);
     }),
@@ -115,8 +115,8 @@ export function untilTaken(
 }
 
 /**
- * Gives the player his hands once the work has begun, and leaves the scene as it was: checks that open windows run
- * while touches are blocked, but some are asked for by a touch.
+ * Allows touches once the work has begun, and afterwards restores what was set before: checks that open
+ * windows run while touches are blocked, but some are started by a touch.
  */
 export async function withFreeHands<T>(work: () => Promise<T>): Promise<T> {
   const { scene } = director;
@@ -143,12 +143,12 @@ export function once<A extends unknown[]>(callback?: Callback<A> | null): (...ar
   };
 }
 
-/** Goes with the component: in a scene that has gone nothing goes on. */
+/** Never resolves once the component is gone: nothing goes on in a scene that has ended. */
 export function pauseWith(component: Component, seconds: number): Promise<void> {
   return new Promise((resolve) => component.scheduleOnce(() => resolve(), seconds));
 }
 
-/** Until the next frame has been drawn. What follows then has its own turn, and doesn't make the frame longer. */
+/** Waits until the next frame has been drawn. What follows doesn't make that frame longer. */
 export function frameWith(component: Component): Promise<void> {
   return new Promise((resolve) => {
     component.scheduleOnce(() => setTimeout(() => component.isValid && resolve()), 0);
@@ -156,7 +156,7 @@ export function frameWith(component: Component): Promise<void> {
 }
 
 interface Patience<T, Name extends string> {
-  /** Who waits. */
+  /** The component that waits. */
   waiter: Component;
   event: EventName<Name>;
   /** What the event carries. */
@@ -166,8 +166,8 @@ interface Patience<T, Name extends string> {
 }
 
 /**
- * Asks by an event. Several may listen, and none of them may answer: the first answer counts, and without one it
- * goes on after a while.
+ * Asks by an event and returns the first answer. Several may listen and none may answer: without an answer it
+ * goes on after `limit`.
  */
 export function firstAnswer<T, Name extends string>({
   waiter,

@@ -118,7 +118,7 @@ const interstitial = {
     Interstitial.MergeTaskCompleted,
     [],
   ),
-  // From these ranks of the last open room on.
+  // The tiers start at these ranks of the last open room.
   StartingRoomRankInterstitialTier1: DI.value(5),
   StartingRoomRankInterstitialTier2: DI.value(10),
   StartingRoomRankInterstitialTier3: DI.value(16),
@@ -151,7 +151,7 @@ const banner = {
   BannerAdAvailableFromUserLevel: DI.value(2),
 };
 
-/** All ads of the game, and what keeps them from annoying. */
+/** All ads of the game, and the conditions that limit them. */
 export const AdDIConfig = {
   AdBlockDetector: DI.singleton(MockAdBlockDetector, { value: false }),
   ...rewarded,

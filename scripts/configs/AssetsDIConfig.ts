@@ -19,7 +19,7 @@ const characters = { bundle: 'resources', dir: 'characters', spritePath: 'sprite
 const previews = { bundle: 'resources', dir: 'room-preview', config: DI.cfg('RoomPreviewConfig') };
 const player = { userStorage: DI.cfg('userStorage'), eventGameManager: DI.cfg('EventGameManager') };
 
-/** Where everything that can be loaded is, by the kind of thing. */
+/** Tells where each kind of loadable asset is. */
 export const AssetsDIConfig = {
   JournalPreloadCondition: DI.instance(JournalPreloadCondition, { userStorage: DI.cfg('userStorage') }),
   AssetsManager: DI.singleton(AssetsManager, {

@@ -4,9 +4,9 @@ import { roomOwners } from './meta/roomOwners';
 
 const { Rirov, Doravi } = dialogCharacters;
 
-/** Which pictures of the characters are there before they are needed. Others are loaded when somebody speaks. */
+/** The character images that are loaded in advance. Others are loaded when a character speaks. */
 export const CharactersDIConfig = {
-  /** The two who lead through the game. */
+  /** The two characters who lead the player through the game. */
   PreloadDefaultCharactersConfig: DI.value({ [Rirov]: { sprite: true }, [Doravi]: { sprite: true } }),
   PreloadRoomsCharactersConfig: DI.value({}),
   PreloadEventsCharactersConfig: DI.value({}),

@@ -35,7 +35,7 @@ test.each([
       configs: [
         { group: 'a', set: [{ path: 'price', value: 1 }] },
         { group: 'b', set: [{ path: 'price', value: 2 }] },
-        // Never reached: the one before has changed something.
+        // Never reached: the previous entry has already changed something.
         { group: 'b', set: [{ path: 'price', value: 3 }] },
       ],
     }),

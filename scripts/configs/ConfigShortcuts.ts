@@ -9,18 +9,23 @@ import {
 import { EventGameResolver } from '../meta/modules/events/EventGameResolver';
 import type { EventName } from './event-games/EventNames';
 
-/** What runs when an action reaches its slot. The last part is overlaid by what the action passes along. */
+/**
+ * An action that runs when another one reaches `slot`. Options that the other one passes along override
+ * `defaults`.
+ */
 export type CallerRow =
   | readonly [slot: EventKey, action: ActionId]
   | {
       [Id in ActionId]: readonly [slot: EventKey, action: Id, defaults?: RunOptionsOf<Id>];
     }[ActionId];
 
-/** Follow-ups of an action. Without a table it has none. */
+/** The follow-ups of an action; none by default. */
 export const caller = (actions: readonly CallerRow[] = []): InstanceBuilderDI =>
   DI.from('ActionCaller', { actions });
 
-/** The options of a window action, checked against it. Given ones replace the usual ones whole. */
+/**
+ * The options of a window action, checked against its type. A given option replaces the default as a whole.
+ */
 export const windowAction = <Options extends object>(options?: NoInfer<Options>): Options => ({
   windowManager: DI.cfg('WindowManager'),
   backdropManager: DI.cfg('BackdropManager'),
@@ -52,17 +57,19 @@ export const proxyAction = <Id extends ActionId>(
     actionManager: DI.cfg('ActionManager'),
   });
 
-/** Finds the event when it is asked for. */
+/** Looks up the event only when it is needed. */
 export const eventGameResolver = (eventName: EventName): InstanceBuilderDI =>
   DI.instance(EventGameResolver, DI.cfg('EventGameManager'), eventName);
 
 interface AbTest {
-  /** The remote value that says which group the player is in. */
+  /** The remote value that names the player's group. */
   abTest: string;
   configurators: readonly { group: unknown; configurator: InstanceBuilderDI }[];
 }
 
-/** What an experiment changes for the player's group; the first that changes anything ends it. */
+/**
+ * Applies an experiment's changes for the player's group. Stops after the first entry that changes anything.
+ */
 export const abTestConfigurator = ({ abTest, configurators }: AbTest): InstanceBuilderDI =>
   DI.instance(CompositeConfigurator, {
     strategy: CompositeConfiguratorStrategy.OneOf,

@@ -22,7 +22,7 @@ const set = [
   },
 ];
 
-/** What composes the settings of the merge boards, and what changes the compiled-in ones. */
+/** Configurators that build the settings of the merge boards and change the built-in ones. */
 export const ConfiguratorsDIConfig = {
   RemoteConfigStorageConfiguratorCondition: DI.instance(RemoteConfigStorageConfiguratorCondition, {
     remoteConfigStorage,
@@ -44,7 +44,7 @@ export const ConfiguratorsDIConfig = {
     userStorage,
     set,
   }),
-  // The player's own settings go before the remote ones.
+  // The player's own settings override the remote ones.
   GeneralConfigConfigurator: DI.instance(CompositeConfigurator, {
     strategy: CompositeConfiguratorStrategy.All,
     configurators: [

@@ -15,7 +15,7 @@ const increasingTakeAmount = {
   value: [10, 20, 40, 80, 100],
 };
 
-/** The services of the store build; they take the places of the defaults. */
+/** The services of the store build, which replace the defaults. */
 export const LocalDIConfig = {
   ...storeServices,
   ...storeAnalytics,

@@ -4,7 +4,7 @@ import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
 import { InterfacePresenter } from '../presenter/InterfacePresenter';
 import { PrefabPresenter } from '../presenter/PrefabPresenter';
 
-/** The counters over the merge board. The scene finds those with a name. */
+/** The counters above the merge board. The scene finds those with a `sceneHolder`. */
 const counters = [
   { prefab: 'experience-new-year' },
   { prefab: 'dices' },
@@ -44,7 +44,7 @@ export const MergeSceneDIConfig = {
         parentNodeGetter: DI.instance(NodeGetter, 'Canvas/layout/topBlock/resources'),
         ...interfaceGetters,
         items: counters,
-        // Whoever merges wants to know what he has, from the first order on.
+        // Players on the merge board want to see what they have, from the first order on.
         inSight: ['experience', 'energy', 'money', 'cup', 'crystals'],
       }),
       cashDashEvent: DI.instance(InterfacePresenter, {

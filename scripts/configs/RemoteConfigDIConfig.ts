@@ -8,7 +8,7 @@ import { UserStorageRemoteConfigFallback } from '../remote-config/UserStorageRem
 /** Running experiments, and the group of a player who takes part in none. */
 const experiments = { 'hd-8841': 'group-1', 'hd-9702': 'group-1', 'hd-10932': 'group-1' };
 
-/** Values that can be changed from afar. */
+/** Values that can be changed remotely. */
 export const RemoteConfigDIConfig = {
   RemoteConfigDefaultsTemplate: DI.instance(Object, {
     viralModuleEnabled: false,

@@ -11,7 +11,9 @@ import { config } from './config';
 import { EventGroup } from './event-games/EventGroup';
 import { Rewards } from './general/Rewards';
 
-/** Who says what the player gets. Each handler may add to the list of those before it, or take from it. */
+/**
+ * Determines the player's rewards. Each handler may add to the list from those before it, or take from it.
+ */
 export const RewardsDIConfig = {
   RewardManager: DI.singleton(
     RewardManager,

@@ -68,5 +68,5 @@ const inOrder: readonly InstanceBuilderDI[] = [
 
 const scenesOfEvents = eventPages.flatMap(({ tasks = {} }: EventPage) => Object.values(tasks));
 
-/** Tried in this order at each check of a scene. Where an event's scenes have no place of their own, they come last. */
+/** Each check of a scene tries them in this order. Event scenes that aren't in `inOrder` come last. */
 export const Tasks = [...inOrder, ...scenesOfEvents.filter((scene) => !inOrder.includes(scene))];

@@ -2,7 +2,7 @@ import { type DownloadLimits, downloads } from '@quorvane/stage';
 
 const limits = (): DownloadLimits => ({ atOnce: 300, newPerFrame: 30 });
 
-/** What the game asks of the engine. The stage follows a single finger by itself, so touches need no setting. */
+/** Applies the game's engine settings. The stage follows only one finger anyway, so touches need none. */
 export function applyEngineSettings(): void {
   Object.assign(downloads, {
     retries: 15,

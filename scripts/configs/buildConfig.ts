@@ -15,11 +15,11 @@ const client = {
 };
 
 declare global {
-  /** True only for what `npm run dev` serves. Where nothing was built, it doesn't exist. */
+  /** True only in what `npm run dev` serves. Without a build, it doesn't exist. */
   const __TEAM__: boolean;
 }
 
 const production = { isProduction: typeof __TEAM__ === 'undefined' || !__TEAM__ };
 
-/** The values of the store build; a field of the production record wins. */
+/** The values of the store build, overridden by `production`. */
 export const buildConfig = { ...client, ...production };

@@ -23,7 +23,7 @@ const tables = {
   general: generalConfig,
 };
 
-/** The compiled-in settings of the game; the values of the build lie over the tables. */
+/** The built-in settings of the game. The values of the build override the tables. */
 export const config = {
   ...tables,
   getCurrentUserIdKey(): string | undefined {

@@ -16,7 +16,7 @@ interface Place {
   key: string;
 }
 
-/** Where a value stands. A missing segment is tried joined with the next ones. */
+/** Finds where a value is stored. A missing segment is joined with the next ones. */
 function locate(root: unknown, path: string[]): Place | undefined {
   if (!isRecord(root)) return undefined;
   let key = '';
@@ -36,7 +36,10 @@ export function getByPath(root: unknown, path: Path, defaultValue?: unknown): un
   return value === undefined ? defaultValue : value;
 }
 
-/** Flags, numbers, dates, functions and null always count; texts, lists and records only with something in them. */
+/**
+ * Strings, lists and records count only if there is something in them; flags, numbers, dates, functions and
+ * null always do.
+ */
 function counts(value: unknown): boolean {
   if (value === undefined) return false;
   if (typeof value === 'string' || Array.isArray(value)) return value.length > 0;
@@ -66,7 +69,7 @@ export function setByPath(
   else holder[key] = value;
 }
 
-/** Records on the way are made only when there is something to put into them. */
+/** Creates the records along the path, but only if there is a value to put into them. */
 function create(root: Record<string, unknown>, path: string[], value: unknown): Place | undefined {
   const key = path.at(-1);
   if (key === undefined || value === undefined) return undefined;

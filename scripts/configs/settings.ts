@@ -12,6 +12,6 @@ export const settings = {
   growthbookApiKey: read('FLAGS_KEY'),
   supportMail: read('SUPPORT_MAIL'),
   rewardedAdUnitId: read('REWARDED_AD_UNIT'),
-  /** What the attribution service calls the game's events: "revenue=abc123,ads_5=def456". */
+  /** The attribution service's names for the game's events: "revenue=abc123,ads_5=def456". */
   adjustTokens: read('ADJUST_TOKENS'),
 };

@@ -3,7 +3,7 @@ import { type ResourceName, resourcesEnum } from './general/resourcesEnum';
 import { type RoomKey, rooms } from './meta/rooms';
 import { twoWay } from './twoWay';
 
-/** What the player shows to his friends. */
+/** What the player can share with friends. */
 export type Publication = Extract<Subject<'.message'>, `${string}Publication`>;
 
 const roomKeys = twoWay(rooms);
@@ -11,16 +11,16 @@ const resourceNames = twoWay(resourcesEnum);
 const roomOf = (id: number) => roomKeys[id] as RoomKey;
 
 /**
- * The texts of things that are known by a name or number of their own. Where all names are known to the compiler, a
- * new one without its text fails here; `tools/texts/texts.test.ts` looks after the others, which are cast.
+ * Text keys of things that have a name or number of their own. Where the compiler knows all names, a new one
+ * without a text fails here. The others are cast, and `tools/texts/texts.test.ts` checks them.
  */
 export const textKeys = {
   roomTitle: (id: number): TextKey => `${roomOf(id)}Full`,
   /** On the card of a room in the journal. */
   roomTasks: (id: number) => `${roomOf(id)}TasksDescription` as TextKey,
-  /** Many rooms share the name of a task, and some have better words for it. */
+  /** Many rooms share a task's name, but some have better words for it. */
   roomTask: (room: number, task?: number) => `${roomOf(room)}.${task}` as TextKey,
-  /** A list: for one, for a few and for many. */
+  /** A list with the forms for one, for a few and for many. */
   resourceForms: (id: number): TextKey => `${resourceNames[id] as ResourceName}Plural`,
   item: (name: string) => name as TextKey,
   itemLine: (line: string) => `${line}-line` as TextKey,
@@ -28,6 +28,6 @@ export const textKeys = {
   offer: (id: string) => `${id}Name` as TextKey,
   /** Reminders that the phone shows. */
   reminder: (id: number, part: 'ticker' | 'title' | 'text') => `${id}-local-notification-${part}` as TextKey,
-  /** Of a card season: the album itself, a page, or a card. */
+  /** Texts of a card season: for the album itself, a page, or a card. */
   cards: (season: string, part: string) => `${season}_collection_game_${part}` as TextKey,
 };

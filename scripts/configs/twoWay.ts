@@ -1,6 +1,6 @@
 type Value = string | number;
 
-/** A table that also looks up the key of a value; the reverse entries stay out of listings. */
+/** A table that also maps values back to keys. The reverse entries don't show up in listings. */
 export type TwoWay<T extends Record<string, Value>> = Readonly<T> &
   Readonly<Record<Value, Value | undefined>>;
 
@@ -11,6 +11,7 @@ export function twoWay<T extends Record<string, Value>>(table: T): TwoWay<T> {
     if (Object.hasOwn(keys, value)) throw new Error(`"${keys[value]}" and "${key}" are both ${value}`);
     keys[value] = key;
   }
-  // As a prototype: some tables are long, and hiding each reverse entry by itself takes three times as long.
+  // The prototype holds the reverse entries, as hiding each one by itself takes three times as long and some
+  // tables are long.
   return Object.setPrototypeOf({ ...table }, keys);
 }

@@ -1,4 +1,4 @@
-// Patches that only hold sometimes.
+// Configuration patches that only apply under a condition.
 
 import type { RemoteConfigStorage } from '#scripts/remote-config/RemoteConfigStorage';
 import type { Configuration, Configurator, ConfiguratorCondition, ConfiguratorResult } from './Configurator';

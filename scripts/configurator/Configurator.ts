@@ -1,4 +1,4 @@
-// Patches of the configuration, and how they join.
+// Configuration patches, and how they are combined.
 
 /** A configuration record, or the configuration object itself. */
 export type Configuration = object;
@@ -26,7 +26,7 @@ declare module '#scripts/common/services' {
 
 export enum CompositeConfiguratorStrategy {
   All = 0,
-  /** The first that applies. */
+  /** Only the first that applies. */
   OneOf = 1,
 }
 
@@ -35,7 +35,7 @@ export interface CompositeConfiguratorOptions {
   configurators: readonly Configurator[];
 }
 
-/** Runs configurators one after another, each on what the one before has made. */
+/** Runs configurators one after another, each on the result of the one before. */
 export class CompositeConfigurator implements Configurator {
   private readonly strategy: CompositeConfiguratorStrategy;
   private readonly configurators: readonly Configurator[];
@@ -57,7 +57,7 @@ export class CompositeConfigurator implements Configurator {
   }
 }
 
-/** Lays a record over the configuration, or over the one in its field `path`; fields are replaced whole. */
+/** Lays a record over the configuration, or over its field `path`. Fields are replaced as a whole. */
 export class MergeObjectsConfigurator implements Configurator {
   private readonly overrides: Configuration;
   private readonly path: string | undefined;
@@ -67,7 +67,7 @@ export class MergeObjectsConfigurator implements Configurator {
     this.path = path;
   }
 
-  /** With a path the given configuration is changed, without one a new record is made. */
+  /** With a path, changes the given configuration. Without one, returns a new record. */
   configure(config: Configuration): ConfiguratorResult {
     if (!this.path) return { config: { ...config, ...this.overrides }, used: true };
     const fields = config as Record<string, Configuration | undefined>;

@@ -1,10 +1,10 @@
-// Single values of the configuration, set from a table, from afar or by the player.
+// Sets single values of the configuration: fixed ones, remote ones, or the player's own settings.
 
 import type { RemoteConfigStorage } from '#scripts/remote-config/RemoteConfigStorage';
 import type { Configuration, Configurator, ConfiguratorResult } from './Configurator';
 
 export interface SetEntry {
-  /** Dotted, into the configuration object. */
+  /** Dotted path in the configuration object. */
   path: string;
   /** What to write, or the name under which it is looked up. */
   value: unknown;
@@ -18,7 +18,7 @@ export interface SetGeneralConfigOptions {
   allowUndefinedValues?: boolean;
 }
 
-/** Answers by dotted path, as the game's configuration does. */
+/** Accesses values by dotted path, as the game's configuration does. */
 interface PathConfig {
   has(path: string): boolean;
   get(path: string): unknown;
@@ -59,7 +59,7 @@ function write(target: PathConfig, path: string, key: string, value: unknown): v
   else target.set(path, { [key]: value });
 }
 
-/** The entries name remote values. */
+/** Writes the remote values that the entries name. */
 export class SetGeneralConfigFromRemoteConfigStorageConfigurator extends SetGeneralConfigConfigurator {
   private readonly remoteConfigStorage: Pick<RemoteConfigStorage, 'getConfig'>;
 
@@ -80,7 +80,7 @@ interface Params {
   getParam(name: string): unknown;
 }
 
-/** The entries name fields of a record in the player's saved params. */
+/** Writes the fields that the entries name, from a record in the player's saved params. */
 export class SetGeneralConfigFromUserSettingsConfigurator extends SetGeneralConfigConfigurator {
   private readonly userStorage: Params;
   private readonly paramKey: string;

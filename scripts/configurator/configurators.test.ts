@@ -18,7 +18,7 @@ import {
 
 const { All, OneOf } = CompositeConfiguratorStrategy;
 
-/** Remote values set by hand, in a player's record. */
+/** Creates remote values set by hand, which are stored in a player's record. */
 function remote(values: Record<string, unknown>, ttl?: number) {
   const params: Record<string, unknown> = {};
   const userStorage = {

@@ -1,14 +1,14 @@
 import { storage } from '@quorvane/stage';
 import { service } from '../common/services';
 
-/** Remembers to what the player has agreed, such as "cookies", on the device and in their record. */
+/** Remembers what the player has agreed to, such as "cookies", on the device and in their record. */
 export const ConfirmationUtil = {
   checkConfirm(key: string): boolean {
     const userStorage = service('userStorage');
     return Boolean(userStorage.inited && userStorage.getParam(key)) || Boolean(storage.get(key));
   },
 
-  /** The record may only come later; until then the device's copy counts. */
+  /** The record may be loaded later; until then, the device's copy counts. */
   fixateConfirm(key: string): void {
     try {
       storage.set(key, 'true');

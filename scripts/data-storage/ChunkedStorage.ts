@@ -4,7 +4,7 @@ import type { RawLocalStorage } from './RawLocalStorage';
 export interface Chunk {
   readonly key: string;
   data: string;
-  /** Somebody is changing, sending or deleting it. */
+  /** True while the chunk is being changed, sent or deleted. */
   isLocked: boolean;
 }
 
@@ -18,11 +18,11 @@ export interface ChunkedStorageOptions {
   storage: RawLocalStorage;
   storagePrefix?: string;
   storageSeparator?: string;
-  /** Tells on the console what happens. */
+  /** Logs to the console what happens. */
   debug?: boolean;
 }
 
-/** Texts in pieces, kept in memory and on the device, so that adding to them rewrites only one. */
+/** Stores text in chunks, in memory and on the device, so that adding text only rewrites one of them. */
 export class ChunkedStorage extends EventEmitter {
   static readonly EVENT_ALL_CHUNKS_UNLOCKED = 'eventAllChunksUnlocked';
   static readonly ModifyingStatus = ModifyingStatus;
@@ -57,7 +57,7 @@ export class ChunkedStorage extends EventEmitter {
     return this.loaded;
   }
 
-  /** In letters. */
+  /** In characters. */
   getSize(): number {
     let size = 0;
     for (const { data } of this.chunks.values()) size += data.length;
@@ -72,7 +72,7 @@ export class ChunkedStorage extends EventEmitter {
     return [...this.chunks.values()].filter(({ isLocked }) => !isLocked);
   }
 
-  /** Makes the chunk when there is none. After a failure it is as it was. */
+  /** Creates the chunk if there is none. If writing fails, the chunk stays as it was. */
   async modifyChunk(key: string, change: (data: string) => string): Promise<ModifyingStatus> {
     const chunk = this.chunks.get(key) ?? { key, data: '', isLocked: false };
     this.chunks.set(key, chunk);
@@ -94,7 +94,7 @@ export class ChunkedStorage extends EventEmitter {
     });
   }
 
-  /** A chunk that the device won't give up stays. */
+  /** Chunks that the device fails to delete are kept. */
   async deleteChunks(keys: readonly string[]): Promise<void> {
     for (const key of keys) if (await this.removeItem(key)) this.chunks.delete(key);
   }

@@ -1,7 +1,7 @@
 import { LocalStorage } from '@quorvane/playrig';
 import { storage } from '@quorvane/stage';
 
-/** Keeps texts on the device as they are. Writing fails when the device has no room. */
+/** Stores texts on the device unchanged. Writing fails if the device is full. */
 export class RawLocalStorage extends LocalStorage {
   setSeparator(separator: string): void {
     this._separator = separator;

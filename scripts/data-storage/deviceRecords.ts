@@ -2,23 +2,26 @@ import { storage } from '@quorvane/stage';
 
 export type Entries = Record<string, unknown>;
 
-/** The one item of the device's storage in which all players' records and a few older values lie. */
+/** The single item of the device's storage that holds all players' records and a few older values. */
 export const DEVICE_RECORDS_KEY = 'hMk7RecordB';
 
-/** Everything in the item. What can't be read counts as empty. */
+/** Returns everything in the item. An unreadable one counts as empty. */
 export function readDeviceRecords(key = DEVICE_RECORDS_KEY): Entries {
   return parse(storage.get(key)) ?? {};
 }
 
-/** Changes the given entries and keeps the others. Fails when the device has no room; nothing has changed then. */
+/** Changes the given entries and keeps the others. If the device is full, this fails and changes nothing. */
 export function writeDeviceRecords(entries: Entries, key = DEVICE_RECORDS_KEY): void {
   changeDeviceRecords(() => entries, key);
 }
 
-/** What was written last, so that it needn't be read again while nobody else has written. */
+/** What was written last, so that it needn't be parsed again unless something else has written. */
 let written: { text: string; entries: Entries } | null = null;
 
-/** As above, for entries that depend on what is there: they are read only once. False when `change` wants none. */
+/**
+ * Like `writeDeviceRecords`, for entries that depend on the present ones, which are only read once. Returns
+ * false if `change` returns null.
+ */
 export function changeDeviceRecords(
   change: (present: Entries) => Entries | null,
   key = DEVICE_RECORDS_KEY,
@@ -52,8 +55,8 @@ const asEntries = (value: unknown): Entries | null =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Entries) : null;
 
 /**
- * Old versions wrote the item as a signed token. Its signature proves nothing here: whoever can write to this
- * storage can as well write plain JSON.
+ * Old versions wrote the item as a signed token. Its signature proves nothing here: anyone who can write to
+ * this storage could just as well write plain JSON.
  */
 function readToken(text: string): Entries | null {
   const [, claims, signature] = text.split('.');
@@ -69,7 +72,7 @@ function readToken(text: string): Entries | null {
   }
 }
 
-/** Damaged, but perhaps all that is left of a player's game. */
+/** Keeps damaged records, as they may be all that is left of a player's game. */
 function keepAside(key: string, text: string): void {
   try {
     storage.set(`${key}.damaged`, text);

@@ -7,7 +7,7 @@ import { component, type Vec2 } from '@quorvane/stage';
 import { service } from '../common/services';
 import { wordsFor } from './words';
 
-/** The open panel; others may hide it by `DevConsoleState`. */
+/** The console's panel. `DevConsoleState` holds it while it is open, so that others can hide it. */
 @component('ExtendedDevConsoleComponent')
 export class ExtendedDevConsoleComponent extends DevConsoleComponent {
   override show(path?: string): Promise<void> {
@@ -38,7 +38,7 @@ export class ExtendedDevConsoleComponent extends DevConsoleComponent {
     return title;
   }
 
-  /** Whoever cancels gives no reason, and needs none. */
+  /** Logs errors. Cancelling throws undefined, which needs no message. */
   protected override async _execute(item: DevConsoleItem): Promise<void> {
     try {
       await super._execute(item);

@@ -6,7 +6,7 @@ import { service } from '../common/services';
 /** Shows the panel over the whole scene. */
 @component('GameDevConsoleLauncherComponent')
 export class GameDevConsoleLauncherComponent extends DevConsoleLauncherComponent {
-  /** Where there is no settings button to hand it over. */
+  /** True where there is no settings button to hand over the console. */
   _fetchesConsole = false;
 
   override onLoad(): void {

@@ -24,7 +24,7 @@ function reset(name: string, eventName: string): DevConsoleItem {
   return item(name, new ResetEventDevConsoleCommand({ eventGameGetter }));
 }
 
-/** For the season that runs. */
+/** Commands for the running season. */
 export function collectionMenu(): DevConsoleItem {
   const request = { group: EventGroup.Collection, isActive: true };
   const running = {

@@ -33,7 +33,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** What the tester types into the panel. */
+/** Runs a command as if the tester had typed the text into the panel. */
 function type(command: InputDevConsoleCommand, text: string): Promise<void> {
   const panel: Pick<DevConsoleComponent, 'showEditbox'> = { showEditbox: async () => text };
   command.setDevConsoleComponent(panel as DevConsoleComponent);

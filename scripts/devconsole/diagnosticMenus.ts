@@ -21,7 +21,7 @@ interface Player {
   userStorage: UserStorage;
 }
 
-/** Who plays, and against which backend. */
+/** Shows who is playing, and against which backend. */
 export class InfoGameDevConsoleMenu extends DevConsoleMenuGenerator {
   private language = '';
   private languageCode = '';
@@ -48,7 +48,7 @@ export class InfoGameDevConsoleMenu extends DevConsoleMenuGenerator {
   }
 }
 
-/** How often an offer was bought. */
+/** Shows how often an offer was bought. */
 export class AdsOfferDevConsoleMenu extends DevConsoleMenuGenerator {
   constructor(private readonly options: Player & { offerId: string }) {
     super();
@@ -86,7 +86,7 @@ export function sizeText(letters: number): string {
 
 const keyOf = (what: string): string => `controls-category-analytics-buffer-${what}`;
 
-/** Looks into the events that wait for their upload. */
+/** Shows the events that are waiting to be uploaded. */
 export class AnalyticsBufferMenu extends DevConsoleMenuGenerator {
   constructor(private readonly provider: BufferClickhouseAnalyticsProvider) {
     super();

@@ -1,4 +1,4 @@
-// The player: what he owns, and his saved game.
+// What the player owns, and the saved game.
 
 import {
   CompositeDevConsoleCommand,
@@ -87,6 +87,6 @@ export const saveMenu = (): DevConsoleMenu => ({
   },
 });
 
-/** The running game would go on with what it remembers of the other record. */
+/** Restarts after loading, as the running game would go on with data from the old record. */
 const begin = (command: LoadProgressDevConsoleCommand) =>
   new CompositeDevConsoleCommand({ commands: [command, new ReloadDevConsoleCommand()] });

@@ -1,6 +1,6 @@
 import { service } from '#scripts/common/services';
 
-/** For the few titles that are known by a key. All others are written where they stand. */
+/** For the few titles that are given as keys. All others are written in place. */
 const words: Readonly<Record<string, string>> = {
   'controls-sdk-id': 'Platform id',
   'controls-inner-id': 'Record id',
@@ -22,5 +22,5 @@ const words: Readonly<Record<string, string>> = {
   'controls-category-analytics-buffer-clear': 'Empty it',
 };
 
-/** A text that is no key is shown as it is. */
+/** A text that isn't a key is returned as it is. */
 export const wordsFor = (key: string): string => service('languageHelper').get(key, words[key] ?? key);

@@ -30,7 +30,9 @@ export class BaseFader extends Component {
     throw new Error('Method not implemented.');
   }
 
-  /** A fade begins before the other one has ended. Whoever waits for that one goes on. */
+  /**
+   * Called when a fade begins before the other one has ended. Whatever waits for the interrupted one goes on.
+   */
   onRequireStopAnimations(): void {
     this.#interrupt();
   }
@@ -43,7 +45,7 @@ export class BaseFader extends Component {
   startFakeProgress(_percent: number, _milliseconds: number): void {}
   stopFakeProgress(): void {}
 
-  /** On the clock of the frames. False when the fade that waits has been broken off. */
+  /** Waits in frame time. Returns false if the fade has been interrupted. */
   protected _wait(seconds: number): Promise<boolean> {
     const over = new Promise<true>((resolve) => this.scheduleOnce(() => resolve(true), seconds));
     return Promise.race([over, this.#interrupted]);

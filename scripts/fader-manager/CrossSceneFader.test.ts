@@ -76,7 +76,7 @@ const look = (fields: Partial<FaderConfigType> = {}): FaderConfigType => ({
 });
 const image = { image: 'sky', strategy: 'fader-assets' } satisfies FaderContentType;
 
-/** Seconds until it's over. */
+/** Returns the seconds until `work` is done. */
 async function timeOf(work: Promise<unknown>): Promise<number> {
   let isOver = false;
   work.then(() => {

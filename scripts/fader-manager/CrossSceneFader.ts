@@ -23,15 +23,15 @@ import type { FaderManagerAssetsResolver } from './FaderManagerAssetsResolver';
 import type { FaderManagerController } from './FaderManagerController';
 import { startDots, stopDots } from './loadingDots';
 
-/** Seconds that the curtain stands after a fade, so that it never flickers. */
+/** Seconds that the curtain stays up after a fade, so that it never flickers. */
 const HOLD = 0.5;
 const AT_ONCE = 0.001;
 const GROWN = 1.2;
-/** How long a fade waits for the bar to arrive, and how often it looks. */
+/** Seconds: how long a fade waits for the bar to arrive, and how often it checks. */
 const BAR_PATIENCE = 1.5;
 const BAR_LOOK = 0.05;
 const BAR_ARRIVED = 0.98;
-/** Milliseconds between two steps of a pretended progress. */
+/** Milliseconds between two steps of the fake progress. */
 const PRETENDED_STEP = 500;
 
 interface CurtainLine {
@@ -40,11 +40,11 @@ interface CurtainLine {
 
 interface Logo {
   readonly node: Node;
-  /** Shows it in the present language. */
+  /** Shows the logo in the present language. */
   init(): void;
 }
 
-/** The curtain: covers every change of scene, and tells how far it is. It outlives the scenes. */
+/** The curtain covers every change of scene and shows its progress. It outlives the scenes. */
 @component('CrossSceneFader', {
   requires: [BlockInput],
   menu: 'scene-manager/interface/CrossSceneFader',
@@ -88,7 +88,7 @@ export class CrossSceneFader extends BaseFader {
     this.enableAgeRating(false);
     this.setLoadingTextVisible(false);
     for (const part of this.#parts) part.opacity = 0;
-    // Last, since the manager may have wishes already.
+    // Registered last, since the manager may use it at once.
     this.#register();
   }
 
@@ -102,7 +102,7 @@ export class CrossSceneFader extends BaseFader {
     this.#tellLine();
   }
 
-  /** Dresses the curtain for one change. */
+  /** Gives the curtain its look for one scene change. */
   async prepare(look: FaderConfigType): Promise<void> {
     const { background, foreground, foregroundShadow } = look.content;
     this.#undress();
@@ -116,18 +116,18 @@ export class CrossSceneFader extends BaseFader {
     colorLabels(this._loadingLabels, look.style?.labelLoading, this._loadingLabelOutlineSize);
   }
 
-  /** Also while it fades. */
+  /** True also while the curtain fades. */
   get isUp(): boolean {
     return this.#blocker.enabled;
   }
 
-  /** Completes when it hides the scene, which is before a fade-in has ended. */
+  /** Completes when the curtain hides the scene, which is before the fade-in has ended. */
   get closed(): Promise<unknown> {
     return this.#closed;
   }
 
   override async onFadeIn(): Promise<void> {
-    // After the launch scene it may still be up; fading in anew would show what is behind.
+    // After the launch scene, the curtain may still be up. Fading in anew would show what is behind it.
     const isUp = this.#blocker.enabled;
     this.#blocker.enabled = true;
     if (this._infoLayout) this._infoLayout.active = true;
@@ -136,7 +136,7 @@ export class CrossSceneFader extends BaseFader {
       for (const part of this.#parts) part.opacity = 0;
     }
     const isWhole = this.#parts.every((part) => !part.active || part.opacity === 255);
-    // Whoever has looked at it for long needn't wait until it has stood for a while.
+    // A curtain that was already fully up needn't stay up for the minimum time again.
     if (!isWhole) {
       this.#closed = this.#fade(255, 1, this.#look?.animation?.enableFadeIn);
       if (!(await this.#closed)) return;
@@ -157,7 +157,7 @@ export class CrossSceneFader extends BaseFader {
     this.#fitScreen();
     stopDots(this._loadingDotsLabel);
     this.reset();
-    // Even what is transparent is drawn, in every frame of the scene.
+    // Otherwise the transparent layers would be drawn in every frame of the scene.
     this.#undress();
     if (this._infoLayout) this._infoLayout.active = false;
   }
@@ -250,13 +250,13 @@ export class CrossSceneFader extends BaseFader {
     }
   }
 
-  /** A phone that was turned while the curtain was grown has left it too small. */
+  /** If the phone was turned while the curtain was enlarged, the curtain is too small now. */
   #fitScreen(): void {
     this.node.scale = 1;
     this.getComponent(Widget)?.refresh();
   }
 
-  /** What fades. */
+  /** The nodes that fade. */
   get #parts(): Node[] {
     return [
       ...this.#holders,
@@ -267,7 +267,7 @@ export class CrossSceneFader extends BaseFader {
     ].filter((part) => part != null);
   }
 
-  /** False when something else has taken over. */
+  /** Returns false if another fade has taken over. */
   async #fade(opacity: number, scale: number, isAnimated = true): Promise<boolean> {
     const seconds = isAnimated ? this._animateTime : AT_ONCE;
     stopAllActions(this.node);
@@ -298,7 +298,7 @@ export class CrossSceneFader extends BaseFader {
     });
   }
 
-  /** Nobody shall stare at a curtain without knowing why. */
+  /** Tells the player when the curtain is waiting for the connection. */
   #tellLine(): void {
     const isLost = this.#blocker.enabled && isLineLost();
     if (isLost === this.#isLineLost) return;

@@ -1,18 +1,18 @@
 import type { LoadingData } from '../scene-manager/SceneManagerContext';
 
-/** How quickly the bar follows, as a share of the way in a second. */
+/** How quickly the bar follows its goal, as a share of the distance per second. */
 const PACE = 3;
-/** No frame moves the bar further, so that it never jumps. */
+/** The most that the bar moves in one frame, so that it never jumps. */
 const LONGEST_STEP = 0.1;
 
-/** What the bar shows, from 0 to 1: what is really loaded and what is only pretended. It never goes back. */
+/** What the progress bar shows, from 0 to 1: real and fake progress together. It never goes back. */
 export class CurtainProgress {
   private shownPart = 0;
   private loaded = 0;
-  /** Reached before it turned out that there is more to load. */
+  /** The progress that was reached before more to load was added. */
   private floor = 0;
   private pretended = 0;
-  /** Of the bar, belonging to what is pretended. */
+  /** The share of the bar that belongs to fake progress. */
   private pretendedShare = 0;
 
   get shown(): number {
@@ -26,7 +26,7 @@ export class CurtainProgress {
     this.loaded = loaded;
   }
 
-  /** Leaves the rest of the bar to what is really loaded. */
+  /** Gives `share` of the bar to fake progress and the rest to the real one. */
   pretend(share: number): void {
     this.pretendedShare = share;
     this.pretended = 0;

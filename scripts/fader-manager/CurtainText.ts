@@ -10,7 +10,7 @@ import { format } from '../utils/helpers';
 export class CurtainText extends Component {
   @Inject() private readonly _languageHelper!: LanguageHelper;
   _key: TextKey | '' = '';
-  /** Until the language is there. */
+  /** Shown until the language is loaded. */
   _fallback = '';
   _data: readonly unknown[] = [];
 
@@ -23,7 +23,7 @@ export class CurtainText extends Component {
     globalEvents.offOwner(this);
   }
 
-  /** The data take the places of {0}, {1} and so on. */
+  /** `data` replaces {0}, {1} and so on. */
   setString(key: TextKey, data: readonly unknown[] = []): void {
     this._key = key;
     this._data = data;

@@ -7,7 +7,7 @@ interface FaderAssetRequest {
   path: string;
 }
 
-/** What the curtain shows lies in a bundle of its own. */
+/** The curtain's assets are in a bundle of their own. */
 export class FaderManagerAssetsStrategy extends AssetsManagerStrategy<FaderAssetRequest> {
   static readonly KEY = 'fader-assets';
   private readonly bundle: string;

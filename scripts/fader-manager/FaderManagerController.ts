@@ -16,14 +16,14 @@ interface Collaborators {
   userStorage: Pick<UserStorage, 'getParam'>;
 }
 
-/** The one way to the curtain: chooses how it looks and passes on what it shall do. */
+/** The only access to the curtain: chooses its look and passes on what it should do. */
 export class FaderManagerController {
   private readonly sceneFaderContext: SceneFaderContext;
   private readonly eventGameManager: EventGameManager;
   private readonly userStorage: Pick<UserStorage, 'getParam'>;
   private curtain: CrossSceneFader | null = null;
   private rising: Promise<void> = Promise.resolve();
-  /** Wished for while the game comes up, perhaps before the curtain is there. */
+  /** Requested while the game starts, perhaps before the curtain exists. */
   private hasLogo = false;
   private hasLoadingText = false;
   /** Scenes, and rooms of the main scene, that this run has loaded before. */
@@ -41,12 +41,12 @@ export class FaderManagerController {
     if (this.hasLoadingText) curtain.setLoadingTextVisible(true);
   }
 
-  /** The player doesn't see the whole scene. */
+  /** True while the player can't see the whole scene. */
   get isUp(): boolean {
     return this.curtain?.isUp ?? false;
   }
 
-  /** Completes when the curtain is dressed for the change. */
+  /** Completes when the curtain has its look for the scene change. */
   async prepare(options: ILoadSceneOptions): Promise<void> {
     const { curtain } = this;
     if (!curtain) return;
@@ -59,13 +59,16 @@ export class FaderManagerController {
     await curtain.prepare(look);
   }
 
-  /** Completes when the scene is hidden. The next one can be made while the curtain still has to stand. */
+  /**
+   * Completes when the scene is hidden. The next one can be made while the curtain stays up for its minimum
+   * time.
+   */
   async cover(): Promise<void> {
     this.rising = this.fadeIn();
     await Promise.race([this.rising, this.curtain?.closed]);
   }
 
-  /** Completes when the curtain has stood for as long as it has to. */
+  /** Completes when the curtain has been up for its minimum time. */
   untilUp(): Promise<void> {
     return this.rising;
   }
@@ -119,7 +122,7 @@ export class FaderManagerController {
     this.curtain?.disableVersion();
   }
 
-  /** From the most particular wish to the least. */
+  /** Returns the most specific look that fits. */
   lookFor({ sceneName, faderConfigOverride }: ILoadSceneOptions): FaderConfigType {
     const wished = faderConfigOverride as FaderShowCondition['type'] | undefined;
     return (
@@ -131,7 +134,7 @@ export class FaderManagerController {
     );
   }
 
-  /** Events only dress the way to and from the merge board. */
+  /** Events only change the curtain's look on the way to and from the merge board. */
   private lookOfEvents(sceneName: string): FaderConfigType | undefined {
     const scenes: unknown[] = [director.scene?.name, globals.prevScene, sceneName];
     if (!scenes.includes(SceneName.Merge) || !this.eventGameManager.inited) return undefined;
@@ -141,7 +144,7 @@ export class FaderManagerController {
     return looks.findLast((look) => look !== undefined);
   }
 
-  /** What has been loaded before comes quickly, and needs no bar. */
+  /** True for what has been loaded before: it loads quickly and needs no progress bar. */
   private isRepeat(sceneName: string): boolean {
     const place = sceneName === SceneName.Main ? `room ${this.currentRoom}` : sceneName;
     const isKnown = this.known.has(place);

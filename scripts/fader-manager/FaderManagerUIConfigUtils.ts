@@ -6,7 +6,7 @@ export interface FaderRoomEntry {
   icon?: string;
   background?: string;
   backgroundColor?: string;
-  /** Empty: none. */
+  /** None if empty. */
   foregroundShadow?: string;
   foregroundShadowColor?: string;
   labelColor?: string;
@@ -26,7 +26,7 @@ function image(path: string, hex?: string): FaderContentType {
   return { strategy: 'fader-assets', image: `images/${path}`, color: hex ? getColor(hex) : undefined };
 }
 
-/** The look of a room from its short row. */
+/** Makes the look of a room from its short row. */
 function createRoomConfig({
   roomId,
   icon,

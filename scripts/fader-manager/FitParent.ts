@@ -4,9 +4,9 @@ import type { LayoutFitter } from './LayoutFitter';
 /** Scales its node so that the picture on it fits the parent, whatever the shape of the screen. */
 @component('FitParent')
 export class FitParent extends Component implements LayoutFitter {
-  /** Leaves nothing of the parent uncovered; otherwise all of the picture shows. */
+  /** If true, the picture covers the whole parent; otherwise all of the picture is visible. */
   _cover = true;
-  /** Of the parent's length, to be filled. */
+  /** The share of the parent's size to fill. */
   _share = 1;
   #parent: Node | null = null;
 
@@ -20,7 +20,7 @@ export class FitParent extends Component implements LayoutFitter {
     this.#parent?.off(NodeEvent.SIZE_CHANGED, this.adjust, this);
   }
 
-  /** The picture is measured whenever it is fitted. */
+  /** Does nothing, as the picture is measured whenever it is fitted. */
   updateOriginalParams(): void {}
 
   adjust(): void {

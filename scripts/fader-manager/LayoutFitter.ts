@@ -1,8 +1,8 @@
 import type { Component, Node } from '@quorvane/stage';
 
-/** Fits its node to the screen; told when the node has got another content. */
+/** Fits its node to the screen, and is told when the node's content has changed. */
 export interface LayoutFitter {
-  /** Takes the node as it stands now for its own size. */
+  /** Takes the node's present size as its original one. */
   updateOriginalParams(keepScale?: boolean): void;
   adjust(): void;
 }

@@ -17,7 +17,10 @@ import type { FaderContentType } from './FaderConfigType';
 import type { FaderManagerAssetsResolver } from './FaderManagerAssetsResolver';
 import { fitterOf } from './LayoutFitter';
 
-/** Puts one layer of a look under its holder. A layer that can't be had stays empty: the game must go on. */
+/**
+ * Puts one layer of a look under its holder. If it can't be loaded, the layer stays empty: the game must go
+ * on.
+ */
 export async function dressHolder(
   holder: Node | null,
   item: FaderContentType | undefined,

@@ -2,13 +2,13 @@ import { call, delay, forever, type Label, run, sequence, stopAllActions } from 
 
 interface DotsStyle {
   symbol: string;
-  /** The most that show. */
+  /** The largest number of dots. */
   count: number;
   /** Between two steps. */
   seconds: number;
 }
 
-/** One more dot at each step, then one again. */
+/** Shows one more dot at each step, then starts again with one. */
 export function startDots(label: Label | null, { symbol, count, seconds }: DotsStyle): void {
   if (!label?.isValid) return;
   stopDots(label);

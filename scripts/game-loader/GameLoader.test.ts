@@ -127,7 +127,9 @@ afterEach(() => {
 const go = (sceneName: SceneName, isFirstLoad?: boolean) =>
   game.until(game.actions.run('sceneManagerChangeScene', { sceneName, isFirstLoad }));
 const loadedRooms = () => roomHelper.loadRoom.mock.calls.map(([id]) => id);
-/** What waits for a quiet moment would leave others no turn in microtasks. */
+/**
+ * Pauses end at once, but not as microtasks: code that waits for a quiet moment would let nothing else run.
+ */
 const waitForNothing = () =>
   vi.spyOn(globalThis, 'setTimeout').mockImplementation((callback) => {
     setImmediate(callback);
@@ -200,7 +202,7 @@ test('while the player looks at the room, what he may tap next comes: the small 
       fetch: async (url) => {
         if (url.endsWith('index.json')) return Response.json({ atlases });
         asked.push(url.slice(url.lastIndexOf('/') + 1));
-        // He leaves while the board comes.
+        // The player leaves while the board is loading.
         if (url.endsWith('cell')) await go('merge');
         return new Response('');
       },
@@ -230,7 +232,7 @@ test('the window that he may open next is built while he only looks, and not as 
   ]);
   bundles.setSource({ index: async () => index });
   nextWindows = [{ bundle: 'resources', path: WINDOWS.META_TASKS }];
-  // Somebody talks the first times that anybody asks.
+  // A dialog is active during the first few checks.
   const talk = { get: () => ++looks < 5, configurable: true };
   Object.defineProperty(globals, GameFlags.DIALOG_IS_ACTIVE, talk);
   await go('main');
@@ -277,7 +279,7 @@ test('a step that loses the connection asks the player and begins anew, the othe
 });
 
 test('code that is stuck on its way comes when the page begins anew, which waits for a line', async () => {
-  // Bytes may have come just now, and this clock begins at 0.
+  // Data may have arrived just now, and the fake clock begins at 0.
   const patience = performance.now() + 60_000;
   vi.useFakeTimers();
   let arrive = () => {};

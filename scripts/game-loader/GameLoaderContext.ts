@@ -59,7 +59,7 @@ export class GameLoaderContext extends StateMachineContext {
     return this.sceneManagerContext;
   }
 
-  /** Nobody waits for it. */
+  /** Loading doesn't wait for the report. */
   asyncEmitAnalyticsEvent(name: string, type: string, onlyFirstLoad = true): void {
     const { isFirstLoad } = this;
     if (onlyFirstLoad && !isFirstLoad) return;

@@ -14,9 +14,9 @@ interface Collaborators {
   stateMachine: StateMachineController<GameLoaderContext>;
 }
 
-/** Gets into memory what the next scene needs, step by step. */
+/** Loads what the next scene needs, step by step. */
 export class GameLoaderController extends EventObject {
-  /** Between two loads. */
+  /** Works between two loads. */
   readonly lookAhead: LookAhead;
   private readonly context: GameLoaderContext;
   private readonly stateMachine: StateMachineController<GameLoaderContext>;
@@ -32,8 +32,8 @@ export class GameLoaderController extends EventObject {
   }
 
   /**
-   * The first room, its sounds and what every scene uses are on their way while services come up and the curtain
-   * closes. What fails is asked for again when it is its turn.
+   * Starts to load the first room, its sounds and what every scene uses, while services start and the curtain
+   * closes. What fails is requested again when its step comes.
    */
   async fetchAhead(): Promise<void> {
     const { roomMetaHelper, soundManager, config } = this.context;

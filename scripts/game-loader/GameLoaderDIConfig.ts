@@ -35,7 +35,7 @@ const transitions = {
   transitions: steps.map((to, i) => ({ from: steps.at(i - 1)!, to, isAutomatic: i > 0 })),
 };
 
-/** Joins the game's container, where the services of the room game are expected under their names. */
+/** Added to the game's container, which must also have the services of the room game. */
 export const GameLoaderDIConfig = {
   GameLoader: DI.singleton(GameLoaderController, {
     context: DI.cfg('GameLoaderContext'),

@@ -6,7 +6,7 @@ import { askToTryAgain } from './askToTryAgain';
 import type { GameLoaderContext } from './GameLoaderContext';
 import { changeToNewVersion } from './newVersion';
 
-/** A step that loads something. When the connection fails, the player is asked, and the step begins anew. */
+/** A step that loads something. If the connection fails, the player is asked, and the step starts again. */
 export abstract class LoadingState extends BaseState<GameLoaderContext> {
   protected abstract _load(): Promise<void>;
 
@@ -31,7 +31,7 @@ export abstract class LoadingState extends BaseState<GameLoaderContext> {
     }
   }
 
-  /** Registers a part of the curtain's bar; what is returned moves it. */
+  /** Registers a part of the curtain's progress bar and returns the function that moves it. */
   protected _progressOf(key: string): LoadProgress {
     const context = this._sceneContext;
     context.setLoadingData(key);
@@ -49,7 +49,7 @@ export abstract class LoadingState extends BaseState<GameLoaderContext> {
   }
 }
 
-/** What doesn't exist won't exist at the next try either: the game goes on without it. */
+/** Ignores missing files: they won't exist at the next try either, so the game goes on without them. */
 export async function unlessMissing(loading: Promise<unknown>): Promise<void> {
   try {
     await loading;

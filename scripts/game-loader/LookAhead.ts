@@ -28,13 +28,13 @@ const windowRequest = (windowKey: WindowId): AssetsManagerRequest => ({
   options: { windowKey },
 });
 
-/** On its sheet lie the frames, headings and buttons of all windows. */
+/** Its sheet has the frames, headings and buttons of all windows. */
 const windowFrames: AssetsManagerRequest = { options: { bundle: 'resources', path: 'ui/windows/close' } };
-/** Where a coin lands. */
+/** The effect where a coin lands. */
 const landing: AssetsManagerRequest = { options: { bundle: 'resources', path: 'ui/skeletons/arrivalAnim' } };
-/** In sight in every room. */
+/** Windows whose buttons are in sight in every room. */
 const behindButtons = [WINDOWS.SHOP, WINDOWS.JOURNAL].map(windowRequest);
-/** What may open by itself or from several places, and who speaks then. */
+/** Windows that may open by themselves or from several places, and the characters who speak then. */
 const common: readonly AssetsManagerRequest[] = [
   { strategy: AssetsManagerPreloadCharactersStrategy.KEY },
   { strategy: AssetsManagerPreloadWindowsStrategy.KEY },
@@ -42,12 +42,12 @@ const common: readonly AssetsManagerRequest[] = [
 
 /** Milliseconds from one piece of work to the next. */
 const BREATH = 40;
-/** How many are built ahead of what a window or the board shows in rows. */
+/** How many copies are built ahead of each part that a window or the board repeats. */
 const COPIES = 4;
-/** Nothing goes on that the player watches or does. */
+/** True while the player neither does nor watches anything. */
 const isQuiet = (): boolean => !input.pressed && !isAnythingUnderWay();
 
-/** Gets what the player's next taps are likely to want, while he looks around. */
+/** Loads what the player's next taps are likely to need, while they look around. */
 export class LookAhead {
   @Inject('FaderManager') private readonly faderManager!: FaderManagerController;
   private turn = 0;
@@ -56,17 +56,20 @@ export class LookAhead {
 
   constructor(private readonly context: GameLoaderContext) {}
 
-  /** Nothing of the scene is still to come. */
+  /** True when everything for the scene is ready. */
   isReady(scene: SceneName): boolean {
     return this.ready.has(scene);
   }
 
-  /** Ends when all is there, the line fails, or the player goes on. What is missing then comes when it is wanted. */
+  /**
+   * Ends when everything is loaded, the connection fails, or the player moves on. What is missing is then
+   * loaded when it is needed.
+   */
   async begin(scene: SceneName): Promise<void> {
     const turn = ++this.turn;
     const isWanted = (): boolean => this.turn === turn;
     try {
-      // What he looks at has the line for itself.
+      // The pictures in view have the connection to themselves.
       await presentPicturesShown();
       if (scene === SceneName.Main) await this.followRoom(isWanted);
       if (scene === SceneName.Merge) await this.followBoard(isWanted);
@@ -79,12 +82,12 @@ export class LookAhead {
     }
   }
 
-  /** Whatever the player is about to see needs the whole line. */
+  /** Frees the connection for what the player is about to see. */
   stop(): void {
     this.turn++;
   }
 
-  /** From the room a tap leads to its tasks or to the board. */
+  /** Loads what a tap in the room leads to: its tasks or the board. */
   private async followRoom(isWanted: () => boolean): Promise<void> {
     const { userStorage, config } = this.context;
     const roomId = userStorage.getParam<number>('currentRoomConfigId') ?? 0;
@@ -113,7 +116,7 @@ export class LookAhead {
     this.ready.add(SceneName.Merge);
   }
 
-  /** Whoever comes back with money looks into his tasks. */
+  /** Players who come back from the board with money look at their tasks. */
   private async followBoard(isWanted: () => boolean): Promise<void> {
     const next = [windowRequest(WINDOWS.MERGE_ITEM_LINE), windowRequest(WINDOWS.META_TASKS)];
     await this.load(next, isWanted);
@@ -129,7 +132,7 @@ export class LookAhead {
     }
   }
 
-  /** What is loaded is put together while the player only looks, and the line brings its pictures. */
+  /** Builds what is loaded while the player is idle and its pictures are still arriving. */
   private build(requests: readonly AssetsManagerRequest[], isWanted: () => boolean): void {
     const turn = async (): Promise<boolean> => {
       do await pause(BREATH);
@@ -149,7 +152,7 @@ export class LookAhead {
       .catch((error) => console.warn('Not built ahead:', error));
   }
 
-  /** Answers where the pictures lie. */
+  /** Returns the sheets that hold the pictures. */
   private async fetch(
     requests: readonly AssetsManagerRequest[],
     isWanted: () => boolean,

@@ -5,12 +5,12 @@ import { showConnectionError } from '../scene-manager/showConnectionError';
 
 /** Milliseconds until the next try when the window can't be shown. */
 const PAUSE = 1000;
-/** Milliseconds for the page to go. */
+/** Milliseconds to wait for the page to unload. */
 const PATIENCE = 5000;
 
 /**
- * Tells the player that the connection is lost; completes when the window is closed. The game begins anew then if
- * nothing else would help.
+ * Tells the player that the connection is lost, and completes when the window is closed. The game then
+ * restarts if nothing else would help.
  */
 export async function askToTryAgain({ actionManager, sdks }: SceneManagerContext): Promise<void> {
   let close = (): void => {};

@@ -3,10 +3,10 @@ import type { EventGame } from '../meta/modules/events/EventGame';
 import type { EventGameManager } from '../meta/modules/events/EventGameManager';
 
 interface Request {
-  /** Goes before the group. */
+  /** Takes precedence over `group`. */
   eventName?: string;
   group?: string;
-  /** Only those that run, or only those that don't. */
+  /** If set, finds only running events, or only those that aren't running. */
   isActive?: boolean;
 }
 

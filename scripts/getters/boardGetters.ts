@@ -1,11 +1,11 @@
-// What shows a board.
+// Getters for what shows a board.
 
 import type { Getter } from '@quorvane/corebits';
 import type { Node } from '@quorvane/stage';
 import { GridComponent, type World } from '@quorvane/tesselix/engine';
 import { viewNodeOf } from '@quorvane/tesselix/view';
 
-/** Finds what shows a grid of a board. */
+/** Finds the node that shows a grid of a board. */
 export class GridNodeGetter implements Getter<Node | null> {
   constructor(
     private readonly world: World,

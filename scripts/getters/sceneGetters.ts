@@ -1,4 +1,4 @@
-// Parts of the scene and of the window in front, found at the last moment.
+// Getters for parts of the scene and of the window in front, which are found at the last moment.
 
 import type { Getter } from '@quorvane/corebits';
 import {

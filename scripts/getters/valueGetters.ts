@@ -1,10 +1,10 @@
-// Values that are asked for at the last moment.
+// Getters for values that are looked up at the last moment.
 
 import type { Getter } from '@quorvane/corebits';
 
 type Methods<Name extends string> = Record<Name, () => unknown>;
 
-/** Asks an object at the last moment. */
+/** Calls a method of an object at the last moment. */
 export class MethodGetter<Name extends string, Target extends Methods<Name>>
   implements Getter<Promise<Awaited<ReturnType<Target[Name]>>>>
 {

@@ -8,10 +8,10 @@ import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { Sdks } from '#scripts/sdks/sdks';
 
-/** Messages that were paid, for a game that ended before the server heard of it. */
+/** Parameter that lists messages already paid out, in case the game ends before the server hears of it. */
 const PAID = 'paidFriendMessages';
 const KEPT = 40;
-/** Seconds after which the message stays where it is. */
+/** Seconds to wait for the save. After that, the message stays where it is. */
 const PATIENCE = 10;
 
 /** Does what friends' messages ask for. */
@@ -25,13 +25,13 @@ export class LocalMessageHandler implements MessageHandler {
     this.di = di;
   }
 
-  /** Where the next rewards fly from. */
+  /** The nodes from which the next rewards fly. */
   setRewardNodes(nodes: readonly Node[]): void {
     this.rewardNodes = nodes;
   }
 
   async handle(messages: readonly Message[], onHandled?: (message: Message) => void): Promise<void> {
-    // All of them end before the nodes are forgotten, whichever fails.
+    // Waits until all of them have ended, even if one fails, before forgetting the nodes.
     const endings = await Promise.allSettled(
       messages.map(async (message) => {
         await this.handleOne(message);
@@ -64,7 +64,7 @@ export class LocalMessageHandler implements MessageHandler {
     }
   }
 
-  /** Ends when the present can't be lost any more. It is on its way to the backend while it still flies. */
+  /** Completes when the gift can't be lost any more. It is sent to the backend while it still flies. */
   private async give(
     message: Message,
     rewards: readonly RewardRecord[],
@@ -76,7 +76,8 @@ export class LocalMessageHandler implements MessageHandler {
     const onPaid = (): void => {
       service('userStorage').setParam(PAID, [...this.paid, keyOf(message)].slice(-KEPT), false);
       arrival = untilSafe();
-      // Nobody listens to a failure before everything has landed.
+      // A failure isn't handled before everything has landed, so it must not be reported as unhandled until
+      // then.
       arrival.catch(() => {});
     };
     const options = { reward, rewardSource, scaleFactor: 1.3, speedFactor: 0.8, onPaid };
@@ -92,5 +93,5 @@ export class LocalMessageHandler implements MessageHandler {
 const untilSafe = (): Promise<void> =>
   inTime(service('userStorage').savedEverywhere(), PATIENCE, 'the present');
 
-/** The same friend may write again. */
+/** Contains the time, because the same friend may write again. */
 const keyOf = ({ id, updatedAt }: Message): string => `${id}:${updatedAt}`;

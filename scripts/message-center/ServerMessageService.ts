@@ -10,7 +10,7 @@ import {
 import { requester } from '#scripts/backend/requester';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
-/** Carries the small presents and requests between players. */
+/** Sends and receives the small gifts and requests between players. */
 export class ServerMessageService implements MessageService {
   @Inject('userStorage', false) private readonly userStorage!: UserStorage;
 
@@ -33,7 +33,7 @@ export class ServerMessageService implements MessageService {
     await this.post('/read', request.toJSON());
   }
 
-  /** Read anew every time: the player may have changed. */
+  /** Built anew every time, because the player may have changed. */
   private path(): string {
     return `/users/${this.userStorage.getId()}/messages`;
   }

@@ -10,7 +10,7 @@ import { globals } from '@quorvane/stage';
 import { requester } from '#scripts/backend/requester';
 import { config } from '#scripts/configs/config';
 
-/** One product as the backend lists it; further fields go on to the shop as they are. */
+/** One product as the backend lists it. Further fields are passed on to the shop as they are. */
 interface ProductRecord {
   id: string;
   name: string;
@@ -27,10 +27,10 @@ interface Options {
   ledger?: PurchaseLedger;
 }
 
-/** Where the shop reads what can be bought for real money, and for how much. */
+/** The global from which the shop reads what can be bought for real money, and for how much. */
 const PRODUCTS = '_products';
 
-/** Sells what the backend lists at the prices of the phone's store. */
+/** Sells the products that the backend lists, at the prices of the phone's store. */
 export class AppPaymentService extends PaymentService {
   private readonly _options: Options;
   private _productsData: Record<string, ProductRecord> = {};
@@ -41,7 +41,7 @@ export class AppPaymentService extends PaymentService {
     this._options = options;
   }
 
-  /** Never fails: without products the game can still be played, and it can be tried again. */
+  /** Never fails: the game can be played without products, and this can be tried again. */
   override async init(): Promise<void> {
     if (this.isReady) return;
     this.starting ??= this.start();

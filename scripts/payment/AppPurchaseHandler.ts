@@ -1,4 +1,4 @@
-// From a payment to the goods.
+// Turns payments into the goods that were paid for.
 
 import {
   NativePaymentProvider,
@@ -17,14 +17,14 @@ import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopM
 import { GRANTED_PURCHASES } from '#scripts/user/paidParams';
 import type { PaymentHelper } from './PaymentHelper';
 
-/** Confirms that a purchase was really paid for. The base believes it. */
+/** Confirms that a purchase was really paid for. This base class accepts every purchase. */
 export class AppPaymentVerifier {
   async verify(_purchase: Purchase, _product: Product): Promise<unknown> {
     return undefined;
   }
 }
 
-/** Asks the backend. */
+/** Has the backend confirm purchases. */
 export class ServerAppPaymentVerifier extends AppPaymentVerifier {
   override verify(purchase: Purchase, product: Product): Promise<unknown> {
     const path = `/payments/${encodeURIComponent(purchase.type)}/confirm`;
@@ -53,7 +53,7 @@ interface Options {
   ignorePurchaseTypes?: readonly string[];
 }
 
-/** Has a purchase confirmed, and then gives the offer where the player can see it. */
+/** Has a purchase confirmed, and then hands over the goods where the player can see it. */
 export class AppPurchaseHandler extends PurchaseHandler {
   private readonly options: Options;
 
@@ -83,9 +83,9 @@ export class AppPurchaseHandler extends PurchaseHandler {
     const { paymentHelper, ledger } = this.options;
     findShopManager();
     await paymentHelper.waitShopWindow();
-    // The scene may have changed since, and the goods belong to the shop that is there now.
+    // Looked up only now: the scene may have changed since, and the shop with it.
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
-    // What was paid for stays with the store until the shop knows it.
+    // Fails for unknown products, so that the store keeps the purchase until the shop knows them.
     if (result === false) throw new Error(`Nothing is sold as "${purchase.productId}"`);
     ledger.noteGranted(purchase);
     return result;
@@ -98,7 +98,9 @@ function findShopManager(): shopManagerComponent {
   return found;
 }
 
-/** Notes purchases in the player's record: whichever phone it is on, the store's list can't bring the goods again. */
+/**
+ * Notes purchases in the player's record, so that the store's list can't bring the goods again on any phone.
+ */
 export class RecordPurchaseLedger implements PurchaseLedger {
   constructor(
     private readonly userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'saved' | 'delivered'>,

@@ -9,15 +9,15 @@ import { pause, untilWindow } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 
-/** Milliseconds for which goods wait for a quiet moment. */
+/** Milliseconds that goods wait for the shop window, and the shop window for the store. */
 const WINDOW_LIMIT = 10_000;
 const STORE_LIMIT = 2000;
-/** Seconds. A store that forgets to answer must not keep events from beginning, nor the shop from selling. */
+/** Seconds. A store that never answers must not keep events from starting or the shop from selling. */
 const LONGEST_SYNC = 60;
 
 /**
- * Hands over, once a run, what was paid for in an earlier run and never received. The player shall see it, so the
- * goods wait for the shop window, which the scenes open as soon as they have a quiet moment.
+ * Hands over, once per run, what was paid for in an earlier run but never received. The player should see it,
+ * so the goods wait for the shop window, which the scenes open at the next quiet moment.
  */
 export class PaymentHelper extends EventEmitter {
   static readonly EVENT_SYNC_END = 'syncEnd';
@@ -26,10 +26,10 @@ export class PaymentHelper extends EventEmitter {
   private _syncStarted = false;
   private _syncEnded = false;
   private catchingUp: Promise<void> | null = null;
-  /** Nothing that was paid for is left at the store. */
+  /** Whether nothing that was paid for is left at the store. */
   private isSettled = false;
   private _shopWindow: Promise<void> | null = null;
-  /** Says that the window was shown, or won't be. */
+  /** Reports that the shop window was shown, or won't be. */
   private _openShopWindow: (() => void) | null = null;
 
   constructor({ di }: { di: Pick<DI, 'create'> }) {
@@ -37,7 +37,7 @@ export class PaymentHelper extends EventEmitter {
     this._di = di;
   }
 
-  /** True also before it has begun. */
+  /** Also true before the sync has begun. */
   get purchasesSyncInProcess(): boolean {
     return !this._syncEnded;
   }
@@ -53,12 +53,15 @@ export class PaymentHelper extends EventEmitter {
     system.events.on(SystemEvent.ONLINE, () => void this.catchUp());
   }
 
-  /** Paid for and not handed over: it comes with the connection, or when the shop is opened. */
+  /**
+   * Notes that something was paid for but not handed over. It comes with the connection, or when the shop
+   * opens.
+   */
   notePending(): void {
     this.isSettled = false;
   }
 
-  /** For whoever opens the shop. What the store sells must be known by then, but nobody is held up for long. */
+  /** Called before the shop opens, when the store's products must be known. Doesn't wait for long. */
   async waitForStore(): Promise<void> {
     const { paymentService } = this;
     void this.catchUp();
@@ -67,7 +70,7 @@ export class PaymentHelper extends EventEmitter {
     await Promise.race([paymentService.init(), pause(STORE_LIMIT)]).finally(() => blockInput(false));
   }
 
-  /** Without a line at the start there was nothing to buy, and nothing could be handed over. */
+  /** Makes up for a start without a connection, when nothing could be bought or handed over. */
   catchUp(): Promise<void> {
     this.catchingUp ??= this.settle()
       .catch(complain)
@@ -77,7 +80,10 @@ export class PaymentHelper extends EventEmitter {
     return this.catchingUp;
   }
 
-  /** Goods wait for the window once, and not for ever: there may be a lesson, a reward or no window at all. */
+  /**
+   * Lets goods wait for the shop window, but only once and not forever: there may be a tutorial, a reward or
+   * no window at all.
+   */
   async waitShopWindow(): Promise<void> {
     if (this._syncEnded || this.service('WindowsHelper').getCurrentWindowKey() === WINDOWS.SHOP) return;
     this._shopWindow ??= this.askForShopWindow();
@@ -85,8 +91,9 @@ export class PaymentHelper extends EventEmitter {
   }
 
   /**
-   * Opens the shop when goods wait for it, and ends when all are handed over. Whoever closes the window plays on:
-   * a slow line must not bind his hands, and what comes later comes without it.
+   * Opens the shop if goods are waiting for it, and completes when all are handed over. It also completes
+   * when the player closes the window, so that a slow connection doesn't block the game; later goods come
+   * without the window.
    */
   async consumeSyncedPurchases(): Promise<void> {
     const goOn = this._openShopWindow;
@@ -133,7 +140,7 @@ export class PaymentHelper extends EventEmitter {
 
   private async handOver(): Promise<void> {
     const { paymentService } = this;
-    // What the store still holds can't be told before it has said what it sells.
+    // Pending purchases can't be listed before the store's products are known.
     if (!paymentService.isReady) await paymentService.init();
     const { isReady } = paymentService;
     await paymentService.sync();

@@ -44,7 +44,7 @@ export class AppPurchaseService extends PurchaseService {
 
 const paymentsPath = (): string => `/users/${service('userStorage').getId()}/payments`;
 
-/** Gets what some stores want to see before a purchase begins. */
+/** Gets the token that some stores need before a purchase begins. */
 export class AppPurchaseTokenService {
   private readonly endpoint: string;
 

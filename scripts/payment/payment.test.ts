@@ -44,7 +44,7 @@ const gems = { id: 'gems', name: 'Gems', description: 'Few', price: 5, currency:
 const gold = { ...gems, id: 'gold' };
 const payment = { paymentId: 'p1', amount: 5 };
 
-/** The phone's store has its own prices, and not everything. */
+/** A phone store with its own prices, which sells only some of the products. */
 class Store extends MockPaymentProvider {
   override getType(): string {
     return 'google-play';
@@ -79,7 +79,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** A game that starts with what the store still holds. */
+/** Starts a game with these purchases still held by the store. */
 function start(...held: Purchase[]) {
   const shopWindow = new EventEmitter();
   const services: Record<string, unknown> = {

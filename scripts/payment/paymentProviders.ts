@@ -1,4 +1,4 @@
-// What stands between the player and the store.
+// Payment providers that stand between the player and the store.
 
 import {
   type PaymentProvider,
@@ -33,7 +33,7 @@ interface ScreenPaymentOptions {
   toggleFullscreenOnPurchase?: boolean;
 }
 
-/** While set, nobody reloads the scene. */
+/** While this is set, the scene isn't reloaded. */
 const PAYMENT_FLAG = 'isPaymentProcess';
 /** The store needs a moment to close before the game takes the full screen back. */
 const RETURN_DELAY = 1000;
@@ -79,7 +79,7 @@ export class ScreenPaymentProvider extends ProxyPaymentProvider {
     }
   }
 
-  /** Never fails: what is paid for is paid for. */
+  /** Never fails, because the purchase has already been paid for. */
   private async cleanUp(): Promise<void> {
     try {
       await this.screenLocker.unlock();
@@ -95,7 +95,7 @@ interface ConnectedAccountOptions {
   actionManager: Pick<ActionManager, 'run'>;
   connectAction: ActionId;
   authTypesRequired: readonly string[];
-  /** What the action calls a kind of sign-in, where that differs. */
+  /** The action's names for types of sign-in, where they differ. */
   authTypesUsed?: Record<string, string>;
 }
 

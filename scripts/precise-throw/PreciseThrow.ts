@@ -18,13 +18,13 @@ import { GameActionSystem } from '@quorvane/tesselix/view';
 interface PreciseThrowOptions {
   world: World;
   systems: readonly (readonly [key: SystemKey, system: System])[];
-  /** Keys of the rules, in their order. */
+  /** Keys of the rules, in the order in which they run. */
   pipeline: readonly SystemKey<PipelineProcessSystem>[];
-  /** Undoes what the lesson holds of the screen. */
+  /** Undoes the tutorial's changes to the screen. */
   endLesson?: () => void;
 }
 
-/** Darts, balloons and what they hide: the board in the window of the throw game. */
+/** The board in the window of the throw game, with darts, balloons and what they hide. */
 export class PreciseThrow extends Engine {
   readonly world: World;
   private readonly _endLesson: () => void;
@@ -37,20 +37,20 @@ export class PreciseThrow extends Engine {
     this.getSystem(PipelineSystem.KEY)!.pipeline = pipeline.map((key) => this.getSystem(key)!);
   }
 
-  /** What was saved, or a new level, goes before the given record. Nothing is shown before the next run. */
+  /** Saved data, or a new level, takes precedence over `data`. Nothing is shown before the next run. */
   load(data: Options = {}): void {
     const saved = this.getSystem(SyncStateSystem.KEY)!.load();
     this.getSystem(LoadSystem.KEY)!.load({ ...data, ...saved });
   }
 
-  /** False while the board moves, and then nothing happens. */
+  /** Returns false, and does nothing, while the board is moving. */
   input(input: Input, force = false): boolean {
     const isTaken = this.getSystem(InputSystem.KEY)!.process(input, force);
     if (isTaken) this.process().catch(reportError);
     return isTaken;
   }
 
-  /** One run of the rules. Ends when all that it shows has been seen. */
+  /** Runs the rules once. Completes when everything it shows has been played. */
   async process(): Promise<void> {
     const { events } = this.getSystem(GameActionSystem.KEY)!;
     const end = new Promise<void>((resolve) => {
@@ -60,7 +60,7 @@ export class PreciseThrow extends Engine {
     await end;
   }
 
-  /** Its window is gone. What still plays must not throw another dart. */
+  /** Called when the window is gone: animations that still play must not throw another dart. */
   release(): void {
     this.world.removeComponent(ComponentKeys.input);
     this._endLesson();

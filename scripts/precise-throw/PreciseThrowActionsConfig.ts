@@ -16,7 +16,7 @@ const event = DI.closure(
   DI.cfg('EventGameManager'),
 );
 
-/** Joins the game's table of actions. */
+/** The throw game's part of the game's table of actions. */
 export const PreciseThrowActionsConfig = {
   [ACTIONS.SHOW_PRECISE_THROW_START_WINDOW]: plain('PRECISE_THROW_START_WINDOW'),
   [ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW]: plain('PRECISE_THROW_INFO_WINDOW'),

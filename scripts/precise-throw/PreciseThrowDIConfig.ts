@@ -11,7 +11,7 @@ const createFactory = () =>
     defaultPrefab: 'entity',
   });
 
-/** Joins the game's container. Whoever asks for the board hands over its event as `GameEvent`. */
+/** The throw game's part of the game's container. To create the board, pass its event as `GameEvent`. */
 export const PreciseThrowDIConfig = {
   PreciseThrow: DI.instance(createPreciseThrow, {
     eventGame: DI.ctx('GameEvent'),

@@ -28,7 +28,7 @@ import type { PreciseThrow } from './PreciseThrow';
 import type { PrefabNode } from './PreciseThrowWindowLayoutComponent';
 
 interface PresenterOptions {
-  /** Asked when a board is shown: by then its prefabs are loaded. */
+  /** Called when a board is shown, because its prefabs are loaded by then. */
   createFactory: () => BundlePrefabFactory;
   actionManager: Pick<ActionManager, 'run'>;
 }
@@ -36,13 +36,13 @@ interface PresenterOptions {
 interface Shown {
   engine: PreciseThrow;
   prefabNodes: readonly PrefabNode[];
-  /** All views are below it. */
+  /** Contains all views. */
   parentNode: Node;
   /** Milliseconds. */
   timeLeft: number | false;
 }
 
-/** Brings the board and the window together: what the rules do is seen, and what the player touches is played. */
+/** Connects the board and its window: shows what the rules do, and plays what the player touches. */
 export class PreciseThrowPresenter implements Presenter<Shown> {
   private _engine: PreciseThrow | null = null;
   private _gridView: GridViewComponent | null = null;
@@ -92,7 +92,7 @@ export class PreciseThrowPresenter implements Presenter<Shown> {
     this._engine = null;
   }
 
-  /** A touch of a toy says a cell of the toy, and another balloon may hang there. */
+  /** Ignores touches on toys: they name one of the toy's cells, where another balloon may hang. */
   private _throw({ grid, cell, entity }: GridTapRecord): void {
     if (!entity.hasEnabledComponent(TapComponent.KEY)) return;
     if (this.input(Input.TYPE_RAW, { grid, cell, entity })) globalEvents.emit(HudEvents.UPDATE_COUNTERS);

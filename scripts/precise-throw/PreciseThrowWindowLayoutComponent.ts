@@ -37,7 +37,7 @@ export class PreciseThrowWindowLayoutComponent extends WindowLayoutComponent {
     if (this._offerButton) this._offerButton.active = isShown;
   }
 
-  /** Once, when the window is first shown. */
+  /** Called once, when the window is first shown. */
   init(): void {
     const { engine, presenterManager, presenterName, timeLeft } = this._content!;
     const options = { prefabNodes: this._prefabNodes, engine, parentNode: this.node, timeLeft };

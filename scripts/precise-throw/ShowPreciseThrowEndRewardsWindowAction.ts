@@ -14,7 +14,10 @@ interface Options extends BaseWindowActionOptions {
   event: PreciseThrowEventGame | null;
 }
 
-/** Gives the player what he has earned and not got yet. It is his when the window opens; at its end it only flies. */
+/**
+ * Gives the player what was earned but not received yet. It is credited when the window opens; the flight at
+ * the end is only for show.
+ */
 export class ShowPreciseThrowEndRewardsWindowAction extends BaseWindowAction {
   static readonly ADD_REWARD_TO_STORAGE = Symbol(
     'ShowPreciseThrowEndRewardsWindowAction.ADD_REWARD_TO_STORAGE',

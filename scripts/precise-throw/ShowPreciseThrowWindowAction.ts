@@ -12,14 +12,14 @@ import type { PreciseThrow } from './PreciseThrow';
 import { PreciseThrowWindowLayoutComponent } from './PreciseThrowWindowLayoutComponent';
 
 interface Options extends BaseWindowActionOptions {
-  /** Made for this window alone. */
+  /** Created for this window alone. */
   engine: PreciseThrow;
   presenterManager: PresenterManager;
   presenterName: string;
   event: PreciseThrowEventGame | null;
 }
 
-/** Darts are on sale. The offer itself only ends with the next check in a room. */
+/** Whether darts are on sale. The offer itself ends only with the next check in a room. */
 function hasOffer(): boolean {
   const offer = service('EventGameManager').getEventByName(EventNames.PRECISE_THROW_OFFER);
   return offer?.isActive === true && !offer.endCondition?.check();
@@ -47,7 +47,7 @@ export class ShowPreciseThrowWindowAction extends BaseWindowAction {
     window.events.once(WindowComponent.EVENT_SHOW, () => layout.init());
     this._follow(window, EVENT_INFO_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW);
     this._follow(window, EVENT_OFFER_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW);
-    // Again when the player comes back from the offer, as one purchase ends it.
+    // Updated again when the player comes back from the offer, as one purchase ends it.
     window.events.on(WindowComponent.EVENT_SHOW, () => layout.showOfferButton(hasOffer()));
     const timeLeft = event?.timeLeftForEnd ?? false;
     layout.setContent({ engine, presenterManager, presenterName, timeLeft });

@@ -47,7 +47,7 @@ interface Place {
 
 const gridOf = (world: World): Grid => world.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
 
-/** Points at what stands in a cell. */
+/** Finds what is in a cell, for a tutorial to point at. */
 export class GridColRowLayerTargetResolver extends ScenarioTargetResolver {
   static readonly TARGET_TYPE = 'gridEntity';
 
@@ -69,12 +69,12 @@ interface GridInputStep extends ScenarioStep {
   input: Place & { type: string };
 }
 
-/** Throws a dart for the player, who has touched the balloon. */
+/** Throws a dart for the player after a touch on the balloon. */
 export class GridInputSystemScenarioProducer extends ScenarioProducer {
   constructor(
     private readonly _world: World,
     private readonly _inputs: Pick<InputSystemScenarioProducer, 'produce'>,
-    /** Nothing has come of it: without a dart, no balloon pops. */
+    /** Called when the throw is refused: without a dart, no balloon pops. */
     private readonly _onRefused: () => void = () => {},
   ) {
     super();
@@ -108,7 +108,7 @@ interface LessonOptions {
   translate(key: string): string;
 }
 
-/** Plays the lesson of the throw game, and can be ended at any point. */
+/** Plays the tutorial of the throw game, and can be ended at any point. */
 export class ThrowLesson implements ScenarioSource {
   private readonly _scenarios: ScenarioManager;
   private readonly _played: Scenario[] = [];
@@ -147,7 +147,7 @@ export class ThrowLesson implements ScenarioSource {
     return scenario;
   }
 
-  /** The player gets back his buttons, his keys and a bright screen. */
+  /** Gives the player back the buttons, the keys and a bright screen. */
   end(): void {
     for (const scenario of this._played.splice(0)) scenario.callOff();
     this._scenarios.giveBack();

@@ -71,7 +71,7 @@ export interface PreciseThrowServices {
   mergeGameKeyResolver: AddRewardToStorageActionOptions['mergeGameKeyResolver'];
 }
 
-/** A new board for a new window: its rules, in their order, and what is shown of them. */
+/** Creates a new board for a new window, with its rules in their order and what is shown of them. */
 export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow {
   const board = createBoard(services);
   const lesson = createLesson(board, services);
@@ -92,7 +92,7 @@ export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow
 
 type Board = ReturnType<typeof createBoard>;
 
-/** The world with its balloons and toys, and how it is loaded and saved. */
+/** Creates the world with its balloons and toys, and what loads and saves it. */
 function createBoard({ eventGame, userStorage }: PreciseThrowServices) {
   const resources = new UserStorageResourceAdapter({ attributes: { source: 'preciseThrow' } });
   const factory = new engine.EntityFactory(
@@ -150,7 +150,7 @@ const components = {
   size: engine.SizeComponent,
 };
 
-/** After these the board is saved. */
+/** The board is saved after any of these. */
 const syncStates: engine.StateKey[] = [
   engine.RemoveSystem.STATE,
   'load.tiles',
@@ -172,7 +172,7 @@ function createLesson({ world, inputSystem, pipelineSystem }: Board, services: P
   });
 }
 
-/** What is seen after a throw, stage by stage. */
+/** Creates what is shown after a throw, stage by stage. */
 function createStages(board: Board, services: PreciseThrowServices, lesson: ThrowLesson) {
   const { world, resources, loadSystem, syncStateSystem, pipelineSystem } = board;
   const { eventGame, actionManager } = services;
@@ -233,7 +233,7 @@ function createStages(board: Board, services: PreciseThrowServices, lesson: Thro
   ];
 }
 
-/** Pays at once: `ActionManager` would come back only after the board's save. */
+/** Credits rewards at once: `ActionManager` would do it only after the board has been saved. */
 const credit =
   ({ userStorage, mergeGameKeyResolver }: PreciseThrowServices) =>
   (reward: GivenReward, rewardSource: string): void => {
@@ -243,7 +243,7 @@ const credit =
 
 type Rule = readonly [engine.SystemKey<engine.PipelineProcessSystem>, engine.PipelineProcessSystem];
 
-/** In the order in which they run. */
+/** Returns the rules in the order in which they run. */
 function createRules(
   { world, resources, goals, syncStateSystem }: Board,
   { eventGame }: PreciseThrowServices,
@@ -287,7 +287,7 @@ function createRules(
   ];
 }
 
-/** What the steps of the lesson may wait for, and where it is noted that it is over. */
+/** Creates the tutorial's conditions, and what notes that it is over. */
 function createTeaching(world: engine.World, eventGame: PreciseThrowEventGame): engine.TutorialSystem {
   const words: engine.ConditionTable = {
     state: new engine.StateTutorialStepCondition({

@@ -21,7 +21,7 @@ import { PreciseThrowPresenter } from './PreciseThrowPresenter';
 
 const { throwResource, levelResource, completedTutorialsParam } = PreciseThrowEventGameConfig;
 
-/** Somebody who knows the game, with so many darts, at a level from 0 on. */
+/** A player who knows the game, with this many darts, at a level counted from 0. */
 export const visitor = (darts = 50, level = 0): SavedData =>
   ({
     id: 'anna',
@@ -29,7 +29,7 @@ export const visitor = (darts = 50, level = 0): SavedData =>
     params: { [completedTutorialsParam]: ['start'] },
   }) as never;
 
-/** The game as it starts from a player's record. */
+/** Starts the game from a player's record. */
 export async function visitFair(record: SavedData = visitor()) {
   const player = await openPlayer(record);
   const { userStorage, services } = player;
@@ -61,7 +61,7 @@ export async function visitFair(record: SavedData = visitor()) {
   return { ...player, event, ran, has, actionManager, darts: () => has(throwResource), ...hand(engine) };
 }
 
-/** What a player does with a board. */
+/** Lets a test use a board as a player would. */
 function hand(engine: PreciseThrow) {
   const grid = (): Grid => engine.world.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
   return {
@@ -70,7 +70,7 @@ function hand(engine: PreciseThrow) {
     at: (row: number, col: number, layer?: number): Entity | null =>
       grid().getCell(row, col).getEntity(layer),
     balloons: () => grid().filterCells((cell) => cell.isFill),
-    /** False when the board took no notice. */
+    /** Returns false if the board ignored the throw. */
     throwAt(row: number, col: number): boolean {
       const cell = grid().getCell(row, col);
       const data = { grid: grid(), cell, entity: cell.getEntity() ?? undefined };
@@ -81,7 +81,7 @@ function hand(engine: PreciseThrow) {
 
 const box = (name: string) => node({ name, width: 100, height: 100 });
 
-/** The window around the board, in plain boxes. */
+/** Shows the window around the board, in plain boxes. */
 export function showFair(
   stage: TestStage,
   { engine, actionManager }: Pick<Awaited<ReturnType<typeof visitFair>>, 'engine' | 'actionManager'>,

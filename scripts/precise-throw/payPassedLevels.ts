@@ -7,7 +7,9 @@ interface Payment {
   rewardSource: string;
 }
 
-/** Pays what the board has not paid, and marks it in the same save. Once paid, there is nothing left to pay. */
+/**
+ * Pays the rewards that the board hasn't paid, and marks them in the same save, so that none is paid twice.
+ */
 export async function payPassedLevels(
   event: PreciseThrowEventGame | null,
   credit: (payment: Payment) => unknown,

@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 afterEach(() => stage.destroy());
 
-/** A board that was begun: a turtle under four balloons, and a rabbit that nobody looks for. */
+/** A board that was already begun: a turtle under four balloons, and a rabbit that isn't a goal. */
 const turtle = {
   tiles: {
     rows: 2,

@@ -15,14 +15,14 @@ import {
   wakeBoard,
 } from '#scripts/merge-game/configs/tutorials/steps';
 
-/** What the window's prefabs have named. */
+/** A place that the window's prefabs have named. */
 const place = (holder: string) => ({ type: 'targetComponent', holder });
 const part = (name: string) => place(`preciseThrow.${name}`);
 const balloonAt = (row: number, col: number) => ({ type: 'gridEntity', row, col, layer: LAYER_DEFAULT });
 
 const hand = part('cursor');
 const talk = part('dialog');
-/** Over the shade, which lies over the board. */
+/** Above the shade, which covers the board. */
 const ABOVE: RenderGroup = 'topCamera';
 
 const emit = (event: string, options?: unknown): ScenarioStep => ({
@@ -42,7 +42,10 @@ const press = (status: boolean, ...targets: unknown[]): ScenarioStep => ({
   status,
   targets,
 });
-/** While one thing is asked for, the others rest, and the way out is gone. */
+/**
+ * Switches the other buttons off and hides the close button while one thing is asked for, or brings them
+ * back.
+ */
 const free = (status: boolean, ...targets: unknown[]): ScenarioStep[] => [
   press(status, part('info'), ...targets),
   toggle(status, place('windowCloseButton')),
@@ -66,10 +69,13 @@ const freeKeys = emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
 const dim = toggle(true, part('shade'));
 const light = toggle(false, part('shade'));
 
-// A touch counts while somebody still speaks, so each step waits for it from its beginning on.
+// A touch counts even while somebody is still speaking, so each step waits for it from its beginning.
 const when = (state: 'input' | 'remove') => ({ type: 'state', state });
 
-/** The player shows where the game is found, pops the balloons over the first toy, and hears of the presents. */
+/**
+ * The player learns where the game is found, pops the balloons over the first toy, and hears about the
+ * rewards.
+ */
 export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
   start: {
     steps: steps(

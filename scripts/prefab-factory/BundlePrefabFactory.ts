@@ -13,7 +13,9 @@ export interface BundlePrefabFactoryOptions {
   defaultPrefab?: string;
 }
 
-/** Makes nodes by the names of all prefabs in some folders. Later folders go before earlier ones. */
+/**
+ * Creates nodes from the prefabs in some folders, by name. Later folders take precedence over earlier ones.
+ */
 export class BundlePrefabFactory extends PrefabFactory {
   constructor({ bundles: folders, defaultPrefab }: BundlePrefabFactoryOptions) {
     super(Object.fromEntries(folders.flatMap(prefabsIn)), { defaultPrefab });

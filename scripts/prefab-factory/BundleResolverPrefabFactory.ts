@@ -5,11 +5,11 @@ import {
 } from './BundlePrefabFactory';
 
 interface Options extends Partial<BundlePrefabFactoryOptions> {
-  /** Know folders that depend on what is played. */
+  /** Find folders that depend on what is being played. */
   resolvers: readonly { resolve(): BundleFolder }[];
 }
 
-/** What a resolver finds goes before the fixed folders. */
+/** Folders found by a resolver take precedence over the fixed ones. */
 export class BundleResolverPrefabFactory extends BundlePrefabFactory {
   constructor({ resolvers, bundles = [], defaultPrefab }: Options) {
     super({ bundles: [...bundles, ...resolvers.map((resolver) => resolver.resolve())], defaultPrefab });

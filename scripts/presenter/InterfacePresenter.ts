@@ -9,7 +9,7 @@ export interface InterfacePresenterOptions extends Omit<PrefabPresenterOptions, 
   sceneComponentGetter?: Getter<SceneComponent>;
   /** `sceneHolder` is the name under which the scene finds the item. */
   items: readonly { prefab: string; sceneHolder?: string }[];
-  /** Names of those that don't wait for somebody to show the interface. */
+  /** Names of the items that are visible before anything shows the interface. */
   inSight?: readonly string[];
 }
 

@@ -1,6 +1,6 @@
 import type { RemoteValues } from './RemoteConfigValueType';
 
-/** Fixed values, where nothing is fetched. */
+/** Holds fixed values where no remote ones are fetched. */
 export class MockRemoteConfigStorage {
   private readonly defaults: RemoteValues;
 

@@ -4,11 +4,11 @@ import type { RemoteConfigSource, RemoteValues } from './RemoteConfigValueType';
 export interface RemoteConfigStorageOptions {
   remoteConfig: RemoteConfigSource;
   valuesExtractor: { extract(remoteConfig: RemoteConfigSource): Promise<RemoteValues> };
-  /** Without one every `sync` reads anew. */
+  /** Without one, every `sync` reads the values again. */
   cacheStrategy?: CacheStrategy | null;
 }
 
-/** Remote values for those who can't wait for an answer. */
+/** Keeps the remote values for code that can't wait for an answer. */
 export class RemoteConfigStorage {
   private readonly options: RemoteConfigStorageOptions;
   private values: RemoteValues | null = null;
@@ -17,7 +17,7 @@ export class RemoteConfigStorage {
     this.options = options;
   }
 
-  /** When it fails the former values stay. */
+  /** If it fails, the previous values stay. */
   async sync(now = Date.now()): Promise<void> {
     const { remoteConfig, valuesExtractor, cacheStrategy } = this.options;
     if (cacheStrategy && !cacheStrategy.isExpired(now)) return;

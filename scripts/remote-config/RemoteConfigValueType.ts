@@ -6,7 +6,7 @@ export enum RemoteConfigValueType {
   JSON = 4,
 }
 
-/** How a value of each type is asked for. */
+/** The method that reads a value of each type. */
 export const GETTERS_MAP = {
   [RemoteConfigValueType.Boolean]: 'getBoolean',
   [RemoteConfigValueType.Integer]: 'getInteger',
@@ -22,7 +22,7 @@ export interface RemoteConfigValue {
   value?: unknown;
 }
 
-/** Answers one question at a time. */
+/** Reads one value at a time. */
 export type RemoteConfigSource = Record<RemoteConfigGetter, (key: string) => Promise<RemoteConfigValue>>;
 
 export type RemoteValues = Record<string, unknown>;

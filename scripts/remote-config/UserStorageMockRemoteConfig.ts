@@ -19,7 +19,7 @@ export class UserStorageMockRemoteConfig implements RemoteConfigSource {
   async init(): Promise<void> {}
   async fetch(): Promise<void> {}
 
-  /** As it was set, whatever its type. */
+  /** Returns the value as it was set, whatever its type. */
   readonly getBoolean = async (key: string): Promise<RemoteConfigValue> => ({
     key,
     value: this.properties()[key],

@@ -4,7 +4,7 @@ interface RemoteConfigMap {
   setRemoteConfig(key: string, value: unknown): void;
 }
 
-/** Keeps the last feature flags that could be downloaded, for starts when they can't. */
+/** Keeps the last downloaded feature flags, for starts when they can't be downloaded. */
 export class UserStorageRemoteConfigFallback {
   private readonly userStorage: RemoteConfigMap;
 

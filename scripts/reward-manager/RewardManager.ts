@@ -1,19 +1,19 @@
-// What the game pays for what.
+// Which rewards the game gives for what.
 
 import type { RewardRecord } from '../configs/general/rewardRecord';
 
-/** What something pays. Each kind of request has fields of its own. */
+/** Asks for the rewards of something. Each type of request has fields of its own. */
 export interface RewardRequest {
   type: string;
   [field: string]: unknown;
 }
 
-/** Gives the list on, longer or shorter. The lists of the configuration stay as they are. */
+/** Returns the list with rewards added or removed. It must not change the lists of the configuration. */
 export interface RewardRequestHandler {
   handle(request: RewardRequest, rewards: readonly RewardRecord[]): readonly RewardRecord[];
 }
 
-/** For requests that bring their list along. */
+/** For requests that contain their own list. */
 export class RawRewardRequestHandler implements RewardRequestHandler {
   private readonly type: string;
 
@@ -27,7 +27,7 @@ export class RawRewardRequestHandler implements RewardRequestHandler {
   }
 }
 
-/** Each gets what the one before it gave. */
+/** Passes the result of each handler on to the next. */
 export class CompositeRewardRequestHandler implements RewardRequestHandler {
   constructor(private readonly handlers: readonly RewardRequestHandler[]) {}
 
@@ -36,7 +36,7 @@ export class CompositeRewardRequestHandler implements RewardRequestHandler {
   }
 }
 
-/** Knows what the game pays for what. */
+/** Knows which rewards the game gives for what. */
 export class RewardManager {
   constructor(private readonly handler: RewardRequestHandler) {}
 

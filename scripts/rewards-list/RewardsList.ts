@@ -4,7 +4,7 @@ export interface RewardsListEntry<Reward> {
   reward: Reward;
 }
 
-/** What the places of a ranking earn. */
+/** The rewards for the places in a ranking. */
 export class RewardsList<Reward = unknown> {
   constructor(private readonly entries: readonly RewardsListEntry<Reward>[]) {}
 

@@ -3,11 +3,11 @@ import type { SceneName } from './SceneName';
 /** One change of scene. */
 export interface ILoadSceneOptions {
   sceneName: SceneName;
-  /** The first change after the start. */
+  /** Whether this is the first change after the start. */
   isFirstLoad?: boolean;
   /** The kind of curtain to show instead of the one that fits. */
   faderConfigOverride?: string;
-  /** Lets the curtain show its bar. */
+  /** Whether the curtain shows its progress bar. */
   enableProgress?: boolean;
   showPercent?: boolean;
   showAgeRating?: boolean;

@@ -1,6 +1,6 @@
 import { reportError } from '@quorvane/stage';
 
-/** For those who refuse a second change while one is on its way. */
+/** For code that refuses a second change while one is under way. */
 export class ConcurrentSceneChangeError extends Error {
   override readonly name = 'ConcurrentSceneChangeError';
 
@@ -9,7 +9,7 @@ export class ConcurrentSceneChangeError extends Error {
   }
 }
 
-/** Tells whether a scene is being changed, and whom to call when it is done. */
+/** Knows whether the scene is being changed, and what to call when that is done. */
 export class SceneFaderContext {
   private sceneName: string | null = null;
   private callbacks = new Set<() => void>();
@@ -31,7 +31,7 @@ export class SceneFaderContext {
     this.callbacks.add(callback);
   }
 
-  /** One faulty callback keeps neither the others from running nor the change from its end. */
+  /** Ends the change. A callback that fails stops neither the others nor the end of the change. */
   finishSceneChange(): void {
     const { callbacks } = this;
     this.callbacks = new Set();

@@ -4,7 +4,7 @@ import { SceneManagerActionsConstants } from './SceneManagerActionsConstants';
 
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
 
-/** Joins the game's table of actions. */
+/** The scene manager's part of the game's table of actions. */
 export const SceneManagerActionsConfig = {
   [SCENE_MANAGER_CHANGE_SCENE]: DI.instance(SceneManagerChangeSceneAction, {
     sceneManager: DI.cfg('SceneManager'),

@@ -35,7 +35,7 @@ export class SceneManagerAnalyticObserver extends BaseAnalyticObserver {
     this.report('game', { type: 'loaded', loadingTime: startGameTime ? Date.now() - startGameTime : 0 });
   }
 
-  /** The scene doesn't wait for it, and must not suffer from it. */
+  /** The scene doesn't wait for the report, and must not fail with it. */
   private report(name: string, data: object): void {
     this.emitEvent(name, data).catch((error: unknown) => console.warn('Scene not reported:', error));
   }

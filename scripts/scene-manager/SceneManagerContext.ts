@@ -8,7 +8,7 @@ import { StateMachineContext } from '../utils/state-machine/BaseState';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import { isMainLoopScene } from './SceneName';
 
-/** How far something is, in items. */
+/** Progress, counted in items. */
 export interface LoadingData {
   current: number;
   target: number;
@@ -22,7 +22,7 @@ interface Collaborators {
   needAgeRating: Getter<boolean>;
 }
 
-/** One change of scene, as everybody who works on it sees it. */
+/** The state of one change of scene, shared by everything that takes part in it. */
 export class SceneManagerContext extends StateMachineContext {
   static readonly EVENT_ON_LOAD_SCENE_START = Symbol('onLoadSceneStart');
   static readonly EVENT_ON_LOAD_SCENE_FINISH = Symbol('onLoadSceneFinish');
@@ -72,7 +72,7 @@ export class SceneManagerContext extends StateMachineContext {
     this.loading.set(key, { current: 0, target: 1, ...initial });
   }
 
-  /** Only keys that are registered count. What is to be done never gets less. */
+  /** Ignores keys that aren't registered. The target never gets smaller, except to become 0. */
   updateLoadingData(key: string, report: Partial<LoadingData>): void {
     const entry = this.loading.get(key);
     if (!entry) return;
@@ -91,7 +91,7 @@ export class SceneManagerContext extends StateMachineContext {
     return { current: full.current, target: Math.max(full.target, this.fakeTargetPoints) };
   }
 
-  /** At least so many items are to be expected: keeps the bar from running ahead while few are known. */
+  /** Sets the least number of items to expect, so that the bar doesn't run ahead while few are known. */
   setFakeTargetPoints(points: number): void {
     this.fakeTargetPoints = points;
   }

@@ -31,7 +31,7 @@ export class SceneManagerController extends EventObject {
     stateMachine.start();
   }
 
-  /** Completes with the new scene when the curtain is down. */
+  /** Completes with the new scene when the curtain is gone. */
   async loadScene(options: ILoadSceneOptions): Promise<Scene | null> {
     if (options.isFirstLoad !== true && !isBootScene(options.sceneName)) {
       askForInterstitials(this.context.actionManager, options);
@@ -41,7 +41,7 @@ export class SceneManagerController extends EventObject {
     try {
       return await this.change(options);
     } finally {
-      // Those who wait must get their turn whatever became of this one.
+      // Waiting changes must get their turn even if this one failed.
       this.servedTurn++;
     }
   }
@@ -63,7 +63,7 @@ export class SceneManagerController extends EventObject {
 
   private defaultOptions(next: SceneName): Partial<ILoadSceneOptions> {
     const isBooting = isBootScene(director.scene?.name);
-    // A bar for what is there already would only hold the player up.
+    // If everything is already loaded, a bar would only hold the player up.
     const hasToLoad = !this.gameLoader.lookAhead.isReady(next);
     return {
       enableProgress: isBooting ? this.context.sdks.platform.hasLoadingProgress() : hasToLoad,

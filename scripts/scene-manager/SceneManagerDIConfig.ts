@@ -12,7 +12,7 @@ import { SceneManagerIdleState } from './states/SceneManagerIdleState';
 import { SceneManagerLoadSceneState } from './states/SceneManagerLoadSceneState';
 import { SceneManagerStartFaderState } from './states/SceneManagerStartFaderState';
 
-/** What follows by itself once a change has begun. */
+/** The states that follow by themselves once a change has begun. */
 const way: StateType<SceneManagerContext>[] = [
   SceneManagerStartFaderState,
   SceneManagerCleanCurrentSceneState,
@@ -27,7 +27,7 @@ const transitions = {
   transitions: way.map((to, i) => ({ from: way.at(i - 1)!, to, isAutomatic: i > 0 })),
 };
 
-/** Joins the game's container. "sdks" and "NeedAgeRating" are expected there. */
+/** The scene manager's part of the game's container, where "sdks" and "NeedAgeRating" are expected. */
 export const SceneManagerDIConfig = {
   SceneManager: DI.singleton(SceneManagerController, {
     context: DI.cfg('SceneManagerContext'),

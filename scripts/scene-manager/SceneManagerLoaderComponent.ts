@@ -1,7 +1,7 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { SceneEvents } from '../common/SceneEvents';
 
-/** Stands in the scene that loads the game for the first time, and sets its loading bar going. */
+/** Placed in the scene that loads the game for the first time, where it starts the loading bar. */
 @component('SceneManagerLoaderComponent', { menu: 'scene-manager/SceneManagerLoaderComponent' })
 export class SceneManagerLoaderComponent extends Component {
   override onLoad(): void {

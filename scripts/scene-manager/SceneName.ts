@@ -1,4 +1,4 @@
-/** The scenes by which the game and its servers know where the player is. */
+/** The scenes of the game. Their names also tell the servers where the player is. */
 export const SceneName = {
   Intro: 'intro',
   Loader: 'loader',
@@ -12,12 +12,12 @@ export const SceneName = {
 
 export type SceneName = (typeof SceneName)[keyof typeof SceneName];
 
-/** Stands in while one scene is gone and the next is not there yet. */
+/** Shown while one scene is gone and the next isn't there yet. */
 export const EMPTY_SCENE = 'cleanup';
 
 const BOOT_SCENES: readonly string[] = [SceneName.Login, SceneName.Loader, SceneName.Preloader];
 
-/** Whether a scene only brings the game up. */
+/** Whether a scene only starts the game. */
 export function isBootScene(name: string | undefined): boolean {
   return name !== undefined && BOOT_SCENES.includes(name);
 }

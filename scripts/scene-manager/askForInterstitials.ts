@@ -3,7 +3,10 @@ import { ACTIONS } from '../configs/constants/ActionConstants';
 import { AdPlacements } from '../configs/constants/AdPlacements';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 
-/** The ad gate decides for each request whether a change of scene is a moment for an ad; nobody waits for it. */
+/**
+ * Asks for an ad. The ad gate decides for each request whether the change of scene is a moment for one; the
+ * change doesn't wait for it.
+ */
 export function askForInterstitials(actionManager: ActionManager, options: ILoadSceneOptions): void {
   const placement = { main: AdPlacements.Interstitial.SceneChanged };
   for (const data of [options.sceneName, options.isFirstLoad]) {

@@ -1,7 +1,7 @@
 import { director, globals, pauseActions, resumeActions } from '@quorvane/stage';
 import { GameFlags } from '../common/GameFlags';
 
-/** The scene on stage rests while it is being left: no touches, no motion of its own. */
+/** Pauses the touches and motions of the current scene while it is being left. */
 export function closeStage(): void {
   const canvas = director.scene?.canvas;
   if (canvas) {

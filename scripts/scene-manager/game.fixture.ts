@@ -14,7 +14,7 @@ export interface TestGame {
   stage: TestStage;
   di: DI;
   actions: ActionManager;
-  /** What the services and scenes were asked for, in order. */
+  /** The calls to the services and scenes, in order. */
   log: string[];
   /** Scenes that can't be loaded. */
   lostScenes: Set<string>;
@@ -33,7 +33,7 @@ class Played extends Action {
   }
 }
 
-/** A game whose services only write down what they are asked for. */
+/** Opens a game whose services only log their calls. */
 export function openGame(table: RegistrationTable = {}): TestGame {
   const stage = createStage();
   const log: string[] = [];

@@ -5,7 +5,10 @@ import type { SceneManagerContext } from './SceneManagerContext';
 import { EMPTY_SCENE, isBootScene } from './SceneName';
 import { showConnectionError } from './showConnectionError';
 
-/** A change that failed must not leave the player behind the curtain, nor keep later changes waiting. */
+/**
+ * Cleans up after a failed change, so that the player isn't left behind the curtain and later changes needn't
+ * wait.
+ */
 export async function giveUpChange(
   context: SceneManagerContext,
   stateMachine: StateMachineController<SceneManagerContext>,
@@ -19,7 +22,10 @@ export async function giveUpChange(
   }
 }
 
-/** The old scene is gone or was never meant to be seen, and no new one has come. */
+/**
+ * Whether the player has no scene to be in: the old one is gone or only started the game, and no new one was
+ * loaded.
+ */
 function isStranded({ loadedScene }: SceneManagerContext): boolean {
   const name = director.scene?.name;
   return !loadedScene && (name === EMPTY_SCENE || isBootScene(name));

@@ -1,13 +1,13 @@
 import { director, type Scene } from '@quorvane/stage';
 
-/** Completes when the scene is on stage. */
+/** Completes when the scene is running. */
 export function launchScene(name: string): Promise<Scene> {
   return new Promise((resolve, reject) => {
     director.loadScene(name, (error, scene) => (scene ? resolve(scene) : reject(error)));
   });
 }
 
-/** A failure doesn't matter: it will show when the scene is launched. */
+/** Never fails: a failure will show when the scene is launched. */
 export function preloadScene(
   name: string,
   progress: (completed: number, total: number) => void,

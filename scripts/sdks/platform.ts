@@ -10,7 +10,7 @@ export const platform = {
 
   hasLoadingProgress: (): boolean => launcher().hasLoadingProgress(),
 
-  /** From 0 to 1, or how much of how much. */
+  /** `progress` is a number from 0 to 1, or an object with `current` and `target`. */
   setLoadingProgress(progress: unknown): void {
     const fraction = typeof progress === 'number' ? progress : fractionOf(progress);
     if (fraction !== null) launcher().setLoadingProgress(fraction);

@@ -10,9 +10,12 @@ declare module '@quorvane/playrig' {
 
 let answer = Promise.resolve();
 
-/** Whether the player allows that others hear of him. The game doesn't wait for his answer, but those others do. */
+/**
+ * Whether the player allows sharing data with third parties. The game doesn't wait for the answer, but they
+ * do.
+ */
 export const privacy = {
-  /** Also ends when he can't be asked. */
+  /** Also completes if the player can't be asked. */
   ask(): void {
     answer = runAction(REQUEST_PRIVACY_CONSENT);
   },

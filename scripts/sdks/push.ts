@@ -3,7 +3,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 
 const MUTED = 'LocalNotificationMuted';
-/** Milliseconds; play changes the record many times a minute. */
+/** Milliseconds. Updates are delayed because the record changes many times a minute during play. */
 const UPDATE_DELAY = 5000;
 
 let update: ReturnType<typeof setTimeout> | undefined;
@@ -25,7 +25,7 @@ export const push = {
     }
   },
 
-  /** False when there are no reminders to switch. */
+  /** Returns false if there are no reminders to switch. */
   async mute(muted = false): Promise<unknown> {
     const userStorage = service('userStorage');
     if (!(await reminders().isAvailable()) || !userStorage.inited) return false;

@@ -7,19 +7,22 @@ import type { Amounts } from '#scripts/legacy/components/saved-data/SavedData';
 const PATIENCE = 3;
 
 export const remoteConfig = {
-  /** Lets remote values and the player's own settings change the configuration. What comes late is for the next start. */
+  /**
+   * Applies remote values and the player's own settings to the configuration. Late values take effect at the
+   * next start.
+   */
   async afterUserLoad(isNewUserData = false, patience = new Patience(PATIENCE)): Promise<void> {
     const source = service('RemoteConfig');
     const values = service('RemoteConfigStorage');
     const configurator = service('GeneralConfigConfigurator');
-    // One of several sources may have no address. The others have their values all the same.
+    // One of several sources may have no address; the others still provide their values.
     await patience
       .waitFor(source.init(), 'init')
       .catch((error) => console.debug('Error init remote config:', error));
     await patience
       .waitFor(source.fetch(), 'fetch')
       .catch((error) => console.warn('Error fetch remote config:', error));
-    // Without them the compiled-in values serve; the game starts all the same.
+    // If this fails, the game starts with the compiled-in values.
     await values.sync().catch((error) => console.warn('Error sync remote config:', error));
     try {
       configurator.configure(config);

@@ -62,7 +62,7 @@ test('without its remote values the game goes on with the last ones', async () =
     GeneralConfigConfigurator: { configure },
   });
   await sdks.remoteConfig.afterUserLoad(true);
-  // That a source has no address is nothing to complain about.
+  // A source without an address is no reason for a warning.
   expect(warn.mock.calls.map(([complaint]) => complaint)).toEqual(['Error apply remote config:']);
   expect([fetch, sync].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(configure).toHaveBeenCalledWith(config);

@@ -8,7 +8,9 @@ import { social } from './social';
 
 let container: DI | null = null;
 
-/** The older way to the platform's services. The composition root hands it the container for its callers. */
+/**
+ * The older access to the platform's services. The composition root gives it the container for its callers.
+ */
 export const sdks = {
   setDI(di: DI): void {
     container = di;
@@ -20,7 +22,7 @@ export const sdks = {
   social,
   push,
   analytics: {
-    /** Never fails: few wait for it, and nothing may depend on it. */
+    /** Never fails, because few callers wait for it and nothing may depend on it. */
     async event(name: string, params: object = {}, options: object = {}): Promise<unknown> {
       try {
         return await service('AnalyticsManager').logEvent(name, params, options);

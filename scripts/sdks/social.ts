@@ -17,7 +17,7 @@ export const social = {
     locale = await service('LocaleResolver').getLocale();
   },
 
-  /** The game goes on without them. */
+  /** If the social modules fail, the game goes on without them. */
   async afterUserLoad(): Promise<void> {
     try {
       const modules = ['RoomScreenshotModule', 'GroupSubscribeModule', 'ViralModule'] as const;
@@ -27,7 +27,10 @@ export const social = {
     }
   },
 
-  /** The device's language as far as the game speaks it: with its region, without, or the default one. */
+  /**
+   * Returns the device's language if the game supports it, with its region if possible, or else the default
+   * language.
+   */
   getLanguage(): string {
     const [language, region] = locale.replace('_', '-').split('-');
     const combined = region ? `${language}_${region.toUpperCase()}` : '';

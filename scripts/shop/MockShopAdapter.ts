@@ -8,14 +8,14 @@ interface MockItem extends SoldItem {
 
 interface Options {
   tasksInfo?: TasksInfo;
-  /** By name. */
+  /** Keyed by name. */
   itemsConfig?: Readonly<Record<string, MockItem>>;
-  /** Line to the names of its items. */
+  /** Names of the items, keyed by line. */
   itemsLines?: Readonly<Record<string, readonly string[]>>;
   storageGroup?: OffersGroup;
 }
 
-/** A game that is what it is told to be. */
+/** Stands for a game whose state is given by the options. */
 export class MockShopAdapter extends ShopAdapter {
   constructor(private readonly options: Options = {}) {
     super();

@@ -1,4 +1,4 @@
-// How an offer is thought up.
+// Creators of offers.
 
 import type { ResourceId } from '../configs/general/resourcesEnum';
 import type { MergeItemsResolver } from './itemResolvers';
@@ -6,15 +6,15 @@ import { Offer } from './Offer';
 import type { OffersGroup } from './OffersGroup';
 import type { ShopAdapter } from './ShopAdapter';
 
-/** Thinks up an offer, if it can. */
+/** Creates an offer, or returns null if it can't. */
 export class OfferCreator {
-  /** It may look at the last offers of the category, and at what the new ones have so far. */
+  /** `_storedGroup` has the category's last offers, `_newGroup` the new ones so far. */
   create(_storedGroup: OffersGroup, _newGroup: OffersGroup): Offer | null {
     throw new Error('Not implemented');
   }
 }
 
-/** The first that has an idea is taken at its word. */
+/** Returns the offer of the first creator that has one. */
 export class CompositeOfferCreator extends OfferCreator {
   constructor(private readonly creators: readonly OfferCreator[]) {
     super();

@@ -9,7 +9,7 @@ export interface OfferSlot {
   maxPurchaseCount?: number;
 }
 
-/** The offers of a category, in order. A thin group only knows their places. */
+/** The offers of a category, in order. A thin group has only their ids and slots. */
 export class OffersGroup {
   private readonly _offersOrder: string[] = [];
   private readonly _offers = new Map<string, Offer | null>();
@@ -58,7 +58,7 @@ export interface OfferEntry {
   slot?: OfferSlot;
 }
 
-/** Fills a group offer by offer; each sees those before it. */
+/** Fills a group offer by offer; each creator sees the offers before its own. */
 export class OffersGroupCreator {
   constructor(private readonly entries: readonly OfferEntry[]) {}
 
@@ -78,11 +78,11 @@ interface Options {
   groups: Readonly<Record<string, OffersGroupCreator>>;
 }
 
-/** Puts the offers of a category together, by its name. */
+/** Creates the offers of a category, given its name. */
 export class OffersGroupFactory {
   constructor(private readonly options: Options) {}
 
-  /** Thin: only which offers there are. */
+  /** A thin group only tells which offers there are. */
   create(name: string, thin = false): OffersGroup {
     const { shopAdapter, groups } = this.options;
     const creator = Object.hasOwn(groups, name) ? groups[name] : undefined;

@@ -2,7 +2,7 @@ import type { OffersGroup } from './OffersGroup';
 
 export interface MergeOrder {
   type: string;
-  /** Item name to count. */
+  /** Number of items, keyed by item name. */
   parts: Readonly<Record<string, number>>;
 }
 
@@ -13,14 +13,14 @@ export interface TasksInfo {
   currentWaveCompletedTasks: ReadonlySet<string>;
 }
 
-/** What is known of a merge item when it is to be sold. */
+/** What the shop knows of a merge item that it may sell. */
 export interface SoldItem {
   level?: number;
   entityType?: string;
   buyCost?: { type: number; amount: number };
 }
 
-/** How whoever thinks up offers sees the game. */
+/** The game as seen by the code that creates offers. */
 export class ShopAdapter {
   getTasksInfo(): TasksInfo {
     throw new Error('Not implemented');
@@ -28,7 +28,7 @@ export class ShopAdapter {
   getMergeItemConfig(_id: number): SoldItem | undefined {
     throw new Error('Not implemented');
   }
-  /** In the order of its levels. */
+  /** Returns the items in the order of their levels. */
   getMergeItemLine(_id: number): readonly number[] {
     throw new Error('Not implemented');
   }
@@ -41,7 +41,7 @@ export class ShopAdapter {
   getMergeItemLineName(_id: number): string | undefined {
     throw new Error('Not implemented');
   }
-  /** What the category offers until now. */
+  /** Returns the current offers of the category. */
   getOffersGroupFromStorage(_name: string): OffersGroup {
     throw new Error('Not implemented');
   }

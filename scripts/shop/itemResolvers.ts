@@ -1,4 +1,4 @@
-// Which merge items may be offered.
+// Resolvers that choose which merge items may be offered.
 
 import { Random } from '@quorvane/corebits';
 import type { OffersGroup } from './OffersGroup';
@@ -23,7 +23,7 @@ const isNews =
 export interface WorthOptions {
   minItemLevel?: number;
   maxItemLevel?: number;
-  /** The resource for which it is sold. What has no price yet passes. */
+  /** The resource for which the item is sold. Items without a price pass, too. */
   itemBuyResourceType?: number;
 }
 
@@ -34,9 +34,9 @@ const isWorth =
     return !itemBuyResourceType || !item.buyCost || item.buyCost.type === itemBuyResourceType;
   };
 
-/** Makes one list of merge items of another. */
+/** Turns one list of merge items into another. */
 export class MergeItemsResolver {
-  /** The stored group is what the category offered last; the new one grows while it is put together. */
+  /** `_storedGroup` has what the category offered last, `_newGroup` the new offers so far. */
   getItems(
     _storedGroup: OffersGroup,
     _newGroup: OffersGroup,
@@ -46,7 +46,7 @@ export class MergeItemsResolver {
   }
 }
 
-/** Each works on what the one before it has found. */
+/** Passes the items that each resolver finds on to the next one. */
 export class ChainMergeItemResolver extends MergeItemsResolver {
   constructor(private readonly resolvers: readonly MergeItemsResolver[] = []) {
     super();
@@ -61,7 +61,7 @@ interface DirectItemsOptions extends NoveltyOptions {
   items: readonly number[];
 }
 
-/** Always the same items, as far as they are news. */
+/** Returns a fixed list of items, without those that aren't new. */
 export class DirectMergeItemsResolver extends MergeItemsResolver {
   constructor(private readonly options: DirectItemsOptions) {
     super();
@@ -76,13 +76,13 @@ interface TasksItemsOptions extends WorthOptions {
   shopAdapter: Pick<ShopAdapter, 'getTasksInfo' | 'getMergeItemConfig' | 'getMergeItemId'>;
   /** Such as "base" or "generator". */
   itemTypes?: readonly string[];
-  /** How many waves of orders after the present one count. */
+  /** How many waves of orders after the current one count. */
   searchInNextWavesLimit?: number;
-  /** Whether orders that are filled count as well. */
+  /** Whether completed orders count as well. */
   searchInCompletedTasks?: boolean;
 }
 
-/** What the player's orders ask for. */
+/** Returns the items that the player's orders ask for. */
 export class TasksMergeItemsResolver extends MergeItemsResolver {
   constructor(private readonly options: TasksItemsOptions) {
     super();
@@ -108,7 +108,7 @@ export class TasksMergeItemsResolver extends MergeItemsResolver {
   }
 }
 
-/** Draws one item. */
+/** Picks one item at random. */
 export class RandomMergeItemsResolver extends MergeItemsResolver {
   private readonly random = new Random();
 
@@ -121,13 +121,13 @@ export class RandomMergeItemsResolver extends MergeItemsResolver {
 
 interface RandomLineOptions extends NoveltyOptions, WorthOptions {
   shopAdapter: Pick<ShopAdapter, 'getMergeItemConfig' | 'getMergeItemLine' | 'getMergeItemLineName'>;
-  /** The offer whose line is left to it. */
+  /** An offer whose line must not be used again. */
   notSameLineAsInOffer?: string;
   /** Whether the item that led to a line may be chosen itself. */
   includeBaseItem?: boolean;
 }
 
-/** Widens each item to its relatives and draws one of these families. */
+/** Replaces each item by the suitable items of its line, and picks one of these groups at random. */
 export class RandomLineMergeItemsResolver extends MergeItemsResolver {
   private readonly random = new Random();
 

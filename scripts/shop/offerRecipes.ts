@@ -13,7 +13,10 @@ import { CompositeOfferCreator, MergeItemsOfferCreator } from './OfferCreator';
 const shopAdapter = DI.cfg('ShopAdapter');
 const drawOne = DI.instance(RandomMergeItemsResolver);
 
-/** "design-tool 1-3" stands for its levels 1, 2 and 3; a name without levels for itself. */
+/**
+ * Reads names such as "design-tool 1-3", which means levels 1, 2 and 3. A name without levels means that item
+ * alone.
+ */
 function itemsOf(names: string): number[] {
   return names.split(', ').flatMap((entry) => {
     const [name, levels] = entry.split(' ') as [MergeItemName, string | undefined];
@@ -35,22 +38,22 @@ const sell = (...resolvers: object[]) =>
     resolver: DI.instance(ChainMergeItemResolver, resolvers),
   });
 
-/** One of a list. */
+/** Offers one item of a list. */
 export const fromList = (names: string, options: OptionsOf<typeof DirectMergeItemsResolver> = {}) =>
   sell(DI.instance(DirectMergeItemsResolver, { items: itemsOf(names), ...options }), drawOne);
 
-/** The same at every refresh. */
+/** Offers an item of the list at every refresh, even if it is the same again. */
 export const always = (names: string) => fromList(names, { notInStorageGroup: false, notInNewGroup: false });
 
 interface Help {
   levels: readonly [min: number, max: number];
-  /** Helps with what the orders ask for; otherwise only with its relatives. */
+  /** Whether the ordered items themselves may be offered, and not only others of their lines. */
   includeBaseItem?: boolean;
   searchInCompletedTasks?: boolean;
   notSameLineAsInOffer?: string;
 }
 
-/** Something that helps with the player's orders, and otherwise one of a list. */
+/** Offers something that helps with the player's orders or, if there is nothing, an item of a list. */
 export function forOrders({ levels: [min, max], searchInCompletedTasks, ...line }: Help, names: string) {
   const relatives = {
     shopAdapter,

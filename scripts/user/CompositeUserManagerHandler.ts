@@ -1,6 +1,6 @@
 import { type UserHook, type UserHookArguments, UserManagerHandler } from './UserManagerHandler';
 
-/** Runs the hooks of several handlers, each after the one before it. A failing one ends the row. */
+/** Runs the hooks of several handlers one after another, until one fails. */
 export class CompositeUserManagerHandler extends UserManagerHandler {
   constructor(private readonly handlers: readonly UserManagerHandler[] = []) {
     super();
@@ -11,7 +11,7 @@ export class CompositeUserManagerHandler extends UserManagerHandler {
   }
   override async afterSync(...given: UserHookArguments<'afterSync'>): Promise<void> {
     for (const handler of this.handlers) {
-      // The player may be asked something here, so this is where a start can stand still.
+      // Logged because the player may be asked something here, which can hold up the start.
       console.debug('Start handler', handler.constructor.name);
       await handler.afterSync(...given);
       console.debug('Finish handler', handler.constructor.name);

@@ -14,7 +14,7 @@ beforeEach(() => {
   return () => vi.useRealTimers();
 });
 
-/** The game after a start. */
+/** Starts the game and returns its user adapter. */
 function start(): UserAdapter {
   const localStorage = new UserLocalStorage({ platform });
   const backendStorage = new UserBackendStorage({
@@ -34,7 +34,7 @@ test('without a backend the player goes on where he was', async () => {
     isNewUserData: true,
     hasId: true,
   });
-  // What was bound to an account must not count as somebody else's.
+  // A record that is bound to an account must not be taken for somebody else's.
   const auth = [{ type: 'device', id: 'anna', status: 1 }];
   await first.save({ ...data, resources: { 1: 12 }, auth });
   await vi.advanceTimersByTimeAsync(5000);

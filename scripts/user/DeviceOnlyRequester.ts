@@ -3,7 +3,7 @@ import { type BackendResponse, backendFailure } from '#scripts/backend/BackendRe
 import { secretId } from '#scripts/legacy/components/services/ids';
 import type { UserLocalStorage } from './UserLocalStorage';
 
-/** Answers for the backend where there is none: what is on the device is all there is, and is as good as saved. */
+/** Answers for the backend where there is none. The device has the only record, which counts as saved. */
 export class DeviceOnlyRequester {
   constructor(private readonly device: Pick<UserLocalStorage, 'load'>) {}
 
@@ -27,7 +27,7 @@ export class DeviceOnlyRequester {
       const { userData } = JSON.parse(body) as { userData: object };
       return { ...userData, _id: secretId() };
     }
-    // There is nobody else with whom the player could be one.
+    // There is no other record to merge with.
     return route === 'users/merge' ? null : {};
   }
 }

@@ -13,7 +13,7 @@ export interface UserLoadResult {
 }
 
 export interface UserSaveResult {
-  /** Another copy of the game saves this player's record too. */
+  /** Whether another copy of the game saves this player's record, too. */
   conflict: boolean;
   data: SavedData;
 }
@@ -24,11 +24,11 @@ export interface UserAdapterOptions {
   savingDelay?: number;
 }
 
-/** Brings the game's live record to the user manager, and what became of it back. */
+/** Passes the game's live record to the user manager, and takes over what the save has changed. */
 export class UserAdapter extends BaseUserAdapter {
   readonly savingDelay: number;
   private readonly userManager: UserManager;
-  /** The accounts as the game's record and the stored one last agreed on them. */
+  /** The accounts when the game's record and the stored one last agreed on them. */
   private accounts: SavedData['auth'];
 
   constructor({ userManager, savingDelay }: UserAdapterOptions) {
@@ -44,7 +44,7 @@ export class UserAdapter extends BaseUserAdapter {
     return { isNew: isNewUser, isNewUserData, data, backendAvail };
   }
 
-  /** Ends when the device has the record as it is now. Fails when it can't take it. */
+  /** Completes when the device has the record as it is now. Fails if it can't store it. */
   async save(data: SavedData): Promise<UserSaveResult> {
     const user = this.currentUser();
     if (!isRecordOf(user, data)) throw new Error('The player has another record by now');
@@ -60,7 +60,7 @@ export class UserAdapter extends BaseUserAdapter {
     return this.userManager.delivered();
   }
 
-  /** The player starts anew, and keeps what the live record says is his for good. */
+  /** Restarts the player's game, except for what the live record says the player keeps for good. */
   async reset(data?: SavedData): Promise<UserSaveResult> {
     const user = this.currentUser();
     if (data && isRecordOf(user, data)) this.fill(user, data);
@@ -82,15 +82,15 @@ export class UserAdapter extends BaseUserAdapter {
 
   private fill(user: UserData, data: SavedData): void {
     this.settleAccounts(user, data);
-    // The game knows nothing of merges, nor of what is noted with each save.
+    // The game doesn't know of merges, or of what is noted with each save.
     const { mergedIds: _, activity: __, ...values } = data;
-    // The counter never goes back: the backend would take the save for another copy of the game.
+    // The counter must never go back, or the backend would take the save for one of another copy of the game.
     if (values._updateCount) values._updateCount = Math.max(values._updateCount, user.getUpdateCount() ?? 0);
     user.setData(values, true);
     this.accounts = user.get('auth', true);
   }
 
-  /** What the save has settled. */
+  /** Takes over what the save has settled. */
   private takeBack(user: UserData, data: SavedData): void {
     const count = user.getUpdateCount() ?? 0;
     if (data._updateCount !== undefined && count > data._updateCount) data._updateCount = count;
@@ -98,7 +98,9 @@ export class UserAdapter extends BaseUserAdapter {
     this.settleAccounts(user, data);
   }
 
-  /** What the backend has made of the accounts, unless the player has asked for another change meanwhile. */
+  /**
+   * Takes over the accounts from the backend, unless the player has asked for another change in the meantime.
+   */
   private settleAccounts(user: UserData, data: SavedData): void {
     if (!isSame(data.auth, this.accounts)) return;
     data.auth = user.get('auth', true);
@@ -106,7 +108,7 @@ export class UserAdapter extends BaseUserAdapter {
   }
 }
 
-/** After a change of accounts the game plays on with the former record until it starts anew. */
+/** Returns false after a change of accounts, when the game keeps the old record until it restarts. */
 function isRecordOf(user: UserData, { id, createdAt }: SavedData): boolean {
   return id === user.id || (createdAt ? createdAt === user.getCreatedAt() : !id);
 }

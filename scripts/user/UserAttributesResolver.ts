@@ -7,7 +7,7 @@ export interface UserAttributes {
   createdAt: string;
 }
 
-/** What feature flags may depend on. */
+/** Provides the attributes that feature flags may depend on. */
 export class UserAttributesResolver {
   private readonly userStorage: { getId(): string | undefined; readonly data: SavedData };
 

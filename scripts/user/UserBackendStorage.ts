@@ -19,7 +19,10 @@ export interface UserBackendStorageOptions {
 
 const SAVING_DELAY = 1500;
 
-/** The players' records on the backend, asked one thing at a time. What it refuses becomes a rejection with its reply. */
+/**
+ * Accesses the players' records on the backend, one request at a time. If the backend refuses one, the
+ * promise is rejected with its reply.
+ */
 export class UserBackendStorage {
   static readonly ACTION_BIND = 'bind';
   static readonly ACTION_UNBIND = 'unbind';
@@ -32,7 +35,7 @@ export class UserBackendStorage {
   private readonly lane = new TaskLane();
   private isSaving = false;
   private waiting: UserRecordKey[] = [];
-  /** Saves of the record, as the backend last heard of them. */
+  /** The record's save count that was last sent to the backend. */
   private sentCount: number | undefined;
 
   constructor(options: UserBackendStorageOptions) {
@@ -42,7 +45,7 @@ export class UserBackendStorage {
     this.savingDelay = options.savingDelay || SAVING_DELAY;
   }
 
-  /** While a save is on its way. */
+  /** Whether a save is on its way. */
   get saving(): boolean {
     return this.isSaving;
   }
@@ -57,7 +60,10 @@ export class UserBackendStorage {
     return new Map(records.map((record) => [idOf(record), record]));
   }
 
-  /** The record gets its id and what it lacks; what it has may be newer than the answer. */
+  /**
+   * Creates the record on the backend, and adds its id and the values it lacks. Those it has may be newer
+   * than the reply.
+   */
   async create(authorizations: readonly Authorization[], record: UserData): Promise<StoredUserRecord> {
     this.waiting = [];
     const stored = await this.post<StoredUserRecord>('users/create', {
@@ -70,19 +76,22 @@ export class UserBackendStorage {
     return stored;
   }
 
-  /** Sends what the backend lacks, as it is when its turn has come. */
+  /** Sends what the backend lacks, with the values that it has when its turn comes. */
   async save(_authorizations: readonly Authorization[], record: UserData): Promise<void> {
     this.keep(record);
     await this.send(record);
   }
 
-  /** The backend takes each count once: a second save with it looks like another copy's. */
+  /**
+   * The backend accepts each count only once: a second save with it looks like one of another copy of the
+   * game.
+   */
   hasSentCountOf(record: UserData): boolean {
     const count = record.getUpdateCount();
     return count !== undefined && count === this.sentCount;
   }
 
-  /** For the next `send`, whatever becomes of this one. */
+  /** Notes the changes for the next `send`, whatever becomes of the current one. */
   keep(record: UserData): void {
     this.waiting = unique(this.waiting, record.changed);
   }
@@ -115,7 +124,7 @@ export class UserBackendStorage {
     await this.post(route(record, 'bind'), { action, authData: this.accountOf(authorization) });
   }
 
-  /** Answers with the main user's record, which has taken in those of the other accounts. */
+  /** Merges the records of the other accounts into the main user's, and returns that. */
   async merge(authorizations: readonly Authorization[], mainUserId: string): Promise<StoredUserRecord> {
     const authData = authorizations.map(this.accountOf);
     const merged = await this.post<StoredUserRecord>('users/merge', { mainUserId, authData });
@@ -154,7 +163,7 @@ function succeed<T>(reply: BackendResponse<T>): T {
 
 const notUnderstood = () => backendFailure(BackendErrorCodes.UNKNOWN_ERROR_CODE);
 
-/** A record without its id would overwrite the player's as a new one. */
+/** Fails without an id, because such a record would be created anew and overwrite the player's. */
 function idOf(record: StoredUserRecord | null | undefined): string {
   if (typeof record?._id === 'string' && record._id) return record._id;
   throw notUnderstood();

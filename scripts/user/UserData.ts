@@ -14,7 +14,10 @@ export class UserData {
   readonly data: Values = {};
   /** May name a key twice. */
   changed: UserRecordKey[] = [];
-  /** It is the device's, while the backend has one, too: an older one, or each holds play that the other lacks. */
+  /**
+   * Set on the device's copy if the backend has one, too: it is newer, or each copy has progress that the
+   * other lacks.
+   */
   deviceCopy?: 'newer' | 'apart';
 
   constructor(
@@ -26,7 +29,7 @@ export class UserData {
     this.setData(data, copy);
   }
 
-  /** Keys that `data` lacks keep their values, others than the record's own are left out. */
+  /** Keys that `data` lacks keep their values. Keys that don't belong to a record are left out. */
   setData(data: object, copy = false): void {
     this.changed = [];
     const values: Values = data;
@@ -55,7 +58,10 @@ export class UserData {
     this.data[key] = value;
   }
 
-  /** As it is stored: without empty texts, zeros and false. Without keys, everything. */
+  /**
+   * Returns the record as it is stored, without empty strings, zeros and false. Without `keys`, it has
+   * everything.
+   */
   serialize(keys: readonly UserRecordKey[] = []): StoredUserRecord {
     const wanted = USER_RECORD_KEYS.filter(
       (key) => this.data[key] && (keys.length === 0 || keys.includes(key)),

@@ -29,12 +29,12 @@ const emptyRecord = (): Defaults => ({
 export class UserDataDefaults {
   private readonly defaults: Defaults;
 
-  /** A given value replaces the default whole. */
+  /** An override replaces the whole default value. */
   constructor(overrides: Defaults = {}) {
     this.defaults = { ...emptyRecord(), ...overrides };
   }
 
-  /** A copy is a record created now. */
+  /** With `copy`, returns a new record that was created now. */
   getData(copy = true): Defaults {
     if (!copy) return this.defaults;
     this.defaults.createdAt = Date.now();

@@ -29,13 +29,13 @@ const deviceFamilies: Partial<Record<string, string>> = {
   [AppStore]: 'ios',
 };
 
-/** The player's record on this device, so that the game plays without the backend. */
+/** Keeps the player's record on this device, so that the game can be played without the backend. */
 export class UserLocalStorage {
   private readonly place: string;
   private readonly olderPlace: string | null;
   private readonly namespace: string;
   private waiting: UserRecordKey[] = [];
-  /** Saves of the stored record, as this copy of the game last read or wrote it. */
+  /** The stored record's save count when this copy of the game last read or wrote it. */
   private knownCount?: number;
 
   constructor(options: UserLocalStorageOptions) {
@@ -46,19 +46,19 @@ export class UserLocalStorage {
     this.namespace = options.namespace ?? DEVICE_RECORDS_KEY;
   }
 
-  /** What a full device has refused. */
+  /** What couldn't be stored because the device was full. */
   get notSavedProperties(): readonly UserRecordKey[] {
     return this.waiting;
   }
 
-  /** At most one record. */
+  /** Returns at most one record. */
   async load(_authorizations?: readonly Authorization[]): Promise<StoredUserRecords> {
     const record = this.read();
     this.knownCount = countOf(record);
     return new Map(record ? [[record._id || record.id || NEW_RECORD, record]] : []);
   }
 
-  /** False when another copy of the game has written meanwhile. Fails when the device is full. */
+  /** Returns false if another copy of the game has written in the meantime. Fails if the device is full. */
   async save(_authorizations: readonly Authorization[], record: UserData): Promise<boolean> {
     const keys = unique(this.waiting, record.changed);
     if (keys.length === 0) return !this.isOvertaken(readDeviceRecords(this.namespace));
@@ -90,7 +90,7 @@ export class UserLocalStorage {
     return older && (!present || isNewer(older, present)) ? older : present;
   }
 
-  /** In one write: between two the record would be nowhere. */
+  /** Moves the record in a single write: between two, it would be nowhere. */
   private move(older: StoredUserRecord): void {
     try {
       writeDeviceRecords({ [this.olderPlace!]: '', [this.place]: older }, this.namespace);

@@ -16,7 +16,7 @@ import { DEVICE_COPY, type UserRecordKey } from './UserRecord';
 
 export interface SyncResult {
   isNewUser: boolean;
-  /** The player starts from the beginning. */
+  /** Whether the player starts from the beginning. */
   isNewUserData: boolean;
   userData: UserData;
   backendAvail: boolean;
@@ -35,13 +35,13 @@ const OUT_OF_REACH = 'The backend has not answered yet';
 
 /** Seconds in which the backend has to find the player's records. */
 const PATIENCE = 4;
-/** Milliseconds after which the backend is tried again: at first, and at the latest. */
+/** Milliseconds until the backend is tried again: the first time, and at most. */
 const FIRST_RETRY = 3000;
 const LONGEST_PAUSE = 60_000;
 
 /**
- * Keeps the player's record, on the device and on the backend. Its hooks say what else happens then. The device
- * never waits for the backend, which gets what it lacks as soon as it can be reached.
+ * Keeps the player's record on the device and on the backend, with hooks for what else happens then. The
+ * device never waits for the backend, which gets what it lacks as soon as it can be reached.
  */
 export class UserManager implements UserOperations {
   static readonly ACTION_BIND = 'bind';
@@ -60,12 +60,15 @@ export class UserManager implements UserOperations {
   private isDelivering = false;
   /** Ends the pause between two saves to the backend. */
   private hurry = (): void => {};
-  /** Who wants to hear when the backend has what was saved until then. */
+  /** Called when the backend has everything that was saved before they were added. */
   private listeners: (() => void)[] = [];
   private hasConflict = false;
-  /** The backend has said what it holds. Nothing is sent before that: another device may have played on. */
+  /**
+   * Whether the backend has said what it holds. Nothing is sent before that, because the player may have gone
+   * on playing on another device.
+   */
   private hasMetBackend = false;
-  /** The device's copy of a record that the backend has, too, unless that one is newer. */
+  /** The device's copy of a record that the backend has, too, unless the backend's is newer. */
   private deviceCopy?: UserData;
   private running: Promise<SyncResult> | null = null;
 
@@ -76,14 +79,14 @@ export class UserManager implements UserOperations {
     this.handler = handler ?? new UserManagerHandler();
   }
 
-  /** Another copy of the game saves this player's record too. From then on this one doesn't. */
+  /** Whether another copy of the game saves this player's record, too. If so, this one no longer does. */
   get saveConflict(): boolean {
     return this.hasConflict;
   }
   get notSavedProperties(): UserRecordKey[] {
     return [...this.localStorage.notSavedProperties, ...this.backendStorage.notSavedProperties];
   }
-  /** Ends when the backend has answered what was asked of it about the player's accounts. */
+  /** Completes when the backend has answered all requests about the player's accounts. */
   get accountsSettled(): Promise<unknown> {
     return this.accountWork;
   }
@@ -96,14 +99,14 @@ export class UserManager implements UserOperations {
     return record;
   }
 
-  /** True for a record that no save will ever be taken of again. */
+  /** Whether the record can never be saved again. */
   isClosed(record: UserData): boolean {
     // Work on accounts may end after the record was loaded anew, or after the player has chosen another one.
     const isReplaced = this.currentUser !== null && record !== this.currentUser;
     return isReplaced || this.hasConflict || this.deleted.has(record);
   }
 
-  /** Finds the player's record, or makes one. Whoever asks meanwhile gets the same answer. */
+  /** Finds the player's record, or creates one. Calls made in the meantime get the same result. */
   sync(force = false, patience?: Patience): Promise<SyncResult> {
     if (force) return this.synchronize(patience);
     this.running ??= this.synchronize(patience).finally(() => {
@@ -116,18 +119,18 @@ export class UserManager implements UserOperations {
     const all = this.authorizations();
     await this.handler.beforeLoad(this, all);
     const device = await this.localStorage.load(all);
-    // The game starts without an answer that fails or takes too long.
+    // If the answer fails or takes too long, the game starts without it.
     const backend = await patience.waitFor(this.backendStorage.load(all), 'load').catch(() => null);
     if (backend) this.hasMetBackend = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
-    // Nobody is signed in: that the backend returns no record says nothing about the one on the device.
+    // If nobody is signed in, the lack of a record on the backend says nothing about the one on the device.
     const records: (UserData | null)[] = reconcile(device, all.length > 0 ? backend : null);
     this.deviceCopy = records.find((record) => record?.deviceCopy) ?? undefined;
     await this.handler.afterLoad(this, all, records);
     return { allUserData: records.filter((record) => record !== null), backendAvail: backend !== null };
   }
 
-  /** Whoever asks for a record's creation meanwhile gets the same one. */
+  /** Creates the record on the backend. Calls for it made in the meantime get the same result. */
   create(record: UserData): Promise<UserData> {
     const creation = this.creations.get(record) ?? this.createOnBackend(record);
     this.creations.set(record, creation);
@@ -135,7 +138,7 @@ export class UserManager implements UserOperations {
     return creation;
   }
 
-  /** Ends when the device has the record. False when no save of it will ever be taken again. */
+  /** Completes when the device has the record. Returns false if it can never be saved again. */
   save(record: UserData): Promise<boolean> {
     return this.writing.run(async () => {
       if (this.isClosed(record)) return false;
@@ -148,7 +151,7 @@ export class UserManager implements UserOperations {
         globalEvents.emit(GameEvents.DEVICE_IS_FULL);
         throw error;
       } finally {
-        // Also what a full device refuses.
+        // The backend also gets what a full device refuses.
         this.backendStorage.keep(record);
         this.lastSaved = record;
         void this.deliver();
@@ -158,7 +161,10 @@ export class UserManager implements UserOperations {
     });
   }
 
-  /** Ends when the backend has all that was saved until now. Never, when no save will be taken any more. */
+  /**
+   * Completes when the backend has all that was saved until now, or never if the record can't be saved any
+   * more.
+   */
   delivered(): Promise<void> {
     return new Promise((resolve) => {
       this.listeners.push(resolve);
@@ -167,7 +173,7 @@ export class UserManager implements UserOperations {
     });
   }
 
-  /** The record starts anew, as the hooks say. */
+  /** Resets the record, as the hooks say. */
   async reset(record: UserData): Promise<UserData> {
     const all = this.authorizations();
     await this.handler.beforeReset(this, all, record);
@@ -179,7 +185,7 @@ export class UserManager implements UserOperations {
   async delete(record: UserData): Promise<void> {
     await this.handler.beforeDelete(this, record);
     if (record.id) await this.backendStorage.delete(record);
-    // From here on a late save would bring it back.
+    // From here on, a late save would bring the record back.
     this.deleted.add(record);
     await this.handler.afterDelete(this, record);
   }
@@ -197,19 +203,20 @@ export class UserManager implements UserOperations {
   }
 
   /**
-   * The main user's record takes in the others of the present sign-ins and becomes the current one. `DEVICE_COPY`
-   * stands for the device's copy of it.
+   * Merges the records of the current sign-ins into the main user's, which becomes the current one.
+   * `DEVICE_COPY` stands for the device's copy of it.
    */
   async merge(mainUserId: string): Promise<void> {
     const all = this.authorizations();
     await this.handler.beforeMerge(this, all, mainUserId);
-    // The backend merges its own copies.
+    // The backend merges its own copies, so it has to get the latest changes first.
     const { lastSaved } = this;
     if (lastSaved?.id && this.lacksChanges(lastSaved))
       await new Patience(PATIENCE).waitFor(this.delivered(), 'save');
     const own = this.deviceCopy;
     const isOwn = mainUserId === DEVICE_COPY;
-    // It may be the game of somebody else in the family, who goes on with it on another device.
+    // The device's copy may be the game of somebody else in the family, who goes on with it on another
+    // device.
     if (!isOwn && own?.deviceCopy === 'newer') await this.backendStorage.save(all, own).catch(ignore);
     const merged = await this.backendStorage.merge(all, isOwn ? own!.id : mainUserId);
     const hasTwoCopies = own && own.id === merged._id;
@@ -226,7 +233,7 @@ export class UserManager implements UserOperations {
     this.accountWork = this.accountWork.then(() => quiet);
   }
 
-  /** From here on another copy of the game has the record. */
+  /** Leaves the record to another copy of the game. */
   private giveWay(): void {
     if (this.hasConflict) return;
     this.hasConflict = true;
@@ -246,7 +253,7 @@ export class UserManager implements UserOperations {
     return record;
   }
 
-  /** Sends the backend what it lacks, in growing steps until it has taken it. */
+  /** Sends the backend what it lacks, with longer and longer pauses until it has accepted it. */
   private async deliver(): Promise<void> {
     if (this.isDelivering || !this.lastSaved) return;
     this.isDelivering = true;
@@ -257,12 +264,13 @@ export class UserManager implements UserOperations {
       const call = new Promise<void>((resolve) => {
         this.hurry = resolve;
       });
-      // What is saved while this is on its way goes with the next one. So does what a new record was made without.
+      // What is saved while this is on its way is sent next time, and so is what was missing when a new
+      // record was created.
       const listeners = this.lastSaved.id ? this.listeners.splice(0) : [];
       const isTaken = await this.send(this.lastSaved);
       if (isTaken) for (const tell of listeners) tell();
       else this.listeners.push(...listeners);
-      // Nobody hurries a backend that has just refused.
+      // After a refusal, nothing can cut the pause short but a new connection.
       const isOnlineAgain = await (isTaken ? pauseUntilOnline(savingDelay, call) : pauseUntilOnline(retry));
       retry = isTaken || isOnlineAgain ? firstRetry : Math.min(retry * 2, LONGEST_PAUSE);
     }
@@ -278,20 +286,24 @@ export class UserManager implements UserOperations {
   private async send(record: UserData): Promise<boolean> {
     if (!this.hasMetBackend && !(await this.meetBackend(record).catch(() => false))) return false;
     try {
-      // A save that was still under way when the last one went out has lent it its count.
+      // The last request may have used this count already, if a save was still under way then.
       if (this.backendStorage.hasSentCountOf(record)) await this.save(record);
       if (record.id) await this.backendStorage.send(record);
       else await this.create(record);
       return true;
     } catch (failure) {
       if (hasFailedWith(failure, BackendErrorCodes.UPDATE_COUNTER_CONFLICT_ERROR_CODE)) this.giveWay();
-      // Only the answer may have been lost: with the same counter the next try would look like another copy's.
+      // Maybe only the answer was lost. With the same counter, the next try would look like one of another
+      // copy of the game.
       else if (record.id) await this.save(this.lastSaved ?? record).catch(ignore);
       return false;
     }
   }
 
-  /** The game has begun without the backend's copy. False when it can't be told yet whose record is the right one. */
+  /**
+   * Compares the record with the backend's, if the game began without that. Returns false if it can't tell
+   * yet which one is right.
+   */
   private async meetBackend(record: UserData): Promise<boolean> {
     const all = this.authorizations();
     const found = await this.backendStorage.load(all);
@@ -302,7 +314,8 @@ export class UserManager implements UserOperations {
     // The next start brings the player's records together.
     if (!own && (record.id || found.size > 0)) return false;
     if (own && findNewer(record.data, own) !== 'device') {
-      // What was played elsewhere must not be lost for some minutes here. The next start asks where it has to.
+      // Progress made elsewhere must not be lost for a few minutes of play here. The next start asks the
+      // player if it has to.
       this.giveWay();
       return false;
     }
@@ -321,7 +334,7 @@ export class UserManager implements UserOperations {
     choicesLeft = MAX_CHOICES,
   ): Promise<SyncResult> {
     const { allUserData, backendAvail } = await this.load(patience);
-    // Offline in the midst of the choice: one of the records found before is better than an empty game.
+    // If the connection was lost during the choice, a record found earlier is better than an empty game.
     const records = allUserData.length === 0 && earlier.length > 0 ? [this.favourite(earlier)] : allUserData;
     const all = this.authorizations();
     await this.handler.beforeSync(this, all, records).catch(ignore);
@@ -334,7 +347,7 @@ export class UserManager implements UserOperations {
     const only = candidates.length === 1 ? this.setCurrentUser(candidates[0]!) : null;
     await this.handler.afterSync(this, all, records, only).catch(ignore);
 
-    // The hooks have let the player choose, and the backend has merged the others into that record.
+    // The hooks have let the player choose a record, and the backend has merged the others into it.
     if (!only && backendAvail && choicesLeft > 1)
       return this.synchronize(undefined, records, choicesLeft - 1);
     const userData = only ?? this.setCurrentUser(this.favourite(records));
@@ -342,7 +355,9 @@ export class UserManager implements UserOperations {
     return { isNewUser, isNewUserData, userData, backendAvail };
   }
 
-  /** Without a choice: the record that the game has already, or the one with most play in it. */
+  /**
+   * The record to use without a choice: the one that the game already has, or the one with the most saves.
+   */
   private favourite(records: readonly UserData[]): UserData {
     const present = records.find(({ id }) => id && id === this.currentUser?.id);
     const count = (record: UserData): number => record.getUpdateCount() ?? 0;
@@ -350,5 +365,5 @@ export class UserManager implements UserOperations {
   }
 }
 
-/** The game starts all the same; what was missed is made up for by the next save or start. */
+/** The game starts anyway; the next save or start makes up for what was missed. */
 const ignore = (): void => {};

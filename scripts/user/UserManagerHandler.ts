@@ -2,7 +2,7 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import type { BindAction } from './UserBackendStorage';
 import type { UserData } from './UserData';
 
-/** What hooks may ask of the user manager. */
+/** What hooks can do with the user manager. */
 export interface UserOperations {
   save(record: UserData): Promise<boolean>;
   bind(
@@ -15,10 +15,13 @@ export interface UserOperations {
   inBackground(work: Promise<unknown>): void;
 }
 
-/** The hooks may replace an entry by a later sign-in. */
+/** Hooks may replace an entry with a later sign-in. */
 export type Authorizations = Authorization[];
 
-/** Hooks around everything that happens to players' records. They change a record in place; this one does nothing. */
+/**
+ * Hooks around everything that happens to players' records. They change a record in place. This base class
+ * does nothing.
+ */
 export class UserManagerHandler {
   async beforeSync(_manager: UserOperations, _all: Authorizations, _records: UserData[]): Promise<void> {}
   async afterSync(
@@ -29,7 +32,7 @@ export class UserManagerHandler {
   ): Promise<void> {}
 
   async beforeLoad(_manager: UserOperations, _all: Authorizations): Promise<void> {}
-  /** A record that must not be used is replaced by null. */
+  /** Puts null in the place of a record that must not be used. */
   async afterLoad(
     _manager: UserOperations,
     _all: Authorizations,

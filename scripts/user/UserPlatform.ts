@@ -1,6 +1,6 @@
-// Where the backend’s records keep a player’s id of each kind of sign-in.
+// Where the backend’s records keep a player’s id for each type of sign-in.
 
-/** Where the backend's records keep the player's id on each sign-in platform. */
+/** The keys under which the backend's records keep the player's id on each sign-in platform. */
 export const UserPlatformConstants = {
   DEVICE_PLATFORM_KEY: '_deviceId',
   GOOGLE_PLAY_GAMES_PLATFORM_KEY: '_googlePlayGamesId',
@@ -19,12 +19,12 @@ export const UserPlatformConstants = {
 } as const;
 
 export interface UserPlatformOptions {
-  /** Kind of sign-in to the key of `UserPlatformConstants`. */
+  /** The key from `UserPlatformConstants` for each type of sign-in. */
   keys: Record<string, string>;
   default: string;
 }
 
-/** Tells where the backend's records keep a player's id of this build's kinds of sign-in. */
+/** Tells where the backend's records keep a player's id for this build's types of sign-in. */
 export class UserPlatform {
   constructor(private readonly platform: UserPlatformOptions) {}
 

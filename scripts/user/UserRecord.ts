@@ -7,7 +7,7 @@ import type {
   StoredRecord,
 } from '#scripts/legacy/components/saved-data/SavedData';
 
-/** What a player's record is made of, in the order in which it is stored. Anything else is never stored. */
+/** The keys of a player's record, in the order in which they are stored. Nothing else is ever stored. */
 export const USER_RECORD_KEYS = [
   '_appPlatform',
   '_appInitVersion',
@@ -45,7 +45,7 @@ export interface ActivityRecord {
   sessionStartedAt: number;
 }
 
-/** Up to which save of the record each device has saved it, by a name that tells nothing of the device. */
+/** The last save of the record by each device, keyed by a name that reveals nothing about the device. */
 export type DeviceSaves = Readonly<Record<string, number>>;
 
 /** As it is stored. */
@@ -56,7 +56,7 @@ export interface StoredActivity extends ActivityRecord {
 export interface UserRecordValues {
   _appPlatform: string;
   _appInitVersion: string;
-  /** Raised by every save: of two copies the one with more saves is the newer. */
+  /** Raised by every save, so that of two copies the one with more saves is newer. */
   _updateCount: number;
   _resetedCount: number;
   auth: AuthEntry[];
@@ -89,8 +89,8 @@ export type StoredUserRecord = Partial<UserRecordValues> & { _id?: string; id?: 
 /** Stands for the id of a record that the backend doesn't know yet. */
 export const NEW_RECORD = '-';
 
-/** Stands for the id of the device's copy where the player chooses, as the backend has another one. */
+/** Stands for the id of the device's copy when the player has to choose between that and the backend's. */
 export const DEVICE_COPY = 'device';
 
-/** By `_id`, or under `NEW_RECORD`. */
+/** Keyed by `_id`, or by `NEW_RECORD`. */
 export type StoredUserRecords = Map<string, StoredUserRecord>;

@@ -1,15 +1,21 @@
-// Two copies of one record, the device's and the backend's, and which of them goes on.
+// Compares the device's and the backend's copies of a record, and decides which one to continue.
 
 import { unique } from '../utils/values';
 import { LAST_PAYMENT } from './paidParams';
 import { UserData } from './UserData';
 import type { DeviceSaves, StoredUserRecord } from './UserRecord';
 
-/** So many saves are given up without a question: a start alone makes some, and the last ones often stay unsent. */
+/**
+ * Fewer saves than this are given up without asking: a start alone makes some, and the last ones often stay
+ * unsent.
+ */
 const FEW = 20;
-/** Stands for all devices that saved before they were told apart. */
+/** Stands for all devices that saved before devices were told apart. */
 const EARLIER = 'earlier';
-/** With its beginning: a session of a version that counts its saves and doesn't note whose they are. */
+/**
+ * Followed by its start time, stands for a session of a version that counts saves but doesn't note which
+ * device made them.
+ */
 const SESSION = 'session ';
 
 const countOf = ({ _updateCount }: StoredUserRecord): number => _updateCount ?? 0;
@@ -22,7 +28,7 @@ function savesOf(record: StoredUserRecord): DeviceSaves {
   return isNoted ? savedBy : { ...savedBy, [`${SESSION}${sessionStartedAt}`]: count };
 }
 
-/** Counts a save, and notes whose it is. */
+/** Counts a save, and notes which device made it. */
 export function countSave(record: UserData, device: string): void {
   const count = countOf(record.data) + 1;
   record.setActivity({
@@ -33,20 +39,20 @@ export function countSave(record: UserData, device: string): void {
 }
 
 /**
- * Which copy holds all that is worth keeping, or `both` when they were played apart. The device's it is when both are
- * the same.
+ * Returns the copy that holds all that is worth keeping, or `both` if each has progress of its own. If both
+ * are the same, it is the device's.
  */
 export function findNewer(
   device: StoredUserRecord,
   backend: StoredUserRecord,
 ): 'device' | 'backend' | 'both' {
-  // The store has let go of what the backend knows of, and brings it back no more.
+  // The store no longer has a purchase that the backend knows of, and won't bring it again.
   const otherPayment = backend.params?.[LAST_PAYMENT];
   const hasOtherPaid = Boolean(otherPayment) && otherPayment !== device.params?.[LAST_PAYMENT];
   const [own, others] = [savesOf(device), savesOf(backend)];
   const commonSaves = Object.keys(own).map((name) => {
     const [ownLast, otherLast] = [own[name]!, others[name] ?? 0];
-    // Where the activity is damaged, all devices name the same old session.
+    // If the activity is damaged, all devices name the same old session.
     const isPaymentInIt = hasOtherPaid && otherLast === countOf(backend);
     const isDoubtful = name.startsWith(SESSION) && (isPaymentInIt || Math.abs(ownLast - otherLast) >= FEW);
     return isDoubtful ? 0 : Math.min(ownLast, otherLast);
@@ -59,7 +65,7 @@ export function findNewer(
   return ownSaves < FEW ? 'backend' : 'both';
 }
 
-/** Goes on from one of the copies. What only the backend's holds stays. */
+/** Continues from one of the copies. What only the backend's copy has is kept. */
 export function continueFrom(
   chosen: 'device' | 'backend',
   device: StoredUserRecord,
@@ -76,7 +82,7 @@ export function continueFrom(
   return record;
 }
 
-/** What the other copy holds counts as known, so that no device takes it for newer. */
+/** Counts the other copy's saves as known, so that no device takes that copy for newer. */
 export function takeOverCount(record: UserData, other: StoredUserRecord): void {
   const savedBy = { ...savesOf(other) };
   for (const [name, count] of Object.entries(savesOf(record.data)))

@@ -22,7 +22,7 @@ import { UserManager } from './UserManager';
 import { UserManagerHandler } from './UserManagerHandler';
 import type { StoredUserRecord } from './UserRecord';
 
-/** Holds records, says what it was asked, and fails when told to. */
+/** Holds records, notes what it was asked, and fails when told to. */
 class Backend {
   readonly records = new Map<string, StoredUserRecord>();
   readonly asked: string[] = [];
@@ -72,10 +72,10 @@ class Backend {
 
 let backend: Backend;
 let signedIn: Authorization[];
-/** Milliseconds between two saves to the backend, if not as usual. */
+/** Milliseconds between two saves to the backend, if not the default. */
 let savingDelay: number | undefined;
 
-/** One start of the game. */
+/** Starts the game once. */
 function start(...more: UserManagerHandler[]) {
   const defaults = new UserDataDefaults({ resources: { 2: 50 } });
   const manager = new UserManager({
@@ -272,7 +272,7 @@ test('a silent backend holds up neither the start nor a save, and gets all of it
   await game.adapter.save(data);
   expect(await onDevice()).toMatchObject({ resources: { 1: 7 } });
   silence.mockImplementation(reply);
-  // A request that nobody answers ends by itself; here the next start has to bring it.
+  // A request that gets no answer ends by itself. Here the next start has to send the record.
   const next = await play();
   expect([...backend.records.values()]).toMatchObject([{ resources: { 1: 7 } }]);
   expect(next.data.resources).toEqual({ 1: 7 });
@@ -327,7 +327,7 @@ test('some minutes without the backend do not win over days on another phone', a
   globalEvents.once('conflict', heard);
   backend.failure = null;
   await vi.advanceTimersByTimeAsync(60_000);
-  // He hears of it without another save.
+  // The player learns of it without another save.
   expect([heard.mock.calls.length, offline.manager.saveConflict, backend.saved]).toEqual([1, true, []]);
   expect((await play()).data.resources).toEqual({ 1: 900 });
 });
@@ -403,7 +403,7 @@ test('a deleted record leaves the device and does not come back', async () => {
 });
 
 test('the chosen record takes in the others, and the game played before does not write over it', async () => {
-  // What is played meanwhile still waits.
+  // Progress made in the meantime is still waiting to be sent.
   savingDelay = 10_000;
   const game = await play();
   backend.records.set('old', { _id: 'old', _updateCount: 90, resources: { 1: 900 }, createdAt: 1 });

@@ -16,7 +16,7 @@ import type { StoredUserRecord } from './UserRecord';
 const { crystal, money: MONEY } = resourcesEnum;
 const EARNED = 90;
 const PRICE = 30;
-/** Every player has them. */
+/** Inventory slots that every player has. */
 const SLOTS = 3;
 const GEMS = 500;
 const FURNITURE = ['chair', 'table'];
@@ -28,7 +28,7 @@ const offers = {
   sale: { take, give: pay('crystal', 1) },
 };
 
-/** The shop asks for the one record of the game. Here each life has its own. */
+/** The shop uses the game's only record. Here each life has its own. */
 const life = vi.hoisted(() => ({ record: {} as UserStorage }));
 vi.mock('#scripts/legacy/components/saved-data/userStorage', async (load) => {
   const get = (_: object, name: keyof UserStorage) => {
@@ -38,14 +38,14 @@ vi.mock('#scripts/legacy/components/saved-data/userStorage', async (load) => {
   return { ...(await load<object>()), userStorage: new Proxy({}, { get: get as never }) };
 });
 
-/** What a life leaves behind. */
+/** What remains after a life, that is, one run of the game. */
 class World {
   phone: Backing = new MemoryBacking();
   readonly records = new Map<string, StoredUserRecord>();
   held: Purchase[] = [];
   /** Purchases that the player has paid for. */
   charged = 0;
-  /** The backend answers, but takes no record. */
+  /** Whether the backend answers but accepts no record. */
   isFull = false;
 
   post(route: string, text: string): BackendResponse<unknown> {
@@ -73,7 +73,7 @@ class World {
 const BLOWS = ['killed before', 'killed after', 'refused', 'answer lost'] as const;
 type Blow = (typeof BLOWS)[number];
 
-/** One life's ways out of the game. */
+/** One life's connections to the phone, the backend and the store. */
 class Doors {
   calls = 0;
 
@@ -90,7 +90,7 @@ class Doors {
     return !this.isHit || this.blow === 'refused' || this.blow === 'answer lost';
   }
 
-  /** Nothing comes back to the dead. */
+  /** A game that was killed gets no answer. */
   private async ask<T>(effect: () => T): Promise<T> {
     const answer = this.knock(effect);
     if (!this.isAlive) return new Promise(() => {});
@@ -129,7 +129,7 @@ class Doors {
     storage.setBacking(backing);
   }
 
-  /** The backend has asked the store. */
+  /** Confirms a payment, as if the backend had asked the store. */
   confirm(): Promise<unknown> {
     return this.ask(() => ({ paymentId: 'one' }));
   }
@@ -205,7 +205,7 @@ const aMoment = async (): Promise<void> => {
   for (let step = 0; step < 20; step++) await Promise.resolve();
 };
 
-/** Earns a prize, furnishes, buys and leaves. `keep` hears what the player may count on from then on. */
+/** Earns a prize, furnishes, buys and leaves. `keep` is told what the player may count on from then on. */
 async function play(doors: Doors, keep: (promise: string) => void): Promise<void> {
   const { record, shop, payments, userManager } = await live(doors);
   await record.inOneSave(async () => {
@@ -237,19 +237,19 @@ function balanceOf(record: UserStorage): number {
   return record.getResource(MONEY) + spent - (record.hasParam('prize') ? EARNED : 0);
 }
 
-/** Of each kind of goods, how often they are there. */
+/** How many of each kind of goods the record has. */
 const goodsIn = (record: UserStorage): number[] => [
   record.getResource(crystal) / GEMS,
   Object.values(record.getMergeGames()['main']?.items ?? {}).filter(Boolean).length,
   ((record.getAvailableInventorySlotsCount() || SLOTS) - SLOTS) / 2,
 ];
 
-/** What is wrong after a life with a blow at this call, seen in the next ones. Null when it had fewer calls. */
+/** Returns what is wrong in the lives after one with a blow at this call, or null if that had fewer calls. */
 async function strikeAt(call: number, blow: Blow): Promise<string[] | null> {
   const world = new World();
   const doors = new Doors(world, call, blow);
   const kept: string[] = [];
-  // What is said after the end was never heard.
+  // Promises made after the end don't count.
   void play(doors, (promise) => void (doors.isAlive && kept.push(promise)));
   await vi.advanceTimersByTimeAsync(60_000);
   if (!doors.isHit) return null;
@@ -306,7 +306,7 @@ test.each(BLOWS)('%s, at any write, request or payment: everything is there once
   let call = 0;
   for (let found: string[] | null = []; found; found = await strikeAt(++call, blow)) faults.push(...found);
   expect(faults).toEqual([]);
-  // The script goes through all three doors.
+  // The script uses the phone, the backend and the store.
   expect(call).toBeGreaterThan(20);
 });
 

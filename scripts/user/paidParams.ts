@@ -1,8 +1,8 @@
-/** Purchases whose goods the player has while the store still holds them. */
+/** Parameter with the purchases whose goods the player has while the store still holds them. */
 export const GRANTED_PURCHASES = 'grantedPurchases';
 
-/** When the player has last paid with real money. */
+/** Parameter with the time of the player's last payment with real money. */
 export const LAST_PAYMENT = 'lastPaymentDate';
 
-/** What a player has paid for outlives a new start. */
+/** Parameters that a reset keeps, because they are about what the player has paid for. */
 export const PAID_PARAMS = ['isPaidUser', GRANTED_PURCHASES];

@@ -4,8 +4,8 @@ import { UserData } from './UserData';
 import { NEW_RECORD, type StoredUserRecord, type StoredUserRecords } from './UserRecord';
 
 /**
- * Brings the device's and the backend's copies together into one list of records. `backend` is null when
- * nobody could tell what it holds.
+ * Combines the device's and the backend's copies into one list of records. `backend` is null if it isn't
+ * known what it holds.
  */
 export function reconcile(device: StoredUserRecords, backend: StoredUserRecords | null): UserData[] {
   const onDevice = withKnownIds(device, backend);
@@ -26,8 +26,8 @@ export function reconcile(device: StoredUserRecords, backend: StoredUserRecords 
 }
 
 /**
- * When the answer to its creation was lost, the device doesn't know that its record is on the backend. The
- * moment of creation tells: without it the player would be asked to choose between two copies of one game.
+ * If the answer to a record's creation was lost, the device doesn't know that the backend has the record. The
+ * time of creation tells. Without it, the player would be asked to choose between two copies of one game.
  */
 function withKnownIds(device: StoredUserRecords, backend: StoredUserRecords | null): StoredUserRecords {
   const { createdAt } = device.get(NEW_RECORD) ?? {};
@@ -39,14 +39,16 @@ function hasBoundAccount({ auth }: StoredUserRecord): boolean {
   return Array.isArray(auth) && auth.some(({ status }) => Number(status) === AuthConfig.BINDED_STATUS);
 }
 
-/** An older version's saves are known by their session, and the next one begins now: it notes them before. */
+/**
+ * Notes the saves of older versions, which are identified by their session, before the next session begins.
+ */
 function onlyCopy(id: string, stored: StoredUserRecord): UserData {
   const record = new UserData(id, stored);
   takeOverCount(record, stored);
   return record;
 }
 
-/** The copy that holds what the other has, or both when they were played apart. */
+/** Returns the copy that has everything the other has, or both if each has progress of its own. */
 function copiesOf(id: string, stored: StoredUserRecord, device?: StoredUserRecord): UserData[] {
   if (!device) return [onlyCopy(id, stored)];
   const newer = findNewer(device, stored);

@@ -63,7 +63,7 @@ test.each([
 
 type Devices = Record<string, number>;
 
-/** On the phone and at the backend; the save that each device has made last. */
+/** Returns a copy from the phone or the backend, with the last save that each device has made. */
 const copy = (from: 'phone' | 'backend', savedBy: Devices, lastPaymentDate?: number): StoredUserRecord => ({
   _updateCount: Math.max(...Object.values(savedBy)),
   activity: { savedBy },
@@ -82,13 +82,16 @@ test.each<[string, Devices, Devices, number | undefined, string[]]>([
   const [device, backend] = [copy('phone', phone), copy('backend', tablet, payment)];
   const records = reconcile(new Map([['a', device]]), new Map([['a', backend]]));
   expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
-  // No device takes what was given up for newer.
+  // No device must take the discarded copy for newer.
   const { savedBy } = records[0]!.getActivity()!;
   expect(savedBy).toEqual({ ...phone, ...tablet, phone: phone['phone'] });
   expect(records[0]!.getUpdateCount()).toBe(Math.max(...Object.values(savedBy!)));
 });
 
-/** As a version leaves it that raises the count and notes nothing: session, saves and payment. */
+/**
+ * Returns a copy from a version that raises the count but doesn't note the device. Takes session, saves and
+ * payment.
+ */
 const unnoted = (
   from: 'phone' | 'backend',
   [sessionStartedAt, _updateCount, lastPaymentDate]: readonly [number?, number?, number?],

@@ -17,7 +17,7 @@ import { UserManager } from './UserManager';
 
 const [money, energy, level] = [1, 3, 4];
 
-/** A start of the game with the real way to the device and the backend, for tests. */
+/** Starts the game for tests, with the real code for the device and the backend. */
 export async function startGame(
   backendRequester: UserBackendStorageOptions['backendRequester'],
   accounts: readonly Authorization[] = [],

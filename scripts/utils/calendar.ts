@@ -12,7 +12,7 @@ interface TimeOfDay {
 }
 
 export interface WeeklySpec extends TimeOfDay {
-  /** Sunday 0 to Saturday 6, as everywhere here. */
+  /** From 0 for Sunday to 6 for Saturday, as everywhere here. */
   week: number;
 }
 
@@ -23,7 +23,7 @@ export interface MonthlySpec extends TimeOfDay {
 export interface DayOfWeekOptions {
   date?: Date | number;
   dayOfWeek?: number;
-  /** The nearest such day instead of the one in the week from Sunday to Saturday. */
+  /** Whether to use the nearest such day instead of the one in the week from Sunday to Saturday. */
   getCloserDay?: boolean;
   hourOfDay?: number;
   minuteOfDay?: number;
@@ -56,7 +56,7 @@ export function getDateByDayOfWeek(options: DayOfWeekOptions = {}): Date {
   return date;
 }
 
-/** Days from start to end; a whole week when both lie on one day and the end isn't later. */
+/** Days from start to end, or a whole week if both are on the same day and the end isn't later. */
 function lengthInDays(start: WeeklySpec, end: WeeklySpec, at: Date): number {
   const days = ahead(start.week, end.week);
   return days === 0 && dayAt(at, 0, start) >= dayAt(at, 0, end) ? WEEK : days;
@@ -66,7 +66,10 @@ function weeklyInterval(start: WeeklySpec, end: WeeklySpec, at: Date, days: numb
   return { start: dayAt(at, days, start), end: dayAt(at, days + lengthInDays(start, end, at), end) };
 }
 
-/** Begins on the latest start weekday up to today, even when its hour is still to come. */
+/**
+ * Returns the interval that begins on the latest start weekday up to today, even if its hour is still to
+ * come.
+ */
 export function getPreviousWeeklyInterval(
   start: WeeklySpec,
   end: WeeklySpec,
@@ -76,7 +79,7 @@ export function getPreviousWeeklyInterval(
   return weeklyInterval(start, end, date, -ahead(start.week, date.getDay()));
 }
 
-/** The one that runs, or whichever of the last and the next is closer. */
+/** Returns the current interval, or else the closer one of the last and the next. */
 export function getNearestWeeklyInterval(
   start: WeeklySpec,
   end: WeeklySpec,
@@ -110,14 +113,17 @@ const firstMonths: Record<string, number> = {
   [CalendarSeasons.Winter]: december,
 };
 
-/** At the same time of day, also when the clocks change. */
+/** Returns the same time on the next day, even when the clocks change. */
 export function dayAfter(date: Date): Date {
   const next = new Date(date);
   next.setDate(next.getDate() + 1);
   return next;
 }
 
-/** Winter belongs to two years: until its end the one that has begun is meant. It ends on 28 February. */
+/**
+ * Winter spans two years. Until the end of February, this returns the one that has already begun. It ends on
+ * 28 February.
+ */
 export function getSeasonalInterval(season: string, year = new Date().getFullYear()): Interval {
   const month = firstMonths[season];
   if (season !== CalendarSeasons.Winter) {

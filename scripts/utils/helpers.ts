@@ -1,6 +1,6 @@
 import { view } from '@quorvane/stage';
 
-/** Puts the values into the places {0}, {1} and so on; a place without a value stays. */
+/** Replaces {0}, {1} and so on with the values. A placeholder without a value stays. */
 export function format(text: string, ...values: readonly unknown[]): string {
   return text.replace(/\{(\d+)\}/g, (place, index) => {
     const value = values[Number(index)];
@@ -8,17 +8,17 @@ export function format(text: string, ...values: readonly unknown[]): string {
   });
 }
 
-/** Writes over the characters from the index on. */
+/** Overwrites the characters from `index` on. */
 export function replaceAt(text: string, index: number, replacement: string): string {
   return text.slice(0, index) + replacement + text.slice(index + replacement.length);
 }
 
-/** The ends come half as often as what lies between. */
+/** Returns a random integer from a to b. The two ends are half as likely as the numbers between them. */
 export function rndInt(a: number, b: number): number {
   return Math.round(a + Math.random() * (b - a));
 }
 
-/** Each from a to b equally often. */
+/** Returns a random integer from a to b, all equally likely. */
 export function properRndInt(a: number, b: number): number {
   return Math.floor(Math.random() * (b - a + 1)) + a;
 }
@@ -31,12 +31,12 @@ export function rndArray<T>(value: T | readonly T[]): T {
   return Array.isArray(value) ? value[properRndInt(0, value.length - 1)] : (value as T);
 }
 
-/** Towards the target, never past it. */
+/** Moves the value towards the target, but never past it. */
 export function step(value: number, target: number, delta: number): number {
   return value < target ? Math.min(value + delta, target) : Math.max(target, value - delta);
 }
 
-/** A countdown kept in the record; calls back whenever a period is over. */
+/** Updates a countdown that is kept in the record, and calls back whenever a period is over. */
 export function updateTimer<Key extends string>(
   record: Partial<Record<Key, number>>,
   key: Key,
@@ -49,7 +49,10 @@ export function updateTimer<Key extends string>(
   if (left <= 0) callback?.();
 }
 
-/** How the visible part lies; sides that differ by less than the tolerance in percent make a square. */
+/**
+ * Returns the orientation of the visible area. Sides that differ by less than `tolerance` percent count as a
+ * square.
+ */
 export function getOrientation(tolerance = 0): 'portrait' | 'landscape' | 'square' {
   const { width, height } = view.visibleSize;
   const share = 1 - tolerance / 100;

@@ -1,4 +1,4 @@
-/** Every script has its ten digits in a row, so the digits before this one tell its value. */
+/** Every script has its ten digits in a row, so the number of digits before this one is its value. */
 function toAsciiDigit(digit: string): string {
   const code = digit.codePointAt(0) ?? 0;
   let value = 0;
@@ -14,7 +14,7 @@ export function parseLocaleNumber(text = ''): number {
   const found = /\d[\d\s.,'’٫٬]*/.exec(plain)?.[0].replace(/\D+$/, '') ?? '';
   const [, whole = '', mark, rest = ''] = /^(.*?)(?:([.,٫])(\d+))?$/s.exec(found) ?? [];
   if (!mark) return digitsOf(whole);
-  // "1,299" has thousands, "0,990" and "1 299,125" do not.
+  // "1,299" has a thousands separator; "0,990" and "1 299,125" have a decimal one.
   const isGrouped = whole.includes(mark) || (rest.length === 3 && mark !== '٫' && /^[1-9]\d*$/.test(whole));
   return isGrouped ? digitsOf(found) : Number(`${digitsOf(whole)}.${rest}`);
 }

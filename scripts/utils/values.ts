@@ -1,9 +1,9 @@
-/** Only what JSON can carry survives, as it will when the record is stored. */
+/** Keeps only what JSON supports, as storing the record will do. */
 export function copyOf<T>(value: T): T {
   return value === undefined ? value : (JSON.parse(JSON.stringify(value)) as T);
 }
 
-/** Records and lists are compared by what is in them; 1 and "1" differ. */
+/** Compares records and lists by their contents. 1 and "1" differ. */
 export function isSame(a: unknown, b: unknown): boolean {
   if (a === b) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false;
@@ -15,5 +15,5 @@ export function isSame(a: unknown, b: unknown): boolean {
   );
 }
 
-/** Each once, in the order of first appearance. */
+/** Returns each value once, in the order of first appearance. */
 export const unique = <T>(...lists: readonly (readonly T[])[]): T[] => [...new Set(lists.flat())];

@@ -24,7 +24,9 @@ const button = {
   prefab: definePrefab(() => node({ width: 50, height: 20, components: [make(ButtonControlComponent)] })),
 };
 
-/** Has the places "cards", "buttons", "title" and "note"; only the latter two hold a label. */
+/**
+ * Returns a layout with the places "cards", "buttons", "title" and "note"; only the latter two hold a label.
+ */
 function aLayout(): { layout: HMWindowLayoutComponent; places: Record<string, Node> } {
   const places = Object.fromEntries(
     ['cards', 'buttons', 'title', 'note'].map((name) => [name, node({ name })]),
@@ -58,7 +60,7 @@ describe('a layout with named places', () => {
     });
     expect([places['cards']!.children.length, places['buttons']!.width]).toEqual([2, 50]);
     expect(layout.getItem('cards', 1)).toBe(layout.getItems('cards')[1]);
-    // Of several things in one place the layout comes first.
+    // If a place has several items, the layout comes first.
     expect(layout.getItem('title')).toBeInstanceOf(Card);
     expect(layout.getItem<TestLabel>('note').text).toBe('okay');
     expect(places['title']!.getComponent(TestLabel)!.text).toBe('yourStars 3');

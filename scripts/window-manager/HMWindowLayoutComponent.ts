@@ -20,18 +20,18 @@ export class HMWindowLayoutComponentHolder {
 type OneOrMany<T> = T | readonly T[];
 type ByHolder<T> = Readonly<Record<string, T>>;
 
-/** What a window's table says about the holders, by their keys. */
+/** What a window's configuration says about the holders, by their keys. */
 export interface HMWindowLayoutOptions extends LayoutOptions {
   layouts?: ByHolder<OneOrMany<LayoutOptions>>;
   controls?: ByHolder<OneOrMany<ControlOptions>>;
   labels?: ByHolder<LabelText>;
-  /** Which holders show. */
+  /** Which holders are shown. */
   activity?: ByHolder<boolean>;
-  /** For layouts that are made when their first content comes. */
+  /** Layouts that are created only when their first content comes. */
   contentLayouts?: ByHolder<LayoutOptions>;
 }
 
-/** What the window shows, by holder. Subclasses read further entries. */
+/** What the window shows, keyed by holder. Subclasses read further entries. */
 export interface HMWindowLayoutContent extends PlainRecord {
   layouts?: ByHolder<unknown>;
   labels?: ByHolder<LabelText>;
@@ -83,7 +83,7 @@ export class HMWindowLayoutComponent extends WindowLayoutComponent {
     return node;
   }
 
-  /** With an index, one of several. */
+  /** With `index`, returns one of several items. */
   getItem<T extends Component = Component>(key: string, index?: number): T {
     if (index !== undefined) {
       const item = this.getItems<T>(key)[index];
@@ -114,7 +114,7 @@ export class HMWindowLayoutComponent extends WindowLayoutComponent {
     if (!present) this.#makeFromTemplate(key, content);
     else if (Array.isArray(present)) {
       if (!Array.isArray(content)) throw new Error('Trying to set single content to layout array');
-      // The first content has decided how many there are.
+      // The first content has decided how many layouts there are.
       for (const [index, layout] of present.entries()) {
         if (index < content.length) layout.setContent(content[index]);
       }
@@ -124,7 +124,7 @@ export class HMWindowLayoutComponent extends WindowLayoutComponent {
     }
   }
 
-  /** Without content nothing is made yet. */
+  /** Creates layouts for the first content. Without content, nothing is created yet. */
   #makeFromTemplate(key: string, content: unknown): void {
     const { contentLayouts = {} } = this._options as HMWindowLayoutOptions;
     const template = Object.hasOwn(contentLayouts, key) ? contentLayouts[key] : null;

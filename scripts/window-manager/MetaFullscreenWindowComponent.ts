@@ -4,7 +4,7 @@ import { WindowAnimationMixin } from './WindowAnimationMixin';
 
 export interface MetaFullscreenWindowOptions extends WindowOptions {
   closeButtonPosition?: Vec2;
-  /** A tap beside the window's body closes it. */
+  /** Whether a tap beside the window's body closes it. */
   backdropButtonClose?: boolean;
 }
 
@@ -14,7 +14,7 @@ export interface MetaFullscreenWindowOptions extends WindowOptions {
 })
 export class MetaFullscreenWindowComponent extends FullscreenWindowComponent {
   _showNoAnimation = false;
-  /** What lies between it and the room: "dusk" leaves the upper half in full light. */
+  /** The shade between the window and the room. "dusk" leaves the upper half bright. */
   _shade: 'shade' | 'dusk' = 'shade';
   /** Covers the screen behind the body. */
   _backdropCloseButton: Node | null = null;

@@ -9,7 +9,7 @@ import type { TopNodeLayout, TopNodeLayoutManager } from './TopNodeLayoutManager
 export class TopNodeLayoutController extends Component implements TopNodeLayout {
   _backdropController: BackdropController | null = null;
   _blockInputEvents: BlockInput | null = null;
-  /** Takes in what is moved here. */
+  /** Parent of the nodes that are moved here. */
   _childRoot: Node | null = null;
   @Inject('TopLayoutBackdropManager') private readonly _backdropManager!: BackdropManager;
   @Inject('TopNodeLayoutManager') private readonly _topNodeLayoutManager!: TopNodeLayoutManager;
@@ -37,7 +37,7 @@ export class TopNodeLayoutController extends Component implements TopNodeLayout 
     backdrop.highlight(node);
   }
 
-  /** Keys rest as long as touches do: they belong to what lies below. */
+  /** Hot keys are disabled together with touches, because they belong to what is below. */
   enableBlockInputEvents(enabled: boolean): void {
     if (this._blockInputEvents) this._blockInputEvents.enabled = enabled;
     globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, enabled);

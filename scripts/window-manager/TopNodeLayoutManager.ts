@@ -7,11 +7,11 @@ export interface TopNodeLayout extends Component {
   enableBackdrop(node: Node, enabled: boolean): Promise<void>;
 }
 
-/** Knows the top layer of the present scene. */
+/** Knows the top layer of the current scene. */
 export class TopNodeLayoutManager {
   private _controller: TopNodeLayout | null = null;
 
-  /** None between two scenes. */
+  /** Null between two scenes. */
   get controller(): TopNodeLayout | null {
     return this._controller?.isValid ? this._controller : null;
   }

@@ -4,14 +4,17 @@ import { InterfaceEvents } from '../common/InterfaceEvents';
 interface Host {
   readonly node: Node;
   playSound(name: string): void;
-  /** Appears at once. */
+  /** Whether the window appears at once, without an animation. */
   _showNoAnimation?: boolean;
 }
 
-/** Seconds that a window stays unseen after it was told to show itself. */
+/** Seconds that a window stays invisible after it was told to show itself. */
 export const APPEARS_AFTER = 0.15;
 
-/** How the game's windows come and go. A window root calls these in place of its own `_show` and `_hide`. */
+/**
+ * Animations that open and close the game's windows. A window root calls these in place of its own `_show`
+ * and `_hide`.
+ */
 export const WindowAnimationMixin = {
   async _show(window: Host): Promise<void> {
     const { node } = window;

@@ -11,7 +11,7 @@ interface WindowActions {
   actions: string[];
 }
 
-/** Remembers which actions ran while which window was in front, from the first window to the last. */
+/** Records which actions ran while each window was in front, from the first window to the last. */
 export class WindowsActionsTracker {
   private _actionsPerWindowStats: WindowActions[] = [];
   private _windowsPerActionStats = new Map<string, Set<string>>();

@@ -11,7 +11,7 @@ interface Options {
 
 type Progress = (percent: number, completed: number, total: number) => void;
 
-/** What the game asks about its windows, and how it loads and closes them. */
+/** Answers the game's questions about its windows, and loads and closes them. */
 export class WindowsHelper {
   private readonly loads = new Map<string, Promise<void>>();
   private readonly lockedWindows = new Set<string>();
@@ -25,7 +25,7 @@ export class WindowsHelper {
   getCurrentWindowKey(): string | null {
     return this.getCurrentWindow()?.key ?? null;
   }
-  /** In front; without a key, any window counts. */
+  /** Whether this window is in front. Without a key, any window counts. */
   isWindowOpened(key?: string): boolean {
     const window = this.getCurrentWindow();
     return window !== null && (!key || window.key === key);
@@ -46,7 +46,7 @@ export class WindowsHelper {
   isWindowLoaded(key: string): boolean {
     return this.options.assetsManager.hasAsset(requestOf(key));
   }
-  /** Whoever asks meanwhile waits for the same load. */
+  /** Calls made while the window is loading wait for the same load. */
   loadWindow(key: string, resourceLoadCallback?: Progress): Promise<void> {
     if (!this.loads.has(key)) {
       const load = async (): Promise<void> => {
@@ -64,11 +64,11 @@ export class WindowsHelper {
     await Promise.all(this.loads.values());
   }
 
-  /** Asks as the player would: whoever opened the window decides what follows. */
+  /** Asks for the window to be closed, as the player would. The code that opened it decides what follows. */
   async closeCurrentWindow(): Promise<void> {
     await this.getCurrentWindow()?.emitEventClose();
   }
-  /** Nobody is asked. */
+  /** Closes all windows without asking the code that opened them. */
   async closeAllWindows(): Promise<void> {
     const { windowManager } = this.options;
     const windows = windowManager.getWindows();

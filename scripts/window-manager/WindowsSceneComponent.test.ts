@@ -116,7 +116,7 @@ function aWindow(key: string): WindowComponent {
   return window;
 }
 
-/** What was told since the last call. */
+/** Returns what was reported since the last call. */
 async function toldBy(act: () => unknown): Promise<string[]> {
   act();
   await kit.stage.play(1.5);

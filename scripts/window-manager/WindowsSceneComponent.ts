@@ -31,7 +31,7 @@ import { comeTogether } from './comeTogether';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import type { WindowsHelper } from './WindowsHelper';
 
-/** Seconds in which a tap was still meant for the window. */
+/** Seconds after the last window has closed in which a tap was still meant for it. */
 const ECHO = 0.3;
 
 interface LoaderResolver {
@@ -47,7 +47,7 @@ interface CloseWindowsAdCondition {
 export class WindowsSceneComponent extends Component {
   _backdropController: BackdropController | null = null;
   _windowController: WindowController | null = null;
-  /** Where windows are drawn; empty leaves them where they are. */
+  /** Render group in which windows are drawn. If empty, they stay in their own. */
   _windowsGroup: RenderGroup | '' = '';
   @Inject('sdks') private readonly _sdks!: Pick<Sdks, 'analytics'>;
   @Inject('BackdropManager') private readonly _backdropManager!: BackdropManager;
@@ -60,12 +60,12 @@ export class WindowsSceneComponent extends Component {
   private readonly _adCondition!: CloseWindowsAdCondition;
 
   readonly #markOpen = busy.switch(GameFlags.WINDOW_IS_OPEN);
-  /** Those that come back from behind another one don't appear once more. */
+  /** Windows whose sound has been played. It isn't repeated when they come back from behind another one. */
   readonly #heard = new WeakSet<WindowComponent>();
 
   override onLoad(): void {
     const windows = this._windowManager;
-    // Those of the scene before.
+    // Removes the windows of the previous scene.
     windows.removeAllWindows();
     if (this._backdropController) {
       this._backdropManager.setController(this._backdropController);
@@ -91,7 +91,7 @@ export class WindowsSceneComponent extends Component {
   ];
 
   protected _handleOpenWindows(): void {
-    // Rewards of a window before may still fly: their counters would lie over this one.
+    // Rewards of an earlier window may still be flying, and their counters would cover this one.
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, [], { evenLocked: true });
     globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true, checkWindows: true });
     this._devConsoleState?.component?.hide();
@@ -132,7 +132,7 @@ export class WindowsSceneComponent extends Component {
     await this._backdropManager.hide(0);
   }
 
-  /** What lies in the dusk is still to be looked at. */
+  /** The scene behind "dusk" should still be visible, so it isn't blurred. */
   #shade(name: 'shade' | 'dusk'): void {
     const backdrop = this._backdropController;
     backdrop?.getComponent(IconComponent)?.setIcon(name, true);
@@ -146,7 +146,7 @@ export class WindowsSceneComponent extends Component {
     return isInRoom && window instanceof MetaFullscreenWindowComponent ? window._shade : 'shade';
   }
 
-  /** Some windows show the scene as it is. */
+  /** Some windows show the scene undimmed. */
   async #dimBehind(window: WindowComponent): Promise<void> {
     const isTransparent = this._windowsHelper.isWindowWithTransparentBackdrop(window.key ?? '');
     const isDimmed = this._backdropManager.isShown();
@@ -160,7 +160,7 @@ export class WindowsSceneComponent extends Component {
     this._sdks.analytics.event('game:window', { type, windowType: key });
   }
 
-  /** Whether there is one is decided elsewhere; the game goes on meanwhile. */
+  /** Whether an ad is shown is decided elsewhere. The game goes on in the meantime. */
   async #askForAd(): Promise<void> {
     try {
       const addition = this._adCondition.getTargetWindow() ?? undefined;

@@ -5,18 +5,18 @@ import type { BackdropLoaderComponent } from '../meta/components/loaders/Backdro
 
 type Loader = Pick<BackdropLoaderComponent, 'isOn' | 'show' | 'hide' | 'setProgress'>;
 
-/** Of 255: drawn, so that its pictures are asked for, and still not to be seen. */
+/** Opacity (of 255) at which a window is drawn, so that it requests its pictures, but can't be seen yet. */
 const UNSEEN = 1;
-/** Until all of it has been drawn once. */
+/** Frames until all of the window has been drawn once. */
 const FRAMES = 2;
-/** Milliseconds. On a bad line the player rather sees the pictures come one by one. */
+/** Milliseconds. On a slow connection, players would rather see the pictures appear one by one. */
 const PATIENCE = 10_000;
 /** Seconds. */
 const TIMES = { delay: 0.5, duration: 0.1 };
 
 const nextFrame = () => new Promise<void>((resolve) => director.afterUpdate(resolve));
 
-/** Nobody sees a window without its pictures. Until they are there, the cat keeps the player company. */
+/** Hides a window until its pictures are there. In the meantime, the cat keeps the player company. */
 export async function comeTogether({ node }: WindowComponent, loader: Loader | null): Promise<void> {
   node.opacity = UNSEEN;
   for (let frame = 0; frame < FRAMES; frame++) await nextFrame();

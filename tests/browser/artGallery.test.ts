@@ -12,7 +12,7 @@ const state = () =>
     return { points: points(), share: share(), stages: stages() };
   });
 
-/** From the frame across the picture, at a height from -0.5 to 0.5. */
+/** Scratches from the frame across the picture, at a height from -0.5 to 0.5. */
 async function stroke(y: number) {
   const finger = await open.page.context().newCDPSession(open.page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
@@ -32,7 +32,7 @@ test('strokes free the picture up to the first reward, and are still there after
   let y = 0.46;
   await expect
     .poll(async () => {
-      // A busy machine sees only some of the places, and needs more strokes.
+      // A busy machine notices only some of the touches, and needs more strokes.
       if ((await state()).share < 0.25) await stroke(y);
       y = y > -0.44 ? y - 0.05 : 0.44;
       return (await state()).stages;
@@ -44,7 +44,7 @@ test('strokes free the picture up to the first reward, and are still there after
   await open.page.goto(`${open.page.url()}&again`);
   await open.page.waitForFunction(() => window.artGallery);
   const after = await state();
-  // The last strokes are saved as the page goes. What is free is paid for, and nothing else.
+  // The last strokes are saved when the page closes. Exactly what is uncovered has been paid for.
   expect(after.share).toBeGreaterThanOrEqual(before.share);
   expect(after.points).toBeCloseTo(300 - (after.share / 0.98) * 400, 1);
   expect(after.stages).toEqual([true, false, false]);

@@ -32,7 +32,7 @@ async function shoot(name: string) {
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });
 }
 
-/** Nobody sees a balloon that moves, or that is gone. */
+/** Taps a balloon, unless it is moving or gone. */
 async function tapBalloon(row: number, col: number) {
   const place = await open.page.evaluate(([r, c]) => window.balloons.balloonAt(r!, c!), [row, col]);
   if (place) await open.page.touchscreen.tap(place.x, place.y);
@@ -84,7 +84,7 @@ test('the lesson leads to the first toy, and the first board to its present and 
 
   await findToys(1);
   await expect.poll(() => board()).toHaveLength(4);
-  // Some has grown back meanwhile, but less than another present.
+  // Some energy has grown back meanwhile, but less than another present would give.
   const energy = (await has(ENERGY)) - 87;
   expect([energy >= 30, energy < 60]).toEqual([true, true]);
   await shoot('second-board');
@@ -92,7 +92,7 @@ test('the lesson leads to the first toy, and the first board to its present and 
   const place = () => open.page.evaluate(() => window.balloons.balloonAt(3, 3));
   await expect.poll(place).toBeTruthy();
   const { x, y } = (await place())!;
-  // An eager finger: touches that find no balloon any more are free.
+  // Taps fast: touches that no longer hit a balloon are free.
   await expect
     .poll(async () => {
       for (let touch = 0; touch < 3; touch++) await open.page.touchscreen.tap(x, y);

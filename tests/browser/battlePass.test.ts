@@ -45,7 +45,7 @@ test('a pass pays each reward once, sells itself, and then pays twice', async ()
   await shoot('pass-owned');
   await tap('free/content/frame/tasks');
   await shoot('pass-tasks');
-  // The locks jump away first.
+  // The locks jump off first.
   const close = async () => {
     await tap('free/close');
     return windows();
@@ -67,7 +67,7 @@ test('a chain of offers goes on with each one that is taken', async () => {
   await buy('endlessadventureoffer01');
   await expect.poll(has).toEqual([480, 107]);
   await shoot('chain-next');
-  // The next one opens once this one has gone.
+  // The next offer opens when this one has gone.
   const buyNext = async () => {
     if (String(await has()) === '480,107') await buy('endlessadventureoffer02');
     return has();

@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 const run = promisify(execFile);
 
 test('the benchmarks run, and have nothing to say but their figures', async () => {
-  // All of them in one go: they share the server that compiles the game for them.
+  // Runs all benchmarks in one go, because they share the server that compiles the game.
   const { stdout } = await run(process.execPath, [
     '--import',
     'tsx',

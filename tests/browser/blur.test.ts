@@ -9,7 +9,10 @@ beforeEach(async () => {
 });
 afterEach(() => open.close());
 
-/** A white wall to the right of the middle and a small stone, a blur before them, and before all a ball. */
+/**
+ * Shows a white wall to the right of the middle and a small stone, a blur in front of them, and a ball in
+ * front of everything.
+ */
 const showWall = () =>
   open.page.evaluate(() => {
     const { BlurBehind, Graphics, Label, Scene, director, make, node } = window.stage;
@@ -26,7 +29,7 @@ const showWall = () =>
     director.runScene(scene);
   });
 
-/** How many pixels the way from the dark to the white wall takes. */
+/** Returns how many pixels the change from the dark to the white wall takes. */
 const edge = () =>
   open.page.evaluate(() => {
     window.stage.director.advance(0);
@@ -88,7 +91,7 @@ test('a device that cannot draw into pictures shows it sharp', async () => {
 test('only what changes behind the blur is drawn into its picture, small things a frame later', async () => {
   await showWall();
   await edge();
-  /** How often pictures are drawn into, in each of the next frames. */
+  /** Returns how often pictures are drawn into, in each of the next frames. */
   const drawings = (moved: string) =>
     open.page.evaluate((moved) => {
       const gl = document.querySelector('canvas')!.getContext('webgl2')!;
@@ -108,7 +111,7 @@ test('only what changes behind the blur is drawn into its picture, small things 
       return counts;
     }, moved);
   expect(await drawings('ball')).toEqual([0, 0, 0]);
-  // Once to draw it, once to soften it.
+  // Once for drawing it, once for blurring it.
   expect(await drawings('wall')).toEqual([2, 0, 0]);
   expect(await drawings('stone')).toEqual([0, 2, 0]);
 });

@@ -26,11 +26,11 @@ test.each([
   await hand.drag([0, 1], [0, 2]);
   await hand.run(2);
   await hand.drag([0, 2], [1, 0]);
-  // Who doesn't see that the order is ready gets a hint.
+  // A player who doesn't notice that the order is ready gets a hint.
   await hand.waitFor('game.placeOf("Canvas/readyOrderHand")');
   await hand.tap('Canvas/layout/middle/leftBlock/ordersHand');
   await hand.run(0.6);
-  // It doesn't go on to the next order.
+  // The hand doesn't go on to the next order.
   expect(await hand.find('Canvas/readyOrderHand')).toBeNull();
   await hand.run(5);
   expect(await has(MONEY)).toBe(12);
@@ -42,7 +42,7 @@ test.each([
 test('the generator is tapped, things are moved about, and all of it is still there after a reload', async () => {
   hand = await openHand(QUERY);
   const before = await count();
-  // The first tap only selects it.
+  // The first tap only selects the item.
   for (let taps = 0; taps < 4; taps++) {
     await hand.tap([0, 0]);
     await hand.run(1);

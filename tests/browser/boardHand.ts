@@ -9,7 +9,7 @@ export type Place = readonly [row: number, col: number];
 export function boardHand({ page }: OpenPage) {
   const board = () => page.evaluate(() => window.game.board());
   const cellAt = (place: Place) => page.evaluate(([row, col]) => window.game.cellAt(row, col), place);
-  /** Nothing plays that the player has to wait for. */
+  /** Waits until nothing is playing that the player has to wait for. */
   const ready = () =>
     expect
       .poll(() => page.evaluate(() => window.game?.scene() === 'merge' && window.game.isBoardReady()))
@@ -25,7 +25,7 @@ export function boardHand({ page }: OpenPage) {
   const drag = async (start: Place, end: Place) =>
     (await finger).drag(await cellAt(start), await cellAt(end));
 
-  /** Takes hold again when the item was still on its way, and waits until everything has come to rest. */
+  /** Drags again if the item was still moving, and waits until everything has come to rest. */
   async function dragTo(from: Place, to: Place, result: string) {
     const isThere = async () => (await placesOf(result)).some((place) => String(place) === String(to));
     const tryAgain = async () => {

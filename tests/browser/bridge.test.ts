@@ -4,7 +4,7 @@ import { type OpenPage, openPage } from './page';
 let open: OpenPage;
 
 beforeEach(async () => {
-  // This phone has digits of its own, which the game's letters lack: prices do without them.
+  // This phone has its own digits, which the game's font lacks, so prices don't use them.
   open = await openPage('/tests/browser/pages/bridge.html', { locale: 'mr-IN' });
   await open.page.route('**/v1/products**', (route) =>
     route.fulfill({ json: { payload: { gems: { name: 'A few gems', price: 4.99, currency: 'USD' } } } }),
@@ -45,7 +45,7 @@ test('what is bought stays, over a reload too, until the game has handed it over
 
 test('an ad is a short pause, and leaving it early costs the reward', async () => {
   const { page } = open;
-  // The pause would be over before anybody has read how long it lasts.
+  // Otherwise the pause would be over before its length can be read.
   await page.evaluate(() => window.playClock!.stop());
   const watch = () =>
     page.evaluate(async () => {
@@ -83,7 +83,7 @@ test('the device keeps its name, even if the page loses all that it has stored',
   await isKept;
   expect([first.length, await nameAfter(nothing), await nameAfter(forgetful)]).toEqual([32, first, first]);
 
-  // A name that was made without an answer gives way to the older one.
+  // A name that was made up without an answer is replaced by the older one.
   await page.route(KEEPER, (route) => route.abort());
   expect(await nameAfter(forgetful)).not.toBe(first);
   await page.unroute(KEEPER);

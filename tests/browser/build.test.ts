@@ -12,7 +12,7 @@ test('neither the game nor a room waits for windows that are opened later', () =
   const waits = (name: string) =>
     /import(\{[^}]*\}from)?"\.\/later-/.test(readFileSync(join(folder, name), 'utf8'));
   expect(files.some((name) => name.includes('/later-'))).toBe(true);
-  // The pages of tests begin with whatever they show.
+  // The pages of tests wait for what they show.
   expect(files.filter((name) => /\/(game|gameModules|content)-/.test(name) && waits(name))).toEqual([]);
 });
 
@@ -25,7 +25,7 @@ test('the tables are there before anything else of the game has come', () => {
 test('the page knows what its prefabs show without building them', () => {
   const { needs } = JSON.parse(readFileSync(join(folder, 'art/resources/index.json'), 'utf8')) as ArtIndex;
   expect(needs?.['prefabs/interface/hint']).toEqual(['resources/ui/bubbles/tooltip']);
-  // A scene has the prefabs within it, and all that these show.
+  // A scene needs the prefabs in it, and everything that these show.
   expect(needs?.['scenes/main']).toEqual(expect.arrayContaining(needs!['prefabs/interface/room-hud']!));
 });
 
@@ -43,7 +43,7 @@ test('each sheet that an index names lies beside it', () => {
 test('the game that players get has no console in it', () => {
   const withText = (text: string) =>
     files.filter((name) => readFileSync(join(folder, name), 'utf8').includes(text));
-  // A text that is surely there, and those of the commands, of the panel and of its menu.
+  // First a text that must be there, then those of the commands, of the panel and of its menu.
   expect(withText('settingsPanel').length).toBeGreaterThan(0);
   for (const text of ['Не удалось распознать число', 'Закрыть', 'developer-tool', '__TEAM__'])
     expect(withText(text), text).toEqual([]);

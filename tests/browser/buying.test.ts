@@ -16,7 +16,10 @@ const COUNTERS = 'Canvas/layout/topBlock/resources';
 const CLOSE = 'Canvas/windows/window/close';
 const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
 
-/** Has energy for one more item, and is short of rubies. He has been in the studio, where things are sold. */
+/**
+ * A player with energy for one more item and too few rubies, who has been to the studio, where things are
+ * sold.
+ */
 function playerInNeed() {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   Object.assign(player.resources!, { [energy]: 1, [crystal]: 5 });
@@ -45,7 +48,7 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   await hand.run(3);
   await opens(hand, '10', null);
   expect([await has(crystal), await has(energy)]).toEqual([95, 100]);
-  // The counter is there again, whatever has flown to it.
+  // The counter is back in its place, whatever has flown to it.
   expect((await hand.find(`${COUNTERS}/energy`))!.y).toBeCloseTo(27, 0);
 
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
@@ -85,7 +88,7 @@ test('energy that a newcomer is shown for free is free after a rest, too, but on
   expect(await isDimmed()).toBe(true);
   await opens(hand, CLOSE, null);
   expect(await isDimmed()).toBe(false);
-  // Each energy is spent as soon as it comes.
+  // Each unit of energy is spent as soon as it arrives.
   for (const left of [1, 0, 1]) {
     await hand.waitFor(`game.has(${energy}) === ${left}`, 150);
     if (left)
@@ -108,7 +111,7 @@ test('a tap on a price buys nothing by itself, wherever the store’s question c
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   const { x, y } = (await hand.find('$4.99'))!;
-  // The answer that costs money lies right under the finger.
+  // Puts the answer that costs money right under the finger.
   await hand.page.addStyleTag({
     content: `.phone-card button[value="yes"] { position: fixed; left: ${x - 40}px; top: ${y - 20}px; width: 80px }`,
   });
@@ -122,7 +125,7 @@ test('a tap on a price buys nothing by itself, wherever the store’s question c
 
 test('on a small phone the rubies’ plus and the cart lead to the shop, also beside the help for an item', async () => {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
-  // Then there is one more counter.
+  // The championship adds one more counter.
   player.events = { championship: { active: true } };
   hand = await openHand(QUERY, {
     width: 667,
@@ -159,7 +162,7 @@ test('without a connection the player hears why he gets nothing, and loses nothi
   await shoot('offline');
   await opens(hand, 'OK', 'shopWindow');
   await page.context().setOffline(false);
-  // It is paid for, and comes by itself.
+  // The rubies are paid for, and arrive by themselves.
   await hand.waitFor('game.has(2) > 100');
   expect([await has(crystal), await page.locator('dialog').count()]).toEqual([105, 0]);
 

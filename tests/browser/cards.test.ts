@@ -44,7 +44,7 @@ const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag'
 const BOOK = 'Canvas/windows/window/content/content';
 const CLOSE = 'Canvas/windows/window/close';
 
-/** In the middle of a card season, with a pack that he has not opened yet. */
+/** A player in the middle of a card season, with an unopened pack. */
 function collector(): SavedData {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
@@ -60,7 +60,7 @@ function collector(): SavedData {
 test('a pack from the storage is opened, and its cards are in the album once, also after a reload', async () => {
   const hand = await openHand(GAME, { session: { [GAME]: JSON.stringify(collector()) } });
   open = { page: hand.page, errors: hand.faults, close: () => hand.page.context().close() };
-  /** How many copies of each card are stored. */
+  /** Returns how many copies of each card are stored. */
   async function copies() {
     const album = (await hand.record()).events?.[SEASON]?.params as { state?: AlbumRecord } | undefined;
     return Object.values(album?.state?.cards ?? {}).map(({ count = 0 }) => count);
@@ -68,7 +68,7 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);
 
   await opens(hand, BAG, 'collectionGamePackOpen');
-  // Each tap brings the show to an end sooner.
+  // Each tap shortens the show.
   for (let taps = 0; taps < 10 && (await hand.tapFirst(BOOK)); taps++) await hand.run(3);
   expect(sum(await copies())).toBe(4);
   const kinds = (await copies()).length;
@@ -81,7 +81,7 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   await hand.tap('topBlock/back');
   await hand.waitFor('game.placeOf("eventIcons/travel2025CollectionInfo")');
   await hand.run(5);
-  // Packs may be on sale today.
+  // Closes the offer of packs, if there is one today.
   await hand.tapFirst(CLOSE);
   await hand.run(3);
   await opens(hand, 'eventIcons/travel2025CollectionInfo', 'collectionGameCollections');

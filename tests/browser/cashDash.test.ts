@@ -14,7 +14,7 @@ const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/level
 const [CRYSTAL, LEVEL, ENERGY_BAR, CHEST_OF_MONEY] = [2, 24, 3801, 3006];
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
-/** Fails when it doesn't come. */
+/** Waits for a window, and fails if another one is open. */
 async function comes(key: string) {
   await hand.waitFor(`game.window() === '${key}'`);
   await hand.run(2);
@@ -25,19 +25,19 @@ async function shoot(name: string) {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/dash-${name}.png`);
 }
 
-/** On the board, and on their way there. */
+/** Counts things on the board and on their way there. */
 async function countThings(type: number): Promise<number> {
   const { items } = (await hand.record()).mergeGames!['main']!;
   return Object.values(items).filter(({ id }) => id === type).length;
 }
-/** What stands beside the board, from the top down. */
+/** The names of what stands beside the board, from the top down. */
 const column = () =>
   hand.page.evaluate(() => window.hand!.find('column/view/content')!.children.map(({ name }) => name));
 const paid = async () => [await has(CRYSTAL), await countThings(ENERGY_BAR)];
 
 test('a week of the cash dash: announced, begun, climbed, paid and over', async () => {
   hand = await openHand(ROOM, { date: '2026-11-01T10:05' });
-  // He knows the dice, and has money on his board.
+  // The player knows the dice already, and has money on the board.
   await hand.change((record) => {
     record.resources![1] = 0;
     const board = record.mergeGames!['main']!;
@@ -63,7 +63,7 @@ test('a week of the cash dash: announced, begun, climbed, paid and over', async 
   const usual = await column();
 
   for (let col = 0; (await has(LEVEL)) === 0; col++) {
-    // The first tap only selects it.
+    // The first tap only selects the item.
     for (let taps = 0; taps < 2; taps++) {
       await hand.tap([3, col]);
       await hand.run(2);
@@ -71,7 +71,7 @@ test('a week of the cash dash: announced, begun, climbed, paid and over', async 
   }
   const left = await countThings(CHEST_OF_MONEY);
   expect(left).toBeGreaterThan(0);
-  // It stands above the orders until the next touch, for all to see.
+  // The event's task stands above the orders until the next touch, so that the player notices it.
   await hand.waitFor(`hand.find('column/view/content').children[2].name === 'cashDashEventTask'`);
   await hand.run(2);
   await shoot('board');
@@ -87,10 +87,10 @@ test('a week of the cash dash: announced, begun, climbed, paid and over', async 
   await comes('cashDashBattlePassEndRewards');
   await shoot('wednesday');
   await opens(hand, OKAY, null);
-  // What ends there leads him back to the room.
+  // The end of the event leads the player back to the room.
   await hand.run(15);
   expect(await paid()).toEqual([505, 1]);
-  // What he had not collected is still his.
+  // What wasn't collected is still there.
   expect(await countThings(CHEST_OF_MONEY)).toBe(left);
 
   await hand.open(ROOM);

@@ -24,7 +24,7 @@ test('among the trophies the player sees how he stands, and his pass before all 
   });
   await settle(hand);
   await hand.waitFor('game.placeOf("offers/view/icons/autumnBattlePass")');
-  // More may be on sale than the side of the screen holds.
+  // There may be more offers than fit at the side of the screen.
   const column = await hand.page.evaluate(() =>
     window.hand!.find('offers/view/icons')!.children.map(({ name }) => name),
   );

@@ -16,7 +16,7 @@ async function ask(path: string, body: object) {
   return (await reply.json()).payload;
 }
 
-/** Two games that were begun under one account, on phones that didn't know of each other. */
+/** Starts two games under one account, on phones that don't know of each other. */
 async function beginTwoGames(account: object): Promise<void> {
   for (const [createdAt, configId] of [officeFrontYard, officeStudio].entries()) {
     const uid = `room-${configId}`;
@@ -44,7 +44,7 @@ test('whoever has two saved games reads which is which, and keeps the one he cho
       ]),
     );
 
-  // As long as the window comes in, a tap is lost. The last button belongs to the last game.
+  // While the window is appearing, a tap has no effect. The last button belongs to the last game.
   const kept = async () => {
     const button = await page.evaluate(() => window.game.placeOfWords('Choose'));
     if (button) await page.touchscreen.tap(button.x, button.y);

@@ -16,7 +16,7 @@ afterEach(() => hand?.page.context().close());
 
 const QUERY = '?screen=room&room=officeStudio';
 
-/** The address of the room's code. */
+/** Returns a pattern for the address of the room's code. */
 function contentOf(room: FurnishedRoom): RegExp {
   const folder = join(inject('folder'), 'assets');
   const texts = readdirSync(folder).map((name) =>
@@ -26,7 +26,7 @@ function contentOf(room: FurnishedRoom): RegExp {
   return new RegExp(name!);
 }
 
-/** Nothing is left to do in the studio but to leave it. */
+/** A player who has nothing left to do in the studio but to leave it. */
 function leaver() {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 17, staysAtLevel: true });
   Object.assign(player.rooms!['ready']!, {
@@ -39,7 +39,7 @@ function leaver() {
   return JSON.stringify(player);
 }
 
-/** The curtain lies there, too, so it isn't enough that the window is open. */
+/** Looks at the pixels, as the curtain could cover the open window. */
 async function seesGreenButton() {
   await hand.waitFor('game.window() === "connectionError"');
   await hand.run(2);
@@ -90,7 +90,7 @@ test('a new version that has replaced the old files is played from the next room
   // The files are still missing, and the server still names another version.
   await expect.poll(() => page.evaluate(() => window.game?.window())).toBe('connectionError');
   expect(starts).toBe(1);
-  // What the server has no more is final: nobody waits while the game asks for it again and again.
+  // A file that the server no longer has stays missing, so the game soon stops asking for it.
   expect(refusals).toBeLessThan(16);
   await page.unrouteAll();
   await tapResting(page, () => page.evaluate(() => window.game.placeOfWords('Try Again')));
@@ -124,7 +124,7 @@ test.each([
   const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
   for (const lost of [isFirst, /\/nunito-[^/]+$/]) await page.route(lost, () => {});
   const isKnown = page.waitForResponse((answer) => answer.url().endsWith('/users/create') && answer.ok());
-  // The browser's own mark of a loaded page waits for the letters.
+  // The browser's `load` event would wait for the fonts.
   await page.goto(inject('address'), { waitUntil: 'commit' });
   await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
   await isKnown;
@@ -169,7 +169,7 @@ test('where the graphics card never comes back the game begins anew, once, and i
   await page.evaluate(loseCardForGood);
   await page.context().setOffline(true);
   await hand.run(25);
-  // The browser's own page would be all that is left.
+  // After a restart only the browser's own error page would be left.
   expect(starts).toHaveLength(0);
   await page.context().setOffline(false);
   await page.evaluate(() => window.playClock!.goOn());

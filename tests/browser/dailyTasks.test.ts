@@ -47,7 +47,7 @@ test('the day’s tasks are paid, and the gift for all of them comes once', asyn
   await settle(hand);
   expect([await things(), await hand.find('eventIcons/dailyTasks')]).toEqual([after, null]);
 
-  // He stays where he is, and has new ones all the same.
+  // The player stays in the same place, and gets new tasks all the same.
   await hand.travelTo(new Date(Date.now() + 26 * 3_600_000).toISOString());
   await hand.waitFor('game.placeOfWords("0/3")');
   expect(hand.faults).toEqual([]);
@@ -78,7 +78,7 @@ test('out of a choice box comes what the player has chosen', async () => {
   await hand.run(1);
   await opens(hand, [1, 1], 'selectItem');
   await shoot('choice');
-  // Pictures are called as what they show.
+  // Pictures are named after what they show.
   const offers = await hand.page.evaluate(() =>
     window
       .hand!.find('content/cards')!

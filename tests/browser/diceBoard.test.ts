@@ -19,7 +19,7 @@ const state = () =>
   });
 const windowKey = () => open.page.evaluate(() => window.diceBoard.window());
 
-/** Nobody touches what isn't there. */
+/** Taps something, unless it isn't there. */
 async function tap(name: string) {
   await tapResting(open.page, () => open.page.evaluate((key) => window.diceBoard.find(key), name));
 }
@@ -45,7 +45,7 @@ test('a throw leads to a building; closed before it is paid, it pays once when t
   const paid = await state();
   expect(paid).toMatchObject({ dice: 8, place: '8' });
   expect(paid.items).toBeGreaterThan(0);
-  // They lie on the merge board, and fly to the way there.
+  // The rewards lie on the merge board, so they fly to the button that leads there.
   expect(await open.page.evaluate(() => window.diceBoard.find('playMerge'))).not.toBeNull();
 
   await open.page.reload();

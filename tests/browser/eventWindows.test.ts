@@ -4,7 +4,7 @@ import { type OpenPage, openPage } from './page';
 let open: OpenPage;
 afterEach(() => open.close());
 
-/** Windows come and go with animations, and some keep the player for two seconds. */
+/** Windows open and close with animations, and some stay for at least two seconds. */
 const RECEIVE = 'content/content/buttons/receive';
 const LEAVE = 'content/content/buttons/leave';
 const OKAY = 'footer/footer/controls/button';
@@ -13,7 +13,7 @@ const PAID = ['paid', 'taken'];
 const PAID_AND_HOME = [...PAID, 'backToLastRoom'];
 
 interface Way {
-  /** What the player taps until the window is gone. */
+  /** What the player taps until the window is closed. */
   out: string;
   hears?: readonly string[];
 }
@@ -151,13 +151,16 @@ async function tap(path: string) {
 
 async function shoot(name: string) {
   if (!process.env.SHOTS) return;
-  // Everything has come to rest.
+  // Waits until everything has come to rest.
   await open.page.waitForTimeout(name.includes('COMPLETED') ? 5000 : 1800);
   const { width } = open.page.viewportSize()!;
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name.replace(':', '-')}-${width}.png` });
 }
 
-/** Opens a window and leaves it. What went wrong, if anything; the next one finds an empty screen. */
+/**
+ * Opens and closes a window. Returns what went wrong, if anything, and leaves an empty screen for the next
+ * one.
+ */
 async function walk(name: string, { out, hears = [] }: Way): Promise<string | undefined> {
   try {
     await open.page.evaluate((action) => {
@@ -166,7 +169,7 @@ async function walk(name: string, { out, hears = [] }: Way): Promise<string | un
     }, name);
     expect(await windows()).toHaveLength(1);
     await shoot(name);
-    // Whoever taps too early, too late or too often gets what he is due, and nothing more.
+    // A player who taps too early, too late or too often gets the reward exactly once.
     const leave = async () => {
       await tap(out).catch(() => {});
       return windows();
@@ -195,6 +198,6 @@ test.each([
     if (fault) faults.push(`${name}: ${fault}`);
   }
   expect(faults).toEqual([]);
-  // On a busy machine the page is slower than the clock; what flies is put into its place then.
+  // On a busy machine the page is slower than the clock; flying rewards are then put in their place.
   expect(open.errors.filter((error) => !error.includes('Animation timed out'))).toEqual([]);
 });

@@ -16,7 +16,7 @@ const NOON = '2025-12-27T12:00:00.000Z';
 const FAIR = { active: true, startedAt: '2025-12-26T13:00:00.000Z' };
 const OVER = { ended: true, startedAt: NOON, endedAt: NOON };
 
-/** Has just been paid for the first order of the winter fair. */
+/** A player who has just been paid for the first order of the winter fair. */
 function newcomer() {
   const player = readyPlayer(rooms.officeStudio, { money: 0, staysAtLevel: true });
   Object.assign(player.resources!, { [experienceLevel]: 6, [snowflake]: 41 });

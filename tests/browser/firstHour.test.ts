@@ -14,7 +14,7 @@ const LED_TO = 'CinematicManager/tutorialFrontLayer';
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 
-/** Units between the tasks button and the words that speak of it. */
+/** Returns the distance in units between the tasks button and the text about it. */
 const gapBesideTasks = () =>
   hand.page.evaluate((button) => {
     const [words, face] = ['DialogBlock/textField/bubble/words', button].map((name) =>
@@ -74,7 +74,7 @@ test('who closes the game under the swinging lamp can still lead Doravi away, an
   expect(hand.faults).toEqual([]);
 });
 
-/** At the board, before a lesson that he has not had yet. */
+/** Opens the board just before a lesson that the player hasn't had yet. */
 async function learn(
   lesson: string,
   level: number,

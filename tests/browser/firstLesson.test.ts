@@ -27,7 +27,7 @@ const toTheBoard = () =>
     },
   );
 
-/** One of them is free, and the others are caught in webs. */
+/** Tries every pair, because only one of the items is free and the others are caught in webs. */
 const merge = (type: string, makes: string) => async () => {
   const before = (await placesOf(makes)).length;
   const isMade = async () => (await placesOf(makes)).length > before;
@@ -41,7 +41,7 @@ const merge = (type: string, makes: string) => async () => {
 test('who closes the game after each move of the first lesson goes on with the next one', async () => {
   hand = await openHand('');
   const moves = [
-    // Against the hand, which shows the other way.
+    // Not where the hand points.
     () => hand.drag([3, 4], [3, 5]),
     merge('design-box-2', 'design-box-3'),
     () => hand.drag([3, 3], [3, 4]),

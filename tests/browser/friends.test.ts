@@ -18,7 +18,7 @@ const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/friends-${name}.png`);
 };
 
-/** How many can read these words, whether or not the list shows them now. */
+/** Returns how many texts with these words there are, even if the list doesn't show them now. */
 const count = (words: string) =>
   hand.page.evaluate((words) => window.game.texts().filter((text) => text === words).length, words);
 
@@ -30,12 +30,12 @@ test('a friend’s energy comes once, whenever the game is killed; others are gi
   await shoot('mail');
   await hand.tap('Take');
   await expect.poll(() => has(energy)).toBe(before + 10);
-  // Nobody has told the backend yet that it was taken.
+  // The backend doesn't know yet that it was taken.
   await hand.open(ROOM);
   while (await hand.tapFirst('Take')) await hand.run(8);
   expect(await has(energy)).toBe(before + 10 * gifts);
 
-  // Whoever needs some has written, too.
+  // Friends who need energy have written, too.
   const beggars = await count('could use some energy');
   await hand.tap('Give');
   await hand.run(8);

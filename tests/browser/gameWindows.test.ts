@@ -27,12 +27,12 @@ async function tap(path: string) {
 async function shoot(name: string) {
   if (!process.env.SHOTS) return;
   await open.page.evaluate(() => window.gameWindows.drawn());
-  // Everything has come to rest.
+  // Waits until everything has come to rest.
   await open.page.waitForTimeout(2500);
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
 }
 
-/** The last one lets the game stand still. */
+/** The last one pauses the game. */
 const all: readonly Action[] = [
   ...(['SHOW_META_TASKS_WINDOW', 'SHOW_ROOM_PROGRESS_WINDOW', 'SHOW_PLAYER_LEVEL_WINDOW'] as const),
   ...(['SHOW_MERGE_ITEM_LINE_WINDOW', 'SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW'] as const),
@@ -66,7 +66,7 @@ test.each([
   expect(open.errors).toEqual([]);
 });
 
-/** They wait for an answer. */
+/** Windows that wait for an answer. */
 const questions: readonly Action[] = [
   ...(['SHOW_NEW_LEVEL_WINDOW', 'SHOW_ROOM_PROGRESS_WINDOW', 'SHOW_AUTH_REWARDS_WINDOW'] as const),
   ...(['SHOW_TERMS_WINDOW', 'SHOW_USER_DATA_SELECTION_WINDOW', 'SHOW_MANY_TABS_WINDOW'] as const),
@@ -77,7 +77,7 @@ test('gifts and questions don’t go by the key', async () => {
   await visit(questions[0]!);
   for (const action of questions) {
     await open.page.evaluate(async (key) => {
-      // Some let the game stand still.
+      // Some windows pause the game.
       await window.gameWindows.open('PAUSE_DIRECTOR', { pause: false });
       await window.gameWindows.open('CLOSE_ALL_WINDOWS');
       await window.gameWindows.open(key);
@@ -101,7 +101,7 @@ test('a new level pays before its window is gone', async () => {
   await visit('SHOW_NEW_LEVEL_WINDOW');
   await shoot('SHOW_NEW_LEVEL_WINDOW');
   const before = await has(ENERGY);
-  // The button still comes in; a tap on it is lost.
+  // While the button is appearing, a tap on it has no effect.
   await expect
     .poll(async () => {
       await tap(FIRST_BUTTON).catch(() => {});
@@ -174,7 +174,7 @@ test('a friend’s present is taken once, however often it is tapped', async () 
 test('from the journal the player opens the next room', async () => {
   await visit('SHOW_JOURNAL_WINDOW', {}, '&done=4');
   await shoot('SHOW_JOURNAL_WINDOW');
-  // The padlock jumps off first; a tap before that enters nothing.
+  // The padlock jumps off first; before that, a tap doesn't open the room.
   await expect
     .poll(async () => {
       await tap('body/content/content/rooms/rooms/view/strip/cards/card:1').catch(() => {});

@@ -18,7 +18,7 @@ const BUBBLE = 'Boolean(game.placeOf("refusal"))';
 const OVER = { ended: true, startedAt: '2027-07-05T10:00:00.000Z', endedAt: '2027-07-06T10:00:00.000Z' };
 const GO = 'window/footer/footer/controls/button';
 
-/** Has just climbed to the second level of the party, over the merge board. */
+/** A player who has just reached the second level of the party, on the merge board. */
 function guest() {
   const player = readyPlayer(rooms.officeStudio, { money: 0, staysAtLevel: true });
   Object.assign(player.resources!, { [experienceLevel]: 7, [gardenPartyLevel]: 2, [gardenPartyPoint]: 60 });
@@ -42,7 +42,7 @@ test('whoever has earned a piece for the garden is led there from the board', as
   await opens(hand, WIDGET, 'gardenPartyLevel');
   await opens(hand, 'window/close', null);
 
-  // The first tap only chooses the case, and a bubble says so. A window has more to say.
+  // The first tap only selects the case, which a bubble explains. A window tells more.
   await hand.tap([0, 0]);
   await hand.waitFor(BUBBLE);
   await hand.tap(WIDGET);

@@ -12,7 +12,7 @@ async function tap(path: string) {
 
 const isSeen = (path: string) => open.page.evaluate((path) => window.kit.isSeen(path), path);
 
-/** Frame by frame, as it is there only for a moment. */
+/** Looks at each frame, as it is only there for a moment. */
 const appears = (path: string) =>
   expect
     .poll(async () => {

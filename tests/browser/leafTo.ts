@@ -1,6 +1,9 @@
 import type { Hand } from '#tools/play/Hand';
 
-/** Leafs through the shop until these words are in sight. Pulls above the cards, where nothing can be bought in passing. */
+/**
+ * Scrolls through the shop until these words are visible. Drags above the cards, where nothing can be bought
+ * by accident.
+ */
 export async function leafTo(hand: Hand, words: string): Promise<void> {
   for (let pulls = 0; pulls < 20; pulls++) {
     const x = (await hand.find(words))?.x ?? 9999;
@@ -12,7 +15,7 @@ export async function leafTo(hand: Hand, words: string): Promise<void> {
   throw new Error(`"${words}" is not in the shop`);
 }
 
-/** Where the price of one of a group's things is. */
+/** Returns where the price nearest to a group's header is. */
 export async function priceBelow(hand: Hand, group: string) {
   const { x } = (await hand.find(group))!;
   const found = (await hand.look()).matchAll(/offer\/buy\/button\] (\d+),(\d+)/g);

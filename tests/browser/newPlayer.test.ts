@@ -10,7 +10,7 @@ test('a new player hears the story, merges, pays the first order and comes back 
   open = await openPage('/');
   const { scene, placeOf, money, tap, tapUntil, openTasks, shoot } = gamePage(open);
   await expect.poll(scene).toBe('main');
-  // The same corner goes on with the talk and leads to the board.
+  // A tap in the same corner continues the dialog and leads to the board.
   const { width, height } = open.page.viewportSize()!;
   await tapUntil('merge', async () => ({ x: width - 89, y: height - 28 }));
   const { board, cellAt, placesOf, ready, dragTo, tap: tapCell } = boardHand(open);
@@ -18,7 +18,7 @@ test('a new player hears the story, merges, pays the first order and comes back 
   await shoot('board');
 
   await dragTo([3, 5], [3, 4], 'design-box-2');
-  // Who puts it aside first can go on with the lesson all the same.
+  // A player who puts the item somewhere else first can still continue the lesson.
   await dragTo([3, 4], [3, 5], 'design-box-2');
   await dragTo([3, 5], [3, 3], 'design-box-3');
   await dragTo([3, 3], [2, 4], 'design-box-4');
@@ -37,7 +37,7 @@ test('a new player hears the story, merges, pays the first order and comes back 
   await expect.poll(money).toBe(12);
   await shoot('paid');
 
-  // The next order wants more, and the hand shows where it comes from.
+  // The next order needs more items, and the hand shows where they come from.
   await expect.poll(() => placeOf('Canvas/hand')).toEqual(await cellAt([2, 4]));
   const countThings = async () => (await board()).flat().filter(Boolean).length;
   const before = await countThings();

@@ -1,10 +1,10 @@
 import { expect } from 'vitest';
 import type { Hand, Target } from '#tools/play/Hand';
 
-/** Its pictures may come after the time that it takes to open; until then it hears no tap. */
+/** A window's pictures may load longer than it takes to open; until then it ignores taps. */
 const HAS_COME = 'game.isWindowShown() || !game.window()';
 
-/** Ends when the window that comes of a tap has come to rest; null is none. */
+/** Taps, and waits until the window that opens has come to rest. `null` means that none opens. */
 export async function opens(hand: Hand, target: Target, window: string | null): Promise<void> {
   await hand.tap(target);
   await hand.run(3);

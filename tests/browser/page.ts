@@ -18,36 +18,38 @@ export interface PageOptions {
   height?: number;
   touch?: boolean;
   scale?: number;
-  /** What the phone speaks, such as "es-MX". */
+  /** The phone's language, such as "es-MX". */
   locale?: string;
-  /** What the game takes for the present time. */
+  /** The current time for the game. */
   date?: string;
-  /** The game's time passes faster than ours, and nothing is painted. Not so where a test looks at the screen. */
+  /**
+   * Lets the game's time run faster than real time, without drawing. Not for tests that look at the screen.
+   */
   hurries?: boolean;
-  /** Its pictures come as they would to a player: who photographs it while the line is down needs them. */
+  /** Loads pictures as for a player. Needed for photos while the connection is down. */
   isSeen?: boolean;
-  /** What the tab remembers from before. */
+  /** What the tab has stored before. */
   session?: Readonly<Record<string, string>>;
 }
 
-/** `LINE=2` gives each page a line of 2 MB a second. */
+/** `LINE=2` limits each page to 2 MB a second. */
 const line = Number(process.env.LINE ?? 0) * 1e6;
 
 let browser: Promise<Browser> | undefined;
 
-// Nobody waits for these tests any more. The browser goes with this process.
+// Nobody waits for these tests any more. The browser ends with this process.
 process.once('disconnect', () => process.kill(process.pid));
 
-/** All tests of a process share it: it ends with them. */
+/** All tests of a process share the browser, which ends with them. */
 function getBrowser(): Promise<Browser> {
   browser ??= launchBrowser().then((found) => found.on('disconnected', () => (browser = undefined)));
   return browser;
 }
 
-/** Milliseconds until a photo is taken without the pictures that still lack. */
+/** Milliseconds until a photo is taken even if pictures are still missing. */
 const LONGEST_WAIT = 20_000;
 
-/** For whom nobody has looked at so far. */
+/** Draws a page that hasn't been drawn so far. */
 async function paint(page: Page): Promise<void> {
   await page.evaluate(async (longest) => {
     const { hand, playClock: clock, onlooker, countArriving } = window;
@@ -56,7 +58,7 @@ async function paint(page: Page): Promise<void> {
     onlooker.isThere = true;
     clock.stop();
     const end = performance.now() + longest;
-    // Just enough time for some frames. What they draw is asked for.
+    // Just enough time for a few frames, which request the pictures that they need.
     for (let left = 50; left > 0 && performance.now() < end; left--) {
       clock.pass(1);
       await clock.rest();
@@ -65,7 +67,7 @@ async function paint(page: Page): Promise<void> {
   }, LONGEST_WAIT);
 }
 
-/** Shows what stood on the screen when the test failed. */
+/** Saves a photo of what was on the screen when the test failed. */
 async function photographFailure(context: BrowserContext): Promise<void> {
   const test = TestRunner.getCurrentTest()!;
   const name = test.name.replace(/[^\w]+/g, '-');
@@ -109,7 +111,7 @@ async function limitLine(page: Page): Promise<void> {
     await devtools.send('Network.emulateNetworkConditions', { offline, latency: 40, ...speed });
   };
   await setOffline(false);
-  // Its own way would leave this line as it is.
+  // The context's own method would leave this connection as it is.
   page.context().setOffline = setOffline;
 }
 
@@ -132,7 +134,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   return { page, errors, close: () => context.close() };
 }
 
-/** For long roads: the game hurries, and waits for nobody. Its page has to be closed. */
+/** Opens the game for long tests: its time runs as fast as possible. The page has to be closed. */
 export async function openHand(query: string, options: PageOptions = {}): Promise<Hand> {
   const table = { address: inject('address'), folder: inject('folder') };
   const context = await newContext(options);
@@ -149,7 +151,7 @@ export async function openHand(query: string, options: PageOptions = {}): Promis
   return hand;
 }
 
-/** Taps on something once it doesn't move any more, unless it isn't there. */
+/** Taps something once it has stopped moving, unless it isn't there. */
 export async function tapResting(
   page: Page,
   look: () => Promise<{ x: number; y: number } | null>,
@@ -161,18 +163,21 @@ export async function tapResting(
     await page.evaluate(async (frames) => {
       window.playClock?.goOn();
       for (let frame = 0; frame < frames; frame++) await new Promise(requestAnimationFrame);
-      // What is about to leave stays until the finger has been there.
+      // Keeps what is about to disappear in place until it has been tapped.
       window.playClock?.stop();
     }, 12);
   }
   if (place) for (let tap = 0; tap < times; tap++) await page.touchscreen.tap(place.x, place.y);
-  // A page that the tap has led to has a clock of its own.
+  // If the tap has led to another page, that one has a clock of its own.
   await page.evaluate(() => window.playClock?.goOn()).catch(() => {});
 }
 
-/** While words are being written, only a clock that stands still leaves a slow machine the time to look and to tap. */
+/**
+ * Stops or restarts the clock. While words are being typed, only a stopped clock gives a slow machine the
+ * time to look and to tap.
+ */
 export const setClock = (page: Page, order: 'stop' | 'goOn') =>
   page.evaluate((order) => window.playClock![order](), order);
 
-/** For a clock that stands still. */
+/** Draws one frame while the clock is stopped. */
 export const passFrame = (page: Page) => page.evaluate(() => window.playClock!.pass(50));

@@ -16,7 +16,7 @@ const items = () =>
 const isPanelOpen = () => open.page.evaluate(() => window.room.isPanelOpen());
 const run = (task: number) => open.page.evaluate((id) => window.room.run(id), task);
 
-/** Headless pictures take their time. */
+/** Headless browsers draw slowly. */
 const soon = <T>(look: () => Promise<T>) => expect.poll(look);
 
 async function tap(path: string, x = 0) {
@@ -62,7 +62,7 @@ test('the first yard is cleaned and furnished under a finger', async () => {
   expect(await open.page.evaluate(() => window.room.money())).toBe(5000 - 40 - 110 - 3 * 90 - 100);
   await shoot('after');
 
-  // The camera may still be on its way home.
+  // The camera may still be on its way back.
   await tapResting(open.page, () =>
     open.page.evaluate(() => window.room.handleOf('House_Office_Front_Yard_Tree_2')),
   );
@@ -78,7 +78,7 @@ test('a designed room is cleaned, and its first piece chosen under a finger', as
   await soon(completed).toEqual([1]);
   await run(2);
   await soon(isPanelOpen).toBe(true);
-  // Something stands there at once, so that the player sees what he chooses between.
+  // One look is shown at once, so that the player sees what the choice is about.
   await soon(async () => (await items()).some((name) => name.startsWith('Facade'))).toBe(true);
   await tap(CARDS, CARD);
   await soon(items).toContain('Facade 3');

@@ -31,7 +31,7 @@ test.each([
   // Three points for the garage door, four for the cleaning.
   await expect.poll(() => open.page.evaluate(() => window.roomScene.has(5))).toBe(7);
   await shoot('clean');
-  // The two are still pleased with their work, and nobody can tap before they are done.
+  // The two designers are still happy about their work, and taps have no effect before they are done.
   const askForTasks = async () => {
     const { x, y } = await open.page.evaluate(() =>
       window.roomScene.placeOf('Canvas/InterfaceComponent/openTasks'),

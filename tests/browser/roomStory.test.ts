@@ -63,7 +63,7 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
     return isTalking();
   };
   await expect.poll(lead, { interval: 400 }).toBe(true);
-  // The talk goes on, until it shows him the button with what is to be done.
+  // The dialog continues until it shows the player the button with the tasks.
   const isShown = async () => {
     await listen();
     return Boolean(await placeOf('CinematicManager/tutorialFrontLayer/openTasks'));

@@ -6,12 +6,12 @@ import { wakeDatabase } from './wakeDatabase';
 declare module 'vitest' {
   export interface ProvidedContext {
     address: string;
-    /** Of the built page. */
+    /** The folder of the built page. */
     folder: string;
   }
 }
 
-/** One table for all tests: each player at it sits in a browser of his own. */
+/** One server for all tests; each of them has its own browser context. */
 export default async function setup(project: TestProject) {
   const { backend, table } = await setTable('.cache/browser', contentOfStarter());
   await wakeDatabase(table.address);

@@ -5,7 +5,7 @@ import { type OpenPage, openPage } from './page';
 let open: OpenPage;
 afterEach(() => open.close());
 
-/** How different the colours of the page are: an empty one has next to none. */
+/** Returns how different the colours on the page are. An empty page has almost no contrast. */
 async function contrast() {
   const { channels } = await sharp(await open.page.screenshot()).stats();
   return Math.round(channels.reduce((sum, { stdev }) => sum + stdev, 0));
@@ -31,7 +31,7 @@ test('pictures come when they are shown, and again when the graphics card has lo
   expect(open.errors).toEqual([]);
 });
 
-/** The longest side of all pictures that went to the graphics card since. */
+/** Notes the longest side of all pictures that are sent to the graphics card from now on. */
 const noteSizes = () => {
   const { prototype } = WebGL2RenderingContext;
   const store = prototype.texStorage2D;
@@ -42,7 +42,7 @@ const noteSizes = () => {
   };
 };
 
-/** How often the card was told to darken pictures that are premultiplied already. */
+/** Notes how often the graphics card is told to premultiply pictures that are premultiplied already. */
 const noteDarkened = () => {
   const { prototype } = WebGL2RenderingContext;
   const send = prototype.texSubImage2D;
@@ -72,7 +72,7 @@ test('a game for which the phone had too little memory goes on with smaller pict
     await expect.poll(contrast).toBeGreaterThan(90);
     sizes.push(await open.page.evaluate(() => window.largest));
   };
-  // What a page leaves behind that was ended while somebody looked at it.
+  // What remains of a page that was closed while it was visible.
   await look({ playing: 'yes' });
   await open.close();
   await look({});
@@ -83,7 +83,7 @@ test('a game for which the phone had too little memory goes on with smaller pict
   expect([killed, bereft]).toEqual([Math.ceil(whole! / 2), Math.ceil(whole! / 2)]);
 });
 
-/** Covers the scene with a red sheet whose file comes as `answers` tell, and nothing else happens. */
+/** Covers the scene with a red sheet, whose file arrives as `answers` say, while nothing else happens. */
 const showSheet = async (answers: string) => {
   const { NotFoundError, Sheet, Sprite, SpriteFrame, director, make, node } = window.stage;
   const paper = new OffscreenCanvas(512, 512);
@@ -138,7 +138,7 @@ test.each([
   await expect.poll(isRed).toBe(true);
 });
 
-/** Frames that are really drawn, as something small moves in them. */
+/** Makes sure that frames are really drawn, by moving something small. */
 const drawFrames = async () => {
   const { Graphics, director, make, node } = window.stage;
   const dot = node({ width: 9, height: 9, components: [make(Graphics)] });
@@ -181,14 +181,14 @@ test('while nobody looks no picture is asked for, and what was under way still a
   await look(true);
   await page.waitForFunction(() => window.asked === 1);
   await look(false);
-  // Windows and curtains wait for it.
+  // Windows and curtains wait for this.
   await page.evaluate(() => window.stage.picturesShown());
   await look(true);
   await expect.poll(isRed).toBe(true);
   expect(open.errors).toEqual([]);
 });
 
-/** The colour of the very next frame, before anything can come. */
+/** Returns the colour of the very next frame, before anything can be loaded. */
 const nextRed = () =>
   open.page.evaluate(() => {
     window.stage.director.advance(0);
@@ -236,7 +236,7 @@ test('what was below a blur for long is there at once, and what is brought after
 
 declare global {
   interface Window {
-    /** How often the sheet's file was asked for. */
+    /** How often the sheet's file was requested. */
     asked: number;
     largest: number;
     darkened: number;

@@ -36,7 +36,7 @@ test('rubies cost money, and what was free is free once', async () => {
   await buy('dailyoffer1', 3);
   await open.page.waitForTimeout(1500);
   const [crystals, energy] = await has();
-  // One of three presents, of which one is an item.
+  // One of three presents, one of which is an item.
   expect([
     [585, 87],
     [580, 102],

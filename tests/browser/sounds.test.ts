@@ -2,14 +2,14 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { Hand } from '#tools/play/Hand';
 import { openHand } from './page';
 
-/** Seconds that nobody notices between a touch and its sound. */
+/** Seconds between a touch and its sound that nobody notices. */
 const AT_ONCE = 0.02;
 
 declare global {
   interface Window {
-    /** What the loudspeaker got: where in its clip a sound began, and for how long nothing is heard from there. */
+    /** What was played: where in its clip a sound began, and how long it is silent from there. */
     played: { isMusic: boolean; from: number; silence: number }[];
-    /** Where it was played last. */
+    /** The audio context that was used last. */
     loudspeaker: AudioContext;
   }
 }
@@ -41,7 +41,7 @@ async function heardAt(touch: Promise<unknown>, seconds = 1) {
   return hand.listen();
 }
 
-/** Where it begins, in seconds. */
+/** Returns where in its clip the next music begins, in seconds. */
 async function nextMusic(): Promise<number> {
   for (;;) {
     await hand.run(1);
@@ -62,7 +62,7 @@ test('what does something is heard at once, but for the way to the board', async
   const effects = await hand.page.evaluate(() => window.played.filter(({ isMusic }) => !isMusic));
   expect(effects.length).toBeGreaterThan(5);
   for (const { silence } of effects) expect(silence).toBeLessThan(AT_ONCE);
-  // A call takes the sound away, and not each phone takes `pointerup` for a gesture.
+  // A phone call stops the sound, and not every phone counts `pointerup` as a gesture.
   await hand.page.evaluate(() => {
     window.addEventListener('pointerup', (event) => event.stopImmediatePropagation(), true);
     return window.loudspeaker.suspend();

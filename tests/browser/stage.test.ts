@@ -54,7 +54,7 @@ describe('the gallery', () => {
     ['groups', 3, 2, '#4caf6e'],
     ['groups', 33, 22, '#3f7fd1'],
   ];
-  /** Texts are only looked for, since their letters lie where the font has them. */
+  /** Texts are only searched for their colour, as the font decides where the letters lie. */
   const inks: [exhibit: string, color: string][] = [
     ['label', '#c0392b'],
     ['outlined', '#ffd54a'],
@@ -147,7 +147,7 @@ test('what hardly moves is drawn in every second frame, but beside quick things 
     const { director, findNode, input } = window.stage;
     findNode('Canvas/particles')!.destroy();
     const [simple, other] = ['simple', 'turned'].map((name) => findNode(`Canvas/${name}`)!);
-    /** In nine frames with these steps, and in some without any. */
+    /** Returns how often something is drawn in nine frames with these steps, and in some without any. */
     const drawnWith = (field: 'x' | 'angle' | 'opacity', step: number, stepOfOther = 0): number => {
       director.advance(1 / 60);
       director.advance(1 / 60);
@@ -168,7 +168,7 @@ test('what hardly moves is drawn in every second frame, but beside quick things 
     input.touchStart(1, x, y);
     return { slow, quick, besideQuick, underFinger: drawnWith('x', 1) };
   });
-  // What the ninth leaves out follows when all stands still.
+  // What the ninth frame leaves out is drawn when everything stands still.
   expect(frames).toEqual({ slow: [5, 5, 5], quick: [9, 9, 9], besideQuick: 9, underFinger: 9 });
 });
 
@@ -177,7 +177,7 @@ test('taps and drags reach the widgets under a real finger', async () => {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
-  /** Where a node is on the page. */
+  /** Returns where a node is on the page. */
   const placeOf = (path: string) =>
     page.evaluate((path) => {
       const { findNode, view } = window.stage;
@@ -269,11 +269,11 @@ test('everything is back after the browser has taken the graphics memory away', 
     const lost = happened('webglcontextlost');
     context.loseContext();
     await lost;
-    // What changes meanwhile must be seen later.
+    // Changes that happen meanwhile must be visible later.
     window.stage.findNode('Canvas/simple')!.x += 10;
     window.stage.director.advance(1 / 60);
     window.stage.findNode('Canvas/simple')!.x -= 10;
-    // Browsers give it back only once the event is over.
+    // Browsers restore the context only after the event.
     await new Promise((done) => setTimeout(done, 50));
     const restored = happened('webglcontextrestored');
     context.restoreContext();
@@ -293,7 +293,7 @@ function isNear(a: string, b: string): boolean {
 test('the game shows its first scene without a complaint', async () => {
   open = await openPage('/', { hurries: false });
   await open.page.waitForSelector('canvas');
-  // Long enough for a fault of the first frames to show.
+  // Long enough for an error in the first frames to show.
   await open.page.waitForTimeout(1000);
   expect(open.errors).toEqual([]);
 });

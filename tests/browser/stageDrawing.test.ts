@@ -114,7 +114,9 @@ test.each(['sharp', 'blurred'])(
         gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(pixels.buffer));
         return pixels;
       };
-      /** What moves for a while without any other change is drawn in a shorter way. */
+      /**
+       * Moves all exhibits for a few frames without any other change, which are then drawn in a shorter way.
+       */
       const travel = (step: number) => {
         for (let frame = 0; frame < 6; frame++) {
           for (const exhibit of exhibits) exhibit.x += step;
@@ -133,15 +135,15 @@ test.each(['sharp', 'blurred'])(
       errorHook.on((error) => faults.push(String(error)));
       for (let round = 0; round < 100; round++) {
         if (round % 5 === 0) travel(round % 2 ? 7 : -7);
-        // As long as a soft mask is there, every frame is whole.
+        // As long as there is a soft mask, every frame is drawn as a whole.
         if (round === 20) drop('drawn');
         const names = Array.from({ length: 1 + random(3) }, () => any(Object.keys(changes)));
         for (const name of names) changes[name]();
         director.advance(1 / 60);
-        // Behind a blur some of it waits for the next frame.
+        // Behind a blur, some changes are only drawn in the next frame.
         director.advance(0);
         const pixels = look();
-        // A newcomer has everything drawn.
+        // A new node makes the stage draw everything again.
         const newcomer = new Node();
         canvas.addChild(newcomer);
         director.advance(0);

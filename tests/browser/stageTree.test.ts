@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import { openPage } from './page';
 
-/**
- * Whatever happens to a tree frame by frame, it must look like a copy that is drawn for the first time.
- */
+/** However a tree changes from frame to frame, it must look like a copy that is drawn for the first time. */
 test.each([1, 2, 3, 4])('a tree that keeps changing looks like a fresh copy of it (%i)', async (seed) => {
   const { page, errors, close } = await openPage('/tests/browser/pages/stage.html', {
     width: 480,

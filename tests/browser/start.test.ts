@@ -25,7 +25,7 @@ async function freePort(): Promise<number> {
 }
 
 beforeAll(async () => {
-  // As `npm start` runs it: without what makes other pages ready for tests.
+  // Like `npm start`: without the variables that prepare other pages for tests.
   const { NODE_ENV: _, VITE_INSPECT: __, ...own } = process.env;
   const env = { ...own, PORT: `${await freePort()}`, BACKEND_FOLDER: folder };
   game = spawn(process.execPath, ['tools/run/start.mjs'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
@@ -33,7 +33,7 @@ beforeAll(async () => {
     address = /Hearthmoor is at (\S+)/.exec(line)?.[1] ?? '';
     if (address) break;
   }
-  // Whoever opens the page at once doesn't wait for his record.
+  // The database is ready, so a player who opens the page at once doesn't wait for the record.
   expect(existsSync(join(folder, 'database', 'PG_VERSION'))).toBe(true);
 });
 afterAll(async () => {
@@ -42,7 +42,9 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** What the phone keeps of the player's rooms. The tasks of one are noted when it stands. */
+/**
+ * Returns how many tasks the phone has stored for the player's rooms. They are stored once a room is built.
+ */
 function tasksOnPhone(): number {
   const texts = Object.values({ ...localStorage }) as string[];
   const records = texts.flatMap((text) => (text.includes('"user-') ? Object.values(JSON.parse(text)) : []));
@@ -55,7 +57,7 @@ test('whoever opens the page of `npm start` comes into the first room', async ()
   await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
   expect(await page.evaluate(() => 'game' in window)).toBe(false);
   if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/start.png` });
-  // On a busy machine the backend may be late, and he begins without it.
+  // On a busy machine the backend may be late, so that the player starts without it.
   expect(errors.filter((error) => error !== 'INVALID USER ID')).toEqual([]);
   await close();
 });
@@ -76,7 +78,7 @@ test('the page begins before the game has come, and asks for the first room of a
       const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
       return entries.filter(({ name }) => name.match(file)).map(({ initiatorType }) => initiatorType);
     }, file);
-  // The game's own code fetches what the page hasn't asked for.
+  // The game's own code fetches what the page hasn't requested.
   expect((await askersOf('room-officeFrontYard.*webp')).slice(0, 2)).toEqual(['link', 'link']);
   expect(await askersOf('/(resources|fader|fonts)/index.json')).toEqual(['link', 'link', 'link']);
   await close();
@@ -90,7 +92,7 @@ test('a page whose first code does not come says so, and goes on by itself; so d
   await page.unroute('**/assets/*.js');
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
 
-  // What would be in vain says so, too.
+  // An alert also tells if there is no use in waiting.
   const said = () => page.getByRole('alert').first().textContent();
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;
@@ -100,7 +102,7 @@ test('a page whose first code does not come says so, and goes on by itself; so d
   await page.addInitScript(() => {
     Reflect.deleteProperty(Array.prototype, 'toSorted');
   });
-  // Older ones don't even understand all of the page's own scripts.
+  // Older browsers don't even understand all of the page's own scripts.
   await page.route(
     ({ pathname }) => pathname === '/',
     async (route) => {
@@ -113,7 +115,7 @@ test('a page whose first code does not come says so, and goes on by itself; so d
   await close();
 });
 
-/** Nothing of the page is there yet, and its time can be passed. */
+/** Opens an address without the game, whose clock the test can control. */
 async function openClock() {
   const { page, close } = await openPage(`${address}/icon.svg`, { hurries: false });
   let starts = 0;
@@ -124,11 +126,14 @@ async function openClock() {
     close,
     starts: () => starts,
     isSaid: () => page.getByRole('alert').count(),
-    /** For ten minutes, in which nothing rings. From then on time only passes when it is told to. */
+    /**
+     * Puts the phone away for ten minutes, in which no timer fires. After that, time only passes when the
+     * test says so.
+     */
     async putPhoneAway() {
       await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 600_000);
     },
-    /** Time passes until it is seen. */
+    /** Lets time pass until `look` returns the expected value. */
     waitFor: <Seen>(look: () => Seen, step = 1000) =>
       expect.poll(async () => {
         await page.clock.runFor(step);
@@ -144,7 +149,8 @@ test.each([
   ['gets lost', 60_000, () => {}],
 ])('when one of the first files %s, the page begins anew by itself', async (_, silence, lose) => {
   const { page, close, starts, waitFor } = await openClock();
-  // Safari takes a preloaded file for lost until it is asked for in another way, also when the page begins anew.
+  // Safari treats a failed preload as missing until the file is requested in another way, even after the page
+  // is reloaded.
   let isLost = true;
   let asked = 0;
   await page.route(/\/pageAndStage-[^/]+\.js/, (route) => {
@@ -154,13 +160,13 @@ test.each([
   });
   await begin(page);
   await expect.poll(() => asked).toBeGreaterThan(0);
-  // Others are still coming, and each of them ends the silence.
+  // Other files are still arriving, and each of them ends the silence.
   await (silence ? waitFor(starts, silence) : expect.poll(starts)).toBeGreaterThan(1);
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   await close();
 });
 
-/** A file of the page whose second half doesn't come, as long as `isCut` says so. */
+/** Cuts off a file of the page in the middle, as long as `isCut` says so. */
 async function cutOff(page: Page, name: string, isCut: (request: Request) => boolean) {
   await page.route(new RegExp(`/${name}-[^/]+\\.js$`), async (route) => {
     if (!isCut(route.request())) return route.fallback();
@@ -176,7 +182,8 @@ test.each(['pageAndStage', 'game'])(
     const { page, close } = await openPage(`${address}/icon.svg`);
     await page.addInitScript(() => {
       const { fetch } = window;
-      // From outside nobody sees whether what is kept would do.
+      // The test can't see from outside whether the cached file would do, so it marks requests that bypass
+      // the cache.
       window.fetch = (file, how) =>
         fetch(file, how?.cache === 'reload' ? { ...how, headers: { anew: 'yes' } } : how);
     });
@@ -191,7 +198,7 @@ test.each(['pageAndStage', 'game'])(
       const request = route.request();
       if (isAnew(request) && line === 'there') line = 'lost';
       if (line !== 'lost') return route.fallback();
-      // The page has asked for it.
+      // The page has checked the connection.
       if (request.method() === 'HEAD') line = 'back';
       return route.abort();
     });
@@ -250,7 +257,7 @@ test('whoever has a slow line, or has put his phone away, is not told that there
       Reflect.apply(open, this, request);
     };
   });
-  // A list without which the game can't begin comes letter by letter.
+  // A list that the game needs to start arrives letter by letter.
   let list: ServerResponse | undefined;
   const line = createServer((_, response) => {
     list = response.writeHead(200, { 'content-type': 'application/json' });
@@ -302,13 +309,13 @@ test("a script of somebody else's that is refused doesn't end the game", async (
 
 test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speaks %s', async (locale) => {
   const { turnPhone, noConnectionYet } = readTexts('common', locale.slice(0, 2)).texts;
-  // In hurried time the page would try again before anybody has read what it says.
+  // If time ran faster, the page would try again before its text could be read.
   const phone = { locale, width: 390, height: 844, hurries: false };
   const { page, close } = await openPage(`${address}/icon.svg`, phone);
   const context = page.context();
   await context.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
   const said = async () => {
-    // It tries again by itself, and nobody else can lead it elsewhere meanwhile: each look has a page of its own.
+    // The page tries again by itself, so each look uses a new page that nothing else navigates.
     const visit = await context.newPage();
     await visit.goto(address);
     const words = [await visit.locator('#turn').innerText(), await visit.getByRole('alert').innerText()];
@@ -316,7 +323,7 @@ test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speak
     return words;
   };
   expect(await said()).toEqual([turnPhone, noConnectionYet]);
-  // What was chosen in the game counts more.
+  // The language chosen in the game takes precedence.
   await page.evaluate(() => localStorage.setItem('language', 'de'));
   expect(await said()).toEqual(['Dreh dein Handy', readTexts('common', 'de').texts['noConnectionYet']]);
   await close();
@@ -324,9 +331,9 @@ test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speak
 
 declare global {
   interface Window {
-    /** How many have come since the page began. */
+    /** How many files have arrived since the page started. */
     files: number;
-    /** How many pieces of files have been heard of. */
+    /** How many parts of files have been reported. */
     parts: number;
   }
 }

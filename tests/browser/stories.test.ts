@@ -18,11 +18,11 @@ async function shoot(name: string) {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/stories-${name}.png`);
 }
 
-/** Notes at each line whether somebody stands in the room. */
+/** Notes at each line whether a character is in the room. */
 function watch(character: string) {
   const sights: boolean[] = [];
   const look = async () => {
-    // Who comes or goes with the line takes his time.
+    // A character who comes or goes with the line needs a moment.
     await hand.run(1);
     sights.push(Boolean(await hand.find(`room/furniture/items/${character}`)));
   };
@@ -46,7 +46,7 @@ test('the doorplate is hung, and the name that the player types stands on it', a
 test('the doorbell rings, Ravadu comes in with the third line and is gone with the tenth', async () => {
   await enter('officeStudio', 'done=8');
   const { sights, look } = watch('Character_Ravadu');
-  // Two lines about the half of the room come before the eleven of the visit.
+  // Two lines about the half-finished room come before the eleven of the visit.
   await walk(hand, async () => sights.length >= 13, look);
   expect(sights.slice(2, 13).flatMap((isHere, i) => (isHere ? [i + 1] : []))).toEqual([3, 4, 5, 6, 7, 8, 9]);
   expect(hand.faults).toEqual([]);
@@ -68,7 +68,7 @@ test('an actress gets her garden, and in the next room Rudur comes and goes whil
     );
     await shoot(`after-${name}`);
   }
-  // Each comes for a talk, and is gone afterwards.
+  // Both come for a dialog, and are gone afterwards.
   for (const { sights } of [amber, rudur])
     expect([sights.includes(true), sights.at(-1)]).toEqual([true, false]);
   expect(hand.faults).toEqual([]);

@@ -15,10 +15,10 @@ const { crystal, money } = resourcesEnum;
 const QUERY = '?screen=room&room=officeStudio';
 const HUD = 'Canvas/InterfaceComponent';
 const PANEL = 'Canvas/panel/miniShop/frame';
-/** Of the studio's sixteen tasks. */
+/** One of the studio's sixteen tasks. */
 const ARMCHAIR = 11;
 
-/** Only the armchair is missing in the studio, his second room. */
+/** A player in the studio, the second room, where only the armchair is missing. */
 const decorator = (coins: number): SavedData =>
   readyPlayer(rooms.officeStudio, { money: coins, done: 16, left: ARMCHAIR, staysAtLevel: true });
 
@@ -60,17 +60,17 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await shoot('unlock');
   await opens(hand, '5', null);
   expect(await has(crystal)).toBe(495);
-  // The chair is still on its way when the tick comes back.
+  // The chair is still moving when the tick appears again.
   for (let taps = 0; taps < 5 && (await has(money)) === 500; taps++) {
     await hand.tapFirst(`${PANEL}/onApply`);
     await hand.run(2);
   }
   expect(await has(money)).toBe(280);
 
-  // He is praised and paid, and has nothing left to do here.
+  // The player is praised and paid, and has nothing left to do here.
   await settle(hand);
   await opens(hand, `${HUD}/openTasks`, 'tasksList');
-  // First the last piece is ticked off.
+  // First the last task is ticked off.
   await hand.run(3);
   await opens(hand, 'rows/task/start', null);
   await settle(hand);

@@ -11,11 +11,11 @@ import { readTexts } from '#tools/texts/locales';
 import { type OpenPage, openPage, setClock } from './page';
 import type { Letters, ShownText, ShownTexts } from './pages/shownTexts';
 
-/** What players can choose. `LANGUAGES=pt,fr` looks at others. */
+/** The languages that players can choose. `LANGUAGES=pt,fr` tests others. */
 const translated =
   process.env.LANGUAGES?.split(',') ??
   languages.availableLanguagesLocales.filter((locale) => locale !== 'en');
-/** Which part of the English size the letters have to keep. */
+/** The smallest size of letters, as a share of the English one. */
 const SMALLEST = 0.85;
 const screens = { phone: { width: 844, height: 390 }, tablet: { width: 1024, height: 768 } };
 
@@ -33,10 +33,10 @@ async function visit(page: string, language: string, query = '') {
   return open.page;
 }
 
-/** By window, or by another thing that shows texts; null for one that doesn't open. */
+/** Keyed by window, or by another thing that shows texts; null for one that doesn't open. */
 type Seen = Record<string, ShownTexts | null>;
 
-/** What these windows say comes from whoever asks for them. */
+/** Windows whose texts depend on the options that they are opened with. */
 const asked: readonly string[] = [
   'SHOW_FRIENDS_WINDOW',
   'SHOW_SETTINGS_WINDOW',
@@ -57,7 +57,7 @@ const asked: readonly string[] = [
   'SHOW_MAKEOVER_COMPLETED_WINDOW',
   'SHOW_SWIM_DAY_MAIN_WINDOW',
   'SHOW_SUMMERS_END_OFFER_WINDOW',
-  // The shop begins the offers.
+  // Opening the shop starts the offers.
   'SHOW_MAIN_SHOP_WINDOW',
   'SHOW_SWIM_DAY_OFFER_WINDOW',
   'SHOW_NO_ART_GALLERY_2025_POINT_WINDOW',
@@ -77,7 +77,7 @@ const sold: readonly string[] = [
   'SHOW_STARTER_PACK_1_WINDOW',
   'SHOW_NO_RESOURCE_WINDOW',
 ];
-/** They want a page, a card or a pack, or lead to the shop. */
+/** The others need a page, a card or a pack, or lead to the shop. */
 const WITHOUT_REQUEST = /^Show(Collections|LostR|Event|StarStore|AllC|HowTo)\w*Window$/;
 const ofCards = Object.keys(CollectionGameActions).filter((name) => WITHOUT_REQUEST.test(name));
 
@@ -96,7 +96,7 @@ async function openAll(
   return seen;
 }
 
-/** The album's window needs an album, and is among those of the cards. */
+/** The album's window needs an album, and is tested with those of the cards. */
 const windows = Object.values(WINDOWS).filter((key) => key !== WINDOWS.COLLECTION_GAME_COLLECTIONS);
 
 const looks: Readonly<Record<string, (language: string) => Promise<Seen>>> = {
@@ -119,7 +119,7 @@ const looks: Readonly<Record<string, (language: string) => Promise<Seen>>> = {
     const seen: Seen = {};
     for (const name of ['hud', 'panels']) {
       const page = await visit(name, language);
-      // What runs out on the board looks different afterwards.
+      // Timers on the board would change how it looks.
       await setClock(page, 'stop');
       seen[name] = await page.evaluate((on) => window.shownTexts.onScreen(on), screens);
     }
@@ -161,11 +161,11 @@ test.each(Object.keys(looks))(
   },
 );
 
-/** A place where many texts take turns. */
+/** A place that shows one of many texts at a time. */
 interface Crowd {
   page: string;
   query?: string;
-  /** Brings the place into sight, unless it is there. */
+  /** Brings the place into view, if it isn't there yet. */
   show?(page: Page): Promise<unknown>;
   place: string;
   kind: 'plain' | 'item' | 'speech';
@@ -199,7 +199,7 @@ const crowds: Readonly<Record<string, Crowd>> = {
   'what bubbles say': {
     page: 'panels',
     async show(page) {
-      // It grows as long as time passes.
+      // The message grows while time passes.
       await setClock(page, 'stop');
       await page.evaluate((text) => window.panels.say(text, 'inventory'), popUps[0]!);
     },

@@ -41,9 +41,9 @@ test.each([
   await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/inside!$/) });
   expect(await screen()).toMatchObject({ isDim: true, hasHand: true, speaker: 'Doravi' });
   await shoot('box');
-  // Nothing else can be touched.
+  // Nothing else reacts to touches.
   await tap(CUP);
-  // The lesson listens a moment after the last word.
+  // The lesson reacts a moment after the last word.
   const openBox = async () => {
     if ((await screen()).hasHand) await tap(BOX);
     return screen();
@@ -59,7 +59,7 @@ test.each([
     return nextFrame();
   };
   await expect.poll(leadOn).toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put .*[^?]$/) });
-  // The first tap only hurries the words.
+  // The first tap only speeds up the words.
   await tapAnywhere();
   await expect.poll(nextFrame).toMatchObject({ words: expect.stringMatching(/Shall we\?$/) });
   await setClock(open.page, 'goOn');
@@ -71,7 +71,7 @@ test.each([
   await expect.poll(end).toBe(true);
   expect(await screen()).toEqual({ isDim: false, hasHand: false, speaker: null, words: null });
   await tap(CUP);
-  // The cup only now, however often the box was tapped.
+  // The cup reacts only now, however often the box was tapped.
   const touched = () => open.page.evaluate(() => [...new Set(window.tutorial.touched)]);
   await expect.poll(touched).toEqual(['box', 'cup-4']);
   await shoot('end');

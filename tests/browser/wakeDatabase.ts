@@ -1,4 +1,4 @@
-/** It takes its time for the first question. A player who waits for that begins without the backend. */
+/** The first request takes long, and a player who waits for it would start without the backend. */
 export async function wakeDatabase(address: string): Promise<void> {
   await fetch(new URL('/api/v2/users/load', address), {
     method: 'POST',

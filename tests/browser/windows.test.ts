@@ -1,13 +1,13 @@
 import { afterEach, expect, test } from 'vitest';
 import { type OpenPage, openPage, tapResting } from './page';
 
-/** Windows come and go with animations. */
+/** Windows open and close with animations. */
 const FIRST_BUTTON = 'footer/footer/controls/button';
 
 let open: OpenPage;
 afterEach(() => open.close());
 
-/** Taps a node of the present window or of the scene, or a point beside its middle in design units. */
+/** Taps a node of the current window or of the scene, or a point beside its middle in design units. */
 async function tap(path: string, x = 0, y = 0) {
   const look = () =>
     open.page.evaluate(([path, x, y]) => window.report.placeOf(path, x, y), [path, x, y] as const);
@@ -17,7 +17,7 @@ async function tap(path: string, x = 0, y = 0) {
 const windows = () => open.page.evaluate(() => window.report.windows());
 const isDim = () => open.page.evaluate(() => window.report.isDim());
 
-/** The page hears of its new size a moment later, and the stage lays everything out in the frame after. */
+/** The page learns its new size a moment later, and the stage lays everything out in the next frame. */
 async function resize(width: number, height: number) {
   await open.page.setViewportSize({ width, height });
   await expect.poll(() => open.page.evaluate(() => window.report.width())).toBe(width);
@@ -43,7 +43,7 @@ test.each([
   await tap('letter');
   await expect.poll(windows).toEqual(['letter']);
   await shoot('letter');
-  // What lies behind a window is out of reach.
+  // What lies behind a window can't be tapped.
   await tap('parcel');
   await tap('close');
   await expect.poll(isDim).toBe(false);

@@ -28,7 +28,7 @@ const seen = [
   'showWinter2025CollectionGameTutorial',
 ];
 
-/** Has been at the fair already, and knows its lessons. */
+/** A player who has already been to the fair, and knows its lessons. */
 function visitor() {
   const player = readyPlayer(rooms.officeStudio, { money: 0 });
   Object.assign(player.resources!, { [experienceLevel]: 6, [eventEnergy]: 200, [snowflake]: 25 });
@@ -82,7 +82,7 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
 
   await hand.waitFor('!hand.globals.updatingMergeState');
   await hand.tap(`${COUNTERS}/crystals`);
-  // It is loaded first.
+  // The window is loaded first.
   await hand.waitFor('game.window() === "shopWindow"');
   await hand.run(3);
   await leafTo(hand, 'Free');

@@ -20,7 +20,8 @@ describe('sheets', () => {
       height: 30 + ((i * 53) % 170),
     }));
     items.push({ width: 2048, height: 1152 });
-    // At a quarter of its size a frame's edge is mixed with 5 pixels around it. The neighbour's border is repeated once.
+    // When a frame is scaled to a quarter, its edge is mixed with 5 pixels around it. One more is the
+    // neighbour's repeated border.
     const apart = 5 + 1;
     const sheets = pack(items);
     expect(new Set(sheets.flatMap(({ places }) => places.map(({ item }) => item))).size).toBe(items.length);

@@ -8,13 +8,13 @@ const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
 const output = join(root, 'public/art');
 const stampFile = join(output, 'stamp');
 
-// Whoever has started it and gives up doesn't leave it behind.
+// Ends the build when the process that started it is gone.
 process.on('disconnect', () => process.exit(1));
 process.channel?.unref();
 
-/** Changes with everything that a recipe can read. */
+/** Returns a fingerprint of everything that a recipe can read. */
 function stamp() {
-  // Of rooms everything: their small pictures show where things stand.
+  // Room folders count completely, as the small pictures of rooms show where things stand.
   const artFolders = readdirSync(join(root, 'assets'))
     .map((name) => join(root, 'assets', name, name.startsWith('room') ? '' : 'art'))
     .filter(existsSync);
@@ -24,7 +24,7 @@ function stamp() {
   );
 }
 
-// Texts change much more often than pictures.
+// Made separately, as texts change much more often than pictures.
 let letters: Promise<void> | undefined;
 const lettersMade = () => (letters ??= makeLetters(output, join(root, 'assets/locales')));
 
@@ -35,7 +35,7 @@ if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== now) {
   try {
     await makeArt(output, join(root, '.cache/art'), () => {
       process.send?.('first hour');
-      // The drawing is done by others.
+      // Workers do the drawing, so there is time for this.
       void lettersMade();
     });
     writeWhole(stampFile, now);

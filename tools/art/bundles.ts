@@ -16,7 +16,7 @@ import { taskIconSets } from './taskIcons';
 import { titleSets } from './title';
 import { uiSets } from './ui';
 
-/** Everything that is made, from all who make it. */
+/** Returns the recipes of all bundles. */
 export const bundleSets = async () => {
   const roomsOnly = await roomSets();
   return [

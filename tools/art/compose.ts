@@ -8,7 +8,7 @@ const round = (value: number) => Math.round(value * 100) / 100;
 
 const channels = ['R', 'G', 'B'] as const;
 
-/** From a deep shade over the colour itself to nearly white: keeps the modelling of the object. */
+/** A ramp from a deep shade over the tint to nearly white, which keeps the object's light and shade. */
 function tintSteps(tint: string) {
   const ramp = [
     mix(tint, '#4b1c3c', 0.7),
@@ -44,7 +44,7 @@ function colourFilter({ tint, hue, saturation, light }: Layer, id: string) {
   return `<filter id="${id}" ${region} color-interpolation-filters="sRGB">${steps.join('')}</filter>`;
 }
 
-/** In a field of 32 × 32. The id parts it from others in the same drawing. */
+/** Draws the entry in a field of 32 × 32. The `id` keeps it apart from others in the same drawing. */
 export function drawLayer(entry: string | Layer, id: string): string {
   const layer: Layer = typeof entry === 'string' ? { name: entry } : entry;
   const { name, x = 0.5, y = 0.5, scale = 1, turn = 0, flip = false, opacity, paint } = layer;
@@ -94,8 +94,9 @@ const drawCount = (text: string) =>
   `<text x="30.5" y="30" text-anchor="end" font-family="Nunito" font-weight="900" font-size="11" fill="#fff" stroke="#5b3417" stroke-width="2.6" stroke-linejoin="round" paint-order="stroke">${text}</text>`;
 
 /**
- * A thin dark edge keeps pale objects apart from cream, a white rim dark ones from wood, and a soft shadow lifts both.
- * Sizes in pixels. Below 2, a blur takes the renderer several times as long.
+ * Lifts an object off its background. A thin dark edge separates pale objects from cream, a white rim
+ * separates dark ones from wood, and both get a soft shadow. Sizes are in pixels. A blur below 2 takes the
+ * renderer several times as long.
  */
 function liftFilter(width: number, height: number) {
   return `<filter id="lift" x="0" y="0" width="${width}" height="${height}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB">
@@ -109,7 +110,7 @@ function liftFilter(width: number, height: number) {
 <feMerge><feMergeNode in="shadow"/><feMergeNode in="white"/><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter>`;
 }
 
-/** The vector text of a composed picture. Throws when it names something that nobody drew. */
+/** Returns the SVG of a composed picture. Throws when it names something that nobody drew. */
 export function compose({ width, height, look, lifted = !look.isFlat }: ComposedPicture): string {
   const size = Math.min(width, height);
   // Room for rim and shadow.

@@ -18,7 +18,7 @@ import {
 type Look = `${CastName}_${Emotion}`;
 type Troupe = readonly [middle: Look, left: Look, right: Look];
 
-/** Who stands before the loading curtain, the one in the middle first; each with a mood. */
+/** Who stands in front of the loading curtain, and in which mood. The one in the middle comes first. */
 const casts: Readonly<Record<string, Troupe>> = {
   'rooms/1': ['Doravi_happy', 'Rirov_wink', 'Eve_happy'],
   'rooms/2': ['Ravadu_happy', 'Doravi_wink', 'Tom_happy'],
@@ -45,7 +45,7 @@ const casts: Readonly<Record<string, Troupe>> = {
 const width = 1440;
 const height = 820;
 
-/** Left edge, top and height of each bust; the sides stand behind the middle. */
+/** Left edge, top and height of each bust. Those at the sides stand behind the middle one. */
 const places = [
   { x: 390, y: 20, size: 810 },
   { x: 20, y: 160, size: 670 },
@@ -83,7 +83,7 @@ function troupe(looks: Troupe): Picture {
 const troupes = () =>
   Object.entries(casts).map(([icon, looks]) => [`images/foreground/characters/${icon}`, troupe(looks)]);
 
-/** Letters that lie on each other: edge, rim and face. */
+/** The name in three layers: edge, rim and face. */
 const letters = (ink: Ink) => {
   const line = (look: string) =>
     `<text x="560" y="226" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="178" letter-spacing="-3" stroke-linejoin="round" ${look}>Hearthmoor</text>`;

@@ -9,7 +9,7 @@ import { openProgress } from './progress';
 import type { Insets, PictureRecipe } from './recipe';
 import { readTrim, type Trim } from './render';
 
-/** The renderer belongs to the hash: another version draws anew. */
+/** Part of each picture's hash, so that another version of the renderer draws it again. */
 function rendererKey() {
   const { resolve } = createRequire(import.meta.url);
   const version = readFileSync(join(resolve('@resvg/resvg-js'), '../package.json'));
@@ -49,7 +49,7 @@ export async function drawPictures(sets: readonly Joined[], cache: string, pool:
       }
     }
   }
-  // The largest first, or the last one keeps all others waiting.
+  // Begins with the largest pictures, as one of them at the end would keep everything waiting.
   const ordered = [...jobs].sort(([, a], [, b]) => b.svg.length - a.svg.length);
   const progress = openProgress(
     'pictures',

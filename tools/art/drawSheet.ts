@@ -7,12 +7,13 @@ sharp.concurrency(1);
 /** Below 90, leaves and other fine patterns smear; below 75, soft shadows and lights have steps. */
 const webp = { quality: 90, alphaQuality: 75 };
 
-/** Sheets are named by their content, and by this. */
+/** Sheets are named by their content and these settings. */
 export const sheetFormat = JSON.stringify({ ...webp, isCalm: true });
 
 /**
- * In place: where a picture is nearly clear, its colours are known but roughly. Of all that would look the same, each
- * pixel takes what is nearest to its neighbour: soft shadows take half the bytes then.
+ * Changes the pixels in place. Where a picture is nearly transparent, its colours are only roughly defined.
+ * Of all colours that would look the same, each pixel takes the one nearest to its neighbour's. This halves
+ * the size of soft shadows.
  */
 export function calm(data: Uint8Array): void {
   for (let i = 4; i < data.length; i += 4) {
@@ -32,7 +33,7 @@ export interface SheetJob {
   frames: { file: string; x: number; y: number; width: number; height: number }[];
 }
 
-/** Border pixels are repeated outside, or a scaled frame shows a seam. */
+/** Repeats the border pixels of each frame outside it, as a scaled frame would otherwise show a seam. */
 export function drawSheet({ width, height, frames }: SheetJob): Promise<Uint8Array> {
   const data = new Uint8Array(width * height * 4);
   for (const frame of frames) {

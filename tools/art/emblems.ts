@@ -90,7 +90,7 @@ const drawn = (folder: string, things: Readonly<Record<string, Entry>>, size: nu
     { width: size, height: size, look: toLook(entry) },
   ]);
 
-/** What windows show of the events and chapters that they are about. */
+/** Pictures by which windows present events and chapters. */
 export const emblemSets = (): BundleRecipes[] => [
   {
     bundle: 'resources',

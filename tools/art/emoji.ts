@@ -16,7 +16,7 @@ function allIcons() {
   return icons;
 }
 
-/** Vector text on a field of 32 × 32. */
+/** Returns SVG for a field of 32 × 32. */
 export function emojiBody(name: string): string {
   const icon = allIcons()[name];
   if (!icon) throw new Error(`there is no emoji "${name}"`);

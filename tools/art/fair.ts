@@ -4,7 +4,6 @@ import { box, disc, group, type Ink, oval, type Picture, path, picture, round, s
 import { type Tone, tones } from './ui/palette';
 import { effect, ring } from './ui/skeletons/effect';
 
-/** The colours of balloons. */
 const BALLOONS = { blue: tones.blue, green: tones.green, pink: tones.pink, yellow: tones.yellow };
 
 const CELL = 128;
@@ -50,7 +49,7 @@ const star = (): Picture =>
     path(starPath(28, 29, 5, 20, 9.5), { fill: ink.down('#fff3a0', '#ffc933'), stroke: '#c67a0c', thick: 3 }),
   ]);
 
-/** Of a burst balloon. */
+/** A piece of a burst balloon. */
 const shard = ({ light, base, line }: Tone): Picture =>
   picture(64, 64, (ink) =>
     path('M10 20Q30 4 52 14Q44 28 54 44Q34 40 18 56Q20 38 10 20Z', {
@@ -60,7 +59,7 @@ const shard = ({ light, base, line }: Tone): Picture =>
     }),
   );
 
-/** Stands over three cells. */
+/** As high as three cells. */
 const snake = (): Picture =>
   picture(CELL, 3 * CELL, (ink) => {
     const body = 'M40 352Q104 336 92 284Q78 240 46 212Q16 176 44 136Q84 108 72 70';
@@ -103,7 +102,7 @@ const emoji = (width: number, height: number, ...layers: (string | Layer)[]): Pi
   look: { layers },
 });
 
-/** By toy: its picture on the board, and the one in the list of what is to be found. */
+/** Each toy's picture on the board, and the one in the list of toys to find. */
 const toys: Readonly<Record<string, [PictureRecipe, PictureRecipe]>> = {
   snake: [snake(), emoji(128, 128, 'snake')],
   goose: [emoji(256, 256, { name: 'goose', scale: 1.02 }), emoji(128, 128, 'goose')],

@@ -22,6 +22,6 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
 
 const listFiles = (folder: string): string[] => filesBelow(folder).map((name) => join(folder, name));
 
-/** One text that changes with any file below the folders. */
+/** Returns a text that changes with any of the files, or any file below the folders. */
 export const fingerprint = (folders: string[], files: string[]) =>
   hash(...[...folders.flatMap(listFiles), ...files].flatMap((file) => [file, readFileSync(file)]));

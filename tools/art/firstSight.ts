@@ -4,13 +4,13 @@ import type { Picture } from './draw';
 import { writeWhole } from './files';
 import { readPixels } from './render';
 
-/** Widths, and how well they are stored: all of it comes with the first bytes of the page. */
+/** Width and quality of each picture. Both are low, as all of it comes with the first bytes of the page. */
 const shown = { startScreen: [936, 42], logo: [560, 50] } as const;
 
 /** Pixels. */
 const HOME_ICON = 180;
 
-/** For the home screens of iPhones, which take no SVG and show black where a picture has nothing. */
+/** Writes an icon for the home screens of iPhones, which take no SVG and show transparent areas black. */
 export async function writeHomeIcon(icon: string, output: string): Promise<void> {
   const { width, height } = await sharp(icon).metadata();
   const density = (72 * HOME_ICON) / Math.min(width, height);
@@ -18,7 +18,10 @@ export async function writeHomeIcon(icon: string, output: string): Promise<void>
   writeWhole(join(output, 'homeIcon.png'), await picture.png().toBuffer());
 }
 
-/** Small copies of what the curtain shows at the start. The page has them in itself (`platform/page/firstSight.ts`). */
+/**
+ * Writes small copies of what the curtain shows at the start. The page contains them
+ * (`platform/page/firstSight.ts`).
+ */
 export async function writeFirstSight(pictures: readonly Picture[], output: string): Promise<void> {
   for (const [name, [width, quality]] of Object.entries(shown)) {
     const drawn = pictures.find(({ addresses }) => addresses.some(({ path }) => path === `images/${name}`));

@@ -5,7 +5,7 @@ import { inflateSync } from 'node:zlib';
 
 const files = ['latin-800', 'latin-900', 'cyrillic-800', 'cyrillic-900'];
 
-/** The renderer reads plain fonts, the package holds packed ones: the same tables, each deflated. */
+/** Unpacks a font for the renderer. A packed one has the same tables, each deflated. */
 export function unpackWoff(packed: Buffer): Buffer {
   const tables = Array.from({ length: packed.readUInt16BE(12) }, (_, i) => {
     const entry = 44 + i * 20;
@@ -43,7 +43,7 @@ export function unpackWoff(packed: Buffer): Buffer {
   return Buffer.concat(parts);
 }
 
-/** Files of the game's letters that the renderer can read. */
+/** Returns the files of the game's fonts in a form that the renderer can read. */
 export function fontFiles(cache: string): string[] {
   const { resolve } = createRequire(import.meta.url);
   mkdirSync(cache, { recursive: true });

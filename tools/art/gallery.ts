@@ -4,7 +4,7 @@ import { box, disc, group, type Ink, oval, type Picture, path, picture } from '.
 import { bush, house, lantern, plant } from './ui/scenery';
 import { effect, ring } from './ui/skeletons/effect';
 
-/** Of all pictures: the frame has one place for them. */
+/** The size of all pictures, as the frame has the same place for each. */
 const PICTURE = { width: 1080, height: 720 };
 
 let things = 0;
@@ -140,7 +140,7 @@ const cover = () =>
 const gold = { light: '#fff0b0', base: '#f0bf5a', deep: '#c48a30', line: '#6f4316' };
 const brass = (ink: Ink) => ink.down(gold.light, gold.base, gold.deep);
 
-/** Shines on a picture from above; `x`, `y` is where its arm comes out of the wall. */
+/** A lamp that shines on a picture from above. Its arm comes out of the wall at `x`, `y`. */
 const pictureLamp = (ink: Ink, x: number, y: number, width: number): string =>
   group(
     { move: `translate(${x} ${y})` },
@@ -158,7 +158,7 @@ const pictureLamp = (ink: Ink, x: number, y: number, width: number): string =>
     box(12 - width / 2, 8, width - 24, 9, 4, { fill: '#fffbe0' }),
   );
 
-/** Gilded, with room for a picture of this size in its middle. */
+/** A gilded frame around a picture of this size. */
 const gilded = (ink: Ink, x: number, y: number, width: number, height: number, edge: number): string[] => {
   const rim = (inset: number, corner: number, look: Parameters<typeof box>[5]) =>
     box(
@@ -181,10 +181,10 @@ const gilded = (ink: Ink, x: number, y: number, width: number, height: number, e
   ];
 };
 
-/** Where the frame's picture begins, and how wide its gold is. */
+/** The frame with the upper left corner of its picture. `edge` is the width of the gilded part. */
 const FRAME = { width: 1240, height: 950, left: 80, top: 130, edge: 54 };
 
-/** The place of the picture that is scratched free, under a lamp of its own. */
+/** An empty frame for the picture that is scratched free, with a lamp of its own. */
 const frame = () =>
   picture(FRAME.width, FRAME.height, (ink) => {
     const { left, top, edge } = FRAME;

@@ -16,11 +16,11 @@ const ground = Uint8Array.from([1, 3, 5], (at) => Number.parseInt(cell.slice(at,
 interface Seen {
   name: string;
   pixels: Uint8Array;
-  /** Part of the cell that looks like something else than the cell. */
+  /** How much of the cell differs visibly from an empty one. */
   weight: number;
 }
 
-/** 0 is the same colour, 1 is one that nobody takes for it. */
+/** Returns 0 for the same colour, and 1 for two that nobody could confuse. */
 function apart(a: Uint8Array, b: Uint8Array, i: number, j: number) {
   const [red, green, blue] = [a[i]! - b[j]!, a[i + 1]! - b[j + 1]!, a[i + 2]! - b[j + 2]!];
   return Math.min(1, Math.sqrt(red * red + green * green + blue * blue) / 120);
@@ -36,7 +36,7 @@ const items: Seen[] = [];
 
 beforeAll(() => {
   const font = { loadSystemFonts: false, fontFiles: fontFiles(join(tmpdir(), 'art-fonts')) };
-  // Closed cells are alike on purpose.
+  // Closed cells look alike on purpose.
   const { box: _, ...free } = everyday;
   for (const [line, row] of Object.entries({ ...free, ...trades }))
     for (const [index, entry] of row.entries()) {

@@ -2,7 +2,7 @@ import type { BundleRecipes } from './recipe';
 
 export type Joined = Required<Omit<BundleRecipes, 'needed'>>;
 
-/** One record a bundle; what is asked for and missing, or made twice, is an error with its address. */
+/** Joins the sets of each bundle. Throws with the address of a file that is missing or made twice. */
 export function joinSets(sets: readonly BundleRecipes[]): Joined[] {
   const bundles = new Map<string, Joined>();
   const errors: string[] = [];

@@ -23,7 +23,7 @@ test('the Japanese font has what the texts need, is made anew for another letter
   expect(tea).toHaveLength(1);
   expect(await speak('茶茶茶')).toEqual(tea);
   expect(await speak('猫と茶')).not.toEqual(tea);
-  // Signs lie in another part of the package.
+  // Signs are in another part of the font package.
   const song = await speak('茶♪');
   expect(song).toHaveLength(2);
   expect(song).toEqual(expect.arrayContaining(tea));

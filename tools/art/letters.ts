@@ -6,12 +6,12 @@ import { filesBelow } from '../run/filesBelow';
 import { hash, writeWhole } from './files';
 import { unpackWoff } from './fonts';
 
-/** Fonts for scripts that the game's own letters don't cover, by their path in the bundle "fonts". */
+/** Fonts for scripts that the game's own font doesn't cover, by their path in the bundle "fonts". */
 const fonts = {
   japanese: { locale: 'ja', source: '@fontsource/m-plus-rounded-1c', main: 'japanese' },
 };
 
-/** What the player's own words need in any case: both syllabaries, wide digits and letters. */
+/** Always included for what players write themselves: both syllabaries, wide digits and letters. */
 const ALWAYS = [
   [0x3041, 0x3094],
   [0x30a1, 0x30fc],
@@ -20,18 +20,21 @@ const ALWAYS = [
   [0xff41, 0xff5a],
 ] as const;
 
-/** The game's own font keeps what comes before, but for dots, which stand in the middle of a line of wide letters. */
+/**
+ * The game's own font covers everything before this, except for dots, which belong in the middle of a line of
+ * wide letters.
+ */
 const FIRST = 0x2190;
 const DOTS = '…';
 const RANGE = 'U+2026, U+2190-FFFF';
-/** The game's own font and its cuts, as `assets/fonts/fonts.css` names them. */
+/** The game's own font and its weights, as named in `assets/fonts/fonts.css`. */
 const family = 'Nunito';
 const weights = ['1 599', '600 1000'];
 
 const nameOf = (locale: string): string =>
   new Intl.DisplayNames([locale], { type: 'language' }).of(locale) ?? '';
 
-/** All letters in a language's files. */
+/** Returns all letters in a language's files that this font has to cover. */
 function lettersOf(locale: string, locales: string): string {
   const files = filesBelow(locales).filter(
     (file) => file.endsWith(`${locale}.json`) || file.startsWith(`dialogs/${locale}/`),
@@ -51,7 +54,7 @@ function lettersOf(locale: string, locales: string): string {
 
 const { resolve } = createRequire(import.meta.url);
 
-/** The package has most letters in one file, and signs such as "♪" only in parts with a few letters each. */
+/** Groups letters by font file. Most are in the main one, and signs such as "♪" only in small parts. */
 async function byPart(source: string, main: string, letters: string): Promise<Map<string, string>> {
   const { Blob, Face } = await import('harfbuzzjs');
   const whole = unpackWoff(readFileSync(resolve(`${source}/files/${fileOf(source, main)}.woff`)));
@@ -72,7 +75,7 @@ async function byPart(source: string, main: string, letters: string): Promise<Ma
 const fileOf = (source: string, part: string): string =>
   `${source.split('/').at(-1)}-${part.replace(/[[\]]/g, '')}-800-normal`;
 
-/** Of ranges as style sheets write them: "U+2605-2606,U+301c". */
+/** Reads ranges as style sheets write them: "U+2605-2606,U+301c". */
 const isIn = (code: number, ranges: string): boolean =>
   ranges.split(',').some((range) => {
     const [first = 0, last = first] = range
@@ -83,7 +86,10 @@ const isIn = (code: number, ranges: string): boolean =>
     return code >= first && code <= last;
   });
 
-/** Cuts each font down to what the texts need, and to the language's name for those who choose one. */
+/**
+ * Cuts each font down to the letters of the texts, and once more to those of the language's own name, for
+ * players who choose a language.
+ */
 export async function makeLetters(output: string, locales: string): Promise<void> {
   const folder = join(output, 'fonts');
   const indexFile = join(folder, 'index.json');

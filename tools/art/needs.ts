@@ -1,4 +1,4 @@
-/** What a new player sees first, by moment: beginnings of addresses in the bundle "resources". */
+/** What a new player sees first: for each moment, the beginnings of paths in the bundle "resources". */
 const moments: Readonly<Record<string, string>> = {
   room:
     'ui/backdrop/ ui/bars/ ui/bubbles/ ui/cat/ ui/counters/ ui/marks/ ui/board/carton ui/panels/wood ui/panels/showcase ' +
@@ -6,7 +6,7 @@ const moments: Readonly<Record<string, string>> = {
     'ui/buttons/round-yellow ui/buttons/round-blue ui/buttons/spinner ui/offers/limited ui/icons/forward ui/icons/friends ui/icons/settings ui/icons/skip ui/icons/cart ' +
     'ui/icons/list ui/icons/plus ui/resources/money ui/resources/crystal ui/resources/energy ' +
     'ui/resources/experience',
-  // Whatever is opened first has its frame, its heading, buttons and signs with one request.
+  // One request brings the frame, heading, buttons and signs of whichever window opens first.
   windows:
     'ui/windows/ ui/shop/awning ui/shop/card ui/panels/parchment ui/panels/cream ui/panels/blue ui/panels/ready ui/panels/airy ' +
     'ui/ribbons/ ui/buttons/accent ui/buttons/green ui/buttons/yellow ' +
@@ -26,18 +26,18 @@ const moments: Readonly<Record<string, string>> = {
 
 const firstMoments = Object.entries(moments).map(([moment, paths]) => ({ moment, paths: paths.split(' ') }));
 
-/** Those that go together; all others come with the body. */
+/** Moods that share a sheet. All others come with the body. */
 const rareMoods = ['surprised thinking', 'sad angry', 'love wink'];
 
 function momentOf(path: string): string {
   const [kind, second, third, fourth] = path.split('/');
   if (kind === 'merge') return `line ${third}`;
-  // An order's portrait doesn't wait for somebody's whole bust, nor a talk for moods that nobody is in.
+  // An order's portrait must not wait for the whole bust, nor a talk for moods that it doesn't show.
   if (kind === 'characters') {
     const mood = fourth?.split('_')[1] ?? '';
     return `character ${second} ${third} ${rareMoods.find((moods) => moods.includes(mood)) ?? ''}`;
   }
-  // One season at a time.
+  // A pass is loaded only for its own season.
   if (second === 'passes' && fourth) return `pass ${third}`;
   // Each fills a sheet of its own.
   const isAlone = kind === 'board-place' || second === 'scenery' || second === 'art-gallery';
@@ -45,8 +45,9 @@ function momentOf(path: string): string {
 }
 
 /**
- * What is seen at the same moment lies on the same sheets, as the game fetches a sheet with the first picture that
- * it shows of it. Answers the name of that moment: for a picture with several addresses, the first one.
+ * Returns the moment at which a picture is needed. Pictures of one moment share sheets, as the game loads a
+ * whole sheet with the first picture that it shows from it. For a picture with several addresses, the first
+ * one counts.
  */
 export function needOf(bundle: string, paths: readonly string[]): string {
   const [path = ''] = paths;
@@ -54,7 +55,7 @@ export function needOf(bundle: string, paths: readonly string[]): string {
   if (bundle.startsWith('room-')) return /-([1-9])$/.exec(path)?.[1] ?? 'as found';
   if (bundle === 'people') return path.split('/')[0]!;
   if (bundle === 'event-collection-game') return path.split('/').slice(0, 2).join('/');
-  // The covers together, and each page of eight cards.
+  // The covers are loaded together, and so is each page of eight cards.
   if (bundle.startsWith('event-collection-game-')) {
     const [folder, id] = path.split('/');
     return folder === 'cards' ? `page ${Math.ceil(Number(id) / 8)}` : folder!;

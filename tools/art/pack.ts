@@ -1,5 +1,8 @@
 export const sheetSize = 2048;
-/** Between frames: the border pixels of both repeated, then nothing. Shown at a quarter of its size, each keeps to itself. */
+/**
+ * Pixels between frames: the repeated border of each, and an empty space. Even at a quarter of their size
+ * they don't mix.
+ */
 const gap = 6;
 /** The last of a row needs no gap behind it. */
 const limit = sheetSize + gap;
@@ -74,7 +77,7 @@ export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
   return sheets.map(({ skyline: _, ...sheet }) => sheet);
 }
 
-/** Tall ones first: the larger the share, the less a great width counts. */
+/** Weights of the height against the width when items are sorted: the larger, the earlier tall ones come. */
 const tallness = [1, 1.25, 1.5, 2, 2.5, 3, 4, 5, 12];
 
 const orders: ((a: Box, b: Box) => number)[] = [
@@ -85,7 +88,7 @@ const orders: ((a: Box, b: Box) => number)[] = [
   ...tallness.map((share) => (a: Box, b: Box) => b.width - a.width + share * (b.height - a.height)),
 ];
 
-/** The order decides how much of a sheet stays empty: whichever of several leaves least. */
+/** Packs the items in several orders and returns the result with the least empty space. */
 export function packTightly<T extends Box>(items: readonly T[]): Sheet<T>[] {
   const sizeOf = (sheets: Sheet<T>[]) => sheets.reduce((sum, { width, height }) => sum + width * height, 0);
   const [best = []] = orders

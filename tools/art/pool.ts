@@ -13,7 +13,7 @@ interface Task {
   fail(error: unknown): void;
 }
 
-/** Workers start with the first jobs, one a core at most, and take jobs in the order given. */
+/** Each of the first jobs starts a worker, up to one for each core. Jobs are taken in the given order. */
 export function openPool(fonts: string[]): Pool {
   const waiting: Task[] = [];
   const workers: Worker[] = [];

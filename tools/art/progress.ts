@@ -1,12 +1,12 @@
-/** Milliseconds after which the rest can be guessed. */
+/** Milliseconds after which the remaining time can be estimated. */
 const SAMPLE = 5000;
 
 const timeOf = (milliseconds: number): string =>
   milliseconds < 100_000 ? `${Math.ceil(milliseconds / 1000)} s` : `${Math.round(milliseconds / 60_000)} min`;
 
 /**
- * One line that counts up on a screen; a line every few seconds in a log. It says how long it will still take: large
- * things take longer than small ones.
+ * Shows progress in one line that counts up on a screen, or in a line every few seconds in a log. The
+ * remaining time follows from the sizes, as large things take longer than small ones.
  */
 export function openProgress(what: string, sizes: readonly number[]) {
   const live = process.stdout.isTTY;

@@ -11,12 +11,12 @@ interface PictureSize {
   insets?: Insets;
 }
 
-/** A picture written as vector text. Letters in it can use the game's own family. */
+/** A picture written as SVG. Text in it can use the game's own font. */
 export interface DrawnPicture extends PictureSize {
   svg: string;
   /**
-   * The drawing is larger by this on each side, which is cut off. For scenes out of which things hang: the renderer gives
-   * up on what lies wholly outside.
+   * How much larger the drawing is on each side. This part is cut off. It is for scenes out of which things
+   * hang, as the renderer gives up on what lies completely outside.
    */
   margin?: number;
 }
@@ -34,19 +34,19 @@ export type PictureRecipe = DrawnPicture | ComposedPicture;
 export interface SoundRecipe {
   /** All that the sound depends on, as text: its parameter row, the notes of its melody. */
   source: string;
-  /** Seconds in the file between which it is played over and over. */
+  /** Start and end of the part that is repeated, in seconds. */
   loop?: readonly [start: number, end: number];
   make(): Uint8Array | Promise<Uint8Array>;
 }
 
-/** Keys are addresses below the bundle: "merge/sprites/cup/cup-1". Sets of the same bundle are joined. */
+/** Keys are addresses in the bundle: "merge/sprites/cup/cup-1". Sets of the same bundle are joined. */
 export interface BundleRecipes {
   bundle: string;
   pictures?: Readonly<Record<string, PictureRecipe>>;
   json?: Readonly<Record<string, unknown>>;
   skeletons?: Readonly<Record<string, unknown>>;
   sounds?: Readonly<Record<string, SoundRecipe>>;
-  /** Of these, those that are asked for at once. */
+  /** Sounds that are requested together. */
   soundGroups?: readonly (readonly string[])[];
   /** Addresses that the game asks for; one without a recipe stops the build. */
   needed?: readonly string[];

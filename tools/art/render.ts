@@ -14,7 +14,7 @@ export interface Trim {
 
 const headerSize = 24;
 
-/** In place: the renderer multiplies colours with the alpha, files hold them plain. */
+/** Changes the pixels in place. The renderer multiplies colours by alpha, but files hold them plain. */
 function unmultiply(data: Uint8Array) {
   for (let i = 0; i < data.length; i += 4) {
     const alpha = data[i + 3]!;
@@ -59,23 +59,23 @@ function cut(data: Uint8Array, rowWidth: number, left: number, top: number, widt
 
 export interface Drawing {
   svg: string;
-  /** It keeps its empty borders: its insets count from them. */
+  /** A picture that is stretched keeps its empty borders, as its insets are measured from them. */
   stretches: boolean;
-  /** Drawn as well, and then cut off on all sides. */
+  /** Pixels on each side that are drawn, too, and then cut off. */
   margin?: number;
 }
 
-/** Of shadows, which reach beyond the shapes. */
+/** Room for shadows, which reach beyond the shapes. */
 const SOFT = 64;
 
 /**
- * Many things stand in a wide empty field, which takes as long as what is to be seen. Answers where something is, unless
- * that is nearly everywhere.
+ * Returns the area that is actually drawn on, as an empty field takes as long to render as a full one.
+ * Returns nothing if it is nearly the whole drawing.
  */
 function usedField(svg: string, drawing: Resvg) {
   const { width, height } = drawing;
   const box = drawing.getBBox();
-  // Cropping counts in units of the drawing.
+  // Cropping works in units of the drawing, so these must be pixels.
   const isUnscaled = svg.slice(0, svg.indexOf('>')).includes(`viewBox="0 0 ${width} ${height}"`);
   if (!box || !isUnscaled) return undefined;
   const [x, y] = [Math.max(0, Math.floor(box.x) - SOFT), Math.max(0, Math.floor(box.y) - SOFT)];
@@ -85,7 +85,7 @@ function usedField(svg: string, drawing: Resvg) {
   return isWorth ? Object.assign(box, { x, y, width: right - x, height: bottom - y }) : undefined;
 }
 
-/** The visible part of a drawing, headed by its trim. */
+/** Returns the visible part of a drawing, preceded by its trim. */
 export function render(drawing: Drawing, fonts: string[], canCrop = true): Buffer {
   const { svg, stretches, margin = 0 } = drawing;
   const font = { loadSystemFonts: false, fontFiles: svg.includes('<text') ? fonts : [] };

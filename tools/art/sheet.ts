@@ -6,8 +6,8 @@ import { findChromium } from '../run/chromium.mjs';
 import { writeWhole } from './files';
 
 /**
- * A page with every picture under its name; with --png also as screenshots. A word more shows only the addresses that
- * contain it: `npm run sheet -- --png merge/sprites`.
+ * Writes a page with every picture under its name, and with --png also screenshots. Another word limits it to
+ * the addresses that contain it: `npm run sheet -- --png merge/sprites`.
  */
 const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
 const art = join(root, 'public/art');
@@ -41,7 +41,7 @@ const style = `body{margin:12px;background:#e9d2ab;font:12px sans-serif;color:#4
 h2{font-size:13px;margin:0 0 2px}.row{display:flex;flex-wrap:wrap;gap:3px}figure{margin:0;padding:2px;background:#fff3da;border-radius:6px;text-align:center;zoom:.56}
 figure>div{position:relative;margin:auto}i{position:absolute;transform-origin:0 0}figcaption{font-size:17px;max-width:160px;overflow-wrap:anywhere}`;
 
-/** A folder to a heading; the levels of a line stand in order. */
+/** Lists the pictures by folder, with the levels of each line in order. */
 function page(bundle: string, frames: Shown[]) {
   const folders = new Map<string, Shown[]>();
   for (const frame of frames) {
@@ -80,7 +80,7 @@ writeWhole(
 );
 console.log(relative(root, file));
 
-/** Screenshots end between two folders. */
+/** Takes screenshots that never cut a folder in two. */
 async function photograph() {
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
   const width = 1500;

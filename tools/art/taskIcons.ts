@@ -21,7 +21,7 @@ function sparkle(x: number, y: number): Layer {
   return { name: 'sparkles', scale: 0.26, x, y };
 }
 
-/** The tasks know one of them by another name. */
+/** The tasks know Rirov as Robin. */
 const { Rirov, ...others } = cast;
 const people: Record<string, Person> = {
   ...others,
@@ -41,7 +41,7 @@ const people: Record<string, Person> = {
   },
 };
 
-/** What stands before a task in the lists of the rooms. */
+/** Icons in front of the tasks in the rooms' lists. */
 export const taskIconSets = (): BundleRecipes[] => {
   const path = (icon: string) => `${config.meta.taskIconPath}/${icon}`;
   const drawn = Object.entries(signs).map(([name, { paint, layers }]): [string, PictureRecipe] => [

@@ -16,12 +16,12 @@ import {
 } from './ui/draw';
 
 const VIEW = { width: 1170, height: 720 };
-/** The house stands below the name of the game. */
+/** How far the house is moved down, so that it stands below the game's name. */
 const LOWERED = 118;
-/** Where the day ends above. */
+/** Colour of the daytime sky at its upper edge. */
 const SKY = '#6cc0ec';
 
-/** Lies over the day in the yard: what was white is that colour in the evening. */
+/** Turns the yard's daylight into dusk. White things take on these colours. */
 const dusk = (ink: Ink) =>
   group(
     {},
@@ -59,7 +59,7 @@ const lights = (ink: Ink) => [
   ...[-73, 22].map((x) => disc(x, 72, 34, { fill: ink.round('#fff3b4', '#ffc65a/0.5', '#ffc65a/0') })),
 ];
 
-/** It sits on the garage, before the moon. */
+/** A cat that sits on the garage in front of the moon. */
 const catAndMoon = (ink: Ink) => [
   disc(212, -76, 104, { fill: ink.round('#fff3c9/0.55', '#fff3c9/0.2', '#fff3c9/0') }),
   disc(212, -76, 54, { fill: ink.down('#fffbe4', '#ffe6a6') }),
@@ -84,7 +84,7 @@ const stars = [
   [540, -262, 6],
 ] as const;
 
-/** Where by day the sun is. */
+/** A cloud that hides the daytime sun. */
 const cloud = [
   [430, -112, 74, 22],
   [404, -130, 40, 26],
@@ -111,7 +111,7 @@ const fireflies = (ink: Ink) =>
     }),
   );
 
-/** His lower edge is that of the picture. */
+/** Draws a bust whose lower edge is that of the picture. */
 function standing(name: 'Doravi' | 'Rirov', emotion: Emotion, x: number, size: number): string {
   const { svg, width, height } = stillBust(name, emotion);
   const own = withOwnIds(svg, `${name}-`);
@@ -119,7 +119,7 @@ function standing(name: 'Doravi' | 'Rirov', emotion: Emotion, x: number, size: n
   return `<svg x="${x}" y="${VIEW.height / 2 - size}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
 
-/** What stands on the yard in the evening, drawn around its middle. */
+/** Draws what the evening adds to the yard, around its middle. */
 const evening = (): Picture =>
   picture(VIEW.width, VIEW.height, (ink) => [
     dusk(ink),

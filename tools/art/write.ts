@@ -22,7 +22,7 @@ const frameOf = ({ item, x, y }: Place<Picture>, insets?: Insets) => ({
   insets,
 });
 
-/** The game fetches a sheet with the first picture that it shows of it. */
+/** Pictures needed together share sheets, as the game loads a whole sheet to show the first of them. */
 function packByNeed(bundle: string, pictures: Picture[]) {
   const needs = new Map<string, Picture[]>();
   for (const picture of pictures) {
@@ -62,7 +62,7 @@ export interface SheetFigures {
   pixels: number;
 }
 
-/** The files of a bundle and the index that the game finds them by. */
+/** Writes the files of a bundle, and the index by which the game finds them. */
 export async function writeBundle(
   set: Joined,
   pictures: Picture[],
@@ -91,7 +91,7 @@ export async function writeBundle(
     const names = Object.fromEntries(
       Object.entries(set.sounds).map(([path, { source }]) => [path, `${hash(source)}.mp3`]),
     );
-    // One sound has several addresses, but is made once.
+    // A sound with several addresses is made only once.
     const files = new Map(Object.entries(names).map(([path, name]) => [name, path]));
     await Promise.all(
       [...files].map(([name, path]) =>
@@ -102,7 +102,7 @@ export async function writeBundle(
     return { ...names, ...Object.assign({}, ...together) };
   };
 
-  /** A request takes longer than a short sound. */
+  /** Joins short sounds in one file, as a request takes longer than such a sound. */
   const writeGroup = async (paths: readonly string[], names: Readonly<Record<string, string>>) => {
     const files = [...new Set(paths.map((path) => names[path]!))];
     const sounds = files.map((name) => readFileSync(join(output, bundle, name)));

@@ -3,7 +3,7 @@ import { type AddressInfo, connect, createServer, type Server, type Socket } fro
 export interface LineQuality {
   /** Bytes a second. */
   speed: number;
-  /** Milliseconds until the first of them comes. */
+  /** Milliseconds until the first byte arrives. */
   latency: number;
 }
 
@@ -13,12 +13,12 @@ const BEAT = 4;
 const TURN = 1400;
 
 /**
- * The way between a page and its backend. A browser can imitate one, too, but has the page note each piece that
- * comes, which holds it up just while it starts.
+ * The connection between a page and its backend. A browser can imitate a slow one, too, but then has the page
+ * note each piece that arrives, which slows it down just while it starts.
  */
 export class Line {
   quality: LineQuality = { speed: 1e9, latency: 0 };
-  /** How many the page has got. */
+  /** How many the page has received. */
   bytes = 0;
   private readonly waiting = new Map<Socket, Buffer[]>();
   private readonly timer = setInterval(() => this.send(), BEAT);
@@ -34,7 +34,7 @@ export class Line {
     server.on('connection', (page) => this.join(page));
   }
 
-  /** Leads to whoever listens at the address. */
+  /** Opens a line to the backend at this address. */
   static async to(address: string): Promise<Line> {
     const server = createServer();
     await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
@@ -70,10 +70,10 @@ export class Line {
     backend.on('data', (data) => this.waiting.set(page, [...(this.waiting.get(page) ?? []), data]));
   }
 
-  /** What has room since the last time, in turns. */
+  /** Sends what the time since the last call allows, with all connections taking turns. */
   private send(): void {
     const now = performance.now();
-    // What wasn't used is lost.
+    // Unused capacity is lost.
     this.room = Math.min(this.room, 0) + (this.quality.speed * (now - this.last)) / 1000;
     this.last = now;
     const parts = new Map<Socket, Buffer[]>();

@@ -4,17 +4,17 @@ import { PATIENCE } from '../play/launchBrowser';
 
 type Place = readonly [row: number, col: number];
 
-/** Where a talk goes on, and where the story leads to the board. */
+/** Where a tap continues a talk, and where the story leads to the board. */
 const ONWARD = { x: 755, y: 362 };
 const BACK = 'Canvas/layout/topBlock/back';
 const TO_BOARD = 'Canvas/InterfaceComponent/playMerge';
-/** A box from which things are taken. */
+/** A box that gives things. */
 const SOURCE = 'design-box-4';
-/** Milliseconds that a hand takes for its way. */
+/** Milliseconds that a hand needs for a move. */
 const MOVE = 700;
 const TASKS = 'Canvas/InterfaceComponent/openTasks';
 
-/** A player's touches on the built page, as the story asks for them. */
+/** Plays on the built page with a player's touches, as the story asks for them. */
 export class Player {
   private readonly finger: Promise<Finger>;
 
@@ -22,7 +22,7 @@ export class Player {
     this.finger = Finger.on(page);
   }
 
-  /** Somebody may begin to speak behind the curtain, where nobody can read it. */
+  /** Somebody may begin to speak while the curtain still hides the text. */
   async hearsFirstWords(): Promise<void> {
     const canBeRead = () => window.game?.isTalking() && !window.game.isCovered();
     await this.page.waitForFunction(canBeRead, null, { polling: 50 });
@@ -57,7 +57,7 @@ export class Player {
       () => this.tapNode('Canvas/layout/middle/leftBlock/ordersHand'),
       () => this.page.evaluate((id) => window.game.has(id) > 0, money),
     );
-    // The lesson lets nobody go before.
+    // The lesson lets nobody leave before this is done.
     const things = async () =>
       (await this.page.evaluate(() => window.game.board())).flat().filter(Boolean).length;
     const before = await things();
@@ -76,7 +76,7 @@ export class Player {
     await this.seesBoardReady();
   }
 
-  /** For so many milliseconds. Where no two things are alike, he takes out another one. */
+  /** Merges for this many milliseconds. When no two things are alike, he takes another one out of the box. */
   async merges(time: number): Promise<void> {
     const end = Date.now() + time;
     while (Date.now() < end) {
@@ -102,7 +102,7 @@ export class Player {
     );
   }
 
-  /** With its pictures. */
+  /** Opens the window and waits for its pictures. */
   async seesWindow(): Promise<void> {
     await this.opensWindow();
     await this.page.waitForFunction(() => window.game.isWindowShown());
@@ -132,7 +132,10 @@ export class Player {
     if (place) await this.tap(place);
   }
 
-  /** Ends when the other scene can be touched. The page itself looks for it: questions from outside cost it more. */
+  /**
+   * Taps until the next scene can be touched. The page itself checks for this, as questions from outside slow
+   * it down more.
+   */
   private async tapsUntil(next: string, where: () => Promise<Point | null>): Promise<void> {
     const end = Date.now() + PATIENCE;
     const isThere = () =>
@@ -150,13 +153,13 @@ export class Player {
     await this.page.waitForFunction(() => !window.game.isCurtainUp(), null, { polling: 100 });
   }
 
-  /** Some touches come while the game doesn't listen. */
+  /** Touches again until it has worked, as the game doesn't always listen. */
   private async repeats(touch: () => Promise<void>, isDone: () => Promise<boolean>): Promise<void> {
     const end = Date.now() + PATIENCE;
     while (!(await isDone())) {
       if (Date.now() > end) throw new Error(`The player is stuck in "${await this.scene()}"`);
       await touch();
-      // What the game does after it is done is none of the figures' business.
+      // Checked often, so that what the game does afterwards isn't measured.
       for (let waits = 0; waits < 14 && !(await isDone()); waits++) await this.page.waitForTimeout(50);
     }
   }

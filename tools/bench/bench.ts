@@ -13,9 +13,9 @@ const SUITES: readonly Suite[] = [drawing, merging, playing, saving, staying];
 
 const asJson = process.argv.includes('--json');
 const isBrief = process.argv.includes('--brief');
-/** `npm run bench -- playing` runs one of them, `--brief` all at once and each only for a moment. */
+/** `npm run bench -- playing` runs one suite. `--brief` runs all at once, each only for a moment. */
 const named = SUITES.filter(({ name }) => process.argv.includes(name));
-// What the game notes while it runs here is not for whoever wants figures. A fault ends the suite.
+// The game's own notes don't belong among the figures. A fault still ends the suite.
 const silent = () => {};
 Object.assign(console, { log: silent, info: silent, debug: silent, warn: silent, error: silent });
 
@@ -48,7 +48,7 @@ const figures: Record<string, number> = {};
 const note = async (suite: Suite) => Object.assign(figures, await suite.run({ isBrief, browser, open }));
 const chosen = named.length ? named : SUITES;
 try {
-  // Side by side they take the machine from each other, which only matters to who reads the figures.
+  // Suites that run side by side slow each other down, which only matters for the figures.
   if (isBrief) await Promise.all(chosen.map(note));
   else for (const suite of chosen) await note(suite);
 } finally {
@@ -58,5 +58,5 @@ try {
 
 for (const name in figures) figures[name] = Number(figures[name].toPrecision(3));
 const lines = Object.entries(figures).map(([name, value]) => `${name.padEnd(20)} ${value}`);
-// The games that were played here still wait for their next events.
+// Ends the process, as the games played here are still waiting for their next events.
 process.stdout.write(`${asJson ? JSON.stringify(figures) : lines.join('\n')}\n`, () => process.exit());

@@ -10,7 +10,7 @@ export interface Workshop {
 
 export interface Suite {
   readonly name: string;
-  /** Figures by name; those of all suites share one line. */
+  /** Returns figures by name. The names must be unique among all suites. */
   run(workshop: Workshop): Promise<Record<string, number>>;
 }
 

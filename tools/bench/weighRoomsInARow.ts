@@ -17,12 +17,12 @@ const QUERY = '?screen=room&calm';
 
 declare global {
   interface Window {
-    /** Bytes of everything that lies in textures. */
+    /** Returns the bytes of all textures. */
     cardBytes?: () => number;
   }
 }
 
-/** What lies on the graphics card when somebody has looked through his finished rooms, one after the other. */
+/** Returns what the graphics card holds after a player has looked through his rooms one after another. */
 export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Promise<number> {
   const { count, look } = isBrief ? brief : whole;
   const rooms = firstRooms(count);
@@ -57,7 +57,7 @@ export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Prom
   }
 }
 
-/** Of the story. */
+/** Returns the first rooms of the story. */
 const firstRooms = (count: number): number[] =>
   Object.values(config.meta.roomsConfig)
     .filter(({ configId, rank }) => rank !== undefined && isFurnished(configId))
@@ -100,7 +100,7 @@ function weighTextures(): void {
   };
   prototype.generateMipmap = function (target) {
     const texture = bound(this);
-    // All the smaller copies together take a third of the picture.
+    // All the smaller copies together add a third of the picture's size.
     sizes.set(texture, ((sizes.get(texture) ?? 0) * 4) / 3);
     generateMipmap.call(this, target);
   };

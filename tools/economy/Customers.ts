@@ -6,14 +6,14 @@ import { type Thing, thing } from './things';
 export interface Order {
   parts: readonly (readonly [thing: Thing, count: number])[];
   money: number;
-  /** Counts towards what the room needs. */
+  /** Its pay counts towards what the room still needs. */
   counts: boolean;
-  /** On top, while one of these events runs. */
+  /** Extra points while one of these events runs. */
   points: Record<OrderEvent, number>;
 }
 
 const SHOWN = 4;
-/** Pieces of the first level: about as much as half a minute of taps brings. */
+/** Pieces of the first level that make an order big, about as many as half a minute of taps gives. */
 const BIG = 24;
 
 export const readOrder = ({ parts, reward, payload }: Omit<MergeOrder, 'type'>): Order => ({
@@ -26,7 +26,7 @@ export const readOrder = ({ parts, reward, payload }: Omit<MergeOrder, 'type'>):
 export const isBig = ({ parts }: Order): boolean =>
   parts.reduce((sum, [{ pieces }, count]) => sum + pieces * count, 0) > BIG;
 
-/** Who waits beside the board: group after group, and of each as many as the room's work still costs. */
+/** The customers beside the board. Of each group, only as many come as the room's work still needs. */
 export class Customers {
   private group = 0;
   private atHome: Order[] = [];
@@ -49,7 +49,7 @@ export class Customers {
   }
 
   private call(): void {
-    // Who needs more than all of them pay is asked by the last group once more.
+    // If all of them together don't pay enough, the last group comes again.
     if (this.atHome.length === 0)
       this.atHome = this.list[Math.min(this.group++, this.list.length - 1)].map(readOrder);
     for (let needed = this.needed(); needed > 0 && this.atHome.length > 0; ) {

@@ -13,36 +13,36 @@ import { type Thing, thing } from './things';
 
 /** Seconds that a move takes, with a look for the next one. */
 const TAKES = { tap: 0.8, merge: 1.6, serve: 3, sell: 3, wait: 3 } satisfies Record<Move['act'], number>;
-/** To see and to choose what a task changes, and to hear what is said about it. */
+/** Seconds to see and choose what a task changes, and to hear what people say about it. */
 const TASK = 30;
 const DAYS_OF_CHAMPIONSHIP = 4;
-/** Days in one room. */
+/** Days in one room after which the player would give up. */
 const GIVES_UP = 100;
 
-/** How a room went. Times are in seconds of play. */
+/** Figures for one room. Times are in seconds of play. */
 const newDiary = () => ({
   days: 0,
   sittings: 0,
   energy: 0,
   orders: 0,
   money: 0,
-  /** Until what he needed was full again. */
+  /** Time until everything that he needed was full again. */
   waited: 0,
-  /** With big orders only. */
+  /** Time with big orders only. */
   steep: 0,
   played: 0,
   /** How often he had to sell something to go on. */
   full: 0,
-  /** Pieces of the first level: those that came, and those in what he sold. */
+  /** Pieces of the first level that came. `sold` counts those in the things that he sold. */
   came: 0,
   sold: 0,
-  /** Between two orders. */
+  /** Longest time between two orders. */
   longest: 0,
 });
 
 export type Diary = ReturnType<typeof newDiary>;
 
-/** The way through the story of somebody who never pays. */
+/** Plays through the whole story as somebody who never pays. */
 export class Journey {
   passTasks = new PassTasks('story');
   private readonly random = new Random('a quiet evening');
@@ -55,7 +55,7 @@ export class Journey {
 
   constructor(
     habit: Habit,
-    /** The tests also play a real one. */
+    /** Creates the board. Tests also pass the real one. */
     setUp: (now: () => number) => Board = (now) => new ModelBoard(this.random, now),
   ) {
     this.sittings = new Sittings(habit);
@@ -89,7 +89,7 @@ export class Journey {
     });
   }
 
-  /** No room is left, and one championship follows the other. Each begins with the same customers. */
+  /** Plays one championship after another when no room is left. Each begins with the same customers. */
   compete(championships: number): void {
     const { board, sittings } = this;
     this.passTasks = new PassTasks('championship');

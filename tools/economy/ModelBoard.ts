@@ -8,9 +8,9 @@ import type { Room } from './rooms';
 import { type Thing, thing } from './things';
 
 interface Box extends Source {
-  /** When all that was given has grown again. */
+  /** When its whole charge will be back. */
   fullAt: number;
-  /** How often in a row it was emptied. */
+  /** How many times in a row it was emptied. */
   emptied: number;
 }
 
@@ -18,11 +18,13 @@ const { rows, cols } = MainStateConfig.tiles;
 const CELLS = rows * cols;
 /** Where the first lesson ends. */
 const MIDDLE = { row: 2, col: 4 };
-/** As the real board has it: cells that the first lesson opens, and how many boxes a merge opens on average. */
+/**
+ * As on the real board: the cells that the first lesson opens, and how many boxes a merge opens on average.
+ */
 const FIRST_OPEN = 3;
 const OPENED_BY_MERGE = 0.3;
 
-/** What the boxes of the start board hold, the nearest first. */
+/** Returns what the boxes of the start board hold, the nearest to the middle first. */
 function boxedThings(): Thing[] {
   const { cells = [] } = MainStateConfig.tiles;
   const far = ({ row, col }: { row: number; col: number }): number =>
@@ -33,21 +35,21 @@ function boxedThings(): Thing[] {
     .map((name) => thing(name as MergeItemName));
 }
 
-/** A board without places: only what lies there, and how much room is left. */
+/** A board that only knows which things it holds and how much room is left, but not where they are. */
 export class ModelBoard implements Board {
   readonly things = new Map<Thing, number>();
   readonly sources: Box[] = [];
   bag = 0;
   private customers = new Customers([], () => 0);
   private readonly boxed = boxedThings();
-  /** They are free when their like comes to them. */
+  /** Things under a web. A merge with one of their kind frees them. */
   private readonly webbed: Thing[] = [];
   private used = 0;
   private merges = 0;
 
   constructor(
     private readonly random: Random,
-    /** Seconds. */
+    /** Returns the time in seconds. */
     private readonly now: () => number,
   ) {
     this.add(thing('design-box-4'));
@@ -137,7 +139,7 @@ export class ModelBoard implements Board {
     this.sources.splice(this.sources.indexOf(box), 1);
   }
 
-  /** Parts grow again one after the other, but are of use only when the box is empty and all are back. */
+  /** Refills a box. Parts come back one by one, but can be used only when it was emptied and all are back. */
   private rest(box: Box): void {
     const { rests, count } = box.thing.work!;
     const now = this.now();

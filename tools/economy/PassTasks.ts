@@ -10,29 +10,29 @@ import type { Thing } from './things';
 const { cup, energy, money } = resourcesEnum;
 const { tasksConfig, tasksTypes } = battlePassTasks('springPassPoint');
 const { battlePassTaskEarnCups, battlePassTaskComplete, battlePassTaskEarnMoney, ...always } = tasksTypes;
-/** What is asked of somebody who has rooms ahead of him, and of somebody who has only the championship. */
+/** Tasks for a player who still has rooms ahead of him, and for one who has only the championship. */
 const fitting = {
   story: { ...always, battlePassTaskComplete, battlePassTaskEarnMoney },
   championship: { ...always, battlePassTaskEarnCups },
 };
 /** The last task of a day is for those who have bought the pass. */
 const dailySlots = tasksConfig.daily.slice(0, -1);
-/** By then he has seen all that the tasks ask for. */
+/** At this point the player has seen everything that tasks ask for. */
 const metaHelper = { getLastOpenRoom: () => ({ roomId: 5 }) };
 
-/** In days: then new tasks come. */
+/** Time of day at which new tasks come, in days. */
 const DAY_BEGINS = 10 / 24;
 
-/** What passes and other events have counted in a day. */
+/** What the player has gained in a day for passes and other events. */
 export interface Gain extends Record<OrderEvent, number> {
-  /** For tasks. */
+  /** Points for tasks. */
   points: number;
   coins: number;
 }
 
-/** The tasks of a pass that never ends. Nobody goes out of his way for them. It begins with the first look. */
+/** The tasks of an endless pass that begins with the first look. Nobody goes out of his way for them. */
 export class PassTasks {
-  /** Of each day that he has played. */
+  /** One for each day of play. */
   readonly gains: Gain[] = [];
   private today = Number.NEGATIVE_INFINITY;
   private readonly counters = {
@@ -62,7 +62,7 @@ export class PassTasks {
     if (name in counters.createCount) counters.createCount[name]++;
   }
 
-  /** The championship pays as many cups as coins. */
+  /** The championship pays as many cups as an order pays coins. */
   serve({ money, points }: Order): void {
     this.counters.tasksCompleteCount++;
     this.counters.earnCount[cup] += money;
@@ -78,7 +78,7 @@ export class PassTasks {
     if (today) today.coins += coins;
   }
 
-  /** Pays what is done, and has new tasks for a new day. */
+  /** Pays for finished tasks, and begins each day with new ones. */
   look(days: number): void {
     const today = Math.floor(days - DAY_BEGINS);
     if (today > this.today) this.begin(today);
@@ -102,7 +102,7 @@ export class PassTasks {
     this.gains.at(-1)!.points += task.reward.reduce((sum, { amount }) => sum + amount, 0);
   }
 
-  /** As the game draws them. */
+  /** Draws tasks in the same way as the game. */
   private newDraw(): BattlePassDraw {
     const { types } = this;
     return new BattlePassDraw({ types, live: new Set(), userStorage: this.userStorage, metaHelper });

@@ -10,21 +10,21 @@ export type Move =
   | { act: 'wait' };
 
 interface Way {
-  /** Estimated until there is enough. */
+  /** Estimated number of taps until there is enough. */
   taps: number;
-  /** None while it rests. */
+  /** Missing while it rests. */
   source?: Source;
 }
 
 const NO_WAY: Way = { taps: Number.POSITIVE_INFINITY };
 
-/** Aims at the orders in sight, and first at the one that is nearest. */
+/** Decides on moves that lead to the visible orders, the nearest one first. */
 export class Player {
   /** What the orders ask for. */
   private readonly wanted = new Map<Thing, number>();
   /** The highest level that they ask for, by line. */
   private readonly goals = new Map<string, number>();
-  /** The same of all orders that he has ever seen. */
+  /** The same for all orders that the player has ever seen. */
   private readonly seen = new Map<string, number>();
 
   constructor(private readonly board: Board) {}
@@ -46,7 +46,7 @@ export class Player {
     for (const { parts } of this.board.orders) for (const [part, count] of parts) this.aimAt(part, count);
   }
 
-  /** Also at what gives it, where that has to be merged first. */
+  /** Also aims at whatever gives the thing, if that has to be merged first. */
   private aimAt(one: Thing, count: number): void {
     const { line, level } = one;
     for (const levels of [this.goals, this.seen]) levels.set(line, Math.max(level, levels.get(line) ?? 0));
@@ -62,7 +62,7 @@ export class Player {
     return this.count(one) - (this.wanted.get(one) ?? 0);
   }
 
-  /** The smallest that can grow up to these levels. Boxes, and what nobody orders, always can. */
+  /** Returns the smallest thing that may grow to these levels. Boxes, and what nobody orders, always may. */
   private findPair(levels: ReadonlyMap<string, number>): Thing | undefined {
     const canGrow = ({ line, level, next }: Thing): boolean =>
       next !== undefined && (isBox(line) || !isOrdered(line) || level < (levels.get(line) ?? 0));
@@ -79,7 +79,7 @@ export class Player {
     return boxes.find((box, at) => boxes.indexOf(box) < at);
   }
 
-  /** What he misses least: it is small, or he has more of it. */
+  /** Returns what the player misses least: something small, or something that he has several of. */
   private findSpare(): Thing | undefined {
     const numbers = new Map<Thing, number>();
     for (const [one, count] of this.board.things)
@@ -96,7 +96,7 @@ export class Player {
     if (gift) return { act: 'tap', source: gift };
     const ways = orders.map((order) => this.wayToOrder(order)).sort((one, other) => one.taps - other.taps);
     const isLost = ways.every(({ taps }) => taps === NO_WAY.taps);
-    // Who lacks the right box finds its parts in the others.
+    // If the right box is missing, its parts may come from the others.
     const source = isLost ? sources.find(({ left }) => left > 0) : ways.find((way) => way.source)?.source;
     return source ? { act: 'tap', source } : { act: 'wait' };
   }
@@ -133,7 +133,7 @@ export class Player {
     return best === NO_WAY ? this.wayToMaker(line, missing) : best;
   }
 
-  /** What gives it has to be merged first. */
+  /** Returns the way to something that has to be merged before it can give this line. */
   private wayToMaker(line: string, missing: number): Way {
     let best = NO_WAY;
     for (const maker of makersOf(line)) {

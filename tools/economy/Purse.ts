@@ -14,7 +14,7 @@ const { initialResources, energyRecoveryTimeout, maxEnergyRestoreAmount } = gene
 const { minLevelForEnableInventory } = MainGameParams;
 const slotPrices: Readonly<Record<number, number>> = MainGameParams.inventorySlotsCost;
 
-/** What the player has. The crystals that he is given all go into a bigger bag. */
+/** What the player owns. He spends all crystals that he is given on a bigger bag. */
 export class Purse {
   money = 0;
   energy = initialResources[energy] ?? 0;
@@ -45,7 +45,7 @@ export class Purse {
     }
   }
 
-  /** Presents and chests are emptied at once, and coins are taken. What else he can use waits for its place. */
+  /** Opens presents and chests at once, and takes coins. Other useful things wait for a free place. */
   unwrap(gift: Thing): void {
     const { resource, chest, mysteryBox, group } = gift.definition;
     for (const { type, amount } of Object.values(resource?.resourcesList ?? {})) this.gain(type, amount);

@@ -27,13 +27,13 @@ interface Card extends Order {
 }
 
 const { energy, money } = resourcesEnum;
-/** The journey counts the energy. */
+/** Enough for any test, as the journey itself counts the energy. */
 const PLENTY = 1_000_000;
 
 const thingOf = ({ type }: Entity): Thing => thing(type as MergeItemName);
 const isFree = (entity: Entity): boolean => entity.hasEnabledComponent('drag');
 
-/** The board that players get, for the same hand that plays the model. Its bag stays closed. */
+/** The real board, played in the same way as the model. Its bag stays closed. */
 export class RealBoard implements Board {
   bag = 0;
   free = 0;
@@ -58,7 +58,7 @@ export class RealBoard implements Board {
       Object.assign(room, { completed: true, tasksComplete: true, openNewRoomTaskCompleted: true });
     const configId = rooms[name as keyof typeof rooms];
     Object.assign(record.getRoomByConfigId(configId) || record.addRoom(configId), { opened: true });
-    // The sequence of rooms asks the game's own record.
+    // The sequence of rooms is read from the game's own record.
     userStorage.data.rooms = record.data.rooms;
     manager.setCurrentGameTasksKey(name);
     this.needed = needed;
@@ -87,7 +87,7 @@ export class RealBoard implements Board {
     const before = new Set(this.entities);
     const findNew = (): Entity | undefined => this.entities.find((entity) => !before.has(entity));
     this.board.tap(cell);
-    // The first tap only selects it.
+    // The first tap may only select it.
     if (!findNew()) this.board.tap(cell);
     const given = findNew();
     if (!given) throw new Error(`"${thing.name}" gives nothing`);
@@ -102,7 +102,7 @@ export class RealBoard implements Board {
           Math.abs(cell.row - row) + Math.abs(cell.col - col) === 1 &&
           cell.getEntity()?.type.startsWith('box-') === true,
       ).length;
-    // A merge opens them.
+    // Merges where it opens the most boxes, as it opens those beside it.
     const [to] = others.sort((a, b) => boxesBeside(b) - boxesBeside(a));
     this.board.drag(from, to);
   }
@@ -120,7 +120,7 @@ export class RealBoard implements Board {
     return this.board.grid.cells.flat().flatMap((cell) => cell.getEntity() ?? []);
   }
 
-  /** What lies under a web is free as soon as its like comes to it. */
+  /** Frees things under webs by merging each with one of its kind. */
   private takeWebs(): void {
     const merging = this.board.system(MergeSystem.KEY);
     const takeOne = (cell: Cell): boolean => {

@@ -2,7 +2,7 @@ import type { Habit } from './habits';
 
 const DAY = 24 * 60 * 60;
 
-/** Somebody's time: it runs while he plays, and jumps to the next sitting when he leaves. In seconds. */
+/** A player's time in seconds. It runs while he plays, and jumps to the next sitting when he leaves. */
 export class Sittings {
   now: number;
   played = 0;

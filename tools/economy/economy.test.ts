@@ -14,10 +14,10 @@ test('who plays three times ten minutes a day and never pays sees every room of 
   expect(rooms.filter(({ days }) => days > 6).map(({ name }) => name)).toEqual([]);
   expect(rooms.filter(({ longest }) => longest > TEN_MINUTES).map(({ name }) => name)).toEqual([]);
   expect(sum('sold') / sum('came')).toBeLessThan(0.08);
-  // A small order stands beside the big ones.
+  // There is nearly always a small order beside the big ones.
   expect(sum('steep') / sum('played')).toBeLessThan(0.1);
 
-  // Passes and parties end with him at their last levels, mostly.
+  // In most cases the player ends passes and parties near their last levels.
   const outOfReach = (...names: (keyof typeof passes)[]) =>
     names.filter((name) => {
       const levels = levelsReached(passes[name], journey.passTasks.gains);

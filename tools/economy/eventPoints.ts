@@ -2,10 +2,10 @@ import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { MergeOrderReward } from '#scripts/merge-game/orders/MergeOrder';
 import { type Thing, thing } from './things';
 
-/** Climbed by nothing but what orders bring. Other events also have a source of their own. */
+/** Events in which only orders bring points. Others have a source of their own, too. */
 export type OrderEvent = 'officePartyNew' | 'swimDay';
 
-/** Points in a thing that is used as soon as it gives some. */
+/** Returns the points in a thing that is used as soon as it gives any. */
 function pointsIn({ definition, work, next }: Thing): number {
   const [pay] = Object.values(definition.resource?.resourcesList ?? {});
   if (pay) return pay.amount;
@@ -14,7 +14,7 @@ function pointsIn({ definition, work, next }: Thing): number {
   return work.gives.reduce((sum, [given, part]) => sum + (work.count * pointsIn(given) * part) / weight, 0);
 }
 
-/** What an order brings for it. */
+/** Returns the points that an order brings for this event. */
 export const pointsFor = (event: OrderEvent, rewards: readonly MergeOrderReward[]): number =>
   rewards
     .filter((reward) => reward.event === event)

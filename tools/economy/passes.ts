@@ -8,7 +8,7 @@ import type { Gain } from './PassTasks';
 interface Pass {
   levels: EventLevelTable;
   days: number;
-  /** What it counts. */
+  /** What the pass counts. */
   by: keyof Gain;
 }
 
@@ -16,7 +16,7 @@ const [spring, , , , month] = seasonPasses;
 
 export const passesFromLevel = spring.record.requiredUserLevel!;
 
-/** With each event that players climb by nothing but what orders bring. */
+/** Includes the events in which only orders bring points. */
 export const passes = {
   season: { levels: spring.levels!, days: 18, by: 'points' },
   'turn of the month': { levels: month.levels!, days: 8, by: 'points' },
@@ -27,7 +27,7 @@ export const passes = {
 
 const numbersOf = ({ levels }: Pass): number[] => Object.keys(levels).map(Number);
 
-/** The last one with a reward. */
+/** Returns the last level with a reward. */
 export const lastLevel = (pass: Pass): number => Math.max(...numbersOf(pass));
 
 function levelFor(pass: Pass, gained: number): number {
@@ -39,7 +39,7 @@ function levelFor(pass: Pass, gained: number): number {
   return level;
 }
 
-/** Where the pass ends for somebody, whenever it begins: from the worst to the best time. */
+/** Returns the levels reached for each day on which the pass could begin, from the worst to the best. */
 export function levelsReached(pass: Pass, gains: readonly Gain[]): number[] {
   const begins = gains.slice(0, gains.length - pass.days);
   const levels = begins.map((_, day) => {

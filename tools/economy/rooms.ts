@@ -17,7 +17,7 @@ export interface Room {
   rank: number;
   tasks: readonly RoomTask[];
   orders: MergeOrderList;
-  /** With half of the tasks, and with the last. */
+  /** For half of the tasks, and for the last one. */
   prizes: Record<'half' | 'all', readonly RewardRecord[]>;
 }
 
@@ -43,7 +43,7 @@ export const storyRooms: readonly Room[] = Object.values(metaConfig.roomsConfig)
   .sort((one, other) => one.rank! - other.rank!)
   .map(readRoom);
 
-/** What comes after them: nothing to furnish, but customers. */
+/** Comes after the last room. There is nothing to furnish, but there are customers. */
 export const championship: Room = {
   name: 'championship',
   rank: 0,

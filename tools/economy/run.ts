@@ -8,7 +8,7 @@ import { lastLevel, levelsReached, passes } from './passes';
 import { storyRooms } from './rooms';
 
 const FILE = '.cache/economy.svg';
-/** After the last room: two months of them. */
+/** Played after the last room. They take two months. */
 const CHAMPIONSHIPS = 15;
 
 const share = (part: number, whole: number): string => `${((100 * part) / whole).toFixed(0)}%`;

@@ -3,12 +3,12 @@ import type { GeneratorOptions, ItemDefinition } from '#scripts/merge-game/confi
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { orderPrices } from '#scripts/merge-game/configs/main/tasks/orderPrices';
 
-/** What something gives for a tap. */
+/** What a tap on a thing gives. */
 export interface Work {
   gives: readonly (readonly [thing: Thing, weight: number])[];
-  /** As often as this before it rests, or is used up. */
+  /** How many times it gives before it rests or is used up. */
   count: number;
-  /** Seconds until one part of the charge is back, by how often in a row it was emptied. */
+  /** Seconds until one part of the charge is back, by how many times in a row it was emptied. */
   rests: readonly number[];
   isUsedUp: boolean;
   takesEnergy: boolean;
@@ -20,7 +20,7 @@ export interface Thing {
   name: MergeItemName;
   line: string;
   level: number;
-  /** How many of the first level are in it. */
+  /** How many things of the first level are in it. */
   pieces: number;
   next?: Thing;
   work?: Work;
@@ -65,7 +65,7 @@ function workOf(options: GeneratorOptions): Work {
 
 const rates = new Map<Thing, Map<string, number>>();
 
-/** Pieces of a line that a tap brings on average. */
+/** Returns the pieces of a line that a tap gives on average. */
 export function piecesPerTap(source: Thing, line: string): number {
   let byLine = rates.get(source);
   if (!byLine) {
@@ -79,7 +79,7 @@ export function piecesPerTap(source: Thing, line: string): number {
   return byLine.get(line) ?? 0;
 }
 
-/** The first of each line that gives for a while and is then used up, by what it gives. */
+/** First level of each line that gives for a while and is then used up, by what it gives. */
 const makers = new Map<string, Thing[]>();
 for (const name of Object.keys(MergeEntitiesConfig) as MergeItemName[]) {
   const each = thing(name);
@@ -91,12 +91,12 @@ for (const name of Object.keys(MergeEntitiesConfig) as MergeItemName[]) {
 
 export const makersOf = (line: string): readonly Thing[] => makers.get(line) ?? [];
 
-/** Merged as far as it works: nobody orders it. */
+/** Lines that are merged only until they give something. Nobody orders these things themselves. */
 export const makerLines: ReadonlyMap<string, Thing> = new Map(
   [...makers.values()].flat().map((each) => [each.line, each]),
 );
 
 export const isBox = (line: string): boolean => /-box$|^cabinet$/.test(line) && line !== 'plant-box';
 
-/** Customers ask for it, or for what it gives. */
+/** Returns whether customers ask for this line, or for what it gives. */
 export const isOrdered = (line: string): boolean => makerLines.has(line) || line in orderPrices;

@@ -1,21 +1,21 @@
 const MODIFIERS = '(?:(?:static|readonly|async|get|set|override|abstract|declare) )*';
 const HIDDEN = new RegExp(`^  ${MODIFIERS}#(\\w+)`, 'gm');
-/** An heir keeps the name that his parent chose. */
+/** Members that override one of a parent class keep its name. */
 const BARE = new RegExp(
   `\\b(?:private|protected) (?!override|declare)${MODIFIERS}([a-z]\\w*)\\s*[!?]?[:=(;<]`,
   'g',
 );
-/** Their members carry an underscore, as those that their engine calls by name. */
+/** In these folders hidden members begin with an underscore, like those that the engine calls by name. */
 const BOARDS = /^(modules\/@quorvane\/tesselix|scripts\/(merge-game|board-game|precise-throw|art-gallery))\//;
 
 const isComponent = (text: string): boolean => /@component\(|extends \w*(Component|Widget)\b/.test(text);
 
-/** `#x` is what the copy of a component doesn't take along, or stands behind a member `x`. */
+/** `#x` is for what a copy of a component must not take along, or what belongs to a member `x`. */
 function isNeeded(name: string, text: string): boolean {
   return isComponent(text) || new RegExp(`^\\s+[\\w ]*\\b${name}\\s*[!?]?[:=(;<,]`, 'm').test(text);
 }
 
-/** Members whose name has another habit than their house, each as "file: name". */
+/** Returns the members that don't follow the naming rules of their folder, each as "file: name". */
 export function findOddMembers(file: string, text: string): string[] {
   if (/\.(test|fixture)\.ts$/.test(file)) return [];
   const hidden = [...text.matchAll(HIDDEN)]

@@ -1,7 +1,7 @@
 import { posix } from 'node:path';
 import { floors, walls } from './floors';
 
-/** `{a,b}` stands for both. */
+/** Returns all spellings of a pattern, as `{a,b}` stands for both. */
 function spell(pattern: string): string[] {
   const choice = /\{([^}]*)\}/.exec(pattern);
   if (!choice) return [pattern];
@@ -32,7 +32,7 @@ function isWalled(file: string, target: string, isType: boolean): boolean {
   );
 }
 
-/** Where an import leads, from the root of the house. */
+/** Returns the path of an imported file, from the root of the project. */
 function resolve(file: string, specifier: string): string {
   if (specifier.startsWith('.')) return posix.join(posix.dirname(file), specifier);
   if (specifier.startsWith('#')) return specifier.slice(1);
@@ -49,7 +49,7 @@ const isOnlyTypes = (names: string | undefined): boolean => {
   return Boolean(list?.length) && list!.every((name) => /^\s*type\s/.test(name));
 };
 
-/** Each as "file: import". Tests may look at everything. */
+/** Returns the forbidden imports, each as "file: import". Tests may import everything. */
 export function findUpwardImports(file: string, text: string): string[] {
   if (/\.(test|fixture)\.ts$/.test(file)) return [];
   const own = floorOf(file) ?? 0;

@@ -1,14 +1,14 @@
 /**
- * The house from the top down. A file may import from its own floor and from those below. Within the game, and in
- * content, a type may be taken from anywhere but the tools: who describes a thing doesn't need it. The longest path
- * that fits decides.
+ * The floors of the project from top to bottom. A file may import from its own floor and those below. Within
+ * the game and its content, types may be imported from anywhere except the tools, as describing a thing
+ * doesn't need it at run time. The longest matching path decides.
  */
 export const floors: readonly (readonly string[])[] = [
-  // The drawings of a room lie with it, and are drawn before the game runs.
+  // A room's drawings lie in its folder, but are drawn before the game runs.
   ['tests', 'tools', 'assets/room-*/art/{builds,scenery}'],
   ['platform'],
   ['assets'],
-  // What both the rooms and their drawings go by: places, looks and paints.
+  // Places, looks and paints, which both the rooms and their drawings use.
   ['assets/*/art'],
 
   // Wiring: tables that put the parts together.
@@ -35,7 +35,7 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/{art-gallery,board-game,game-loader}',
     'scripts/common/{start-up,persist-node}',
   ],
-  // What the game does when it is asked to, and the merge board.
+  // Actions that the game runs on request, and the merge board.
   [
     'scripts/meta/{actions,modules/championship/actions}',
     'scripts/{merge-game,precise-throw,activity-tracker}',
@@ -43,7 +43,7 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/configs/event-games/{events,recipes,schedules,hooks,board-game}',
     'scripts/configs/event-games/{eventPages,EventConfig,EventLevels}',
   ],
-  // Windows, events, the shop, and the questions that all of them ask.
+  // Windows, events, the shop, and conditions that all of them check.
   [
     'scripts/meta',
     'scripts/legacy/components/shop',
@@ -63,7 +63,7 @@ export const floors: readonly (readonly string[])[] = [
   ['scripts/legacy/components/{saved-data,services,language,sound}', 'scripts/{i18n,backend}'],
   [
     'scripts/{common,animations,cache-strategy,clipboard,data-storage,remote-config,configurator,utm}',
-    // Only names.
+    // This file has only names.
     'scripts/legacy/components/room-scene/rooms/MakeoverEvents',
   ],
   // Tables, and the names of texts.
@@ -87,10 +87,10 @@ export const floors: readonly (readonly string[])[] = [
 
 interface Wall {
   from: string;
-  /** Who may pass. */
+  /** Files that may import it anyway. */
   except?: readonly string[];
   to: string;
-  /** Its types may be named everywhere. */
+  /** Its types may be imported everywhere. */
   isOpenToTypes?: boolean;
 }
 
@@ -99,13 +99,13 @@ const DEV_CONSOLE = ['scripts/devconsole', 'assets/devconsole', 'modules/@quorva
 export const walls: readonly Wall[] = [
   // The rules of the board run without a screen.
   { from: 'modules/@quorvane/tesselix/engine', to: 'modules/@quorvane/stage' },
-  // What the team can do in the game isn't in the game that players get.
+  // The team's tools must not get into the players' game.
   ...DEV_CONSOLE.map((to) => ({
     from: '',
     except: [...DEV_CONSOLE, 'platform/page/devConsole.ts', 'tools/play/eye.ts'],
     to,
   })),
-  // Above the furniture the record is asked for as a service, so that a test can hand out another.
+  // Above the furniture the record is requested as a service, so that a test can provide another one.
   {
     from: 'scripts',
     except: [
@@ -118,6 +118,6 @@ export const walls: readonly Wall[] = [
     to: 'scripts/legacy/components/saved-data/userStorage',
     isOpenToTypes: true,
   },
-  // Everybody else knows only our own stage.
+  // All other code uses only our own stage.
   { from: '', except: ['modules/@quorvane/stage/render', 'tools/bench'], to: 'pixi.js' },
 ];

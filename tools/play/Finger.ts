@@ -4,14 +4,14 @@ export type Point = { x: number; y: number };
 
 const DRAG_STEPS = 4;
 
-/** Touches the page as a real finger does, which takes its way. */
+/** Touches the page like a real finger, which moves over it in steps. */
 export class Finger {
   private constructor(
     private readonly session: CDPSession,
     private readonly rest: () => Promise<void>,
   ) {}
 
-  /** `rest` comes after each thing that it does. */
+  /** `rest` is called after each touch. */
   static async on(page: Page, rest = async (): Promise<void> => {}): Promise<Finger> {
     return new Finger(await page.context().newCDPSession(page), rest);
   }

@@ -6,29 +6,32 @@ import { takeClock } from './clock';
 import { Finger, type Point } from './Finger';
 import { PATIENCE } from './launchBrowser';
 
-/** A node by its path, the end of it or the words on it; a cell of the board by row and column; a place on the page. */
+/**
+ * A node, by its path, the end of it or its text; a cell of the board, by row and column; or a place on the
+ * page.
+ */
 export type Target = string | readonly [row: number, col: number] | Point;
 
-/** Where the built page is. */
+/** Address and folder of the built page. */
 interface Table {
   address: string;
   folder: string;
 }
 
 interface Circumstances {
-  /** What the game takes for the present time, like "2026-10-30T12:00". */
+  /** The game's current time, like "2026-10-30T12:00". */
   date?: string;
-  /** Its pictures come as they would to a player, and not only for a photo. */
+  /** Loads pictures all the time, as for a player, and not only for a photo. */
   isSeen?: boolean;
 }
 
-/** Seconds in which a new scene puts itself together. */
+/** Seconds that a new scene needs to build itself. */
 const ARRIVAL = 3;
-/** Seconds after which nothing more is to be expected. */
+/** Seconds after which nothing more can be expected. */
 const LONGEST_WAY = 60;
 const DRAG_STEPS = 8;
 
-/** Runs in the page before anything else: nobody sees it from then on. */
+/** Tells the page that nobody sees it. Runs before anything else does. */
 export const lookAway = (): void => {
   window.onlooker = { isThere: false };
 };
@@ -57,7 +60,7 @@ export class Hand {
     context: BrowserContext,
     { date = '', isSeen = false }: Circumstances = {},
   ): Promise<Hand> {
-    // What runs the tools gives names to functions by a helper that no page has.
+    // The tools are compiled with a helper that names functions, which no page has.
     await context.addInitScript('globalThis.__name = (it) => it');
     await context.addInitScript(takeClock, date);
     if (!isSeen) await context.addInitScript(lookAway);
@@ -82,18 +85,18 @@ export class Hand {
     return this.look();
   }
 
-  /** Not before it is opened. */
+  /** False until the game is opened. */
   hasGame(): Promise<boolean> {
     return this.page.evaluate(() => Boolean(window.hand));
   }
 
-  /** The player leaves in the midst of things, and comes back later. */
+  /** The player leaves in the middle of something and comes back later. */
   async comeBack(query = ''): Promise<void> {
     await this.run(1);
     await this.open(query);
   }
 
-  /** Seconds of the game. `until` is an expression in the page that ends them earlier. Whether it holds. */
+  /** Runs the game for some seconds, or until this expression in the page holds. Returns whether it does. */
   run(seconds: number, until = 'false'): Promise<boolean> {
     return this.page.evaluate(
       ([seconds, until]) => window.hand!.run(seconds, new Function(`return ${until}`) as () => unknown),
@@ -116,7 +119,7 @@ export class Hand {
     });
   }
 
-  /** The sounds since the last time. */
+  /** Returns the sounds played since the last call. */
   listen(): Promise<string[]> {
     return this.page.evaluate(() => window.hand!.listen());
   }
@@ -127,7 +130,7 @@ export class Hand {
     await (await this.finger).tap(place);
   }
 
-  /** Taps on the first of these that can be seen, and says which one it was. */
+  /** Taps on the first visible one of these targets and returns it. */
   async tapFirst(...targets: string[]): Promise<string | undefined> {
     for (const target of targets) {
       const place = await this.find(target);
@@ -138,7 +141,7 @@ export class Hand {
     return undefined;
   }
 
-  /** Acts again and again, as somebody who talks may take the tap for himself. */
+  /** Repeats an action until it has worked, as somebody who talks may use up the tap. */
   async tryUntil(isDone: () => Promise<boolean>, act: () => Promise<unknown>): Promise<void> {
     for (let tries = 0; !(await isDone()); tries++) {
       if (tries === 20) throw new Error(`Nothing comes of it:\n${await this.look()}`);
@@ -160,19 +163,19 @@ export class Hand {
     await (await this.finger).drag(start, end, DRAG_STEPS);
   }
 
-  /** Taps a talk through to its end, and says what was said. */
+  /** Taps through a talk to its end, and returns what was said. */
   async hear(atLine: (line: string) => unknown = () => {}): Promise<string> {
     const { width, height } = this.page.viewportSize()!;
     const lines: string[] = [];
     while (await this.page.evaluate(() => window.game.isTalking())) {
-      // The first tap shows all of what is being said, the second leads on.
+      // The first tap shows the whole sentence, the second one continues.
       await this.tap({ x: width - 89, y: height - 28 });
       const line = await this.page.evaluate(() => window.hand!.speech());
       if (line && line !== lines.at(-1)) {
         lines.push(line);
         await atLine(line);
       }
-      // In a lesson only what is lit leads on.
+      // In a lesson, only a tap on the highlighted thing continues.
       const lit = await this.page.evaluate(() => {
         const layer = window.hand!.find('CinematicManager/tutorialFrontLayer');
         return layer?.children.find((thing) => thing.activeInHierarchy)?.name;
@@ -185,7 +188,7 @@ export class Hand {
     return lines.join('\n');
   }
 
-  /** Of the merge board, by rows. */
+  /** Returns the merge board, row by row. */
   board(): Promise<string[][]> {
     return this.page.evaluate(() => window.game.board());
   }
@@ -205,7 +208,7 @@ export class Hand {
     const { pathname, search: key } = new URL(this.page.url());
     const record = await this.record();
     edit(record);
-    // From there the game can't save over it.
+    // On this address the game can't overwrite the change.
     await this.page.goto(new URL('/icon.svg', this.table.address).href);
     await this.page.evaluate(
       ([key, text]) => sessionStorage.setItem(key!, text!),
@@ -214,14 +217,14 @@ export class Hand {
     return this.open(pathname + key);
   }
 
-  /** Whatever has begun goes on at that time, like "2026-11-02T10:05". */
+  /** Continues the game at this time, like "2026-11-02T10:05", with everything that has begun. */
   async travelTo(date: string): Promise<void> {
     await this.page.evaluate((date) => {
       window.playClock!.passed += Date.parse(date) - Date.now();
     }, date);
   }
 
-  /** None as long as it isn't to be seen. */
+  /** Returns null as long as the target isn't visible. */
   async find(target: Target): Promise<Point | null> {
     if (typeof target === 'object' && 'x' in target) return target;
     return typeof target === 'string'

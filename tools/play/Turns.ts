@@ -6,10 +6,10 @@ interface Queue {
 
 const emptyQueue = (): Queue => ({ last: Promise.resolve() });
 
-/** Moves wait for each other, also where whoever plays has left out an `await`. */
+/** Makes moves wait for each other, even where a caller has left out an `await`. */
 export class Turns {
   private readonly queue = emptyQueue();
-  /** Moves in the midst of another one, as between the lines of a talk: they don't wait for its end. */
+  /** Moves inside another one, such as between the lines of a talk, don't wait for its end. */
   private readonly midst = new AsyncLocalStorage<Queue>();
   private fault: unknown;
 
@@ -30,7 +30,7 @@ export class Turns {
     };
   }
 
-  /** Until all are over. Fails with what has gone wrong, also in a move for which nobody has waited. */
+  /** Waits until all moves are over. Fails with the first error, even from a move that nobody waited for. */
   async end(): Promise<void> {
     await this.queue.last;
     const { fault } = this;

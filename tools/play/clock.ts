@@ -1,14 +1,14 @@
-/** How the page's time stands. */
+/** Controls the page's time. */
 export interface PlayClock {
-  /** Milliseconds that were given to the game, or jumped over, since the page opened. */
+  /** Milliseconds that the game has been given, or has skipped, since the page opened. */
   passed: number;
-  /** Work that is done beside the game, such as requests, and not yet over. */
+  /** Number of tasks outside the game, such as requests, that haven't finished yet. */
   asked: number;
-  /** From now on time only passes by `pass`. Until then it hurries, but waits for what comes over the line. */
+  /** From now on time only passes through `pass`. Until then it runs fast, but waits for the network. */
   stop(): void;
-  /** Time hurries again. */
+  /** Lets time run fast again. */
   goOn(): void;
-  /** Timers that are due ring, then comes a frame. */
+  /** Calls the timers that are due, then draws a frame. */
   pass(milliseconds: number): void;
   /** Leaves the machine to others for a moment, in which the game's time doesn't pass. */
   rest(): Promise<void>;
@@ -20,16 +20,16 @@ declare global {
   }
 }
 
-/** Runs in the page before anything else: the game's time is the player's from then on. */
+/** Takes control of the game's time. Runs in the page before anything else does. */
 export function takeClock(date: string): void {
   const EARLIER = 'play-clock';
-  /** How often time passes while the screen shows one frame. */
+  /** Steps of time in each frame of the screen. */
   const PACE = 6;
-  /** Milliseconds that pass at once, and while a finger is down. */
+  /** Milliseconds in a step, normally and while a finger is down. */
   const [STEP, SHORT_STEP] = [50, 16];
   /** Milliseconds. */
   const REST = 5;
-  /** Higher than those of any real timer. */
+  /** Higher than the ids of any real timers. */
   let lastId = 1e12;
   const RealDate = Date;
   const earlier = Number(sessionStorage.getItem(EARLIER));
@@ -39,7 +39,7 @@ export function takeClock(date: string): void {
   let given = 0;
   let frames: FrameRequestCallback[] = [];
   const timers = new Map<number, { due: number; every: number; ring: () => void }>();
-  /** A named day stands still: a page that opens later goes on where the last one stopped. */
+  /** With a given date this stands still, so a page that opens later goes on where the last one stopped. */
   const realTime = () => (date ? RealDate.parse(date) : RealDate.now());
   const openedAt = realTime();
 
@@ -58,7 +58,7 @@ export function takeClock(date: string): void {
       clock.passed += milliseconds;
       const due = [...timers].filter(([, timer]) => timer.due <= given).sort(([, a], [, b]) => a.due - b.due);
       for (const [id, timer] of due) {
-        // An earlier one may have taken it back.
+        // An earlier timer may have cancelled this one.
         if (!timers.has(id)) continue;
         if (timer.every) timer.due = given + timer.every;
         else timers.delete(id);
@@ -82,7 +82,7 @@ export function takeClock(date: string): void {
     get: (real, name) => (name === 'now' ? now : Reflect.get(real, name)),
   });
 
-  // What only waits for its turn has it while time stands still, too, and without the pause of a real timer.
+  // Timers without a delay run even while time stands still, and without the pause of a real timer.
   const turns = new Set<number>();
   const start =
     (isEvery: boolean) =>
@@ -123,7 +123,7 @@ export function takeClock(date: string): void {
     isPassing = !isStopped;
     if (isPassing) ask(passByItself);
   };
-  /** However often it is told to go on, time passes once. */
+  /** Starts the passing of time only once, however often it is called. */
   const keepPassing = () => {
     if (!isPassing) ask(passByItself);
     isPassing = true;

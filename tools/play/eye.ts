@@ -20,9 +20,9 @@ import { StartEventDevConsoleCommand } from '#scripts/devconsole/commands/events
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { listen } from './ear';
 
-/** Seconds of a pretended frame. */
+/** Seconds that pass in the game with each simulated frame. */
 const STEP = 1 / 20;
-/** Milliseconds in which nothing comes over the line. */
+/** Milliseconds to wait for the network. */
 const LONGEST_WAIT = 120_000;
 
 const pathOf = (node: Node): string =>
@@ -37,10 +37,10 @@ const textOf = (node: Node): string =>
 const textsIn = (node: Node): string =>
   [...visibleNodes(node)].map(textOf).filter(Boolean).join(' | ').slice(0, 100);
 
-/** Whoever waits for his turn has it. */
+/** Lets other waiting tasks run. */
 const breathe = () => new Promise((resolve) => setTimeout(resolve));
 
-/** What comes over the line takes no time of the game, however slow the line is. */
+/** Waits until everything has loaded. However slow the network is, this takes no time in the game. */
 async function everythingCame(): Promise<void> {
   const clock = window.playClock!;
   const start = performance.now();
@@ -51,7 +51,7 @@ async function everythingCame(): Promise<void> {
   }
 }
 
-/** What the player at the table reaches for, in the page. */
+/** What commands can use in the page. */
 const hand = {
   AppDI,
   director,
@@ -81,7 +81,7 @@ const hand = {
     return bubble ? textsIn(bubble) : '';
   },
 
-  /** Lets the game run on until the time is over or the condition holds. Whether it does. */
+  /** Runs the game until the time is over or the condition holds. Returns whether it does. */
   async run(seconds: number, isEnough: () => unknown = () => false): Promise<boolean> {
     for (let time = 0; time < seconds; time += STEP) {
       await everythingCame();
@@ -93,16 +93,16 @@ const hand = {
     return Boolean(isEnough());
   },
 
-  /** On any day. */
+  /** Starts an event on any day. */
   startEvent: (eventName: string): Promise<void> =>
     new StartEventDevConsoleCommand({ eventGameManager: service('EventGameManager'), eventName }).execute(),
 
-  /** Somebody looks for a moment: all that he sees is drawn, with every picture that can come. */
+  /** Draws everything visible, with all pictures that can be loaded, as if somebody looked for a moment. */
   async paint(): Promise<void> {
     const wasThere = onlooker.isThere;
     onlooker.isThere = true;
     try {
-      // Only what is drawn is asked for.
+      // Pictures are only requested when they are drawn.
       director.advance(0);
       const start = performance.now();
       while (countArriving() > 0 && navigator.onLine) {

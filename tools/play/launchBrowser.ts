@@ -1,10 +1,10 @@
 import { type Browser, chromium } from 'playwright-core';
 import { findChromium } from '../run/chromium.mjs';
 
-/** Milliseconds until a page gives up what never comes. The driver's own 30 s are too few on a busy machine. */
+/** Milliseconds that a page waits for something. The driver's own 30 s are too few on a busy machine. */
 export const PATIENCE = 180_000;
 
-/** What only somebody at the screen needs, or what asks the net. It takes the place of the driver's own list. */
+/** Features for somebody at the screen, and those that use the network. Replaces the driver's own list. */
 const LEFT_OUT = [
   // Two hidden pages for each new player.
   'WebUIOmniboxPopup',
@@ -23,7 +23,7 @@ const LEFT_OUT = [
   'ThirdPartyStoragePartitioning',
 ];
 
-/** It draws without a graphics card, and is silent. */
+/** Starts a browser that draws without a graphics card and plays no sound. */
 export const launchBrowser = (): Promise<Browser> =>
   chromium.launch({
     executablePath: findChromium(),
@@ -33,7 +33,7 @@ export const launchBrowser = (): Promise<Browser> =>
       '--enable-unsafe-swiftshader',
       '--disable-quic',
       '--mute-audio',
-      // Pages live for seconds: making their code faster takes longer than it saves.
+      // Pages live for seconds, so optimising their code would take longer than it saves.
       '--js-flags=--no-maglev --no-turbofan',
       `--disable-features=${LEFT_OUT.join()}`,
     ],

@@ -13,7 +13,7 @@ const { values, positionals } = parseArgs({
 });
 const [move] = positionals;
 
-/** A file, not a port: whatever else runs in a browser here must not get at it. */
+/** A file instead of a port, so that no page in a browser on this machine can reach it. */
 const DOOR =
   process.platform === 'win32'
     ? `\\\\.\\pipe\\${process.cwd().replaceAll('\\', '/')}/play`
@@ -71,7 +71,7 @@ async function serve(): Promise<void> {
     }
   }
 
-  // What fails while nobody waits for it must not end the table.
+  // An error that nobody waits for must not end the session.
   process.on('unhandledRejection', (error) => console.error(error));
   const server = createServer(async (move, response) => {
     const answer = await play(await text(move));

@@ -4,7 +4,7 @@ import type { InlineConfig } from 'vite';
 import { buildCode, buildPage } from '../run/build';
 import { makeContent } from '../run/setup.mjs';
 
-/** The game as it is with a social network behind it, which `open()` takes like any other address. */
+/** The game with a social network. `open()` takes this path like any other address. */
 export const SOCIAL_PAGE = 'tools/play/social.html';
 const TEST_PAGES = 'tests/browser/pages';
 export const PLAYED_PAGE = '.cache/played';
@@ -20,7 +20,7 @@ function settings(): InlineConfig {
   return { mode: 'played', build: { emptyOutDir: true, rolldownOptions: { input } } };
 }
 
-/** The game as players get it, with an eye in it for who plays by commands. Answers where it lies. */
+/** Builds the game as players get it, with `eye.ts` added for playing by commands. Returns its folder. */
 export async function buildPlayedPage(): Promise<string> {
   makeContent();
   process.env.VITE_INSPECT = 'yes';
@@ -28,7 +28,7 @@ export async function buildPlayedPage(): Promise<string> {
   return PLAYED_PAGE;
 }
 
-/** What takes longest of it, while the pictures are still being drawn. */
+/** Builds the code, which takes longest, while the pictures are still being drawn. */
 export async function buildPlayedCode(): Promise<void> {
   process.env.VITE_INSPECT = 'yes';
   await buildCode(PLAYED_PAGE, settings());

@@ -6,7 +6,7 @@ import { Neighbourhood } from '#platform/bridge/neighbourhood';
 import AppDI from '#scripts/AppDI';
 import { RoomScreenshotModule } from '#scripts/meta/modules/social/RoomScreenshotModule';
 
-/** The game with a social network behind it: the player has friends, and shows them photos. `&alone`: not yet. */
+/** The player has friends in a social network, and shows them photos. With `&alone` he has none yet. */
 const friends = new URLSearchParams(location.search).has('alone') ? [] : neighbours;
 const socialService = new SocialService([new Neighbourhood({ id: await deviceId(), name: 'Anna' }, friends)]);
 socialService.setCurrentAdapter(Neighbourhood.ADAPTER_TYPE);
@@ -16,5 +16,5 @@ AppDI.register(
   'RoomScreenshotModule',
   DI.singleton(RoomScreenshotModule, { defaultConfig: { enabled: true, crystalsReward: 10 } }),
 );
-// Only now, as the game takes its services when it begins.
+// Imported last, as the game takes its services when it starts.
 await import('#platform/page/main');

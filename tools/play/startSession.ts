@@ -13,7 +13,7 @@ export interface SessionOptions {
 
 const FOLDER = '.cache/play';
 
-/** The game with an eye in it, and a backend that knows nobody yet. */
+/** Builds the game for playing by commands, and starts a backend without any players. */
 export async function setTable(place: string, content?: Promise<void>) {
   rmSync(place, { recursive: true, force: true });
   mkdirSync(PLAYED_PAGE, { recursive: true });
@@ -29,7 +29,7 @@ export async function setTable(place: string, content?: Promise<void>) {
   }
 }
 
-/** A table with a browser, and a hand that plays. */
+/** Opens the built game in a browser, with a hand that plays it. */
 export async function startSession({ date, width, height }: SessionOptions) {
   const { backend, table } = await setTable(FOLDER);
   const browser = await launchBrowser();

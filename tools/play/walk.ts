@@ -4,7 +4,7 @@ const WINDOW = 'Canvas/windows/window';
 const SHOP = 'Canvas/panel/miniShop/frame';
 const RECEIVE = `${WINDOW}/content/content/buttons/receive`;
 
-/** Where the game goes on, whatever else it shows: the first of these that is there. */
+/** Targets that lead on in the game. The first one that is visible counts. */
 const ONWARD = [
   `${WINDOW}/content/content/tasks/view/rows/task/start/price/button`,
   `${WINDOW}/footer/footer/controls/button`,
@@ -14,10 +14,10 @@ const ONWARD = [
   'window/free/close',
   'snowballFight/throw',
   `${SHOP}/onApply`,
-  // What is offered first may be locked, and nothing then but to choose another one.
+  // The first offer may be locked, and then another one has to be chosen.
   `${SHOP}/strip/cards/card`,
   'Canvas/InterfaceComponent/openTasks',
-  // Rooms of events have their next task in sight.
+  // Rooms of events show their next task directly.
   'Canvas/InterfaceComponent/interfaceTasks/content/task/start',
 ];
 const BESIDE = { x: 4, y: 120 };
@@ -26,10 +26,10 @@ const MOST_STEPS = 400;
 /** More than ever comes up at once. */
 const MOST_WINDOWS = 40;
 
-/** Lets everybody say and give what they want to, until the scene is the player's. */
+/** Listens to all talks and closes all windows until the player can act freely. */
 export async function settle(hand: Hand): Promise<void> {
   const isFree = () => hand.page.evaluate(() => !window.game.isTalking() && window.game.window() === null);
-  // Something may come up a moment later.
+  // Counts calm moments, as another window may open a little later.
   let calm = 0;
   for (let step = 0; step < MOST_WINDOWS; step++) {
     await hand.hear();
@@ -44,7 +44,7 @@ export async function settle(hand: Hand): Promise<void> {
   throw new Error(`This doesn't go away:\n${await hand.look()}`);
 }
 
-/** Listens, pays, furnishes and goes on until he is there. */
+/** Listens, pays, furnishes and continues until the condition holds. */
 export async function walk(
   hand: Hand,
   isThere: () => Promise<unknown>,
@@ -53,7 +53,7 @@ export async function walk(
   for (let step = 0; step < MOST_STEPS; step++) {
     await hand.hear(atLine);
     if (await isThere()) return;
-    // A tap that came too late has taken hold of some furniture: one beside it lets it go.
+    // A late tap may have picked up some furniture. A tap beside it lets it go.
     if (!(await hand.tapFirst(...ONWARD))) await hand.tap(BESIDE);
     await hand.run(2.5, 'game.isTalking()');
   }

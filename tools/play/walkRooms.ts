@@ -19,10 +19,10 @@ const PURSE = [resourcesEnum.money, resourcesEnum.snowflake];
 const AFTER_STORY = 1000;
 /** More than any event has. */
 const TOP_LEVEL = 40;
-/** Seconds until somebody is in another room. */
+/** Seconds that it may take to get to another room. */
 const LONGEST_WAY = 30;
 const CURTAIN = 3;
-/** The studio begins with a lamp, from under which somebody has to be led by hand. */
+/** Steps at which stories begin. The first ones of the studio need a guided drag. */
 const beginnings: Readonly<Record<string, number>> = { officeStudio: 20 };
 
 const idOf = (room: string): number => Number(config.meta.rooms[room as keyof typeof config.meta.rooms]);
@@ -32,7 +32,7 @@ const recordOf = (room: string): RoomRecord => config.meta.roomsConfig[idOf(room
 const isReplaced = (room: string): boolean =>
   Object.values(eventRooms).some(({ looksLike }) => looksLike === room);
 
-/** Those of the story in its order, then those of the events. */
+/** The rooms of the story in its order, then those of events. */
 const allRooms = Object.values(config.meta.roomsConfig)
   .filter(({ available, configId }) => available && !isReplaced(String(config.meta.rooms[configId])))
   .sort((a, b) => (a.rank ?? AFTER_STORY) - (b.rank ?? AFTER_STORY))
@@ -40,7 +40,7 @@ const allRooms = Object.values(config.meta.roomsConfig)
 const wishes = process.argv.slice(2);
 const rooms = wishes.length > 0 ? wishes : allRooms;
 
-/** Lets the room's event begin, if it has one, and climbs all its levels. */
+/** Starts the room's event, if it has one, and reaches all its levels. */
 async function startEventOf(hand: Hand, roomId: number): Promise<void> {
   const event = Object.entries(EventConfig as EventRecords).find(
     ([, { relatedRoomConfigId, levelResourceType }]) => relatedRoomConfigId === roomId && levelResourceType,

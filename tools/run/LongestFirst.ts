@@ -1,7 +1,7 @@
 import { basename } from 'node:path';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
-/** Those for which all others would wait in the end. */
+/** Test files that would keep all others waiting if they ran last. */
 const LONGEST = [
   'firstHour',
   'stories',
@@ -37,7 +37,7 @@ const rank = ({ moduleId }: TestSpecification): number => {
   return place < 0 ? LONGEST.length : place;
 };
 
-/** What has run here before is sorted by its time; on a new machine only these files are known to be long. */
+/** Sorts tests by their last duration. On a new machine, only these files are known to take long. */
 export class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
     return (await super.sort(files)).sort(

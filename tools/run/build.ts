@@ -11,15 +11,15 @@ import { clearOldFiles } from './oldFiles';
 const TEXT = /\.(js|css|html|json|svg|webmanifest)$/;
 const packBrotli = promisify(brotliCompress);
 const packGzip = promisify(gzip);
-/** The highest takes twice as long for two per cent. */
+/** The highest quality takes twice as long and saves only two per cent. */
 const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
-/** The compressed copies by their endings. Over plain http browsers only take the second. */
+/** Makes compressed copies, by their file extension. Over plain http, browsers accept only the second. */
 const copies: Record<string, (text: Buffer) => Promise<Buffer>> = {
   br: (text) => packBrotli(text, options),
   gz: (text) => packGzip(text, { level: constants.Z_BEST_COMPRESSION }),
 };
 
-/** Changes with all code that the page is built from. */
+/** Returns a fingerprint of all code that the page is built from. */
 function sourceOf(): string {
   const folders = ['assets', 'modules', 'platform', 'scripts', 'tests/browser/pages', 'tools/play'];
   const tools = ['build', 'bundleForNode', 'learnNeeds', 'tryPrefabs'].map((name) => `tools/run/${name}.ts`);
@@ -27,32 +27,32 @@ function sourceOf(): string {
   return fingerprint(folders, files);
 }
 
-/** The small pictures beside the bundles stand in the page itself. */
+/** The small pictures beside the bundles, which are part of the page itself. */
 const firstSight = (): string[] =>
   readdirSync('public/art')
     .filter((name) => name.endsWith('.webp'))
     .map((name) => join('public/art', name));
 
-/** Changes with how it is built, too. */
+/** Returns a fingerprint of the code and of the settings for its build. */
 function codeOf(config: InlineConfig): string {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
   const pictures = fingerprint([], firstSight());
   return sourceOf() + JSON.stringify([config, settings.sort(), pictures]);
 }
 
-/** Changes with the pictures and sounds, also when one of them is lost or comes back. */
+/** A fingerprint of pictures and sounds, which also changes when one is lost or comes back. */
 const artOf = (): string =>
   `${fingerprint([], ['public/art/stamp'].filter(existsSync))} ${filesBelow('public/art').length}`;
 
 const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
-/** Without this compressed copy, or changed since. */
+/** Returns whether a file has no such compressed copy, or has changed since. */
 const isNew = (file: string, ending: string): boolean => writtenAt(`${file}.${ending}`) < writtenAt(file);
 
 const stampFileOf = (outDir: string) => `${outDir}.stamp`;
-/** Beside the page, as nobody else needs it. */
+/** Lies beside the page, as only the build needs it. */
 const needsFolderOf = (outDir: string) => `${outDir}.needs`;
 
-/** Of the code, or of the pictures and sounds. */
+/** Removes old code, or old pictures and sounds. */
 const clearOld = (outDir: string, part: 'assets' | 'art', named: readonly string[]): void =>
   clearOldFiles(join(outDir, part), new Set(named), join(`${outDir}.old`, `${part}.json`));
 
@@ -63,8 +63,9 @@ const stampOf = (outDir: string): string => {
 };
 
 /**
- * Builds the page into a folder, with compressed copies beside each text, unless that is what lies there already.
- * What older versions need stays for a while, but for `emptyOutDir`. The backend is where the page is.
+ * Builds the page into a folder, with a compressed copy beside each text file, unless it is there already.
+ * Files of older versions are kept for a while, except with `emptyOutDir`. The page expects its backend at
+ * its own address.
  */
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
   await buildCode(outDir, config);
@@ -75,21 +76,21 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
   await addPublic(outDir);
 }
 
-/** The same without pictures and sounds, but for those of the first sight. */
+/** Builds the page without pictures and sounds, except for those that it contains. */
 export async function buildCode(outDir: string, config: InlineConfig): Promise<void> {
   process.env.VITE_BACKEND_URL ??= '/api/v1/';
   process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
-  // Of the time when the build begins: what is written meanwhile may not be in it.
+  // Taken before the build, as it may miss what is written meanwhile.
   const code = codeOf(config);
   if (stampOf(outDir).split('\n')[0] === code) return;
   rmSync(stampFileOf(outDir), { force: true });
-  // Players are shown no diary of what the game does and reports.
+  // The game's own log is left out for players.
   const treeshake = { manualPureFunctions: ['console.log', 'console.debug', 'console.info'] };
   const own: InlineConfig = {
     logLevel: 'warn',
     build: { outDir, emptyOutDir: false, copyPublicDir: false, rolldownOptions: { treeshake } },
   };
-  // The server says which scripts of the page may run, and an older copy has others.
+  // The server reads from the page which of its scripts may run, and an old copy has different ones.
   for (const ending of ['br', 'gz']) rmSync(join(outDir, `index.html.${ending}`), { force: true });
   const [built] = await Promise.all([build(mergeConfig(own, config)), prepareNeeds(needsFolderOf(outDir))]);
   const { output } = built as Rolldown.RolldownOutput;
@@ -102,7 +103,7 @@ export async function buildCode(outDir: string, config: InlineConfig): Promise<v
   writeFileSync(stampFileOf(outDir), code);
 }
 
-/** Those that are new. */
+/** Compresses the text files that are new. */
 async function compressTexts(outDir: string): Promise<void> {
   const texts = filesBelow(outDir)
     .filter((name) => TEXT.test(name))
@@ -115,11 +116,11 @@ async function compressTexts(outDir: string): Promise<void> {
   await Promise.all(packing);
 }
 
-/** Brings the pictures and sounds that are there by now, also into a page that is being played. */
+/** Adds the pictures and sounds that exist by now, even to a page that is being played. */
 export async function addPublic(outDir = 'dist'): Promise<void> {
   const art = artOf();
   const [code] = readFileSync(stampFileOf(outDir), 'utf8').split('\n');
-  // Somebody may have written on since the page was built. Then the game finds out by itself what it needs.
+  // If the code has changed since the page was built, the game itself finds out what it needs.
   const needs = code!.startsWith(sourceOf()) ? await learnNeeds(needsFolderOf(outDir)) : {};
   cpSync('public', outDir, { recursive: true, filter: (file) => !HALF.test(file) });
   clearOld(outDir, 'art', filesBelow('public/art'));

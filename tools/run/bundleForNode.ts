@@ -2,7 +2,7 @@ import { basename, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 
-/** Writes a module with all that it needs into a folder. Bundled, the game starts in a fraction of the time. */
+/** Bundles a module with its imports into a folder. The game starts in a fraction of the time that way. */
 export async function bundleForNode(module: string, folder: string): Promise<string> {
   await build({
     configFile: false,

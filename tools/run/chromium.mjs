@@ -4,7 +4,7 @@ import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 import { fail, root } from './setup.mjs';
 
-/** Without windows of its own it takes a third less time. */
+/** Without a user interface of its own, this browser takes a third less time. */
 const SHELL = 'chromium-headless-shell';
 const names = [SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -25,7 +25,7 @@ const onPath = () =>
 
 const driver = () => createRequire(import.meta.url)('playwright-core').chromium;
 
-/** The tests' driver keeps a browser of its own in the home folder, if it has brought one. */
+/** Returns the browser that the tests' driver keeps in the home folder, if it has installed one. */
 const ofDriver = () => [driver().executablePath()].find(isProgram);
 
 function installWithApt() {
@@ -45,7 +45,7 @@ function installWithDriver() {
   spawnSync(process.execPath, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });
 }
 
-/** Where CHROMIUM says that the browser is, if it says so. */
+/** Returns the browser's path from CHROMIUM, if it is set. */
 export function readChromium() {
   const { CHROMIUM } = process.env;
   if (CHROMIUM && !isProgram(CHROMIUM)) fail(`CHROMIUM must be the path of a browser, not "${CHROMIUM}".`);
@@ -54,7 +54,7 @@ export function readChromium() {
 
 const findOwn = () => onPath() ?? ofDriver();
 
-/** CHROMIUM names the browser. Else one is looked for, and brought: by apt as root, or by the driver. */
+/** Returns the browser that CHROMIUM names, or finds or installs one: with apt as root, or by the driver. */
 export function findChromium() {
   const found = readChromium() || findOwn();
   if (found) return found;
@@ -63,7 +63,10 @@ export function findChromium() {
   return findOwn() ?? fail('The browser tests need Chromium: install it, or set CHROMIUM to its path.');
 }
 
-/** Ends the program with the reason when the browser can't start, as where the system has none of its libraries. */
+/**
+ * Ends the program with the reason if the browser can't start, for example because system libraries are
+ * missing.
+ */
 export async function tryChromium(executablePath) {
   try {
     const browser = await driver().launch({ executablePath });

@@ -7,7 +7,10 @@ export function tellOfContent(child, content) {
   );
 }
 
-/** Whoever has started this program may still be drawing pictures, and says when they are there, or that none will be. */
+/**
+ * Resolves when the pictures are there. The program that started this one may still be drawing them, and
+ * tells whether they will come.
+ */
 export function contentOfStarter() {
   const content = new Promise((resolve, reject) => {
     if (!process.connected) return resolve();
@@ -15,13 +18,13 @@ export function contentOfStarter() {
     process.once('disconnect', giveUp);
     process.once('message', (isThere) => {
       process.off('disconnect', giveUp);
-      // Or this process would never end. A word that came before this listener is still being handed over.
+      // Closes the channel, which keeps the process alive, once an earlier message has been delivered.
       setImmediate(() => process.disconnect());
       if (isThere) resolve();
       else giveUp();
     });
   });
-  // Whoever has asked may still be busy with something else.
+  // The caller may still be busy with something else when this fails.
   content.catch(() => {});
   return content;
 }

@@ -13,7 +13,7 @@ let program: string;
 beforeAll(() => {
   folder = mkdtempSync(join(tmpdir(), 'content-'));
   program = join(folder, 'wait.mjs');
-  // What has been sent before the program began comes in with the first turns.
+  // Messages that were sent before the program started arrive within its first turns.
   writeFileSync(
     program,
     `import { setImmediate as turn } from 'node:timers/promises';

@@ -1,4 +1,4 @@
-/** Behind `| head` there is nobody left to tell the rest to. */
+/** With `| head`, nobody reads the rest of the output. */
 process.stdout.on('error', (error: NodeJS.ErrnoException) => {
   if (error.code !== 'EPIPE') throw error;
   process.exit();

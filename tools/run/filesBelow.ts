@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join, relative } from 'node:path';
 
-/** Their names in the folder, with "/" on every system: so patterns, addresses and the builder write them. */
+/** Returns names within the folder, with "/" on every system, as in patterns, addresses and the builder. */
 export const filesBelow = (folder: string): string[] =>
   readdirSync(folder, { withFileTypes: true, recursive: true })
     .filter((entry) => entry.isFile())

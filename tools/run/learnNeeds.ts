@@ -3,13 +3,13 @@ import { Worker } from 'node:worker_threads';
 import { bundleForNode } from './bundleForNode';
 import type { PrefabNeeds } from './tryPrefabs';
 
-/** From the game's code as it is now. */
+/** Bundles the game's current code for `learnNeeds`. */
 export const prepareNeeds = (folder: string): Promise<string> =>
   bundleForNode('tools/run/tryPrefabs.ts', folder);
 
-/** From the code that was prepared in the folder, together with the pictures that are drawn. */
+/** Tries out the code prepared in the folder, together with the pictures that are drawn. */
 export async function learnNeeds(folder: string): Promise<PrefabNeeds> {
-  // In a thread of its own, which takes the game with it when it ends.
+  // Runs in a thread of its own, so that the game ends with it.
   const worker = new Worker(resolve(folder, 'tryPrefabs.js'), {
     workerData: 'public',
     stdout: true,

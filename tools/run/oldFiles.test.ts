@@ -17,7 +17,7 @@ afterEach(() => {
   rmSync(place, { recursive: true });
 });
 
-/** A version is built, `days` after the last one. Answers what lies there then. */
+/** Builds a version, `days` after the last one. Returns the files that are there afterwards. */
 function build(days: number, ...files: string[]): string[] {
   vi.advanceTimersByTime(days * DAY);
   const folder = join(place, 'page');

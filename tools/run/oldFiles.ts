@@ -8,8 +8,8 @@ const KEPT = 7 * 24 * 60 * 60 * 1000;
 const COMPRESSED = /\.(br|gz)$/;
 
 /**
- * Whoever has opened an older version still asks for its files: they go, compressed copies and all, a week after a
- * version last named them. `notes` is the file that says when that was.
+ * Removes files, with their compressed copies, a week after a version last used them. Until then, pages of an
+ * older version still ask for them. The file `notes` records when each was last used.
  */
 export function clearOldFiles(folder: string, named: ReadonlySet<string>, notes: string): void {
   const now = Date.now();

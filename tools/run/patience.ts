@@ -1,9 +1,9 @@
 import { inspect } from 'node:util';
 import { expect, vi } from 'vitest';
 
-/** Milliseconds until a test gives up what never comes. */
+/** Milliseconds until a test gives up waiting. */
 const PATIENCE = 180_000;
-/** Milliseconds until it says what it waits for. */
+/** Milliseconds until a test reports what it is waiting for. */
 const SILENCE = 10_000;
 const { waitFor, waitUntil } = vi;
 const { poll } = expect;
@@ -11,10 +11,10 @@ const { poll } = expect;
 const now = performance.now.bind(performance);
 const { setTimeout: later, clearTimeout: cancel } = globalThis;
 
-/** In a stack of calls: where the test itself waits. */
+/** Finds the line of a stack trace in which the test itself waits. */
 const OWN_LINE = /^ +(at (?!.*(?:run.patience|node_modules)).*)$/m;
 
-/** Whoever has broken something reads where and why, and needn't sit out the rest. */
+/** Reports where and why a test is waiting, so that nobody has to sit out the rest. */
 function telling<Result>(look: () => Result): () => Result {
   const start = now();
   const { currentTestName } = expect.getState();
@@ -26,11 +26,11 @@ function telling<Result>(look: () => Result): () => Result {
     isTold = true;
     const text =
       seen instanceof Error ? String(seen) : inspect(seen, { breakLength: Number.POSITIVE_INFINITY });
-    // `test.mjs` knows this line by its words, and passes it on at once.
+    // `test.mjs` recognises this line by its words and passes it on at once.
     process.stderr.write(`"${currentTestName}" still waits ${place}. It sees: ${text.slice(0, 500)}\n`);
   };
   return () => {
-    // Whoever looks again hasn't seen what he waits for.
+    // A further call means that the condition hasn't been met yet.
     if (now() - start > SILENCE) tell();
     try {
       const result = look();
@@ -50,7 +50,7 @@ function telling<Result>(look: () => Result): () => Result {
   };
 }
 
-// By themselves they wait for a second, in which a busy machine may not even have got to it.
+// By default these wait for only a second, in which a busy machine may not even have started the work.
 vi.waitFor = (look, options) =>
   waitFor(telling(look), typeof options === 'number' ? options : { timeout: PATIENCE, ...options });
 vi.waitUntil = (look, options) =>

@@ -8,7 +8,7 @@ declare module '*/run/content.mjs' {
 
   export function tellOfContent(child: ChildProcess, content: Promise<unknown>): void;
 
-  /** Fails when none will come. */
+  /** Fails if the pictures won't come. */
   export function contentOfStarter(): Promise<void>;
 }
 
@@ -19,7 +19,7 @@ declare module '*/run/setup.mjs' {
   /** Installed commands as scripts for Node.js. */
   export const commands: Readonly<Record<'biome' | 'tsc' | 'vitest', string>>;
 
-  /** Whether the page can be built with it. */
+  /** Returns whether this version of Node.js can build the page. */
   export function isNodeFit(version: string): boolean;
 
   interface Package {
@@ -28,7 +28,7 @@ declare module '*/run/setup.mjs' {
     optional?: boolean;
   }
 
-  /** Whether all that a lock file wants is among what was found. */
+  /** Returns whether everything that a lock file wants has been found. */
   export function isInstalled(
     wanted: Readonly<Record<string, Package>>,
     found: Readonly<Record<string, Package>>,

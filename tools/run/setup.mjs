@@ -1,4 +1,4 @@
-// Runs before anything is installed: only Node's own modules, and syntax that an old Node can still read.
+// Runs before anything is installed, so it uses only Node's own modules and syntax that an old Node can read.
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import os from 'node:os';
@@ -12,7 +12,7 @@ export function fail(message) {
   process.exit(1);
 }
 
-/** Those that the page's builder runs on; `engines` in package.json says the same. */
+/** Returns whether the page's builder runs on it. `engines` in package.json says the same. */
 export function isNodeFit(version) {
   const [major, minor] = version.split('.').map(Number);
   return major > 22 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19);
@@ -46,7 +46,7 @@ export function run(command, args, options = {}) {
   return result.status ?? 1;
 }
 
-/** Installed commands as scripts for Node.js, as Windows can't start those in the packages' folder of commands. */
+/** Installed commands, as scripts for Node.js. Windows can't start the links that npm makes. */
 export const commands = {
   biome: join(root, 'node_modules/@biomejs/biome/bin/biome'),
   tsc: join(root, 'node_modules/typescript/bin/tsc'),
@@ -56,7 +56,7 @@ export const commands = {
 const packagesIn = (file) =>
   existsSync(join(root, file)) ? JSON.parse(readFileSync(join(root, file), 'utf8')).packages : {};
 
-/** Whether all that is wanted is there. Other systems have optional packages of their own. */
+/** Returns whether everything wanted is there. Optional packages may belong to other systems. */
 export function isInstalled(wanted, found) {
   return Object.entries(wanted).every(([path, { version, integrity, optional }]) => {
     if (path === '') return true;
@@ -67,10 +67,10 @@ export function isInstalled(wanted, found) {
 
 /** Installs the packages, unless somebody has done it already. */
 export function install() {
-  // npm notes there what it has installed.
+  // npm records in the second file what it has installed.
   if (isInstalled(packagesIn('package-lock.json'), packagesIn('node_modules/.package-lock.json'))) return;
   console.log('Installing packages (once, about a minute)...');
-  // The lock names each package exactly: those that npm has kept are the right ones.
+  // The lock file names each package exactly, so npm can use its cached ones.
   const npm = 'npm ci --prefer-offline --no-fund --no-audit --loglevel=error';
   // On Windows only a shell can start it.
   if (run(npm, [], { shell: true }) !== 0) {
@@ -80,7 +80,10 @@ export function install() {
 
 const NO_PICTURES = 'The pictures could not be made; see the lines above.';
 
-/** All threads of a process share a pool, which packs the pictures. By itself it has four, however many cores there are. */
+/**
+ * All threads of a process share a pool, in which the pictures are compressed. By default it has four
+ * threads, however many cores there are.
+ */
 const drawingEnv = () => ({ ...process.env, UV_THREADPOOL_SIZE: `${os.availableParallelism()}` });
 
 /** Draws the pictures and sounds whose recipes changed; they are never committed. */
@@ -90,8 +93,8 @@ export function makeContent() {
 }
 
 /**
- * The same beside other work. `firstHour` ends as soon as the game can be played with what is there. Both fail with what
- * the drawing had to say.
+ * Draws pictures and sounds in the background. `firstHour` resolves as soon as the game can be played with
+ * what is there. Both promises fail with the drawing's error output.
  */
 export function beginContent() {
   const drawing = spawn(process.execPath, ['--import', 'tsx', 'tools/art/build.ts'], {

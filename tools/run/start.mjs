@@ -25,7 +25,7 @@ try {
     page: 'dist',
     pageBuilt: buildPage(),
   });
-  // Whoever opens the address at once finds his record. Where the database is silent he plays without.
+  // A player who opens the address at once finds his record. If the database is silent, he plays without it.
   await database.query('SELECT 1').catch(() => {});
   console.log(`Hearthmoor is at ${address}/`);
 } catch (error) {

@@ -3,7 +3,7 @@ import { findChromium, readChromium, tryChromium } from './chromium.mjs';
 import { tellOfContent } from './content.mjs';
 import { beginContent, checkNode, commands, install, root } from './setup.mjs';
 
-/** They need no pictures, run while these are drawn, and speak only when they fail. */
+/** These checks need no pictures and run while they are drawn. They print something only when they fail. */
 const checks = [
   { name: 'Types', args: [commands.tsc, '--noEmit'], again: 'npm run types' },
   { name: 'Lint', args: [commands.biome, 'check', '--max-diagnostics=50', '.'], again: 'npm run lint' },
@@ -21,7 +21,7 @@ const game = {
   speaks: true,
 };
 
-/** Answers what went wrong, if anything did. Who waits for the content hears of it. */
+/** Runs a check and returns its errors. If it waits for `content`, it is told when that is there. */
 function run({ name, args, again, speaks = false }, content) {
   const start = Date.now();
   const child = spawn(process.execPath, args, {
@@ -32,7 +32,7 @@ function run({ name, args, again, speaks = false }, content) {
   if (content) tellOfContent(child, content);
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => output.push(part));
-  // The rest is told in the end, which may be minutes away.
+  // All other output is printed at the end, which may be minutes away.
   child.stderr?.on('data', (part) => part.includes('" still waits ') && process.stderr.write(part));
   return new Promise((resolve) => {
     const end = (isGood) => {
@@ -47,7 +47,7 @@ function run({ name, args, again, speaks = false }, content) {
   });
 }
 
-/** The browser tests find it ready, or say what is wrong with it. */
+/** Builds the code before the browser tests need it. If this fails, they report the error themselves. */
 async function prepareCode(firstHour) {
   await firstHour;
   const { tsImport } = await import('tsx/esm/api');
@@ -59,18 +59,18 @@ checkNode();
 readChromium();
 const starter = process.ppid;
 install();
-// A cancelled run leaves nothing behind. npm's shell ends without a word to those whom it has started.
+// A cancelled run leaves nothing behind. npm's shell ends without telling the processes it has started.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 setInterval(() => process.ppid === starter || process.exit(1), 1000).unref();
 const faults = [];
 const content = beginContent();
 const ready = Promise.all([prepareCode(content.firstHour).catch(() => {}), content.all]);
 const told = ready.catch((error) => faults.push(error.message));
-// Whoever looks for Chromium may have to wait until it is installed.
+// Child processes that look for Chromium use this one instead of installing it again.
 process.env.CHROMIUM = findChromium();
 await tryChromium(process.env.CHROMIUM);
 faults.push(...(await Promise.all(checks.map((check) => run(check)))).flat());
-// In the browser nothing goes right that is wrong already. The last pictures are drawn while it gets ready.
+// After a failed check the browser tests would fail, too. The last pictures are drawn while they start.
 if (faults.length === 0) faults.push(...(await run(game, ready)));
 await told;
 if (faults.length > 0) {

@@ -1,4 +1,4 @@
-/** Of the present test file, also those that have rung. */
+/** Timers of the current test file, including those that have fired. */
 const started = new Set<NodeJS.Timeout>();
 
 const noted = <Start extends typeof setTimeout | typeof setInterval>(start: Start): Start =>
@@ -12,7 +12,7 @@ const noted = <Start extends typeof setTimeout | typeof setInterval>(start: Star
 globalThis.setTimeout = noted(setTimeout);
 globalThis.setInterval = noted(setInterval);
 
-/** What a test has put off must not happen in the next one's world. */
+/** Timers that a test has started must not fire during the next one. */
 export function stopTimers(): void {
   for (const timer of started) clearTimeout(timer);
   started.clear();

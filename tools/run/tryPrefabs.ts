@@ -5,7 +5,7 @@ import { Built, bundles, downloads, gameSource, lookUpsOf } from '@quorvane/stag
 import { furnished } from '#assets/rooms/roomModules';
 import { gameContent } from '#platform/page/gameModules';
 
-/** By bundle and path: addresses of the assets that a prefab or scene looks up. */
+/** Addresses of the assets that a prefab or scene looks up, by bundle and path. */
 export type PrefabNeeds = Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
 
 const fetch = async (url: string): Promise<Response> => {
@@ -20,13 +20,13 @@ function needsIn(name: string): PrefabNeeds[string] {
     const asset = bundle.get(path);
     if (!(asset instanceof Built)) continue;
     const { needs, tree, isComplete } = lookUpsOf(() => asset.build());
-    // What isn't drawn yet may bring more. The game tries it out by itself.
+    // Pictures that aren't drawn yet may add more needs, so the game finds these out itself.
     if (tree && isComplete) found[path] = needs;
   }
   return found;
 }
 
-/** Builds every prefab, so that the running game needn't do it only to see what to load. */
+/** Builds every prefab once, so that the running game doesn't have to do it only to see what to load. */
 async function learnNeeds(): Promise<PrefabNeeds> {
   for (const limits of [downloads.total, downloads.presets.default])
     limits.atOnce = limits.newPerFrame = Number.POSITIVE_INFINITY;
@@ -34,7 +34,7 @@ async function learnNeeds(): Promise<PrefabNeeds> {
   const written = new Set(Object.keys(gameContent.modules).map((file) => file.split('/')[1]!));
   const names = [...written, ...Object.keys(furnished).map((room) => `room-${room}`)];
   for (const name of names) await (await bundles.load(name)).loadFolder('');
-  // The first round takes the trees that were kept from loading, which look up nothing any more.
+  // The first round uses up trees that were kept from loading, which look up nothing any more.
   names.forEach(needsIn);
   return Object.fromEntries(names.map((name) => [name, needsIn(name)]));
 }

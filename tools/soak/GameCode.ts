@@ -10,7 +10,9 @@ const root = join(import.meta.dirname, '..', '..');
 
 type Exports = typeof game;
 
-/** The whole game as one text. Running it gives fresh modules, which the next life must not share with the last. */
+/**
+ * The whole game as one script. Each run creates fresh modules, which one life must not share with the next.
+ */
 export class GameCode {
   private constructor(private readonly script: Script) {}
 
@@ -42,7 +44,7 @@ export class GameCode {
     return exports as Exports;
   }
 
-  /** Somebody who has played up to this room, on a phone that has nothing else. */
+  /** Puts a player who has come as far as this room on a phone that has nothing else. */
   settleIn(world: World, now: number, room: number, settlement: game.Settlement): void {
     this.run(world, new Time(now), Math.random).settleIn(world.phone, room, settlement);
   }
@@ -53,12 +55,12 @@ const console = Object.fromEntries(
   Object.keys(globalThis.console).map((name) => [name, ignore]),
 ) as unknown as Console;
 
-/** What the game finds around it in place of the machine's own. */
+/** Returns what the game gets in place of the machine's own globals. */
 function surroundings(time: Time, random: () => number, world?: World) {
   const own = {
     ...time.globals,
     console,
-    // The world reads what the game sends, and packing takes time that doesn't pass here.
+    // The world has to read what the game sends, and packing would take time that doesn't pass here.
     CompressionStream: undefined,
     Math: Object.create(Math, { random: { value: random } }) as Math,
     fetch: (url: string, options: RequestInit = {}) => {

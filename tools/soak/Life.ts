@@ -12,9 +12,9 @@ export class Life {
   readonly world: World;
   readonly time: Time;
   readonly player: Player;
-  /** What went wrong since somebody looked. */
+  /** Errors since the last check. */
   faults: string[] = [];
-  /** The game has asked to begin anew. */
+  /** True when the game has asked to restart. */
   isOver = false;
   private readonly advance: (seconds: number) => void;
 

@@ -15,10 +15,13 @@ import { deadEndOnBoard, mergingPairs, RoomVisits } from './deadEnds';
 import type { Habit } from './habits';
 
 const FINGER = 1;
-/** Seconds after a touch until the player looks for the next thing to do: longer than the pause between saves. */
+/** Seconds from a touch to the look for the next thing to do, longer than the pause between saves. */
 const GLANCE = 2.5;
 
-/** What asks for a touch before anything else can go on. The first that fits is touched, and next time its neighbour. */
+/**
+ * Things that ask for a touch before anything else can happen. The first match is touched, and the next time
+ * its neighbour.
+ */
 const ASKING = [
   /dialogManager$/,
   /\/dialog\/next$/,
@@ -29,15 +32,15 @@ const ASKING = [
   // A piece of furniture that is still to be chosen.
   /miniShop\/frame\/onApply$/,
 ];
-/** Seldom there, and much changes by it: a locked piece of furniture, the next room. */
+/** Things that appear rarely but change a lot: a locked piece of furniture, or the next room. */
 const RARE = /onUnlock$|miniShop\/frame\/strip\/cards\/card$|card\/strip\/enter$/;
 /** An order that is handed in, and a thing that is sold. */
 const MAKES_ROOM = /(orders\/order|itemPanel\/.*sale)$/;
 const FOR_SALE = /buy|offer|price/;
-/** They take touches, but nothing comes of it. */
+/** These take touches but do nothing. */
 const IDLE = /(frame|list|windows|view|column|row|line|content|field|furniture|board|step|Canvas)$/;
 
-/** A finger that can do all that a player's can, and mostly what brings him on. */
+/** A simulated player who can touch everything, and mostly does what leads on. */
 export class Player {
   private readonly touched = new Map<string, number>();
   private readonly visits = new RoomVisits();
@@ -66,9 +69,10 @@ export class Player {
     return this.visits.deadEnd ?? (world && deadEndOnBoard(world));
   }
 
-  /** Says what he did; null when there was nothing to touch. */
+  /** Does something and returns what it was, or null if there was nothing to touch. */
   async act(): Promise<string | null> {
-    // Somebody always saves something, and then all that follows has to wait for its turn: the worst moment to end.
+    // There is always a save under way, so all that follow have to wait. That is the worst moment to be
+    // killed.
     service('userStorage').setParam('touches', this.random());
     await this.wait(0.1);
     this.lookAround();
@@ -81,7 +85,7 @@ export class Player {
     return deed;
   }
 
-  /** Takes and hears all that waits for him, in the room and at the board. */
+  /** Takes and listens to everything that waits for the player, in the room and at the board. */
   async takeWhatIsDue(): Promise<void> {
     await this.wait(10);
     await this.answer();
@@ -97,7 +101,7 @@ export class Player {
       const nodes = reachable().filter((node) => !FOR_SALE.test(pathOf(node)));
       const ways = ASKING.map((path) => nodes.filter((node) => path.test(pathOf(node))));
       const asking = ways.find(({ length }) => length > 0) ?? [];
-      // Who always says "Stay" never gets away.
+      // The answers take turns, as a player who always says "Stay" would never get away.
       const times = asked.get(this.place) ?? 0;
       asked.set(this.place, times + 1);
       if (this.tap(asking[times % asking.length])) patience = 4;
@@ -106,7 +110,7 @@ export class Player {
     }
   }
 
-  /** In the lessons it shows what is wanted. */
+  /** Touches where the hand of a lesson points. */
   private followHand(): string | null {
     const hand = findNode('Canvas/hand');
     if (!hand?.activeInHierarchy) return null;
@@ -123,7 +127,7 @@ export class Player {
     return this.habit.isThorough ? this.mergeOn() : this.tryItems();
   }
 
-  /** Merges all that merges, and asks for more. Only a full board makes him look at anything else. */
+  /** Merges everything possible, then asks for more. Only a full board makes him look at anything else. */
   private async mergeOn(): Promise<string | null> {
     let cells = itemsOnBoard();
     let pair = this.pick(mergingPairs(cells));
@@ -139,7 +143,7 @@ export class Player {
     const item = this.pick(cells.filter((cell) => cell.getEntity()!.hasEnabledComponent(wanted)));
     if (!item) return boardAtHand() && 'waits';
     const deed = this.tapItem(item);
-    // The first touch only chooses it.
+    // The first touch only selects the item.
     await this.wait(0.5);
     if (!isFull) return this.tapItem(item) && deed;
     const helper = this.pick(reachable().filter((node) => MAKES_ROOM.test(pathOf(node))));
@@ -176,11 +180,11 @@ export class Player {
     return `merges ${type}`;
   }
 
-  /** All that he would touch. Who finds nothing that is his touches whatever there is. */
+  /** Returns what the player likes to touch, or everything if there is nothing of that kind. */
   private inReach(): Node[] {
     const nodes = reachable();
     const { only, untilLevel = Number.POSITIVE_INFINITY } = this.habit;
-    // Whoever talks leaves him nothing but what he is to touch.
+    // During a talk the player can only touch what the story wants him to.
     if (nodes.some(({ name }) => name === 'dialogManager')) return nodes;
     if (!only || service('userStorage').getResource(resourcesEnum.experienceLevel) >= untilLevel)
       return nodes;
@@ -193,7 +197,7 @@ export class Player {
     return this.tap(rare) ? `taps ${pathOf(rare!)}` : null;
   }
 
-  /** Rather something that he doesn't know yet. Of many equal things each is new for him only once. */
+  /** Prefers things that the player has rarely touched. Equal things count as one. */
   private tapSomething(): string | null {
     const nodes = this.inReach();
     const all = [...new Set(nodes.map(pathOf))];
@@ -238,7 +242,7 @@ function boardAtHand(): Grid | null {
 /** Cells with something in them, while he is at the board. */
 const itemsOnBoard = (): Cell[] => boardAtHand()?.filterCells((cell) => cell.getEntity() !== null) ?? [];
 
-/** What would get a touch in its middle. */
+/** Returns the nodes that would receive a touch at their centre. */
 function reachable(): Node[] {
   const { width, height } = view.visibleSize;
   const found: Node[] = [];

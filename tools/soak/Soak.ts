@@ -14,9 +14,9 @@ import { EMPTY, type Kept, WEATHERS, World } from './World';
 import { difference, marksIn, recordOn, type Wealth, wealthOf } from './wealth';
 
 export interface SoakOptions {
-  /** The same one plays the same game. It may begin with the name of a habit. */
+  /** The same seed plays the same game. It may begin with the name of a habit. */
   seed: string;
-  /** Instead of all that he has time for. */
+  /** Replaces the number of touches that the habit has time for. */
   touches?: number;
 }
 
@@ -31,13 +31,13 @@ const PATIENCE = 50;
 /** What he reads when he can't buy. */
 const NOT_NOW = ['paymentWaitsText', 'storeAwayText'];
 const CHANGES_OF_WEATHER = 0.03;
-/** Seconds in which the backend gets what it lacks, after a long time without it. */
+/** Seconds in which the backend receives everything that it lacks after a long time offline. */
 const DELIVERY = 130;
 
 const HOUR = 3_600_000;
 const REST = 8 * HOUR;
 const WEEKS = 14 * 24 * HOUR;
-/** Of stories that don't begin at 0. Somebody would have to be dragged through the first steps of the studio. */
+/** First steps of stories that don't begin at 0. The first ones of the studio need a guided drag. */
 const FIRST_STEPS: Partial<Record<FurnishedRoom, number>> = { officeFrontYard: -10, officeStudio: 20 };
 
 /** What he owns, and how often he has paid. */
@@ -45,11 +45,11 @@ const wealthIn = (kept: Kept): Wealth =>
   new Map([...wealthOf(recordOn(kept)), ['payment', kept.paid.length]]);
 
 /**
- * Plays one player's game and kills it in the midst of things. Afterwards it must be as if the game had been closed
- * either before or after the last touch: whatever is half done would be lost or paid twice.
+ * Plays one player's game and kills it at random moments. Afterwards it must be as if the game had been
+ * closed either before or after the last touch, as anything half done would be lost or paid twice.
  */
 export class Soak {
-  /** The last ones tell how a fault came about. */
+  /** The last ones show how an error came about. */
   readonly moves: string[] = [];
   kills = 0;
   private readonly random: Random;
@@ -65,7 +65,7 @@ export class Soak {
     this.life = this.begin(this.setOut(this.habit), BEGIN);
   }
 
-  /** What was wrong first; null when all was well. */
+  /** Returns the first error, or null when all went well. */
   async play(): Promise<string | null> {
     await this.life.wait(START);
     let idle = 0;
@@ -80,7 +80,7 @@ export class Soak {
       if (idle > PATIENCE) return `Nothing that he touches does anything: ${this.life.player.place}`;
       if (!leaves || touch % leaves.after > 0) continue;
       await this.comeBack(leaves.until);
-      // Having been away doesn't count as getting any further.
+      // A change while the player was away doesn't count as progress.
       last = this.stateOfThings();
     }
     return this.compareWithBackend();
@@ -104,7 +104,8 @@ export class Soak {
     const before = world.now;
     world.moments = [];
     const { place } = player;
-    // The game itself always comes: only the backend can be out of reach here, and then he can't buy and plays on.
+    // Only the backend can be out of reach here, not the game itself. The player then can't buy, but plays
+    // on.
     if (place.endsWith(WINDOWS.CONNECTION_ERROR) && !NOT_NOW.includes(String(player.text)))
       return `He can't go on: ${place}`;
     this.moves.push(`${place}: ${await player.act()} (${world.weather})`);
@@ -114,13 +115,13 @@ export class Soak {
       this.life = await this.reopen(world.now);
       return null;
     }
-    // What he gets flies to him first, and the game may only note then that it was given.
+    // A reward flies to the player first, and the game may note only then that it was given.
     if (isTurn(before, world.now)) await this.life.wait(FLIGHT);
     const moment = this.chooseEnd(before, world.moments);
     return moment && this.kill(before, moment, world.now);
   }
 
-  /** Rather one at which only a part of the work was done. */
+  /** Prefers a moment at which only a part of the work was done. */
   private chooseEnd(before: Kept, moments: readonly Kept[]): Kept | null {
     const after = moments.at(-1);
     if (!after) return null;
@@ -153,7 +154,7 @@ export class Soak {
     return `Killed in between, he has neither what he had before (${tooEarly}) nor after (${tooMuch})`;
   }
 
-  /** The next life, with all taken that had waited for the player. */
+  /** Starts the next life and takes everything that had waited for the player. */
   private async reopen(kept: Kept, now = this.life.time.now): Promise<Life> {
     const life = this.begin(kept, now + 1000);
     await life.player.takeWhatIsDue();
@@ -191,7 +192,7 @@ export class Soak {
     return world.now;
   }
 
-  /** New there, or just before something that seldom happens: a prize, the next room, a piece that is locked. */
+  /** The beginning, or just before something rare: a prize, the next room, or a locked piece of furniture. */
   private chooseTasks(room: FurnishedRoom): Partial<Settlement> {
     const all = Object.keys(roomTaskLists[room].tasks).length;
     const left = taskWithLock(room);
@@ -204,7 +205,7 @@ const rankOf = (room: FurnishedRoom): number => config.meta.roomsConfig[rooms[ro
 /** In the order in which they open. */
 const storyRooms = furnishedRooms.filter(rankOf).sort((a, b) => rankOf(a) - rankOf(b));
 
-/** The beginnings of what comes once a year, within the next one. */
+/** Returns when the yearly events begin, for a year from this time. */
 function eventsAfter(time: number): number[] {
   const year = new Date(time).getFullYear();
   const days = Object.values(EventConfig).flatMap(({ availableAfter }) => availableAfter?.slice(4) ?? []);
@@ -212,7 +213,7 @@ function eventsAfter(time: number): number[] {
   return begins.filter((begin) => begin > time && begin < time + 366 * 24 * HOUR);
 }
 
-/** A task that offers furniture of which some is not for coins. */
+/** Returns a task with furniture that can't all be bought with coins. */
 function taskWithLock(room: FurnishedRoom): number | undefined {
   const locked = Object.values(config.meta.itemsConfig)
     .filter((item) => item.isLocked && item.rooms.includes(rooms[room]))
@@ -222,7 +223,7 @@ function taskWithLock(room: FurnishedRoom): number | undefined {
   return task && Number(task[0]);
 }
 
-/** The next life begins in the story's room: what waits beside it comes when he goes there again. */
+/** The next life begins in the story's room, and what waits elsewhere comes when he goes there again. */
 const waitsAside = ({ rooms: all = {}, events = {} }: SavedData): boolean =>
   Object.values(events).some(isOnTheWay) ||
   Object.values(all).some(
@@ -231,7 +232,7 @@ const waitsAside = ({ rooms: all = {}, events = {} }: SavedData): boolean =>
       Object.values(tasks).some(({ completed, rewarded }) => completed && !rewarded),
   );
 
-/** The piece on a dice board has still some steps to go. */
+/** Returns whether the piece on a dice board still has steps to go. */
 const isOnTheWay = (event: StoredRecord): boolean => /"moves":[1-9]/.test(JSON.stringify(event));
 
 /** Something of value has changed hands between the two. */

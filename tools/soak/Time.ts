@@ -3,7 +3,7 @@ type Callback = (...args: unknown[]) => void;
 interface Timer {
   id: number;
   at: number;
-  /** Milliseconds between two calls; none for a timer that rings once. */
+  /** Milliseconds between two calls. Missing for a timer that fires once. */
   every?: number;
   ring: () => void;
 }
@@ -11,7 +11,7 @@ interface Timer {
 /** Lets everything go on that only waits for promises. */
 const settle = (): Promise<void> => new Promise((resolve) => setImmediate(resolve));
 
-/** The time of one life. It passes when it is told to, and whoever waits for it ends with it. */
+/** The time of one life. It passes only when told to, and everything that waits for it ends with it. */
 export class Time {
   private readonly timers = new Map<number, Timer>();
   private lastId = 0;
@@ -21,7 +21,7 @@ export class Time {
     public now: number,
   ) {}
 
-  /** What the game takes for the machine's own. */
+  /** Replaces the machine's own globals for the game. */
   readonly globals = {
     setTimeout: (ring: Callback, wait = 0, ...args: unknown[]) => this.add(ring, wait, args),
     setInterval: (ring: Callback, wait = 0, ...args: unknown[]) => this.add(ring, wait, args, wait),

@@ -22,10 +22,10 @@ export const EMPTY: Kept = { phone: new Map(), players: new Map(), held: [], pai
 
 const CONFLICT = 2;
 
-/** What outlives the game: its phone, the backend and the store. Each change is a moment at which it may be killed. */
+/** What outlives the game: the phone, the backend and the store. The game may be killed after each change. */
 export class World {
   weather: Weather = 'fair';
-  /** Since the last look, the oldest first. */
+  /** All states since the list was last cleared, the oldest first. */
   moments: Kept[] = [];
 
   constructor(public now: Kept = EMPTY) {}

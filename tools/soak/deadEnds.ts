@@ -1,4 +1,4 @@
-// Whether the player can still do something, at the board and in the room.
+// Finds out whether the player can still do something, at the board and in the room.
 
 import { director } from '@quorvane/stage';
 import {
@@ -19,7 +19,7 @@ import { gridOf } from '#scripts/merge-game/presentation/toolkit/boardPlaces';
 
 const merging = new CustomMergeStrategy();
 
-/** What can be dragged, and onto what. */
+/** Returns the pairs of cells whose items can be merged. */
 export const mergingPairs = (full: readonly Cell[]): [Cell, Cell][] =>
   full
     .filter((cell) => cell.getEntity()!.hasEnabledComponent(DragComponent.KEY))
@@ -34,7 +34,7 @@ function hasRoomInBag(): boolean {
   return bag?.isInventoryEnabled() === true && service('userStorage').isAvailablePlaceInInventory();
 }
 
-/** One is enough. Whoever only lacks energy, or waits for a box, has a free place. */
+/** One of these is enough to go on. A player who only lacks energy, or waits for a box, has a free place. */
 const waysOn: Readonly<Record<string, (world: World, grid: Grid) => boolean>> = {
   'free place': (_, grid) => grid.findCell(({ isEmpty }) => isEmpty) !== null,
   pair: (_, grid) => mergingPairs(grid.filterCells((cell) => cell.getEntity() !== null)).length > 0,
@@ -48,7 +48,7 @@ const waysOn: Readonly<Record<string, (world: World, grid: Grid) => boolean>> = 
     grid.filterEntities((item) => item.hasEnabledComponent(CollectResourceOnTapComponent.KEY)).length > 0,
 };
 
-/** Null while he can go on, or a lesson leads him. */
+/** Returns null while the player can go on or is led by a lesson. */
 export function deadEndOnBoard(world: World): string | null {
   const grid = gridOf(world);
   if (!grid || world.getEnabledComponent(TutorialComponent.KEY)?.isTeaching) return null;
@@ -56,7 +56,7 @@ export function deadEndOnBoard(world: World): string | null {
   return isOpen ? null : `Nothing is left to do on the board: no ${Object.keys(waysOn).join(', no ')}`;
 }
 
-/** In its usual place, or lifted above somebody who talks. */
+/** The button may be in its usual place, or lifted above somebody who talks. */
 const BUTTON = /\/(?:InterfaceComponent|tutorialFrontLayer)\/(?:.*\/)?(\w+)$/;
 
 /** A story may send the player from the room to the board, but not each time. */
@@ -65,7 +65,7 @@ export class RoomVisits {
   private readonly buttons = new Set<string>();
   private sentAway = 0;
 
-  /** With the paths of all that he can touch there. */
+  /** `touchable` returns the paths of everything that the player can touch. */
   see(isInRoom: boolean, touchable: () => readonly string[]): void {
     if (isInRoom) {
       if (!this.isInRoom) this.buttons.clear();

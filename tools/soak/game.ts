@@ -14,13 +14,13 @@ export { Player } from './Player';
 export interface Phone {
   texts: Backing;
   services: InstalledBridge;
-  /** Hears of faults that players would only feel. */
+  /** Called with errors that players would only feel. */
   onFault(error: unknown): void;
-  /** The game wants to begin anew. */
+  /** Called when the game wants to restart. */
   onRestart(): void;
 }
 
-/** As on a player's phone, but without a screen. */
+/** Starts the game as on a player's phone, but without a screen. */
 export function begin({ texts, services, onFault, onRestart }: Phone): void {
   storage.setBacking(texts);
   Object.assign(browserBridge, services);
@@ -40,14 +40,14 @@ function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
 }
 
 export interface Settlement extends Beginning {
-  /** Whoever has one is still to have his later lessons at the board. */
+  /** A player with a level still has his later lessons at the board ahead of him. */
   level?: number;
 }
 
 /** Lessons of the first room. */
 const FIRST_LESSONS = ['start', 'moreFromCase', 'firstTaskMoney', 'secondTaskMoney', 'storage'];
 
-/** Puts somebody on the phone who has played up to this room. */
+/** Puts a player who has come as far as this room on the phone. */
 export function settleIn(texts: Backing, room: number, { level, ...beginning }: Settlement): void {
   storage.setBacking(texts);
   const { id: _, ...record } = readyPlayer(room, beginning);

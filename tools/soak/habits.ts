@@ -1,4 +1,4 @@
-/** Where one of the first so many rooms begins its story, for somebody of this level. */
+/** The player has this level, and begins the story of one of the first `rooms` rooms. */
 interface Arrival {
   level: number;
   rooms: number;
@@ -7,27 +7,27 @@ interface Arrival {
 /** How somebody plays. */
 export interface Habit {
   begins: 'anywhere' | 'anew' | Arrival;
-  /** Touches that he has time for. */
+  /** Touches that the player has time for. */
   touches: number;
-  /** How often he turns to the items when he is at the board. */
+  /** How often the player turns to the items when he is at the board. */
   merges: number;
-  /** He merges all that merges before he does anything else. Others try what happens. */
+  /** Merges everything he can before he does anything else. Other players just try things. */
   isThorough?: true;
-  /** What he touches besides the items, by its path. Others touch everything. */
+  /** What the player touches besides the items, by its path. By default he touches everything. */
   only?: RegExp;
-  /** From this level on he does. */
+  /** From this level on the player touches everything, too. */
   untilLevel?: number;
-  /** How often he is killed, as a part of what is usual. */
+  /** How often the game is killed, as a share of the usual rate. */
   kills?: number;
-  /** After so many touches he leaves, until he has rested or something begins that comes once a year. */
+  /** After this many touches the player leaves, until he has rested or a yearly event begins. */
   leaves?: { after: number; until: 'rested' | 'event' };
 }
 
 export const habits = {
   curious: { begins: 'anywhere', touches: 200, merges: 0.5 },
   /**
-   * Looks at no customer while there is room on the board. So much happens at each of his touches that nobody could
-   * say what a kill should leave.
+   * Ignores customers while there is room on the board. So much happens at each touch that nobody could say
+   * what should be left after a kill.
    */
   merger: {
     begins: 'anew',
@@ -53,12 +53,12 @@ export const habits = {
     touches: 240,
     merges: 0.5,
     kills: 0.3,
-    // Long enough to notice that nothing he touches does anything.
+    // Long enough to notice when no touch has any effect.
     leaves: { after: 60, until: 'event' },
   },
 } satisfies Record<string, Habit>;
 
-/** A seed may begin with the name of a habit: "merger-7". */
+/** Returns the habit that a seed begins with, such as "merger-7". */
 export function habitOf(seed: string): Habit {
   const [name = ''] = seed.split('-');
   return Object.hasOwn(habits, name) ? habits[name as keyof typeof habits] : habits.curious;

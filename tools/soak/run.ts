@@ -2,15 +2,15 @@ import { GameCode } from './GameCode';
 import { habits } from './habits';
 import { Soak } from './Soak';
 
-/** What is told of the way to a fault. */
+/** How many moves are printed before an error. */
 const LAST_MOVES = 25;
 
-/** Minutes to play one game after another, or the seeds of some. */
+/** The minutes for which games are played one after another, or the seeds of some games. */
 const wishes = process.argv.length > 2 ? process.argv.slice(2) : ['10'];
 const minutes = Number(wishes[0]);
 const end = Date.now() + minutes * 60_000;
 
-/** Every other game is one that anybody would play. */
+/** In every other game the player is an ordinary one. */
 function* habitsInTurn(): Generator<string> {
   const { curious: _, ...others } = habits;
   for (;;) for (const habit of Object.keys(others)) yield* ['curious', habit];

@@ -22,7 +22,7 @@ beforeAll(async () => {
 
 /** Seconds that a new player waits for his first room. */
 const PATIENCE = 20;
-/** Seconds after which the backend has all that it lacked, at the latest. */
+/** Seconds in which the backend receives everything that it lacked. */
 const DELIVERY = 130;
 
 const MORNING = Date.parse('2026-03-01T10:00:00Z');
@@ -104,11 +104,11 @@ test('who merges up to level 4 before he decorates the studio is let in again', 
   const soak = new Soak(code, { seed: 'latecomer-5', touches: 40 });
   expect(await soak.play()).toBeNull();
   expect(soak.moves[0]).toContain('officeStudio');
-  // The first time he is sent there.
+  // The first time he is sent there, so one visit to the board isn't enough.
   expect(soak.moves.filter((move) => move.includes('/playMerge')).length).toBeGreaterThan(1);
 });
 
-// Games in which he buys, merges, takes prizes, unlocks a chair and furnishes. `npm run soak` plays others.
+// The player buys, merges, takes prizes, unlocks a chair and furnishes. `npm run soak` plays other games.
 test.each(['A8', 'U580'])(
   'game "%s" can be killed at any moment, and everything is there once',
   async (seed) => {

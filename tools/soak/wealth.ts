@@ -10,7 +10,7 @@ export type Wealth = ReadonlyMap<string, number>;
 /** They come back by themselves. */
 const GROWING: readonly string[] = [resourcesEnum.energy, resourcesEnum.eventEnergy].map(String);
 
-/** Much is asked about each of them, and reading one takes long. */
+/** Keeps parsed records, as each is used many times and parsing takes long. */
 const read = new WeakMap<Kept['phone'], SavedData>();
 
 export function recordOn({ phone }: Kept): Readonly<SavedData> {
@@ -43,13 +43,13 @@ export function wealthOf({ resources = {}, rooms = {}, mergeGames = {} }: SavedD
   return wealth;
 }
 
-/** All by which the game knows what it has paid and done. */
+/** Returns everything by which the game remembers what it has paid and done. */
 export function marksIn({ params, rooms, events, tasks }: SavedData): string {
   const { touches: _, analyticsEventCount: __, ...marks } = params ?? {};
   return JSON.stringify([marks, rooms, events, tasks]);
 }
 
-/** What one has and the other has not, in words. */
+/** Describes the differences between the two. */
 export function difference(before: Wealth, after: Wealth): string[] {
   const things = new Set([...before.keys(), ...after.keys()]);
   return [...things]

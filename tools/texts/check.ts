@@ -6,7 +6,7 @@ const forms = (text: Text) => (typeof text === 'string' ? [text] : text);
 const marksIn = (text: string) =>
   new Set([...text.matchAll(/\{(\d+)\}/g)].map(([, number]) => Number(number)));
 
-/** Braces that no label understands: neither a number, nor a coloured span, nor a picture. */
+/** Finds braces that no label understands: neither a number, nor a coloured span, nor a picture. */
 const strayBraces = (text: string) => /[{}]/.test(text.replace(/\{(?:\d+|\/?C|P)\}/g, ''));
 
 function* faultsOfFiles(files: readonly TextFile[]) {
@@ -25,7 +25,10 @@ function* faultsOfFiles(files: readonly TextFile[]) {
   }
 }
 
-/** All that would leave a label empty, or a "{1}" in sight of the player. `filled` has the names of what is put in. */
+/**
+ * Returns everything that would leave a label empty or show the player a "{1}". `filled` has the names of the
+ * values that are filled in.
+ */
 export function findFaults(
   files: readonly TextFile[],
   composed: readonly string[],

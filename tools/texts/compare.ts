@@ -3,18 +3,18 @@ import { type Sheet, type Translation, translated, type Wanted } from './sheets'
 
 const formsOf = (text: Text): readonly string[] => (typeof text === 'string' ? [text] : text);
 
-/** What the game fills in, colours or replaces by a picture. */
+/** Returns the marks that the game fills in, colours or replaces with a picture. */
 const marksIn = (text: string): string =>
   [...new Set(text.match(/\{\d+\}|%\w+%/g))]
     .concat(text.match(/\{\/?[A-Z]\}/g) ?? [])
     .sort()
     .join(' ');
 
-/** A Japanese letter takes the room of two others. */
+/** Returns the width of a text. A Japanese letter is as wide as two others. */
 export const widthOf = (text: string): number =>
   [...text.replace(/\{\/?[A-Z]\}/g, '')].reduce((sum, sign) => sum + (sign >= '\u2e80' ? 2 : 1), 0);
 
-/** Letters that the title of a room task may have, and those that a bubble shows without making them small. */
+/** Most letters in the title of a room's task. `LINE` is the most that a bubble shows at full size. */
 const TITLE = 28;
 const LINE = 110;
 

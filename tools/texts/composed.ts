@@ -12,18 +12,18 @@ import { textKeys } from '#scripts/configs/textKeys';
 
 const parts = ['ticker', 'title', 'text'] as const;
 
-/** The rooms that the journal tells about. */
+/** Rooms that appear in the journal. */
 const ranked = Object.values(config.meta.roomsConfig).filter(({ rank }) => rank);
 
 const isMoney = (take: Take) =>
   [take].flat().some((price) => price && 'type' in price && price.type === resourcesEnum.realMoney);
 const shop: Readonly<Record<string, ShopCategoryConfig>> = config.general.shop;
-/** What the shop sells for money, without a title of its own. */
+/** Packs that the shop sells for money and that have no title of their own. */
 const packs = Object.values(shop)
   .flatMap(({ offers }) => Object.entries(offers))
   .filter(([, { take, give, title }]) => isMoney(take) && Array.isArray(give) && !title);
 
-/** What `textKeys` makes of the game's tables. */
+/** Keys that `textKeys` makes from the game's tables. */
 export const composed: readonly string[] = [
   ...Object.values(rooms).map(textKeys.roomTitle),
   ...ranked.map(({ configId }) => textKeys.roomTasks(configId)),

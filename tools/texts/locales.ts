@@ -7,7 +7,7 @@ export type Text = string | readonly string[];
 
 export interface TextFile {
   name: string;
-  /** As they stand in the file, so a key can come twice. */
+  /** In the order of the file, where a key can appear twice. */
   keys: readonly string[];
   texts: Readonly<Record<string, Text>>;
 }
@@ -18,7 +18,7 @@ export function parseTexts(name: string, json: string): TextFile {
   return { name, keys, texts: JSON.parse(json) };
 }
 
-/** What the characters say stands in the scripts of the rooms. */
+/** Reads what the characters say, which is written in the scripts of the rooms. */
 function readScripts(): TextFile {
   const lines = Object.values(scripts).flatMap(textsOf);
   return { name: 'dialogs', keys: lines.map(([key]) => key), texts: Object.fromEntries(lines) };

@@ -22,10 +22,10 @@ function* valuesIn(record: object): Generator<string> {
 
 const literally = (text: string): string => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
 
-/** Shorter ones, such as "Text", would fit to nearly everything. */
+/** Shorter templates, such as "Text", would match nearly everything. */
 const LEAST_LETTERS = 6;
 
-/** Says of a key whether it stands in the code or in a window's record, or fits to what the code puts together. */
+/** Returns a check for keys that the code or a window's record contains, or that the code puts together. */
 export function findMentions(code = readCode(), records: object = WindowConfig): (key: string) => boolean {
   const written = new Set(valuesIn(records));
   for (const [, text] of code.matchAll(/'([^'\n]+)'/g)) written.add(text!);
@@ -34,7 +34,7 @@ export function findMentions(code = readCode(), records: object = WindowConfig):
     .filter((parts) => parts.join('').length >= LEAST_LETTERS)
     .map((parts) => new RegExp(`^${parts.map(literally).join('[\\w-]+')}$`));
   return (key) => {
-    // The best of a line have texts of their own.
+    // The best item of a line has texts of its own.
     const names = [key, key.replace(/-max$/, '')];
     return names.some((name) => written.has(name) || templates.some((template) => template.test(name)));
   };

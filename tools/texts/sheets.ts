@@ -8,14 +8,14 @@ const dialogs = new URL('../../assets/dialogs/', import.meta.url);
 
 /** A text to translate. */
 export interface Wanted {
-  /** Where it stands in the file: its key, or the dialog and the English words. */
+  /** Its place in the file: its key, or the dialog and the English words. */
   at: readonly [key: string] | readonly [dialog: string, words: string];
   english: Text;
   /** Who says it to whom, and how they look. */
   who?: string;
 }
 
-/** A file that each language has, as English fills it. */
+/** A file that exists for each language, with its English texts. */
 export interface Sheet {
   /** A room, or a folder of `assets/locales`. */
   name: string;
@@ -23,7 +23,7 @@ export interface Sheet {
   texts: readonly Wanted[];
 }
 
-/** As a language's file holds them; the texts of dialogs lie one level deeper. */
+/** The content of a language's file. The texts of dialogs lie one level deeper. */
 export type Translation = Record<string, Text | Record<string, string>>;
 
 export const fileOf = ({ name, isDialog }: Sheet, locale: string): string =>
@@ -36,7 +36,7 @@ export function readTranslation(sheet: Sheet, locale: string): Translation {
   return existsSync(file) ? readJson(file) : {};
 }
 
-/** Empty where the language has none yet. */
+/** Returns an empty text where the language has none yet. */
 export function translated(translation: Translation, [key, words]: Wanted['at']): Text {
   const text = translation[key] ?? '';
   if (words === undefined) return typeof text === 'string' || isForms(text) ? text : '';

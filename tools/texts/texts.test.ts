@@ -21,7 +21,7 @@ test('nothing is missing, doubled or misspelt in English', () => {
 test('somebody asks for each English text', () => {
   const isMentioned = findMentions();
   const known = new Set(composed);
-  // Words of a room's own for its tasks are compared with the tasks, and dialogs with the stories.
+  // A room's own words for its tasks are compared with the tasks, and dialogs with the stories.
   const files = languages.languageLocalesPaths.filter((folder) => folder !== 'rooms' && folder !== 'dialogs');
   const keys = files.flatMap((folder) => readTexts(folder, 'en').keys);
   expect(keys.filter((key) => !known.has(key) && !isMentioned(key))).toEqual([]);

@@ -9,7 +9,7 @@ import { fileOf, readSheets, readTranslation, type Sheet, type Translation, tran
 const [locale = '', ...names] = process.argv.slice(2);
 if (!/^[a-z]{2}(-\w+)?$/.test(locale)) throw new Error('Which language? npm run texts -- de [file…]');
 
-/** With a place for every text, in the order of the English ones. What English has lost stays at the end. */
+/** Gives every text a place, in the order of the English ones. Texts without an English one come last. */
 function layOut({ texts }: Sheet, before: Translation): Translation {
   const laidOut: Translation = {};
   for (const { at } of texts) {
@@ -38,7 +38,7 @@ function tell(sheet: Sheet, translation: Translation): void {
   let dialog = '';
   for (const one of sheet.texts) {
     const [key] = one.at;
-    // Of a dialog that lacks a line, all of them are needed to word it.
+    // If a dialog lacks a line, all of its lines are printed, as they are needed to word it.
     if (!open.has(key)) continue;
     if (!sheet.isDialog) {
       console.log(`${key}: ${JSON.stringify(one.english)}`);

@@ -1,7 +1,7 @@
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { type Dialog, emotions, isSpeakerLeft, type Script, wordsOf } from './talk';
 
-/** Letters that can be read in one breath, and fit into a narrow bubble. */
+/** How many letters can be read in one breath and fit into a narrow bubble. */
 const LONGEST = 95;
 const SHOUTED = /!!!|\bwow\b|\bamazing\b/i;
 
@@ -24,17 +24,17 @@ function* faultsOfDialog(dialog: Dialog) {
   }
 }
 
-/** What is wrong with the lines themselves. */
+/** Returns what is wrong with the lines themselves. */
 export const faultsOfLines = (script: Script): string[] => script.flatMap((one) => [...faultsOfDialog(one)]);
 
 /** How the game plays a dialog. */
 export interface Played {
   readonly name: string;
-  /** Something happens when a tap leads to these, counted from 0. */
+  /** Rows at which something happens when a tap leads to them, counted from 0. */
   readonly rows?: object;
-  /** A button ends the dialog when the last of these stands there in full, counted from 1. */
+  /** Lines counted from 1. When the last of them is shown in full, a button ends the dialog. */
   readonly lines?: object;
-  /** Nobody sees it. */
+  /** The dialog is never shown. */
   readonly noDialog?: boolean;
 }
 
@@ -53,7 +53,7 @@ function faultOfLength(played: Played, count: number | undefined): string | unde
   return `${played.name}: ${count === undefined ? 'is missing' : `has ${count} lines`}, needs ${needed}`;
 }
 
-/** Where a script and what the game plays in that room don't fit. */
+/** Returns where a script doesn't match what the game plays in its room. */
 export function faultsOfScript(script: Script, played: readonly Played[]): string[] {
   const lengths = new Map(script.map(({ name, lines }) => [name, lines.length]));
   const names = new Set(played.map(({ name }) => name));

@@ -14,7 +14,7 @@ import { faultsOfLines, faultsOfScript, type Played } from './faults';
 import { scripts } from './scripts';
 import { talk } from './talk';
 
-/** What the stories have happen in the middle of their dialogs. */
+/** Dialogs in the middle of which a story makes something happen. */
 const staged = vi.hoisted(() => [] as Played[]);
 
 vi.mock('#scripts/legacy/components/stories/talk', async (load) => {
@@ -44,7 +44,10 @@ async function play(scene: () => unknown) {
   for (let second = 0; second < 60 && !isOver; second++) await game!.play(1);
 }
 
-/** All that may ever be said in a room: each step of the story, the scenes of tasks, and the thanks. */
+/**
+ * Returns all dialogs that can be played in a room: each step of the story, the scenes of tasks, and the
+ * thanks.
+ */
 async function playAll(key: DecoratedRoom): Promise<Played[]> {
   staged.length = 0;
   game = await openStory(key);
@@ -69,7 +72,7 @@ async function playAll(key: DecoratedRoom): Promise<Played[]> {
 const ROOMLESS = ['lessons', 'events'];
 const written = Object.keys(scripts);
 
-/** Last year's party says what it said then. */
+/** `officePartyNew` plays the dialogs of `officeParty`, so it has no script of its own. */
 const speaking = (Object.keys(stories) as DecoratedRoom[]).filter((room) => room !== 'officePartyNew');
 
 test.each(speaking)('%s: the script has what its room plays', async (room) => {

@@ -5,7 +5,7 @@ import { type Dialog, isSpeakerLeft, type Mood, type Script, speakerOf, wordsOf 
 export interface DialogRow {
   /** The dialog's name in its first row. */
   Conversation: string;
-  /** The key of the words. */
+  /** The key of the text. */
   Dialog_ID: string;
   Left: Mood | '';
   Right: Mood | '';
@@ -33,6 +33,6 @@ export function rowsOf(dialog: Dialog): DialogRow[] {
   });
 }
 
-/** What is said, by the keys that a translation uses, too. */
+/** Returns what is said, with the keys that translations use, too. */
 export const textsOf = (script: Script): [key: string, words: string][] =>
   script.flatMap((dialog) => dialog.lines.map((line, index) => [keyOf(dialog, index), wordsOf(line)]));

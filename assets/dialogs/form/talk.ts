@@ -1,16 +1,16 @@
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 
-/** Everybody has a face for each. */
+/** Every character has a face for each of these. */
 export const emotions = ['calm', 'happy', 'sad', 'angry', 'surprised', 'thinking', 'love', 'wink'] as const;
 export type Mood = `${DialogCharacter}_${(typeof emotions)[number]}`;
 
-/** Who speaks in which mood, who listens in which mood, if anybody does, and the words. */
+/** The speaker with a mood, the listener (if any) with a mood, and the words. */
 export type Line =
   readonly [speaker: Mood, listener: Mood, words: string] | readonly [speaker: Mood, words: string];
 
 export interface Dialog {
   readonly name: string;
-  /** Who stands on the left. When two of them talk, it is the first of the list. */
+  /** Who stands on the left. If two of these talk to each other, only the first one listed does. */
   readonly left: readonly DialogCharacter[];
   readonly lines: readonly Line[];
 }
@@ -33,7 +33,7 @@ export const listenerOf = (line: Line): DialogCharacter | undefined =>
   line.length === 3 ? nameOf(line[1]) : undefined;
 export const wordsOf = (line: Line): string => line[line.length - 1]!;
 
-/** Undefined when nothing says who of the two does. */
+/** Returns undefined when it can't be told which of the two stands on the left. */
 export function isSpeakerLeft({ left }: Dialog, line: Line): boolean | undefined {
   const speaker = speakerOf(line);
   const listener = listenerOf(line);

@@ -1,7 +1,7 @@
 import { at } from '../../merge/art/brush';
 import type { CardPage } from '../../merge/art/cardPage';
 
-/** One night, from the pumpkin patch to the last dance. The names stand in `locales/cards`. */
+/** One night, from the pumpkin patch to the last dance. The names are in `locales/cards`. */
 export const pages: readonly CardPage[] = [
   // Pumpkin Patch
   {

@@ -1,7 +1,7 @@
 import { at } from '../../merge/art/brush';
 import type { CardPage } from '../../merge/art/cardPage';
 
-/** What people do when nobody pays them for it. The names stand in `locales/cards`. */
+/** What people do when nobody pays them for it. The names are in `locales/cards`. */
 export const pages: readonly CardPage[] = [
   // Drawing
   {

@@ -5,11 +5,11 @@ import { filling } from '../place';
 import { holders } from '../windowParts';
 import { albumSheet } from './parts';
 
-/** Of the album, which fits any screen. */
+/** The size of the album, which fits any screen. */
 export const BOOK = { width: 1820, height: 1000 };
 const BORDER = 34;
 
-/** A table on which the album lies. */
+/** A window in which the album lies on a table. */
 export function bookWindow(cover: string, table?: Node['color']): Node {
   const cloth = node({
     name: 'table',
@@ -25,7 +25,7 @@ export function bookWindow(cover: string, table?: Node['color']): Node {
   });
 }
 
-/** The pages lie on the window's cover. */
+/** The paper of the pages, on top of the window's cover. */
 export const paper = (fields: { x?: number; width?: number } = {}): Node =>
   node({
     name: 'paper',

@@ -12,7 +12,7 @@ export function celebration(title: TextKey, text: TextKey | '' = '') {
   return { row: gifts.row, parts: [gifts.place, ...words, steadyBanner(title).place] };
 }
 
-/** One of which nothing else has to be told. */
+/** A celebration that needs nothing beyond the title, the text and the gifts. */
 export function plainCelebration(title: TextKey, text: TextKey): Node {
   const { row, parts } = celebration(title, text);
   const layout = make(RewardsWindowLayoutComponent, { _rewardsNode: row });

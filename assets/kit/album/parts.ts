@@ -26,7 +26,7 @@ const BUNDLE = 'event-collection-game/ui';
 export const albumPicture = (path: string, fields: Partial<Sprite> = {}): Sprite =>
   make(Sprite, { spriteFrame: getAsset(SpriteFrame, `${BUNDLE}/${path}`), ...fields });
 
-/** One whose borders keep their size. */
+/** A picture whose borders keep their size when it is stretched. */
 export const albumSheet = (path: string): Sprite => albumPicture(path, { type: 'sliced' });
 
 export const albumSkeleton = (name: string, defaultAnimation = ''): Skeleton =>
@@ -51,7 +51,7 @@ export const onPaper = words('body');
 /** Cream with an edge. */
 export const onColour = words('amount');
 
-/** What makes a node a button that analytics know. */
+/** Returns what makes a node a button that analytics know. */
 export const touchable = (): Component[] => [
   make(Button, { transition: 'scale' }),
   make(cursorPointer),

@@ -3,7 +3,10 @@ import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFulls
 import { at, filling } from '../place';
 import { callWindow, closeButton, holders, outside } from '../windowParts';
 
-/** Without a frame: what was there before stays behind it. A tap beside its things can close it. */
+/**
+ * A window without a frame: what was there before stays visible behind it. A tap beside its content can close
+ * it.
+ */
 export function stageWindow(): Node {
   const beside = outside();
   const content = node({ name: 'content', components: [filling()] });

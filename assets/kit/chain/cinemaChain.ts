@@ -10,7 +10,7 @@ import { at, edge, filling } from '../place';
 const CARD = { width: 300, height: 470 };
 const BODY = { width: 264, height: 330 };
 
-/** Levels that run to the side above the one button. */
+/** Levels that scroll sideways above the only button. */
 export function cinemaPage(): Node {
   const groups = node({
     name: 'groups',
@@ -48,7 +48,7 @@ export function cinemaRow(): Node {
   return row.attach(make(ShopOfferGroupLayoutComponent, { _offersRoot: row }));
 }
 
-/** A level with its number, its goods and the way on. */
+/** A level with its number, its goods and the arrow to the next one. */
 export function cinemaCard(): Node {
   const way = node({
     name: 'way',

@@ -18,7 +18,7 @@ const CARD = { width: CARD_STEP, height: 560 };
 const PAPER = { width: 344, height: 540 };
 /** What a card holds, between its padlock and its button. */
 const GOODS = { width: 316, height: 330 };
-/** The cards that are seen at once. */
+/** How many cards are seen at once. */
 const SHOWN = 4;
 
 /** Offers in a row, with a few words about how they go on. */
@@ -46,7 +46,7 @@ export function endlessPage(): Node {
   return node({ name: 'chain', components: [filling(), layout], children: [content] });
 }
 
-/** Cards find their places themselves. */
+/** Cards place themselves. */
 export function endlessRow(): Node {
   const row = node({ name: 'offers', width: SHOWN * CARD.width, height: CARD.height });
   return row.attach(make(ShopOfferGroupLayoutComponent, { _offersRoot: row }));
@@ -181,7 +181,7 @@ export function endlessCard(): Node {
   });
 }
 
-/** Up to four things; the card looks for them by these names. */
+/** Up to four things, which the card finds by these names. */
 export function endlessItems(): Node {
   const places = [1, 2, 3, 4].map((number) => node({ name: `item-${number}`, width: 140, height: 168 }));
   return node({
@@ -200,7 +200,7 @@ export function endlessItem(): Node {
   const amount = icon.getComponent(ResourceIconComponent)?._amountLabel?.node;
   if (amount) {
     amount.name = 'amount-label';
-    // The letters are dark here.
+    // The letters are dark here, so their outline is light.
     Object.assign(amount.getComponent(LabelOutline) ?? {}, { color: color('#fff8e6') });
   }
   return icon;

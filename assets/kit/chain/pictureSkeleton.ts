@@ -7,11 +7,11 @@ interface Motion {
   opacity?: Keys;
 }
 
-/** One picture that knows a few motions by their names. */
+/** A picture with a few named motions. */
 export function pictureSkeleton(path: string, motions: Readonly<Record<string, Motion>>): Skeleton {
   const frame = `ui/${path}`;
   const frameAt = (address: string) => getAsset(SpriteFrame, `resources/${address}`);
-  // Asked for here, it is loaded together with the prefab.
+  // Requested here, the picture is loaded together with the prefab.
   frameAt(frame);
   const animations = Object.entries(motions).map(([name, { length, scale, angle, opacity }]) => {
     const bones = { bone: { ...(scale && { scaleX: scale, scaleY: scale }), ...(angle && { angle }) } };

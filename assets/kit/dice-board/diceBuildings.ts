@@ -1,4 +1,4 @@
-/** By the folder of a season, what is built on its board. */
+/** What is built on each season's board, keyed by the season's folder. */
 export const diceBuildings = {
   default: ['luna-park', 'cafe', 'tower', 'aqua-park'],
   spring: ['fountain', 'windmill', 'flower-shop', 'balloon'],

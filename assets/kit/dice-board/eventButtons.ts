@@ -11,7 +11,7 @@ import { picture, sheet } from '../pictures';
 import { targets } from '../targets';
 import type { DiceSeason } from './diceBuildings';
 
-/** How the event of a season begins its names. */
+/** What the names of a season's event start with. */
 const prefixes = {
   default: 'boardGame',
   spring: 'springBoardGame',
@@ -67,7 +67,7 @@ export function passButton(season: DiceSeason): Node {
   return card;
 }
 
-/** Throws for money. */
+/** Sells throws for money. */
 export function offerButton(season: DiceSeason): Node {
   const prefix = prefixes[season];
   const dice = node({

@@ -14,7 +14,7 @@ import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items
 export const boardPicture = (path: string): Sprite =>
   make(Sprite, { spriteFrame: getAsset(SpriteFrame, `resources/board-game/${path}`) });
 
-/** Without a skeleton it waits for one. */
+/** Without a skeleton, the node waits to be given one. */
 export function spineView(name: string, skeleton?: string): Node {
   const skeletonData = skeleton ? getAsset(SkeletonData, `resources/board-game/spines/${skeleton}`) : null;
   const _spine = make(Skeleton, { skeletonData });

@@ -41,7 +41,7 @@ function times(fontSize: number) {
   return { root, label: number.label };
 }
 
-/** Makes each throw dearer, and worth more. */
+/** Makes each throw cost more and win more. */
 export function multiplierButton() {
   const [now, next] = [times(54), times(44)];
   const why = localText('button', {

@@ -1,19 +1,19 @@
 import type { FieldCell } from '#scripts/configs/board-game/SeasonBoard';
 
-/** From the middle of a cell to its corners: the ring is seen from above one of them. */
+/** From the middle of a cell to its corners. The ring is seen from above, with a corner in front. */
 export const CELL = { x: 106, y: 62 };
 
-/** The thickness of a tile hangs below its face: so far the middle of its picture lies from that of the cell. */
+/** The picture of a tile includes its thickness, so its middle lies this far from the middle of the cell. */
 export const TILE_DROP = -12;
 
-/** Behind its cell there is room for a building; this is the middle of its foot. */
+/** The middle of a building's foot, in the room behind its cell. */
 export const PLOT = { x: 0, y: 2 * CELL.y };
 
 /** Pictures that are drawn around a spot of their own; `y` is where their middle lies above it. */
 export const ISLAND = { width: 2040, height: 1040, y: 20 };
 export const BUILDING = { width: 340, height: 420, y: 114 };
 
-/** What of the island must be seen on every screen. */
+/** The part of the island that must be visible on every screen. */
 export const VIEW = { width: 1960, height: 1010, y: -44 };
 
 export interface Place {
@@ -29,7 +29,7 @@ interface Spot {
   north: number;
 }
 
-/** Where each step leads, so that a ring closes with its last one. */
+/** Returns where each step leads; the last one closes the ring. */
 export function layOut(field: readonly FieldCell[]): Spot[] {
   let [east, north] = [0, 0];
   const spots = field.map(({ next, playerVector }) => {
@@ -48,7 +48,7 @@ export function layOut(field: readonly FieldCell[]): Spot[] {
 
 const middle = (values: number[]): number => (Math.min(...values) + Math.max(...values)) / 2;
 
-/** The places of a ring on the screen, around the middle of all of them. */
+/** Returns the places of a ring on the screen, relative to the middle of all of them. */
 export const placesOf = (field: readonly FieldCell[]): Place[] =>
   layOut(field).map(({ id, east, north }) => ({
     id,

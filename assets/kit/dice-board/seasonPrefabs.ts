@@ -26,7 +26,7 @@ const fields: Readonly<Record<DiceSeason, readonly FieldCell[]>> = {
   winter: WinterBoardGameField,
 };
 
-/** What is seen of a building, from an empty plot to its third level. */
+/** The stages of a building, from an empty plot to its third level. */
 function stages(season: DiceSeason, name: string): Node {
   const _nodes = [0, 1, 2, 3].map((level) =>
     node({
@@ -78,7 +78,7 @@ const prefabsOf = (season: DiceSeason): Readonly<Record<string, () => Node>> => 
   ),
 });
 
-/** The prefabs of each season as modules of the bundle "resources", in a folder of its own. */
+/** The prefabs of each season as modules of the bundle "resources", each season in its own folder. */
 export const diceBoardModules: Modules = Object.fromEntries(
   (Object.keys(diceBuildings) as DiceSeason[]).flatMap((season) =>
     Object.entries(prefabsOf(season)).map(([name, make]) => [

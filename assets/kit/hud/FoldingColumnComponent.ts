@@ -1,9 +1,9 @@
 import { Component, component } from '@quorvane/stage';
 
-/** Makes its node so wide that a grid in it reaches no further down than the screen allows. */
+/** Makes its node wide enough for a grid in it to stay within the height of the screen. */
 @component('FoldingColumnComponent')
 export class FoldingColumnComponent extends Component {
-  /** Above the first row and below the last one. */
+  /** The space above the first row and below the last one. */
   _taken = 0;
   _columnWidth = 0;
   _rowHeight = 0;

@@ -11,14 +11,14 @@ interface BigButton<Control extends Component> {
   control: Control;
   handler: MethodOf<Control>;
   components: readonly Component[];
-  /** What is seen on it, above the caption. */
+  /** What the button shows above its caption. */
   children: readonly Node[];
   /** Text key. */
   caption?: TextKey;
   silent?: boolean;
 }
 
-/** One of the two ways on through the game. */
+/** One of the two large buttons that lead on through the game. */
 export function bigButton<Control extends Component>(
   name: string,
   { paint, control, handler, components, children, caption, silent = false }: BigButton<Control>,

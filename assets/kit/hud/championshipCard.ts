@@ -16,13 +16,13 @@ const HEAD = { width: 396, height: 156 };
 const OVERLAP = 20;
 const CUPS = { 1: 'gold', 2: 'silver', 3: 'bronze' };
 
-/** Place, score and time left. */
+/** The heights of the place, the score and the time left. */
 const LINES = [36, -2, -38] as const;
 const LEFT = -60;
-/** Before score and time. */
+/** The icon before the score and the time. */
 const SIGN = 34;
 
-/** How the player stands in the championship. A tap shows the others. */
+/** Shows how the player is doing in the championship. A tap shows the others. */
 export function championshipCard(): Node {
   const words = (name: string, fontSize: number, x: number, y: number) =>
     localText('amount', { name, x, y, label: { fontSize, wrap: false } });

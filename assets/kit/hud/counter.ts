@@ -19,9 +19,9 @@ import { picture, sheet } from '../pictures';
 import { at } from '../place';
 import { slides } from './slides';
 
-/** A finger needs more than the pill. */
+/** A finger needs more room than the pill takes. */
 export const COUNTER = { width: 208, height: 120 };
-/** In a row of this height at the upper edge of the screen. */
+/** The height of the row of counters at the upper edge of the screen. */
 export const COUNTER_ROW = 150;
 
 export type CounterPlace = Parameters<typeof slides>[3];
@@ -33,7 +33,7 @@ export const comesFromAbove = (id: string, where?: CounterPlace): Component[] =>
 const AMOUNT = { fontSize: 38, width: 108 };
 
 interface CounterLook {
-  /** More can be had by a tap. */
+  /** A tap leads to more of it. */
   hasMore?: boolean;
   where?: CounterPlace;
 }
@@ -43,7 +43,7 @@ function parts(resource: ResourceName, hasMore = false) {
   const arrival = make(Skeleton, {
     skeletonData: getAsset(SkeletonData, 'resources/ui/skeletons/arrivalAnim'),
   });
-  // Its pictures needn't come before the first coin.
+  // Its pictures needn't be loaded before the first coin arrives.
   const light = node({ name: 'light', ...place, active: false, components: [arrival] });
   const icon = node({
     name: 'icon',
@@ -98,8 +98,8 @@ export function counter(id: string, resource: ResourceName, { hasMore, where }: 
 }
 
 /**
- * What the player can pay with, on the upper left corner of a window's frame. It belongs into the content, whatever
- * the window has above that.
+ * What the player can pay with, on the upper left corner of a window's frame. Put it into the window's
+ * content; `above` is the height of what the window has above that.
  */
 export function purse(resource: ResourceName, above = 0): Node {
   const { pill, fields } = parts(resource);
@@ -119,14 +119,14 @@ export function purseRow(...children: Node[]): Node {
   });
 }
 
-/** Where the counters never go away. */
+/** For places where the counters never go away. */
 export function steadyCounter(resource: ResourceName): Node {
   const { pill, fields } = parts(resource);
   const components = [make(resourceInterfaceMetaComponent, fields)];
   return node({ name: resource, ...COUNTER, components, children: [pill] });
 }
 
-/** The same with the time until the next of it comes. */
+/** The same counter with the time until the next unit comes. */
 export function energyCounter(id: string, resource: ResourceName, where?: CounterPlace): Node {
   const { pill, fields } = parts(resource, true);
   const left = localText('button', { name: 'left', label: { fontSize: 32, wrap: false } });

@@ -5,7 +5,7 @@ import { interfaceItem } from '../panels/interfaceItem';
 import { alertSign, tag } from './eventButton';
 import { roundButton } from './roundButton';
 
-/** How many of today's tasks are done. What they pay flies from here. */
+/** Shows how many of today's tasks are done. Their rewards fly from here. */
 export function dailyTasksButton(): Node {
   const progress = tag('progress');
   const accentIcon = alertSign();

@@ -2,7 +2,7 @@ import type { Node } from '@quorvane/stage';
 import type { ConsoleLauncher } from '#scripts/common/DevConsoleState';
 
 interface DevTools {
-  /** Gets its console from the settings button. */
+  /** This launcher gets its console from the settings button. */
   room(): ConsoleLauncher;
   board(): Node;
 }

@@ -7,7 +7,7 @@ import { interfaceItem } from '../panels/interfaceItem';
 import { picture, sheet } from '../pictures';
 import { ROUND, roundButton } from './roundButton';
 
-/** A few letters on the lower edge of a button. */
+/** A short text on the lower edge of a button. */
 export function tag(name: string): { plate: Node; label: ReturnType<typeof localText>['label'] } {
   const words = localText('button', {
     name: 'words',
@@ -26,7 +26,7 @@ export function tag(name: string): { plate: Node; label: ReturnType<typeof local
   return { plate, label: words.label };
 }
 
-/** On the upper right edge of a button: something waits there. */
+/** A sign on the upper right edge of a button: something waits there. */
 export const alertSign = (): Node =>
   node({ name: 'alert', x: 46, y: 46, active: false, components: [picture('marks/news')] });
 
@@ -35,7 +35,7 @@ interface Sign {
   scale: number;
 }
 
-/** The way into a timed event. Its points fly here. `Control` knows when it is there, and where it leads. */
+/** Opens a timed event, whose points fly here. `Control` knows when to show the button and what it opens. */
 export function eventButton(
   id: string,
   event: keyof typeof EventIds,

@@ -12,7 +12,7 @@ import { ROUND } from './roundButton';
 import { championshipButton } from './sceneButtons';
 import { slides } from './slides';
 
-/** By the name to which the event's points fly: the event, and what stands for it. */
+/** The event and what its button shows, keyed by the name to which the event's points fly. */
 const EVENTS = {
   gardenPartyInfo: ['gardenParty', 'gardenPartyLevel'],
   officePartyInfo: ['officeParty', 'officePartyLevel'],
@@ -30,14 +30,14 @@ const EVENTS = {
   makeoverRudur1Info: ['makeoverRudur1', 'makeoverRudur1Level'],
   makeoverRudur2Info: ['makeoverRudur2', 'makeoverRudur2Level'],
   makeoverRudur3Info: ['makeoverRudur3', 'makeoverRudur3Level'],
-  // Between two evenings they lead to the offer not to wait.
+  // Between two evenings these lead to the offer to skip the wait.
   makeover2AnnouncementInfo: ['makeover2Announcement', 'makeover2Level'],
   makeover3AnnouncementInfo: ['makeover3Announcement', 'makeover3Level'],
   makeoverRudur2AnnouncementInfo: ['makeoverRudur2Announcement', 'makeoverRudur2Level'],
   makeoverRudur3AnnouncementInfo: ['makeoverRudur3Announcement', 'makeoverRudur3Level'],
 } as const satisfies Record<string, readonly [keyof typeof EventIds, ResourceName]>;
 
-/** The album of each card season, and by what its lesson knows the button. */
+/** The album of each card season, and the number by which its lesson finds the button. */
 const SEASONS = {
   winter2025CollectionInfo: ['winter2025CollectionGame', 3011],
   travel2025CollectionInfo: ['travel2025CollectionGame', 3001],
@@ -45,7 +45,7 @@ const SEASONS = {
   halloweenCollectionInfo: ['halloweenCollectionGame', 3001],
 } as const satisfies Record<string, readonly [keyof typeof EventIds, number]>;
 
-/** Every weekend one of them; they are announced a day before. The first one is only played to its end. */
+/** One of these runs every weekend and is announced a day before. The first one is only played to its end. */
 const BOARDS = [
   'boardGame',
   'springBoardGame',
@@ -58,7 +58,7 @@ const COLUMN = 180;
 /** Room for the time that is left. */
 const GAP = 38;
 
-/** The timed events at the left edge; those that don't run are not seen. */
+/** The timed events at the left edge; those that aren't running are hidden. */
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   const darts = { scale: 0.62, picture: 'resources/preciseThrowDarts' };
   const buttons = [
@@ -79,7 +79,7 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
       return eventButton(`${board}Info`, board, dice, weeklyEventTeaserComponent);
     }),
   ];
-  // In its room the counter of its level has the same name.
+  // In the event's own room the counter of its level has the same name.
   const fair = buttons.find(({ name }) => name === 'newYearInfo');
   fair!.getComponent(interfaceItemComponent)!.unavailableInRooms = [rooms.christmasCourtyard];
   const column = node({
@@ -104,7 +104,7 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   return { column, buttons };
 }
 
-/** Only until it begins: then its pass leads into it. */
+/** Shown only until the dash begins: then its pass leads to it. */
 function dashTeaser(): Node {
   const look = { scale: 0.36, picture: 'emblems/cashDash' };
   const button = eventButton('cashDashInfo', 'cashDash', look, weeklyEventTeaserComponent);

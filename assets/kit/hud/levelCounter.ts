@@ -9,18 +9,18 @@ import { picture } from '../pictures';
 import { COUNTER, type CounterPlace, comesFromAbove } from './counter';
 
 const BADGE = 112;
-/** The badge hides the end of the track, but nothing that could be filled. */
+/** The badge covers the end of the track, but none of the part that fills up. */
 const OVERLAP = 26;
 
 interface Climb {
   level: ResourceName;
   points: ResourceName;
-  /** Whose level it is, when it isn't the player's. */
+  /** The event whose level it is, when it isn't the player's. */
   event?: keyof typeof EventIds;
   where?: CounterPlace;
 }
 
-/** A level, and the way to the next one. */
+/** Shows a level and the progress to the next one. */
 export function levelCounter(id: string, { level, points, event, where }: Climb): Node {
   const track = bar('progress', event ? 'purple' : 'blue', COUNTER.width - BADGE + OVERLAP);
   track.x = (BADGE - OVERLAP) / 2;

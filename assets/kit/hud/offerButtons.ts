@@ -46,7 +46,7 @@ const TICKETS: { readonly [Pass in (typeof PASSES)[number]]?: string } = {
   cashDashBattlePass: 'emerald-ticket',
 };
 
-/** Bought link by link, some of them for nothing. */
+/** Offers that are bought link by link, some of them for free. */
 const CHAINS: readonly string[] = ['endlessAdventure', 'adsAdventure', 'adsCinema'];
 
 const look = (name: string, scale = 0.78): Node =>
@@ -123,7 +123,7 @@ function limitedPacksButton(): Node {
   return button;
 }
 
-/** With its room in the middle. */
+/** Shows the pack's room in the middle. */
 function roomPackBadge(): Node {
   const sprite = make(Sprite);
   const preview = make(RoomPreviewComponent, { _sprite: sprite });
@@ -169,7 +169,7 @@ function roomPackBadge(): Node {
   return root;
 }
 
-/** Everything that is sold beside the shop itself; what isn't on sale is not seen. */
+/** Everything that is sold outside the shop itself; what isn't on sale is hidden. */
 export function offerButtons(): Node[] {
   const buttons = [
     ...PASSES.map(passButton),

@@ -3,13 +3,13 @@ import { playMergeInterfaceMetaComponent } from '#scripts/legacy/components/inte
 import { picture } from '../pictures';
 import { bigButton } from './bigButton';
 
-/** What the box is decorated with while an event runs on the board. */
+/** The events that decorate the box while they run on the board. */
 const DECORATIONS = ['gardenParty', 'halloween', 'newYear', 'swimDay', 'xmas'] as const;
 
 const decoration = (name: (typeof DECORATIONS)[number]) =>
   node({ name, x: -62, y: 66, scale: 0.62, active: false, components: [picture(`offers/${name}`)] });
 
-/** Leads to the merge board. What is won elsewhere and lies there flies here. */
+/** Leads to the merge board. Rewards won elsewhere that wait on the board fly here. */
 export function playButton(...components: readonly Component[]): Node {
   const control = make(playMergeInterfaceMetaComponent);
   const box = node({ name: 'default', y: 28, scale: 0.62, components: [picture('board/carton')] });

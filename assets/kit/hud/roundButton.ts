@@ -10,9 +10,9 @@ type Paint = 'cream' | 'orange' | 'blue' | 'purple' | 'green' | 'yellow' | 'pink
 
 interface RoundButton<Control extends Component> {
   paint: Paint;
-  /** Without one the button's own parts are its face. */
+  /** Without an icon, the button's own parts are its face. */
   icon?: string;
-  /** What a tap calls. */
+  /** The component that a tap calls. */
   control: Control;
   handler: MethodOf<Control>;
   components?: readonly Component[];
@@ -28,7 +28,7 @@ export const faceOf = (paint: Paint, icon?: string): Node =>
     children: icon ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })] : [],
   });
 
-/** One whose taps go to a component elsewhere: see `callOnTap`. */
+/** A round button whose taps call a component elsewhere: see `callOnTap`. */
 export const roundTool = (name: string, paint: Paint, icon: string): Node =>
   node({
     name,

@@ -51,6 +51,6 @@ test('every event that can be entered, or has something to sell, has a button in
     return events.flatMap(([name]) => (name in ids && shown.includes(ids[name]) ? [] : name));
   };
   expect(hidden('openEventRoomAction', eventIcons().buttons)).toEqual([]);
-  // It has no number for a button, and only shows itself.
+  // This event has no number for a button, and is only shown by itself.
   expect(hidden('showEventOfferWindowAction', offerButtons())).toEqual(['gameBirthday2025Offers']);
 });

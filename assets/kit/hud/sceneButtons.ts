@@ -30,7 +30,7 @@ const GAP = ROUND + 12;
 const BESIDE = 438;
 const SIZE = { width: ROUND, height: ROUND };
 
-/** The way to the trophies. */
+/** Leads to the championship. */
 export function championshipButton(): Node {
   const timer = tag('timer');
   const control = make(eventChampionshipOpenInterfaceMetaComponent, {
@@ -48,7 +48,7 @@ export function championshipButton(): Node {
   });
 }
 
-/** Decorations for the winter fair. */
+/** Sells decorations for the winter fair. */
 export function toyShopButton(): Node {
   const alert = alertSign();
   const iconNew = make(BaseAttentionIndicator, { _indicator: alert });
@@ -57,7 +57,7 @@ export function toyShopButton(): Node {
     .addChild(alert)
     .attach(iconNew)
     .attach(make(tutorialTargetMetaComponent, { ids: [16] }));
-  // It hides the button, and must go on looking.
+  // The control hides the button, so it stands on another node to keep running.
   const control = make(toyShopEventOpenButtonMetaComponent, { event: EventIds.newYear, iconNew, button });
   callOnTap(button, control, 'onClick');
   const id = 'newYearToyShopOpenButton';
@@ -82,7 +82,7 @@ export function makeoverButton(): Node {
     icon: 'person',
     handler: 'onClick',
     control: make(MakeOverStatusMetaComponent, { _stars: stars }),
-    // In these rooms the next task takes the place below.
+    // In these rooms the next task takes the place at the bottom.
     components: slides(
       'makeoverStatus',
       'top',
@@ -94,10 +94,13 @@ export function makeoverButton(): Node {
   });
 }
 
-/** From the shop to the left: on the other side some rooms show their next task. */
+/** Counted from the shop to the left: on the other side some rooms show their next task. */
 const below = (id: string, column: number) => slides(id, 'bottom', 20, {}, { right: BESIDE + column * GAP });
 
-/** Friends, photo and group are shown and filled by their services, which the scene introduces to them. */
+/**
+ * Adds the buttons for friends, photo and group. Their services show and fill them; the scene hands them
+ * over.
+ */
 export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
   const _interfaceComponent = hud.getComponent(interfaceComponent);
   const friends = roundTool('friends', 'blue', 'friends');

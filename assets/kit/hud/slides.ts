@@ -20,7 +20,10 @@ type Where = Partial<
 /** How far a hidden item stands beyond the edge, and beyond a notch. */
 const OUT = -560;
 
-/** Lets an item of the interface come in from one side, to so many units from it. The others keep it in place. */
+/**
+ * Slides an item of the interface in from one side, up to a distance from it. The other parameters keep it in
+ * place.
+ */
 export function slides(
   id: string,
   side: 'left' | 'top' | 'right' | 'bottom',

@@ -11,7 +11,7 @@ const ROOM = 60;
 
 /** The next task of a room that has no list. */
 export function taskPanel(rooms: Parameters<typeof slides>[3]): Node {
-  // It sinks by its own height.
+  // The panel sinks by its own height.
   const tasksContent = node({ name: 'content', width: ROW.width, height: ROW.height + BOTTOM + ROOM });
   const panel = make(InterfaceTasksMetaComponent, {
     tasksContent,

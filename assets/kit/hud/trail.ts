@@ -3,7 +3,7 @@ import { frameOf } from '../pictures';
 
 /** Stars that a flying reward leaves behind. */
 export const trail = (): Prefab => {
-  // Found now, while the pictures are known to be there.
+  // Looked up now, while the pictures are known to be loaded.
   const spriteFrame = frameOf('particles/star');
   return new Prefab(() => {
     const stars = make(ParticleSystem, {

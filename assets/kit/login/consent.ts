@@ -8,7 +8,7 @@ import { closeButton } from '../windowParts';
 export const words = (key: TextKey, place: object, fontSize = 46): Node =>
   localText('body', { name: key, key, ...place, label: { fontSize, overflow: 'shrink' } }).node;
 
-/** A green one: there is one way on. */
+/** Green, as it is the only way on. */
 export function consentButton(key: TextKey, place: object, width = 460): Node {
   const label = localText('button', {
     name: 'label',
@@ -35,7 +35,7 @@ interface Question {
   accept: Node;
 }
 
-/** Paper with a question. It lies there unseen until somebody asks. */
+/** A paper with a question, hidden until it is asked. */
 export function consentPanel(
   kind: new () => ConfirmationComponent,
   { name, size, parts, accept }: Question,

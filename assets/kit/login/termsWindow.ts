@@ -59,7 +59,7 @@ function help(key: TextKey): { node: Node; message: TermsHelpMessageComponent } 
   return { node: shown, message };
 }
 
-/** The terms in full: to be read to the end, and then agreed to. */
+/** The full terms, which have to be read to the end before they can be accepted. */
 export function termsWindow(): Node {
   const text = localText('body', {
     name: 'text',

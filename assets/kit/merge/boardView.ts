@@ -19,11 +19,11 @@ interface BoardView {
   node: Node;
   grid: MergeGridViewComponent;
   selection: SelectionViewComponent;
-  /** Below the cells; the board gives it its size. */
+  /** Lies below the cells; the board sets its size. */
   ground: MergeGameBackgroundComponent;
 }
 
-/** The board in its frame, as large as there is room for it. */
+/** The board in its frame, as large as fits. */
 export function boardView(): BoardView {
   const cells = node({ name: 'cells' });
   const entities = node({ name: 'entities' });
@@ -46,7 +46,7 @@ export function boardView(): BoardView {
     name: 'board',
     components: [grid],
     children: [
-      // Events pass below it.
+      // Events pass below the frame.
       node({
         name: 'frame',
         components: [sheet('board/tray-frame'), filling(-FRAME), make(BlockInput)],

@@ -1,12 +1,12 @@
 import { Button, ClickHandler, type Component, componentName, type Node } from '@quorvane/stage';
 
-/** What a tap may call by its name. */
+/** The names of the methods that a tap may call. */
 export type MethodOf<Target> = {
   [Name in keyof Target]-?: Target[Name] extends (...args: never[]) => unknown ? Name : never;
 }[keyof Target] &
   string;
 
-/** Lets a tap on a button's node call a component by name, as prefabs store it. */
+/** Lets a tap on a button's node call a component's method by name, as prefabs store it. */
 export function callOnTap<Target extends Component>(
   button: Node,
   component: Target,
@@ -14,7 +14,7 @@ export function callOnTap<Target extends Component>(
   data?: string,
 ): void {
   const call = new ClickHandler({ component: componentName(component), handler, data });
-  // It may come onto its node only later.
+  // The component may be attached to its node only later.
   Object.defineProperty(call, 'target', { get: () => component.node ?? null, enumerable: true });
   button.getComponent(Button)?.clickEvents.push(call);
 }

@@ -34,7 +34,7 @@ beforeAll(async () => {
     content[bundle] ??= {};
     content[bundle][path] = made;
   }
-  // There are no pictures here.
+  // Pictures can't be loaded here.
   for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
   bundles.setSource(memorySource(content));
 });
@@ -73,7 +73,7 @@ test('every button calls a component that is there and can answer', async () => 
 test('at the board everything that is given has a place to which it flies', async () => {
   const scene = (await loadAsset<SceneAsset>('resources/scenes/merge')).build();
   director.runScene(new Scene(SceneName.Merge));
-  // Those without a counter.
+  // Resources without a counter.
   const given = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot, resourcesEnum.trophy];
   const places = scene.getComponentsInChildren(interfaceItemComponent).map(({ id }) => id);
   expect(places).toEqual(expect.arrayContaining(given.map((resource) => getInterfaceItemName(resource))));

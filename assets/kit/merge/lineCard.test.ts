@@ -15,14 +15,14 @@ afterEach(() => {
   bundles.setSource(null);
 });
 
-/** Lower and upper edge on the screen. */
+/** Returns the lower and upper edge on the screen. */
 function edges(node: Node): [number, number] {
   const { y, height } = node.ownBox();
   return [node.toWorld({ x: 0, y }).y, node.toWorld({ x: 0, y: y + height }).y];
 }
 
 test('what a found item pays covers neither its price nor the item below', async () => {
-  // Their pictures are missing here.
+  // Pictures can't be loaded here.
   vi.spyOn(console, 'warn').mockReturnValue();
   const prefabs = {
     'prefabs/interface/rewards': rewards,

@@ -3,7 +3,7 @@ import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { HopsComponent } from './HopsComponent';
 
-/** In how many frames of 20 seconds the thing has moved. */
+/** Returns in how many frames of 20 seconds the thing has moved. */
 function framesOf(sprite: Sprite): number {
   const stage = createStage();
   const thing = node({ components: [sprite, make(HopsComponent)] });

@@ -1,9 +1,9 @@
 import { Component, component, ease, repeat, run, Sprite, scaleTo, sequence } from '@quorvane/stage';
 
-/** Seconds from one time to the next. Between them the board may rest, and costs no battery. */
+/** Seconds from one round of hops to the next. In between the board may rest, and uses no battery. */
 const EVERY = 10;
 
-/** Lets the picture of what waits hop a few times, now and then. */
+/** Makes the picture of something that waits hop a few times, now and then. */
 @component('HopsComponent')
 export class HopsComponent extends Component {
   override onEnable(): void {

@@ -5,12 +5,12 @@ import { sheet } from '../pictures';
 import { priceIcon } from './priceIcon';
 
 export const BUTTON = { width: 160, height: 120 };
-/** Lines of a button that has two of them; one stands between. */
+/** The heights of lines: `one` stands alone, `upper` and `lower` share a button. */
 const LINES = { one: 6, upper: 26, lower: -14 };
 
 type Line = keyof typeof LINES;
 
-/** Around letters this small the usual edge would reach that of the button. */
+/** Around letters this small the usual outline would reach that of the button. */
 const EDGE = 4;
 
 /** Words on a button. */
@@ -46,7 +46,7 @@ export function price() {
 }
 
 export function actionButton(name: string, paint: string, children: Node[]): Node {
-  // "Sell" comes where "unlock" was, and lies behind a window's X.
+  // "Sell" appears where "unlock" was, and behind a window's X, so a second quick tap must not hit it.
   const button = make(Button, { transition: 'scale', careful: true });
   const components = [sheet(`buttons/${paint}-small`), button];
   return node({ name, ...BUTTON, active: false, components, children });

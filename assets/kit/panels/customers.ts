@@ -30,7 +30,7 @@ export const portraits = (): KeyCharacterIcon[] =>
     ),
   );
 
-/** In their place while an event runs, on the orders that bring something for it. */
+/** These replace the portraits while an event runs, on orders that bring something for it. */
 export const guestPortraits = (): EventInfo[] =>
   Object.entries(guestCostumes).map(([event, costume]) => {
     const icons = eventGuests.flatMap(
@@ -39,7 +39,7 @@ export const guestPortraits = (): EventInfo[] =>
     return new EventInfo({ event, icons });
   });
 
-/** Stands in their place while nobody wants anything. */
+/** Shown in place of the customers while nobody wants anything. */
 export function noOrders(width: number): Node {
   const words = localText('body', {
     name: 'text',

@@ -14,9 +14,9 @@ import { interfaceItem } from './interfaceItem';
 
 const HEIGHT = 132;
 
-/** The widgets by the names to which the points of their events fly. Short events stand in front. */
+/** The widgets, keyed by the names to which the points of their events fly. Short events come first. */
 const WIDGETS = {
-  // The points know it by this name.
+  // The points use this spelling.
   presiceThrowInfo: 'preciseThrow',
   halloweenInfo: 'halloween',
   xmasInfo: 'xmas',
@@ -44,7 +44,7 @@ const WIDGETS = {
 
 type EventName = (typeof WIDGETS)[keyof typeof WIDGETS];
 
-/** Events without levels, and what one plays them with. */
+/** Events without levels, and what they are played with. */
 const SIGNS: Partial<Record<EventName, Sign>> = {
   preciseThrow: { currency: 'preciseThrowDarts' },
   artGallery: { currency: 'artGalleryPoint' },
@@ -53,7 +53,7 @@ const SIGNS: Partial<Record<EventName, Sign>> = {
   easter: { emblem: 'easter' },
 };
 
-/** Passes have safes; an event with a room waits for its tasks. */
+/** Passes have safes; an event with a room waits for the room's tasks. */
 function infoOf(event: EventName): typeof EventInfoComponent {
   if (SIGNS[event]) return PointsEventInfoComponent;
   if (event.endsWith('BattlePass')) return BattlePassEventInfoComponent;
@@ -72,7 +72,7 @@ function widget([id, event]: [string, EventName], startPriority: number): Node {
   return root.attach(interfaceItem(id)).attach(make(EventBarElementComponent, { startPriority }));
 }
 
-/** The timed events in a row. Those that don't run are not seen, and without any the bar takes no room. */
+/** The timed events in a row. Those that aren't running are hidden; without any, the bar takes no room. */
 export function eventBar(width: number, column: ScrollView): Node {
   const entries = Object.entries(WIDGETS);
   const widgets = entries.map((entry, index) => widget(entry, entries.length - index));
@@ -85,13 +85,13 @@ export function eventBar(width: number, column: ScrollView): Node {
     children: widgets,
   });
   const scroll = make(ScrollView, { content, horizontal: true, vertical: false });
-  // What doesn't fit into the column disappears below the board.
+  // What doesn't fit into the column is hidden below the board.
   const row = node({ name: 'row', width, height: HEIGHT, components: [scroll], children: [content] });
   const bar = make(EventBarComponent, {
     _elements: widgets.map((each) => each.getComponent(EventBarElementComponent)!),
     _scroll: scroll,
     _verticalScroll: column,
-    // Without events it closes, and takes no touches from what stands above it.
+    // Without events the row closes, and catches no touches meant for what is above it.
     _view: row,
     _content: content,
   });

@@ -1,11 +1,11 @@
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 
-/** They order only for events: on any other day nobody sees them on a card. */
+/** They order only for events, and appear on no card on any other day. */
 export const eventGuests = ['Ravadu', 'Annette', 'Emily', 'Surfer'] as const;
 
 /**
- * What they wear for events that orders bring something for. Albums of cards aren't here, nor the cash dash: its points
- * come with every order, every week, and no card shows them.
+ * What they wear for events that orders bring something for. The card albums are missing, and so is the cash
+ * dash: its points come with every order, every week, and no card shows them.
  */
 export const guestCostumes = {
   officeParty: 'party',

@@ -19,7 +19,7 @@ const HEIGHT = 132;
 export type Sign =
   { level: ResourceName } | { currency: ResourceName } | { emblem: Extract<Emblem, Subject<'Title'>> };
 
-/** How far the player is in a timed event. `Info` knows what counts there. */
+/** Shows how far the player is in a timed event. `Info` knows what counts there. */
 export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent): Node {
   const hasLevels = 'level' in sign;
   const track = bar('progress', 'pink', 226, '-small');
@@ -40,7 +40,7 @@ export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent
   const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const alert = node({
     name: 'alert',
-    // Whole within the card: the next one would cover what sticks out.
+    // Must lie fully within the card: the next one would cover what sticks out.
     x: WIDTH / 2 - 24,
     y: HEIGHT / 2 - 26,
     active: false,

@@ -27,7 +27,7 @@ export function itemActions() {
   const remove = caption('remove');
   const sold = node({ name: 'sold', children: [caption('sell', 'upper').node, earned.node] });
   const [unlock, duration, progress] = [caption('', 'upper'), caption('', 'lower'), caption('')];
-  // The number stands below its word.
+  // The number stands below the button's word.
   progress.node.height = 84;
   const buttons = {
     collect: actionButton('collect', 'green', [caption('collect').node]),
@@ -104,7 +104,7 @@ export function itemActions() {
 const adSign = (): Node =>
   node({ name: 'ad', y: -14, width: 44, height: 44, components: [picture('icons/ad')] });
 
-/** What has to be brought. */
+/** Shows what has to be brought to open the item. */
 function openingItem() {
   const sprite = make(Sprite);
   const shown = node({ name: 'sprite', width: 84, height: 84, components: [sprite] });

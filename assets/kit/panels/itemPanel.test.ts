@@ -8,7 +8,7 @@ import { itemPanel } from './itemPanel';
 let kit: ReturnType<typeof openKit>;
 afterEach(() => kit.close());
 
-/** Of the sign's picture, in which nothing is drawn. */
+/** The transparent rim of the sign's picture. */
 const RIM = 4;
 
 test('the sign that an item has rewards leaves the panel at no time: the screen ends there', async () => {

@@ -10,7 +10,7 @@ import { itemActions } from './itemActions';
 const HEIGHT = 148;
 const PICTURE = 108;
 const TITLE = 48;
-/** On the panel's left edge, between the rubies' counter and the picture, which hear taps of their own. */
+/** On the panel's left edge, between the rubies' counter and the picture, which have taps of their own. */
 const HELP = { width: 76, height: HEIGHT, sign: 0.56, inwards: 36 };
 const BUBBLE = { width: 640, height: 170 };
 
@@ -47,7 +47,8 @@ export function itemPanel(width: number): Node {
     components: [make(Layout, { type: 'column', resize: 'container' }), make(RestOfRowComponent)],
     children: [heading, description.node],
   });
-  // What can be tapped among the panel's own nodes is something to do with the item.
+  // A control node with a `Button` counts as an action on the item. The picture has one, too, so it lies in
+  // this plain node.
   const place = node({ name: 'item', width: PICTURE, height: PICTURE, children: [item.node] });
   const panel = make(EntityInfoComponent, {
     _controlNodes: [place, title.node, ...actions.buttons],
@@ -78,7 +79,7 @@ export function itemPanel(width: number): Node {
   return root;
 }
 
-/** Beside the panel: below it the board begins, and a booster may be on its way there. */
+/** Stands beside the panel: below it the board begins, and a booster may be dragged there. */
 function itemHelp(edge: number) {
   const sign = node({
     name: 'sign',
@@ -110,12 +111,12 @@ function itemHelp(edge: number) {
   return { button, bubble, fields: { _helpButton: button, _helpBubble: bubble, _helpText: text.label } };
 }
 
-/** A tap on it tells of the whole line. */
+/** The item's picture. A tap on it shows the whole line. */
 function itemPicture() {
   const sprite = make(Sprite);
   const corner = PICTURE / 2 - 10;
   const info = node({ name: 'info', x: corner, y: corner, scale: 0.6, components: [picture('marks/info')] });
-  // Its own scale belongs to the indicator, which wiggles it.
+  // The indicator wiggles this node by its scale.
   const news = node({
     name: 'news',
     x: -corner,

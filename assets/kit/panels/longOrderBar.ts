@@ -6,10 +6,10 @@ import { faceOf, roundTool } from '../hud/roundButton';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
-/** Stands beside the presents, so that the customers below keep their room. */
+/** The bar stands beside the presents, so that the customers below keep their room. */
 const SIZE = { width: 256, height: 130 };
 
-/** The orders that take weeks, and the picture of who wants something. */
+/** The orders that take weeks, each with the picture of the customer. */
 const ORDERS = {
   longOrder: 'longOrder',
   longOrderRudur: 'rudurLongOrder',
@@ -41,7 +41,7 @@ function bar(event: keyof typeof ORDERS): Node {
   const way = roundTool('way', 'blue', 'search');
   const check = node({ name: 'check', children: [faceOf('green', 'check')] });
   for (const tool of [way, check]) Object.assign(tool, { x: 62, scale: 0.8 });
-  // Whoever has the thing may as well tap the customer.
+  // When the thing is there, a tap on the customer works, too.
   const done = tappable('done', 0, SIZE.width, [check]);
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
     _event: EventIds[event],
@@ -66,5 +66,5 @@ function bar(event: keyof typeof ORDERS): Node {
   return root;
 }
 
-/** Those that don't run are not seen. */
+/** The bars of all long orders; those that aren't running are hidden. */
 export const longOrderBars = (): Node[] => (Object.keys(ORDERS) as (keyof typeof ORDERS)[]).map(bar);

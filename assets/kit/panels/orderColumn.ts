@@ -11,7 +11,7 @@ import { storage } from './slots';
 
 export interface OrderColumn {
   node: Node;
-  /** What is seen of it. */
+  /** The visible part of the column. */
   view: Node;
   orders: TaskCollectionViewComponent;
   sorter: LayoutSortComponent;
@@ -21,7 +21,7 @@ export interface OrderColumn {
 }
 
 const CARD = 396;
-/** Events go on to both sides: below the frame of the board, and to the edge of the screen. */
+/** Events extend to both sides: below the frame of the board, and to the edge of the screen. */
 const ASIDE = 160;
 
 const stack = (name: string, width: number, spacingY: number, children: Node[] = []): Node =>
@@ -32,12 +32,12 @@ const stack = (name: string, width: number, spacingY: number, children: Node[] =
     children,
   });
 
-/** What stands beside the board, one below the other: things that wait, events, and the customers. */
+/** The column beside the board: things that wait, events, and the customers, one below the other. */
 export function orderColumn(width: number, height: number): OrderColumn {
   const scroll = make(ScrollView, { vertical: true });
   const [presents, events] = [storage(scroll), eventBar(width, scroll)];
   const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD)];
-  // The weekly dash comes with the scene, as it stands elsewhere during a championship.
+  // The scene adds the weekly dash, as it stands elsewhere during a championship.
   const dash = stack('cashDashEventTask', width, 0);
   const top = node({
     name: 'top',
@@ -45,7 +45,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
     components: [make(Layout, { type: 'grid', resize: 'container', spacingX: 10, spacingY: 10 })],
     children: [presents, ...longOrderBars()],
   });
-  // Two whole orders are always in sight. The championship can wait below them.
+  // Two whole orders are always in sight. The championship may be further down.
   const parts = [top, events, cards, noTasks, championshipCard(), dash];
   parts.forEach((part, startIndex) => {
     part.attach(make(LayoutSortElementComponent, { startIndex }));
@@ -66,7 +66,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
     _mask: mask,
     _layoutSortComponent: sorter,
   });
-  // It hangs from the top, and the scene lets it reach down to the edge of the screen.
+  // The view hangs from the top, and the scene extends it down to the edge of the screen.
   const view = node({
     name: 'view',
     y: height / 2,

@@ -4,7 +4,7 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
-/** Tells beside a pack of cards what is in it. */
+/** Shows what is in a pack of cards, beside the pack. */
 export const packInfo = definePrefab(() => {
   const stars = Array.from({ length: 5 }, (_, index) =>
     node({ name: `star${index}`, width: 52, height: 52, components: [picture('icons/star')] }),

@@ -30,7 +30,7 @@ const RESOURCES: readonly ResourceName[] = [
   ...(['autumnBoardGameDiceRoll', 'winterBoardGameDiceRoll'] as const),
 ];
 
-/** Around letters on a green button. */
+/** The outline of letters on a green button. */
 const LEAF = color('#28590d');
 const SIZE = { width: 48, height: 48 };
 
@@ -95,7 +95,7 @@ interface Payment {
   /** The resource's name. */
   key: ResourceName;
   prefab: Prefab;
-  /** Looks like this only when it is paid for the event. */
+  /** The payment looks like this only when it is paid for the event. */
   event?: EventName;
 }
 

@@ -9,7 +9,7 @@ import { HopsComponent } from './HopsComponent';
 import { interfaceItem } from './interfaceItem';
 import { BUBBLE } from './messages';
 
-/** Half of the slot's side, with some air. */
+/** Half of the slot's side, plus some space. */
 const EDGE = 98;
 const STORAGE = 130;
 
@@ -20,7 +20,10 @@ const preview = new Prefab(() => {
   return node({ name: 'preview', width: 110, height: 110, components });
 });
 
-/** The bag for things that are kept for later. What it offers stands on the side where there is room. */
+/**
+ * The bag for things that are kept for later. The bubble with its offer stands on the side where there is
+ * room.
+ */
 export function inventorySlot(name: string, side: 'left' | 'above' = 'left'): Node {
   const x = side === 'left' ? -EDGE - BUBBLE.width / 2 : EDGE - BUBBLE.width / 2;
   const y = side === 'left' ? 0 : EDGE + BUBBLE.height / 2;
@@ -44,7 +47,7 @@ export function inventorySlot(name: string, side: 'left' | 'above' = 'left'): No
   });
 }
 
-/** A bag of things that wait for room on the board, and how many they are. */
+/** A bag of things that wait for room on the board, with their number. */
 export function storage(column: ScrollView): Node {
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 40, wrap: false } });
   const badge = node({

@@ -1,9 +1,9 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Fills its parent. Where there is more room than it was drawn for, everything in it is larger. */
+/** Fills its parent. Where there is more room than it was drawn for, its content gets larger. */
 @component('ZoomComponent')
 export class ZoomComponent extends Component {
-  /** The size that it was drawn for. */
+  /** The size that the content was drawn for. */
   _width = 0;
   _height = 0;
   _most = 1.3;

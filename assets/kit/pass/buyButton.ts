@@ -5,7 +5,7 @@ import { MostWidthComponent } from '../MostWidthComponent';
 import { picture, sheet } from '../pictures';
 import type { PassLook } from './passLook';
 
-/** Sells a pass. It turns while nobody can buy. */
+/** Sells a pass. It shows a spinner while the pass can't be bought. */
 export function buyButton(
   { ticket: sign, buy: key }: PassLook,
   width = 620,

@@ -7,7 +7,7 @@ import { picture, sheet } from '../pictures';
 import { filling } from '../place';
 import { ZoomComponent } from './ZoomComponent';
 
-/** There is nothing to do on it. Without a button, a tap anywhere closes it, also beside the window. */
+/** A page that is only read. If it has no button, a tap anywhere closes it, even outside the window. */
 @component('PageToReadComponent')
 export class PageToReadComponent extends WindowLayoutComponent {
   _closesOnTap = true;
@@ -60,7 +60,7 @@ function step([sign, key]: Step, index: number): Node {
 
 type Step = readonly [sign: string, key: TextKey];
 
-/** How an event is played, in a few pictures. */
+/** Explains how an event is played, in a few pictures. */
 export function steps(words: readonly Step[], closesOnTap = true): Node {
   const row = node({
     name: 'steps',

@@ -66,7 +66,7 @@ function tab(name: string, key: TextKey, icon: string, x: number) {
   return { node: whole, on, off, icon: sign, label: label.node };
 }
 
-/** How far it is to the next level. */
+/** The progress to the next level. */
 function experience() {
   const track = bar('track', 'yellow', 524);
   const progress = track.getComponent(ProgressBar)!;

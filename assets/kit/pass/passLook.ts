@@ -1,6 +1,6 @@
 import type { TextKey } from '#assets/locales/TextKey';
 
-/** The ticket of a pass, and the words that go with it. */
+/** The look of a pass's ticket, and the words that go with it. */
 export interface PassLook {
   ticket: string;
   buy: TextKey;

@@ -11,7 +11,7 @@ import { picture, sheet } from '../pictures';
 import { rewardIcon } from '../rewardIcon';
 import { CELL } from './rewardStrip';
 
-/** What a level pays, on a paper of its own. All of it is the button. */
+/** The reward of a level, on a paper of its own. The whole cell is a button. */
 export function rewardCell(paper: string): Node {
   const goods = node({ name: 'goods', y: 40 });
   const glow = node({
@@ -89,7 +89,7 @@ export function passResource(size = 150): Node {
   );
 }
 
-/** A place for each of them, side by side. */
+/** Places for several things, side by side. */
 export function passResources(count: number): Node {
   const scale = count > 1 ? 0.66 : 1;
   const places = Array.from({ length: count }, (_, index) =>

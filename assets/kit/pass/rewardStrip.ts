@@ -7,14 +7,14 @@ import { at, filling } from '../place';
 import { SizeOfComponent } from '../SizeOfComponent';
 import { ZoomComponent } from './ZoomComponent';
 
-/** All of it, a level, and one of its two rewards. */
+/** The sizes of the whole strip, of a level, and of one of its two rewards. */
 export const STRIP = { height: 664, heads: 300 };
 export const LEVEL = { width: 236, height: STRIP.height };
 export const CELL = { width: 216, height: 270 };
-/** Of the middle of a cell, above and below that of the strip. */
+/** How far the middle of a cell lies above or below that of the strip. */
 export const CELL_Y = (STRIP.height - CELL.height) / 2;
 
-/** Levels that run to the side, beside the names of both rows. */
+/** Levels that scroll sideways, next to the names of both rows. */
 export function rewardStrip(): Node {
   const levels = node({
     name: 'levels',
@@ -42,7 +42,7 @@ export function rewardStrip(): Node {
     components: [make(SizeOfComponent, { _source: levels })],
     children: [track, reached, levels, mark],
   });
-  // The strip's nodes count from its left edge.
+  // Positions in the strip are counted from its left edge.
   const scroll = make(ScrollView, { content: strip, horizontal: true, vertical: false });
   const place = filling({ left: STRIP.heads });
   const list = node({ name: 'list', components: [scroll, place, make(Mask)], children: [strip] });
@@ -68,7 +68,7 @@ export function rewardStrip(): Node {
   return node({ name: 'rewards', components: [filling(), layout], children: [content] });
 }
 
-/** A level on the way, with a place for each of its rewards. */
+/** A level of the pass, with a place for each of its rewards. */
 export function levelColumn(): Node {
   const [extra, free] = [1, -1].map((side) =>
     node({ name: side > 0 ? 'extra' : 'free', y: side * CELL_Y, ...CELL }),

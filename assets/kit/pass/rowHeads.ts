@@ -49,7 +49,7 @@ export function passPointers(look = GOLDEN): Node {
   return node({ name: 'heads', components: [make(BattlePassPointersComponent)], children: [gold, free] });
 }
 
-/** For everybody else the golden one sells the pass. */
+/** For everybody else, the name of the golden row sells the pass. */
 export function passTicket(look = GOLDEN): Node {
   const { gold, free } = heads(look);
   const corner = { x: HEAD.width / 2 - 34, y: HEAD.height / 2 - 34 };

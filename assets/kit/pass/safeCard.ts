@@ -54,7 +54,7 @@ function action(name: string, key: TextKey, paint: 'green' | 'yellow', edge: str
   });
 }
 
-/** Stands behind the last level, and pays for every further one. */
+/** Stands after the last level, and pays for every level beyond that. */
 export function safeCard(): Node {
   const door = node({ name: 'safe', y: 40, scale: 0.9, components: [picture('passes/safe')] });
   const count = localText('button', { name: 'count', key: 'raw', label: { fontSize: 40, wrap: false } });
@@ -122,7 +122,7 @@ export function safeCard(): Node {
   return root;
 }
 
-/** The points of the present level, on the line between two levels. */
+/** The points of the current level, on the line between two levels. */
 export function progressMark(): Node {
   const words = localText('amount', {
     name: 'points',

@@ -64,7 +64,7 @@ const SUBJECTS = {
   _mergeItems: 'resources/mergeItem',
 } as const;
 
-/** What to do, how far it is done, and what it brings. A tap tells how to get the item. */
+/** Shows what to do, the progress, and the reward. A tap tells how to get the item. */
 export function taskCard(): Node {
   const left = -CARD.width / 2;
   const icon = { x: left + 92, y: 34, width: 132, height: 132, active: false };

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** As large as its cards and the header above them. */
+/** Keeps its node as large as its cards and the header above them. */
 @component('BelowHeaderComponent')
 export class BelowHeaderComponent extends Component {
   _header: Node | null = null;

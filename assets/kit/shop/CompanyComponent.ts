@@ -1,10 +1,10 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 import { CardRowsLayout } from './ShelvesComponent';
 
-/** A single card doesn't hang alone in its window: somebody shows it. */
+/** Shows somebody beside a card that is alone in its window. */
 @component('CompanyComponent')
 export class CompanyComponent extends Component {
-  /** Who it is, and what keeps room for him. */
+  /** The person, and the node that keeps room for them. */
   _somebody: Node[] = [];
 
   override onEnable(): void {

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Shows its node in the middle of its parent, as large as that allows, but no giant. */
+/** Shows its node in the middle of its parent, as large as that allows, up to `most` times its size. */
 @component('FitGroupComponent')
 export class FitGroupComponent extends Component {
   most = 1.75;

@@ -3,15 +3,15 @@ import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 
-/** So much larger than a single one are they then. */
+/** How much larger a heap is shown than a single thing. */
 const HEAP = 1.07;
-/** From so much energy on, it is more than a single flash. */
+/** From this much energy on, several flashes are shown. */
 const FLASHES = 60;
 
-/** Shows many rubies in what they would be carried in, and much energy as several flashes. */
+/** Shows many rubies in a container, and much energy as several flashes. */
 @component('GoodsLayoutComponent')
 export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
-  /** From so many on; the last one that fits is taken. */
+  /** Pictures with the least amount for each; the last one that fits is used. */
   _heaps: readonly (readonly [least: number, frame: SpriteFrame | null])[] = [];
 
   override setContent(content: { reward: ShownReward }): void {
@@ -28,7 +28,7 @@ export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
   }
 }
 
-/** Two smaller ones in front. */
+/** Adds two smaller flashes in front. */
 function addFlashes(icon: Node, { spriteFrame }: Sprite): void {
   for (const side of [-1, 1]) {
     const flash = node({

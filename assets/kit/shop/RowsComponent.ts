@@ -1,12 +1,12 @@
 import { Component, component, NodeEvent } from '@quorvane/stage';
 import { rowsThatFit } from '../rowsThatFit';
 
-/** Spreads what is shown of its children over rows that are as long as each other, each in the middle. */
+/** Spreads its visible children over rows of equal length, each of them centered. */
 @component('RowsComponent')
 export class RowsComponent extends Component {
   columns = 2;
   spacing = 12;
-  /** Gives the node the size of all rows. */
+  /** Sets the node's size to that of all rows. */
   resizes = false;
   /** The children are as large as the parent of the node allows, up to `most` times their size. */
   fills = false;

@@ -5,7 +5,7 @@ import { CardRowsLayout, ShelvesComponent } from './ShelvesComponent';
 
 const [ROW, ABOVE] = [200, 50];
 
-/** Cards of 100 × 180 on a wall, with their places from the upper left one on. */
+/** Hangs cards of 100 × 180 on a wall. `look` returns their places, from the upper left one on. */
 function hang(count: number, height: number) {
   const stage = createStage();
   const cards = Array.from({ length: count }, () => node({ width: 100, height: 180 }));
@@ -33,7 +33,7 @@ test('where the wall is high, cards hang in two rows, and in one again when the 
     [60, -100],
   ]);
   expect([group.width, group.height]).toEqual([340, 2 * ROW]);
-  // All of it is in sight.
+  // The whole shelf is in sight.
   expect(shelves.node.height * shelves.node.scaleY).toBeCloseTo(400);
   wall.height = 250;
   expect(look()).toEqual(row);

@@ -1,13 +1,13 @@
 import { Component, component, Layout, type Node, NodeEvent } from '@quorvane/stage';
 
-/** All groups of the shop, as high as its wall: where that is high, their cards hang in two rows. */
+/** All groups of the shop, as high as its wall. On a high wall their cards hang in two rows. */
 @component('ShelvesComponent')
 export class ShelvesComponent extends Component {
   /** Heights: of what a group has above its cards, and of a row of cards. */
   above = 0;
   row = 0;
   rows = 1;
-  /** Grows where the cards shrink. */
+  /** She grows when the cards shrink. */
   _shopkeeper: Node | null = null;
   #shopkeeper = { width: 0, height: 0 };
   #wall: Node | null = null;
@@ -29,7 +29,7 @@ export class ShelvesComponent extends Component {
   #fill(): void {
     const { node, above, row } = this;
     const room = this.#wall?.height ?? 0;
-    // Rather two rows of smaller cards than one of giants.
+    // Two rows of smaller cards are better than one of giant ones.
     this.rows = room > 1.2 * (above + row) ? 2 : 1;
     node.height = above + this.rows * row;
     node.scale = room / node.height || 1;
@@ -42,7 +42,7 @@ export class ShelvesComponent extends Component {
 /** Cards side by side, in as many rows as the shelves around them have. */
 @component('CardRowsLayout')
 export class CardRowsLayout extends Layout {
-  /** Of a row. */
+  /** The height of a row. */
   height = 0;
 
   override refresh(): void {

@@ -1,6 +1,6 @@
 import { Component, component, Mask, type Node } from '@quorvane/stage';
 
-/** Stands in the middle of what can be seen of its parent, while that is scrolled to the side. */
+/** Keeps its node in the middle of the visible part of its parent while that is scrolled sideways. */
 @component('StayInSightComponent')
 export class StayInSightComponent extends Component {
   #view: Node | null = null;

@@ -10,7 +10,7 @@ import { offerCard } from './offerCard';
 
 const EVENTS = [EventIds.hardCurrency20Extra, EventIds.hardCurrency50Extra];
 
-/** Shows how much there would be without the event, struck out. */
+/** Also shows the amount without the event's extra, struck out. */
 export function extraCard(look: Parameters<typeof offerCard>[0], children: readonly Node[] = []): Node {
   const old = localText('body', {
     name: 'oldAmount',

@@ -4,7 +4,7 @@ import { frameOf } from '../pictures';
 import { rewardIcon } from '../rewardIcon';
 import { GoodsLayoutComponent } from './GoodsLayoutComponent';
 
-/** Between the amounts that the shop sells, also while an event adds something to them. */
+/** The limits lie between the amounts that the shop sells, even while an event adds something to them. */
 const HEAPS = [
   [90, 'gems/handful'],
   [200, 'gems/bowl'],
@@ -13,7 +13,7 @@ const HEAPS = [
   [3000, 'gems/cart'],
 ] as const;
 
-/** A reward whose amount hides nothing of it: that stands in the room `below`. */
+/** A reward with its amount in the room `below`, where it hides no part of the picture. */
 export function countedIcon(size: number, below: number): Node {
   const icon = rewardIcon(size);
   for (const part of icon.children) part.y = below / 2;
@@ -23,7 +23,10 @@ export function countedIcon(size: number, below: number): Node {
   return icon;
 }
 
-/** A thing that is sold. The more of it, the larger the heap; without room below it, nothing says how many. */
+/**
+ * A thing that is sold. The more of it, the larger the heap; the amount is only shown when there is room
+ * below.
+ */
 export function goodsIcon(size: number, below = 0): Node {
   const icon = below ? countedIcon(size, below) : rewardIcon(size);
   const _resourceIconComponent = icon.getComponent(ResourceIconComponent)!;

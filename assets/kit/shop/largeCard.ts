@@ -10,7 +10,7 @@ export const LARGE_CARD = {
   foot: 30,
 };
 
-/** For the only pack of a window: that is its paper. */
+/** For the only pack in a window, which has the window's paper behind it. */
 export const SOLE_CARD = {
   ...LARGE_CARD,
   paper: '',
@@ -20,8 +20,8 @@ export const SOLE_CARD = {
   goodsHeight: 400,
 };
 
-/** With the half of the button that stands out. */
+/** Includes the half of the button that sticks out. */
 export const PACKS_HEIGHT = LARGE_CARD.height + 60;
 
-/** One thing of a pack, and the room for its amount. */
+/** The size of one thing in a pack, and the room for its amount. */
 export const PACKED = { size: 150, below: 44 };

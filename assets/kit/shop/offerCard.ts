@@ -7,17 +7,17 @@ import { picture, sheet } from '../pictures';
 interface Look {
   width: number;
   height: number;
-  /** Of the words above the goods. */
+  /** For the words above the goods. */
   fontSize: number;
-  /** None where the card lies on paper already. */
+  /** Empty where the card lies on paper already. */
   paper: string;
-  /** Behind the goods. */
+  /** The picture behind the goods. */
   light?: string;
-  /** So far it shines around the card. */
+  /** How far the card's glow reaches beyond it. */
   halo?: number;
-  /** Of the goods, above the middle. */
+  /** How far the goods stand above the middle. */
   rise: number;
-  /** Of their place; what is left beside the frame, and between the words and the button, if not given. */
+  /** The place of the goods. By default it fills the frame between the words and the button. */
   goodsWidth?: number;
   goodsHeight?: number;
   /** From the lower edge up to the middle of the button. */

@@ -9,11 +9,11 @@ import { CardRowsLayout } from './ShelvesComponent';
 import { StayInSightComponent } from './StayInSightComponent';
 import { SMALL_CARD } from './smallCard';
 
-/** With the half of the button that stands out below, and as much above. */
+/** Includes the half of the button that sticks out below, and as much above. */
 export const CARDS_HEIGHT = SMALL_CARD.height + 96;
 export const HEADER_HEIGHT = 120;
 
-/** Offers under their common name. Behind them there is room for decorations. */
+/** Offers under a common name, with room for decorations behind them. */
 export function offerGroup(headerHeight = HEADER_HEIGHT): Node {
   const header = node({
     name: 'header',
@@ -39,7 +39,7 @@ export function offerGroup(headerHeight = HEADER_HEIGHT): Node {
   });
 }
 
-/** As large as its cards. */
+/** A group without a header, as large as its cards. */
 export function plainGroup(): Node {
   const cards = node({ name: 'cards', components: [make(AlignNodeToContentSize)] });
   return node({
@@ -49,7 +49,7 @@ export function plainGroup(): Node {
   });
 }
 
-/** Cards side by side, or in two rows where there is room above each other. */
+/** Cards side by side, or in two rows where there is enough height. */
 export function cardRow(height = CARDS_HEIGHT): Node {
   const cards = node({
     name: 'offers',

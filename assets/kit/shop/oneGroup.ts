@@ -6,10 +6,10 @@ import { CompanyComponent } from './CompanyComponent';
 import { FitGroupComponent } from './FitGroupComponent';
 import { shopkeeper } from './shopkeeper';
 
-/** From what a wooden window holds down to the end of its paper. */
+/** The distance from the content of a wooden window to the end of its paper. */
 const PAPER_BELOW = 84;
 
-/** The one thing that a window is about, in its middle. */
+/** The only thing in a window, in its middle. */
 export function oneGroup(): Node {
   const groups = node({
     name: 'groups',
@@ -23,7 +23,7 @@ export function oneGroup(): Node {
   return node({ name: 'shop', components: [filling(), layout], children: [groups] });
 }
 
-/** The same in a wooden window: beside a single card there is room for who sells it. */
+/** The same in a wooden window, where the seller stands beside a single card. */
 export function fewCards(): Node {
   const shop = oneGroup();
   const somebody = shopkeeper({ left: 40, bottom: -PAPER_BELOW }, 640);

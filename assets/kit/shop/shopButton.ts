@@ -10,12 +10,12 @@ import { localText } from '../localText';
 import { priceIcon } from '../panels/priceIcon';
 import { picture, sheet } from '../pictures';
 
-/** Around prices on green. */
+/** The outline of prices on green. */
 const EDGE = color('#28590d');
 
 type Size = Parameters<typeof extendedButton>[0];
 
-/** What an offer costs: words, a price in some resource, two prices, or the time until it comes back. */
+/** The price of an offer: words, an amount of some resource, two prices, or the time until it comes back. */
 export function shopButton(
   size: Size,
   Control: typeof ShopButtonControlComponent = ShopButtonControlComponent,
@@ -24,9 +24,9 @@ export function shopButton(
   const plain = button.getComponent(ExtendedButtonControlComponent)!;
   const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
   button.removeComponent(plain);
-  // It may lie behind a window's X, or come up where another offer was bought.
+  // The button may lie behind a window's X, or appear where another offer was just bought.
   _button!.careful = true;
-  // The payment stands in its place, and long words need the room.
+  // The payment takes the icon's place, and long words need the room.
   _iconComponent!.node.width = 0;
   const payment = priceIcon(size.icon);
   const clock = node({
@@ -46,7 +46,7 @@ export function shopButton(
   _content!.node.insertChild(icons, 0);
   const timer = make(CountdownTimerComponent, {
     _label: localisedLabelOn(_label!.node),
-    // It is the button's own words.
+    // The timer writes into the button's own label, which must stay visible.
     _hideIfNoTargetDate: false,
   });
   _label!.node.attach(timer);
@@ -81,7 +81,7 @@ export function shopButton(
   );
 }
 
-/** The old one above the button, struck out. */
+/** Shows the old price above the button, struck out. */
 function twoPrices({ width, height, rise, fontSize }: Size) {
   const price = (name: string, share: number, y: number, edge?: Color) => {
     const { node: words, label } = localText(edge ? 'button' : 'body', {

@@ -4,8 +4,8 @@ import { interfaceItemComponent } from '#scripts/legacy/components/interface/ite
 import { purseRow, steadyCounter } from '../hud/counter';
 
 /**
- * Stays in sight while one thing after the other is bought, and takes it in: what flies to a counter looks for it by
- * these names.
+ * Stays in sight while the player buys one thing after the other. What is bought finds its counter by these
+ * names.
  */
 export const shopPurse = (counters: Readonly<Record<string, ResourceName>>): Node =>
   purseRow(

@@ -4,10 +4,10 @@ import { livingBust } from '../bust';
 import { FitComponent } from '../FitComponent';
 import { at } from '../place';
 
-/** Width to height, without the air beside her. */
+/** Width to height, without the empty space beside her. */
 const SHAPE = 0.68;
 
-/** Doravi sells what there is. Her pictures are those of the talks, and as large as the node. */
+/** Doravi as the seller. Her pictures are those of the dialogs, and as large as the node. */
 export function shopkeeper(place: Parameters<typeof at>[0], height: number): Node {
   const { view, motion, layers } = livingBust(height, 10);
   Object.assign(view, { _character: dialogCharacters.Doravi, _emotion: 'happy' });

@@ -9,7 +9,7 @@ export const SMALL_CARD = {
   foot: 22,
 };
 
-/** For what brings most for its price. */
+/** For the best offer for its price. */
 export const BEST_CARD = {
   ...SMALL_CARD,
   width: 440,

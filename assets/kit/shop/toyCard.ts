@@ -6,13 +6,13 @@ import { picture, sheet } from '../pictures';
 
 interface Size {
   width: number;
-  /** Of the toy's picture. */
+  /** The scale of the toy's picture. */
   zoom: number;
 }
 
 export const TOY_HEIGHT = 470;
 
-/** A toy with the points that it brings, and across the lower edge its price or what the player has of it. */
+/** A toy with the points that it brings; on the lower edge its price, or how many of it the player has. */
 export function toyCard({ width, zoom }: Size): Node {
   const item = node({ name: 'item', y: 54, scale: zoom });
   const points = localText('button', { name: 'points', x: 24, y: 2, label: { fontSize: 38, wrap: false } });

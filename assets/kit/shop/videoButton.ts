@@ -4,7 +4,7 @@ import { localText } from '../localText';
 import { sheet } from '../pictures';
 import { shopButton } from './shopButton';
 
-/** Sells an offer, for a video, too. While none is there, a bubble says so. */
+/** Sells an offer, also for a video. While no video is available, a bubble says so. */
 export function videoButton(size: Parameters<typeof shopButton>[0]): Node {
   const { width, height } = size;
   const words = localText('button', {

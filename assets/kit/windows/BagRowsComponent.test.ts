@@ -17,7 +17,7 @@ function bagOf(count: number, isForSale: boolean) {
   const sale = isForSale ? place() : null;
   if (sale) {
     bag.addChild(sale);
-    // As cards do: they are told what they hold when they are in their place.
+    // Like real cards, which are told what they hold once they are in their place.
     sale.child('buy')!.active = true;
   }
   return { bag, list: list.getComponent(ScrollView)!, places, sale };

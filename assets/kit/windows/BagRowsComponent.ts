@@ -2,18 +2,18 @@ import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 import { rowsThatFit } from '../rowsThatFit';
 
 const GAP = 22;
-/** Between the places and the one that is for sale. */
+/** The distance between the places and the one that is for sale. */
 const ASIDE = 70;
 const LARGEST = 1.45;
 const MARGIN = 14;
 
 /**
- * Places in rows, as large as the bag allows. What is for sale stands aside, where nobody takes it for a free one, and
- * stays in sight while the places are scrolled.
+ * Places in rows, as large as the bag allows. The one for sale stands apart, so that nobody takes it for a
+ * free one, and stays in sight while the others are scrolled.
  */
 @component('BagRowsComponent')
 export class BagRowsComponent extends Component {
-  /** What a place shows while it is for sale, by the name of its node. */
+  /** The name of the node that a place shows while it is for sale. */
   _sale = 'buy';
   _width = 0;
   _height = 0;
@@ -75,7 +75,7 @@ export class BagRowsComponent extends Component {
     return card.child(this._sale)?.active === true;
   }
 
-  /** In the middle of what is seen of the rows. */
+  /** Keeps the place for sale in the middle of the visible rows. */
   #keepInSight(): void {
     const sale = this.node.children.find(this.#isForSale, this);
     if (!sale) return;
@@ -87,7 +87,7 @@ export class BagRowsComponent extends Component {
     const area = { width, height: this._height - 2 * MARGIN };
     const fit = rowsThatFit(count, card, area, GAP, LARGEST);
     if (fit.scale >= 1) return fit;
-    // A little smaller, so that the row which doesn't fit shows its upper edge.
+    // A little smaller, so that the upper edge of the next row can be seen.
     const length = Math.ceil((width + GAP) / (card.width + GAP));
     return { length, scale: (width - 2 * MARGIN) / (length * (card.width + GAP) - GAP) };
   }

@@ -5,7 +5,7 @@ import { Component, component, type Node } from '@quorvane/stage';
 @component('CloseUpComponent')
 export class CloseUpComponent extends Component {
   _row: Node | null = null;
-  /** Of the row. */
+  /** The height of the row. */
   height = 0;
   #isClosed = false;
 

@@ -1,10 +1,10 @@
 import { Component, component } from '@quorvane/stage';
 import { GridLayout } from '#scripts/meta/components/GridLayout';
 
-/** In a grid of two columns the last one, when it is alone in its row, is as wide as both. */
+/** In a grid of two columns, makes the last item as wide as both when it is alone in its row. */
 @component('WideLastComponent')
 export class WideLastComponent extends Component {
-  /** Of one column, and between both. */
+  /** The width of a column, and the distance between the two. */
   column = 0;
   gap = 0;
 

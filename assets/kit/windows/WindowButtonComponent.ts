@@ -15,7 +15,7 @@ export class WindowButtonComponent extends ExtendedButtonControlComponent {
     super.initialize(options);
   }
 
-  /** What isn't seen takes no room from the words. */
+  /** Hidden parts take no room from the words. */
   protected override _calculateLabelOffset(label: Label, layout: Layout | null): number {
     if (!layout) return 0;
     const { paddingLeft, paddingRight, spacingX } = layout;

@@ -11,28 +11,28 @@ import { at } from '../place';
 import { seasonRibbons } from '../seasonRibbon';
 import { confetti } from './confetti';
 
-/** Of the ribbon from the top of the screen, and of the buttons from its lower edge. */
+/** The distance of the ribbon from the top of the screen, and of the buttons from the bottom. */
 const EDGE = 33;
-/** Its picture has tails at the sides, and shadows above and below. */
+/** The ribbon's picture has tails at the sides, and shadows above and below. */
 const RIBBON = { width: 1095, height: 201, above: 10 };
 /** The middle of the gifts, from the lower edge. */
 const GIFTS = 360;
-/** So much room they have beside the host. */
+/** The width that the gifts have beside the host. */
 export const GIFTS_WIDTH = 1080;
 
 /** The middle of a large button on the lower edge. */
 export const WAYS_ON = EDGE + 84;
 
-/** Of the button that leads on. */
+/** The width of the button that leads on. */
 export const WIDE = 576;
 
-/** For the buttons on the lower edge. */
+/** Places the buttons at the lower edge. */
 export const onLowerEdge = (): Widget => at({ horizontalCenter: 0, bottom: EDGE });
 
-/** For what is celebrated, above the buttons. */
+/** Places what is celebrated above the buttons. */
 export const overButton = (): Widget => at({ horizontalCenter: 0, bottom: GIFTS });
 
-/** For the host. On a narrow screen he makes room for the gifts. */
+/** Places the host beside the gifts. On a narrow screen he makes room for them. */
 export const besideGifts = (bottom: number): Widget =>
   make(Widget, { left: 0.145, leftInPercent: true, bottom });
 
@@ -55,20 +55,20 @@ export function awardsBanner(key: TextKey | '' = '') {
     components: [sheet('ribbons/pink')],
     children: [words.node],
   });
-  // It grows from its own middle, whatever the edge is.
+  // The ribbon grows from its own middle, whatever the edge is.
   const top = EDGE - RIBBON.above + RIBBON.height / 2;
   const place = node({ name: 'top', components: [at({ horizontalCenter: 0, top })], children: [banner] });
   return { node: banner, place, label: words.label };
 }
 
-/** One that is there from the beginning. */
+/** A banner that is there from the beginning. */
 export function steadyBanner(key: TextKey | '' = '') {
   const banner = awardsBanner(key);
   Object.assign(banner.node, { opacity: 255, scale: 1 });
   return banner;
 }
 
-/** A ribbon in the colours of the event whose emblem is its key. */
+/** A ribbon in the colours of the event that the emblem's key names. */
 export function eventBanner() {
   const banner = steadyBanner();
   const tones: Partial<Record<string, SeasonTone>> = seasons;
@@ -80,7 +80,7 @@ export function eventBanner() {
   return { ...banner, ribbon };
 }
 
-/** The gifts, in a row on rays above the button. */
+/** The gifts, in a row above the button, with rays behind them. */
 export function awardsGifts(): { place: Node; row: Node } {
   const layout = make(Layout, { type: 'row', resize: 'container', spacingX: GIFT.step - GIFT.size });
   const row = node({
@@ -100,7 +100,7 @@ export function awardsGifts(): { place: Node; row: Node } {
 export const awardsRays = (y: number): Node =>
   node({ name: 'rays', y, scale: 3.6, opacity: 110, components: [picture('board/rays')] });
 
-/** Showers of paper over the whole width. Whoever shows the window lets them fall one after the other. */
+/** Showers of paper over the whole width. The window starts them one after the other. */
 export function awardsConfetti(): { place: Node; skeletons: Skeleton[] } {
   const showers = [0, 620, -620].map((x, index) =>
     node({ name: `confetti${index}`, x, active: false, components: [confetti(index, 900)] }),
@@ -111,7 +111,7 @@ export function awardsConfetti(): { place: Node; skeletons: Skeleton[] } {
   };
 }
 
-/** The same, where nobody waits for anything: they fall as soon as the window is there. */
+/** The same confetti for windows that don't start it themselves: it falls as soon as the window is there. */
 export function fallingConfetti(): Node {
   const { place, skeletons } = awardsConfetti();
   for (const shower of skeletons) {

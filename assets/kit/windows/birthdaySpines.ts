@@ -3,7 +3,7 @@ import { getAsset, make, Skeleton, SkeletonData, type SkeletonFile, SpriteFrame 
 const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
 
 function skeleton(file: SkeletonFile): Skeleton {
-  // Asked for here, they are loaded together with the prefab.
+  // Requested here, the pictures are loaded together with the prefab.
   for (const skin of Object.values(file.skins ?? {}))
     for (const slot of Object.values(skin))
       for (const [name, { frame = name }] of Object.entries(slot)) frameAt(frame);
@@ -110,7 +110,7 @@ export const letterSpine = (): Skeleton =>
     },
   });
 
-/** A present that jumps, and then lets go of what is in it. */
+/** A present that jumps, and then opens. */
 export const presentSpine = (): Skeleton =>
   skeleton({
     bones: [{ name: 'box' }],

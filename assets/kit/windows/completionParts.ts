@@ -10,7 +10,7 @@ import { sheet } from '../pictures';
 import { awardsRays, besideGifts, GIFTS_WIDTH, onLowerEdge, overButton, WIDE } from './awardsParts';
 import { emblem } from './emblems';
 
-/** What the host of the celebration says, beside him on every screen. */
+/** What the host of the celebration says, next to him on every screen. */
 export function saidByHost(key: TextKey | '' = '') {
   const message = localText('body', {
     name: 'message',
@@ -33,14 +33,14 @@ export function saidByHost(key: TextKey | '' = '') {
   return { place, label: message.label };
 }
 
-/** What a page is about, shining, where there are no gifts. */
+/** The subject of a page, shining, where there are no gifts. */
 export function celebrated() {
   const shown = emblem(330);
   const place = node({ name: 'stage', components: [overButton()], children: [awardsRays(0), shown] });
   return { place, emblem: shown };
 }
 
-/** Gifts that can fly to where the player keeps them. Their place shows with them. */
+/** Gifts that can fly to where the player keeps them. Their place appears with them. */
 export function celebratedGifts() {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
   row.height = GIFT.size;
@@ -62,7 +62,7 @@ interface Way {
   control: ExtendedButtonControlComponent | null;
 }
 
-/** The ways on, side by side. Those that a window hasn't got take no room. */
+/** The buttons that lead on, side by side. Those that a window doesn't use take no room. */
 export function waysOn<Name extends string>(
   words: Readonly<Record<Name, readonly [style: string, label: TextKey]>>,
 ): { row: Node; ways: Record<Name, Way> } {

@@ -2,17 +2,17 @@ import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/s
 
 const PIECES = 36;
 const SECONDS = 3.4;
-/** From above the screen to below its middle, where they are gone. */
+/** From above the screen to below its middle, where the pieces have vanished. */
 const FALL = 900;
 const COLOURS = ['#2fb59a', '#a56bf0', '#3f9cf0', '#f2405c', '#ffc93c', '#f78fc0'] as const;
-/** Spreads things without a pattern that could be seen. */
+/** Spreads things without a visible pattern. */
 const spread = (index: number): number => (index * 0.618034) % 1;
 
 /** A shower of paper that falls once, over a part of the screen's width. */
 export function confetti(index: number, width: number): Skeleton {
   const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
   const frame = 'ui/particles/confetti';
-  // Asked for here, it is loaded together with the prefab.
+  // Requested here, the picture is loaded together with the prefab.
   frameAt(frame);
   const pieces = Array.from({ length: PIECES }, (_, piece) => {
     const seed = spread(piece + 1 + index * PIECES);
@@ -38,7 +38,7 @@ export function confetti(index: number, width: number): Skeleton {
       })),
       skins: { default: byName(() => ({ paper: { frame } })) },
       animations: {
-        // What windows call a shower.
+        // The name by which windows start a shower.
         firework: {
           length: SECONDS,
           bones: byName(({ seed, begin }) => ({

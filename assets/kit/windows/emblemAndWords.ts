@@ -7,7 +7,7 @@ import { eventWords } from './eventWindow';
 const SIGN = 300;
 const SIGN_X = -470;
 
-/** On the paper of an event's window: what it is about, shining, and some lines beside it. */
+/** The subject of an event's window, shining on its paper, and some lines next to it. */
 export function emblemAndWords() {
   const rays = node({ name: 'rays', scale: 1.25, components: [picture('passes/rays')] });
   const shown = emblem(SIGN);

@@ -3,7 +3,7 @@ import { make, type Node, node, Sprite } from '@quorvane/stage';
 import { emblems } from '#scripts/configs/windows/emblems';
 import { frameOf } from '../pictures';
 
-/** Shows the one that the window names. */
+/** Shows the emblem that the window names. */
 export function emblem(size: number): Node {
   const sprite = make(Sprite);
   const icon = make(IconComponent, {

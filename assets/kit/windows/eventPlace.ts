@@ -7,16 +7,16 @@ import { bust } from '../bust';
 import { picture } from '../pictures';
 import { eventWords, PLACE, TO_PLACE } from './eventWindow';
 
-/** Over a place when its event is. */
+/** The tint of a place when its event is over. */
 export const DUSK = color('#8d86cf');
 
-/** He rises out of the frame. */
+/** The host is taller than the frame. */
 export const HOST = { height: 540, x: 190 - PLACE.width / 2, y: -PLACE.height / 2 - 2 };
 
 const placeFrame = (season: Season): SpriteFrame | null =>
   getAsset(SpriteFrame, `resources/event-place/${eventScenes[season].room}`);
 
-/** Paper, in a bow over the lower edge of the place and whoever stands there. */
+/** Paper that curves over the lower edge of the place and whoever stands there. */
 export const bowOfPaper = (): Node =>
   node({ name: 'bow', y: -PLACE.height / 2, components: [picture('passes/bow')] });
 

@@ -10,25 +10,25 @@ import { timerPill } from './timerPill';
 
 const BORDER = 34;
 const WINDOW = { width: 1495, height: 880 };
-/** From the edge of the frame's picture to what it surrounds. */
+/** From the edge of the frame's picture to its content. */
 const INNER_EDGE = 36;
-/** Where the event takes place: from edge to edge. */
+/** The picture of where the event takes place reaches from edge to edge. */
 export const PLACE = { width: 1423, height: 420 };
 const OVER_BUTTONS = 104;
-/** The paper below it. Content is built around its middle. */
+/** The paper below the place. Content is built around its middle. */
 export const PAPER = {
   width: 1330,
   height: WINDOW.height - INNER_EDGE - PLACE.height - OVER_BUTTONS,
 };
-/** From the middle of the paper up to that of the place, and down to the buttons. */
+/** From the middle of the paper up to the middle of the place, and down to the buttons. */
 export const TO_PLACE = (PAPER.height + PLACE.height) / 2;
 export const TO_BUTTONS = 21 - PAPER.height / 2 - OVER_BUTTONS;
-/** For a purse in the content, which belongs to the corner of the frame. */
+/** For a purse that is part of the content but belongs in the corner of the frame. */
 export const ABOVE_PAPER = INNER_EDGE + PLACE.height - 128;
 
-/** The button for the rules stands beside the cross: at the left there is somebody. */
+/** The button for the rules stands next to the cross, as the host stands on the left. */
 const INFO = { right: 92, top: -34 };
-/** The same place for one that belongs to the content. */
+/** The same place for a button that is part of the content. */
 export const INFO_ABOVE_PAPER = {
   right: INFO.right - (WINDOW.width - PAPER.width) / 2,
   top: INFO.top - INNER_EDGE - PLACE.height,
@@ -44,7 +44,7 @@ export const eventWords = (fields: Parameters<typeof localText>[1] = {}) =>
     label: { fontSize: 55, overflow: 'shrink' },
   });
 
-/** Hangs in the sky of the place, at the right. */
+/** The time left, in the sky of the place, on the right. */
 export function placeTimer() {
   const timer = timerPill('timer');
   Object.assign(timer.node, { x: 540, y: TO_PLACE + 108 });
@@ -53,7 +53,7 @@ export function placeTimer() {
   return { ...timer, countdown };
 }
 
-/** Shows where an event takes place; below that there is paper for words. */
+/** A window that shows where an event takes place, with paper for words below. */
 export function eventWindow(tone: SeasonTone): Node {
   const stage = node({
     name: 'stage',
@@ -69,7 +69,7 @@ export function eventWindow(tone: SeasonTone): Node {
   return withRibbon(framedWindow(look, [stage, content], content, stage), tone);
 }
 
-/** In the colours of an event, with room for what it sells. */
+/** A window in the colours of an event, with room for what it sells. */
 export const offerWindow = (tone: SeasonTone): Node =>
   withRibbon(woodWindow({ frame: `passes/${tone}`, width: 1760, height: 960, border: BORDER }), tone);
 

@@ -9,7 +9,7 @@ const KINDS = ['star', 'heart', 'glint'] as const;
 export function firework(index: number): Skeleton {
   const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
   const frame = `ui/particles/${KINDS[index % KINDS.length]}`;
-  // Asked for here, it is loaded together with the prefab.
+  // Requested here, the picture is loaded together with the prefab.
   frameAt(frame);
   const sparks = Array.from({ length: SPARKS }, (_, spark) => {
     const angle = (2 * Math.PI * spark) / SPARKS;

@@ -13,7 +13,7 @@ const BUTTON = 264;
 
 /** A face, a name and a second line. `x` is where the face begins. */
 export function friendRow(x: number, wordsWidth: number) {
-  // Until the friend's own picture is there.
+  // Shown until the friend's own picture is loaded.
   const someone = getAsset(SpriteFrame, 'resources/characters/Tom/icons/Tom-2');
   const avatar = make(Sprite, { spriteFrame: someone });
   const face = node({
@@ -49,7 +49,7 @@ export function friendRow(x: number, wordsWidth: number) {
   };
 }
 
-/** Stands at the end of a row, the last one first. */
+/** A button at the end of a row; `index` counts from the right. */
 export function rowButton(index: number, options: ExtendedButtonOptions) {
   const x = -LEFT - 24 - BUTTON / 2 - index * (BUTTON + 16);
   return readyButton({ ...options, width: BUTTON }, { x }, 'button-price');

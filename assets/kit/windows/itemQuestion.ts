@@ -5,7 +5,7 @@ import { localText } from '../localText';
 import { picture } from '../pictures';
 import { filling } from '../place';
 
-/** A merge item, and what the player is asked about it. Decoration lies over the item. */
+/** A merge item with a question about it. `decoration` lies over the item. */
 export function itemQuestion(key: TextKey, decoration?: Node): Node {
   const item = node({ name: 'item' });
   const shine = node({ name: 'shine', width: 320, height: 320, components: [picture('board/glow')] });

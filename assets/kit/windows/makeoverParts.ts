@@ -22,7 +22,7 @@ function statusIcon(): Node {
 
 type Letters = 'amount' | 'body';
 
-/** What so many finished episodes pay, whichever they are. */
+/** The payment for `count` finished episodes, whichever they are. */
 function payment(count: number, letters: Letters) {
   const icon = (path: string, size: number) =>
     node({ name: path, width: size, height: size, components: [picture(path)] });
@@ -38,7 +38,9 @@ function payment(count: number, letters: Letters) {
   return { row, amount };
 }
 
-/** An episode of a series: its number and how it has ended. Below stands what so many of them pay. */
+/**
+ * An episode of a series, with its number and result. Below is the payment for that many finished episodes.
+ */
 function episodePlate(index: number, letters: Letters) {
   const title = localText('body', {
     name: 'title',

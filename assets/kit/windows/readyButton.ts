@@ -9,7 +9,7 @@ interface ReadyButton {
   control: ExtendedButtonControlComponent | null;
 }
 
-/** A button for a prefab's own component, which answers it. */
+/** A button whose taps the prefab's own component handles. */
 export function readyButton(
   options: ExtendedButtonOptions,
   place: Partial<Pick<Node, 'x' | 'y'>> = {},

@@ -8,7 +8,7 @@ interface Area {
   y?: number;
 }
 
-/** A part of a window in which a list runs up and down. The content brings its own layout. */
+/** A part of a window in which a list scrolls vertically. The content brings its own layout. */
 export function scrollArea({ name, width, height, x = 0, y = 0 }: Area, content: Node): Node {
   content.anchorY = 1;
   content.y = height / 2;

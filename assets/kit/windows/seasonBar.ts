@@ -8,7 +8,7 @@ const HEIGHT = 75;
 const MARGIN = 8;
 const SIGN = 148;
 
-/** How far the player is in an event, in its colour. The event's sign stands at the beginning. */
+/** Shows the progress in an event, in the event's colour. Its sign stands at the beginning. */
 export function seasonBar(width: number): { node: Node; bar: ProgressBar; looks: IconComponent[] } {
   const length = width - 2 * MARGIN;
   const filling = make(Sprite, { type: 'sliced' });

@@ -2,15 +2,15 @@ import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/s
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 import { bustPicture, layerFrame } from '../bust';
 
-/** Animation to mood. */
+/** The mood for each animation. */
 const MOODS = { idle: 'calm', happy: 'happy', sad: 'sad', approve: 'happy' } as const;
-/** Of the whole picture. */
+/** The height of the whole picture. */
 const HEIGHT = 490;
 
-/** Somebody who breathes, and jumps for joy. The lower edge stands on the node. */
+/** Somebody who breathes, and jumps for joy. The picture's lower edge is at the node. */
 export function speakingBust(character: DialogCharacter): Skeleton {
   const faces = Object.entries(MOODS).map(([name, mood]) => {
-    // Asked for here, it is loaded together with the prefab.
+    // Requested here, the picture is loaded together with the prefab.
     layerFrame(character, mood);
     return [name, bustPicture(character, mood, HEIGHT)] as const;
   });

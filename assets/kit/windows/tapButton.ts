@@ -15,7 +15,10 @@ const SIZES = {
   '-large': { width: 460, height: 168, fontSize: 72, rise: 12 },
 } as const;
 
-/** For prefabs whose component is called by name: a button of the kit waits for whoever listens to it, and turns. */
+/**
+ * A button for prefabs whose component is called by name. The kit's other buttons show a spinner until a
+ * listener has handled the tap.
+ */
 export function tapButton(
   name: string,
   paint: string,

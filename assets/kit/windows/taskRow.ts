@@ -9,12 +9,12 @@ import { taskPicture } from './taskPicture';
 
 export const TASK_WIDTH = 756;
 const RIGHT = TASK_WIDTH / 2;
-/** How large a reward is shown. */
+/** The size in which a reward is shown. */
 export const TASK_REWARD = 72;
 const BUTTON = { width: 236, height: 128 };
-/** From the middle of the button down to where a lesson's finger points, so that the price stays in sight. */
+/** How far below the button's middle a lesson's finger points, so that the price stays visible. */
 const POINTED_AT = 36;
-/** At most, so that the words have room. */
+/** The greatest width, so that the words have room. */
 const FIELD = 204;
 /** Between the edge of the row and what lies in it. */
 const MARGIN = 16;
@@ -25,7 +25,7 @@ interface Look {
   fontSize: number;
 }
 
-/** What to do, how often, what it brings and what it costs. */
+/** Shows what to do, how often, the reward and the price. */
 export function taskRow({ height, fontSize }: Look): Node {
   const side = height - 2 * MARGIN;
   const width = Math.min(side, FIELD);
@@ -61,7 +61,7 @@ export function taskRow({ height, fontSize }: Look): Node {
       make(MostWidthComponent, { width: room }),
     ],
   });
-  // Without a reward the name stands in the middle.
+  // Without a reward the name is centered.
   const told = node({
     name: 'told',
     x: words,

@@ -60,7 +60,7 @@ export function textField(
     children: [pencil],
   });
   for (const part of [paper, field]) content.addChild(part);
-  // A phone's keyboard would hide it.
+  // A phone's keyboard would hide the field.
   const lift = make(MobileInputFixComponent, { _editBox: box, _editBoxBg: paper });
   content.attach(lift);
   box.editingBegan.push(callOf(lift, 'onEditingDidBegan'));
@@ -68,7 +68,7 @@ export function textField(
   return box;
 }
 
-/** By name, as prefabs store it. */
+/** Calls the method by its name, as prefabs store it. */
 export const callOf = <Target extends Component>(
   component: Target,
   handler: MethodOf<Target>,

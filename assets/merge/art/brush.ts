@@ -29,7 +29,7 @@ export function toLook(entry: Entry): Look {
   return { layers: Array.isArray(entry) ? entry : [entry as Thing] };
 }
 
-/** A shape of our own, and what stands in it. */
+/** A custom shape, and what stands in it. */
 export const own = (name: string, paint: string, ...holds: Thing[]): Layer =>
   holds.length ? { name: `:${name}`, paint, holds } : { name: `:${name}`, paint };
 
@@ -72,7 +72,7 @@ const heaps: Record<number, readonly Spot[]> = {
   ],
 };
 
-/** Several things side by side, each plainly to be seen. */
+/** Several things side by side, each clearly visible. */
 export const heap = (...things: Thing[]) => spread(heaps[things.length]!, things);
 
 const openings: Record<number, readonly Spot[]> = {
@@ -98,7 +98,7 @@ const openings: Record<number, readonly Spot[]> = {
 export const full = (name: string, paint: string, ...things: Thing[]) =>
   own(name, paint, ...spread(openings[things.length]!, things));
 
-/** Things piled high: they show above whatever holds them. */
+/** Things piled high enough to show above their container. */
 const towers: Record<number, readonly Spot[]> = {
   2: [
     [0.32, 0.33, 0.62, -10],
@@ -114,7 +114,7 @@ const towers: Record<number, readonly Spot[]> = {
 export const brimming = (name: string, paint: string, ...things: Thing[]) =>
   own(name, paint, ...spread(towers[things.length]!, things));
 
-/** Things that look out of a container of the emoji set: it is drawn a little lower and smaller. */
+/** Things that look out of a container from the emoji set, which is drawn a little lower and smaller. */
 export const inside = (container: Thing, ...things: Thing[]): Layer[] => [
   ...spread(openings[things.length]!, things),
   at(container, 0.5, 0.64, 0.74),
@@ -132,13 +132,13 @@ export const heaped = (paint: string, ...things: Thing[]): Layer[] => [
   at(own('chest', paint), 0.5, 0.61, 0.82),
 ];
 
-/** Something small in the lower left corner: the board's badge lies over the right one. */
+/** Something small in the lower left corner, as the board's badge covers the right one. */
 export const beside = (main: Entry, small: Thing, scale = 0.46): Thing[] => [
   ...toLook(main).layers,
   at(small, 0.23, 0.76, scale),
 ];
 
-/** Treasure: light behind it and glints over it. */
+/** A treasure, with light behind it and glints over it. */
 export const treasure = (entry: Entry, glow = '#ffd95a', sparkle = 3): Look => ({
   ...toLook(entry),
   glow,
@@ -147,7 +147,7 @@ export const treasure = (entry: Entry, glow = '#ffd95a', sparkle = 3): Look => (
 
 export const glinting = (entry: Entry, sparkle = 1): Look => ({ ...toLook(entry), sparkle });
 
-/** All of it, nearer to the middle. */
+/** The whole picture, scaled down around its middle. */
 export const small = (entry: Entry, by = 0.82): Layer[] =>
   toLook(entry).layers.map((thing) => {
     const layer = asLayer(thing);

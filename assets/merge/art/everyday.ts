@@ -36,10 +36,10 @@ const coinBag: Thing = own('sack', '#d9824a', at('coin', 0.5, 0.64, 0.52));
 const brimmingChest = (paint: string, thing: Thing) => [brimming('chest-open', paint, thing, thing, thing)];
 const bolt = own('bolt', '#ffc21f');
 const blueBolt = own('bolt', '#2f9bff');
-/** On a ball: a bare bolt is energy itself. */
+/** On a ball, because a bare bolt stands for energy itself. */
 const spark = own('ball', '#4f8de0', at(bolt, 0.5, 0.5, 0.74));
 const festiveSpark = own('ball', '#ffb6cf', at(blueBolt, 0.5, 0.5, 0.74));
-/** A little brighter than drawn: it stands for progress everywhere. */
+/** A little brighter than drawn, as it stands for progress everywhere. */
 const star: Thing = { name: 'star', light: 1.14 };
 const bigStar: Thing = { name: 'glowing-star', light: 1.14 };
 
@@ -55,7 +55,7 @@ const helper = (forge: (metal?: string) => Thing, light: string, dark: string): 
   treasure([own('wings', light), at(forge(gold), 0.5, 0.5, 0.8)]),
 ];
 
-/** Stays inside the box, or its rim would thicken every thread. */
+/** They stay inside the box: outside it, the white rim of the picture would thicken every thread. */
 const cobwebs = [
   at(own('web', '#ffffff'), 0.25, 0.53, 0.3),
   { ...at(own('web', '#ffffff'), 0.75, 0.53, 0.3), flip: true },
@@ -84,9 +84,9 @@ const tree = (paint: string, stones: number, trunk = 1): Thing => ({
   scale: trunk,
 });
 
-/** What lies on every board: means, helpers, chests and gifts. */
+/** What is on every board: resources, helpers, chests and gifts. */
 export const everyday = {
-  // What lies free is to catch the eye, not what is shut.
+  // Plain, because free items should catch the eye rather than closed cells.
   box: ['#a87a55', '#a57752', '#a2744f'].map((paint) => ({
     layers: [own('closed-cell', paint)],
     isFlat: true,

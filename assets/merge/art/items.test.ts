@@ -9,7 +9,7 @@ import { trades } from './trades';
 const lines = Object.keys(mergeItemsLines) as MergeLine[];
 const always = [...Object.keys(everyday), ...Object.keys(trades)] as MergeLine[];
 
-/** Lines that come to the board together. */
+/** Lines that come to the board together, by event. */
 const visits: Record<string, RegExp> = {
   halloween: /pumpkin|cauldron|halloween/,
   christmas: /xmas/,
@@ -50,7 +50,7 @@ test('each line belongs to a visit or is always there', () => {
 });
 
 test('no picture repeats on any board', () => {
-  // What is always there meets itself in every visit, and is named once.
+  // A repeat among the items that are always there is found in every event, but named once.
   const repeats = new Set<string>();
   for (const visit of Object.values(visits)) {
     const seen = new Map<string, string>();

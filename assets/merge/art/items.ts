@@ -6,14 +6,14 @@ import type { Look } from './look';
 import { trades } from './trades';
 import { visits } from './visits';
 
-/** A row a line, lowest level first. */
+/** One row for each line, lowest level first. */
 export const itemRows: Readonly<Record<MergeLine, Row>> = {
   ...everyday,
   ...trades,
   ...visits,
 };
 
-/** Item name to picture. An item that its row leaves out is not in the answer. */
+/** Returns the picture for each item name, without the items that their row leaves out. */
 export function itemLooks(): Record<string, Look> {
   const names = new Map(Object.entries(mergeItemsEnum).map(([name, id]) => [id, name]));
   const looks: Record<string, Look> = {};

@@ -1,7 +1,9 @@
-/** One object of a picture: an emoji by name ("hammer"), or a shape of our own (":crate", see `tools/art/shapes`). */
+/**
+ * One object of a picture: an emoji by name ("hammer"), or a custom shape (":crate", see `tools/art/shapes`).
+ */
 export interface Layer {
   name: string;
-  /** Middle of the object; 0 to 1 across and down the picture. */
+  /** The middle of the object, from 0 to 1 across and down the picture. */
   x?: number;
   y?: number;
   /** 1 fills the picture. */
@@ -9,9 +11,9 @@ export interface Layer {
   /** Degrees clockwise. */
   turn?: number;
   flip?: boolean;
-  /** Colour of a shape of our own. */
+  /** The colour of a custom shape. */
   paint?: string;
-  /** Things that stand in a shape of our own: behind its front, before its back. */
+  /** Things that stand in a custom shape: behind its front, before its back. */
   holds?: readonly (string | Layer)[];
   /** Degrees around the colour wheel: keeps light and shade, changes the paint. */
   hue?: number;

@@ -23,10 +23,10 @@ const colours = [
   '#ff6f3d',
 ];
 
-/** Neighbouring levels never share a colour. */
+/** Returns a colour that neighbouring levels never share. */
 export const glowColours = (index: number) => colours[index % colours.length]!;
 
-/** A machine that waits for its ingredients, and the same one at work: one recipe gives both. */
+/** A machine that waits for its ingredients, and the same machine at work, both from one recipe. */
 export function pairs<Name extends string, Recipe>(
   name: Name,
   recipes: readonly Recipe[],

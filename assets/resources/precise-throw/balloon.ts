@@ -4,7 +4,7 @@ import { CLOUD, COLOURS, STAR } from '#scripts/precise-throw/display/balloonPart
 import { picture } from '../../kit/pictures';
 import { THROW_CELL } from '../../kit/throwParts';
 
-/** Hangs before a cloud that hides what is behind it. Its colour and its star are chosen when it comes. */
+/** Hangs in front of a cloud that hides what is behind it. Its colour and star are chosen when it appears. */
 export default definePrefab(() => {
   const cloud = node({ name: CLOUD, components: [picture('precise-throw/cloud')] });
   const bodies = COLOURS.map((colour) =>

@@ -5,7 +5,7 @@ import { rewardIcon } from '../../kit/rewardIcon';
 export default definePrefab(() => {
   const icon = rewardIcon(68);
   const amount = icon.child('amount')!;
-  // The present shows it larger: these letters are 32 high then, and stay in their row.
+  // The present scales it up: the letters are then 32 high and stay in their row.
   amount.y = -18;
   amount.getComponent(Label)!.fontSize = 26;
   return icon;

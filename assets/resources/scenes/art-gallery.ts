@@ -41,15 +41,17 @@ import { touchBlocker } from '../../kit/touchBlocker';
 import { addWindowsLayer } from '../../kit/windowsLayer';
 
 const PICTURE = { width: 1080, height: 720 };
-/** How wide the gold around it is. */
+/** The width of the golden frame. */
 const GOLD = 54;
-/** All galleries pay at these shares of a picture. */
+/** The shares of a picture at which every gallery pays. */
 const MARKS = [0.25, 0.63, 1];
 const EDGE = 24;
 
-/** Under the cloth lies the picture. What is scratched off the cloth is no longer drawn, and lets it be seen. */
+/**
+ * The picture lies under a cloth. What is scratched off the cloth is no longer drawn, and shows the picture.
+ */
 function easel() {
-  // A stroke may begin on the frame. The painting keeps its size, as its pixels are measured by it.
+  // A stroke may begin on the frame. The painting keeps its own size, because its pixels are measured by it.
   const reach = node({
     name: 'reach',
     width: PICTURE.width + 2 * GOLD,
@@ -75,7 +77,7 @@ function easel() {
   return { root, painting, cover, mask, path };
 }
 
-/** How much of the picture is free, and what has been paid for it. */
+/** Shows how much of the picture is uncovered, and which rewards have been paid. */
 function progress() {
   const track = bar('bar', 'pink', PICTURE.width);
   const percent = localText('amount', {
@@ -120,7 +122,7 @@ function progress() {
   return { root, view, rewards };
 }
 
-/** The paint that is left: full pots, and how far the last one is. */
+/** The paint that is left: full pots, and the level of the last one. */
 function paint() {
   const icon = rewardIcon(112);
   icon.x = -104;
@@ -177,7 +179,7 @@ function clock() {
   return { pill, timer };
 }
 
-/** Rewards fly here: what the gallery pays lies on the merge board. */
+/** Rewards fly here, as those of the gallery go to the merge board. */
 const playButton = (): Node =>
   node({
     name: 'playButton',
@@ -188,7 +190,7 @@ const playButton = (): Node =>
     children: [node({ name: 'box', y: 8, scale: 0.8, components: [picture('board/carton')] })],
   });
 
-/** Where the pictures of the gallery events are scratched free. */
+/** The scene in which the pictures of the gallery events are scratched free. */
 export default defineScene(() => {
   const [stand, done, points, time] = [easel(), progress(), paint(), clock()];
   done.root.y = -448;

@@ -42,7 +42,7 @@ import { timerPill } from '../../kit/windows/timerPill';
 const EDGE = 24;
 const STEP = 158;
 
-/** Two are thrown. A rolling die changes its place among the five, so that it lies on top. */
+/** Two dice are thrown. A rolling die changes its place among the five, so that it lies on top. */
 function throws(): Node {
   const place = (children: Node[]) => (_: unknown, index: number) =>
     node({ name: `place${index}`, children });
@@ -58,7 +58,7 @@ function throws(): Node {
   });
 }
 
-/** The next step; what it costs stands on it. */
+/** The button that throws the dice, with the number of throws that are left. */
 function throwButton() {
   const left = localText('amount', { name: 'left', y: 2, label: { fontSize: 50, wrap: false } });
   const badge = node({
@@ -94,7 +94,7 @@ function throwButton() {
   return { root, counter };
 }
 
-/** Whether the piece hops from cell to cell, or is there at once. */
+/** Chooses whether the piece hops from cell to cell or arrives at once. */
 function hurryButton(): Node {
   const button = roundTool('hurry', 'cream', 'skip');
   const _checkmark = node({ name: 'on', x: 46, y: 44, active: false, components: [picture('marks/ready')] });
@@ -110,7 +110,7 @@ const talk = (name: string, sides: Parameters<typeof at>[0]): Node =>
 
 /** A ring of cells, a piece and dice: the board of the weekend. */
 export default defineScene(() => {
-  // Lessons open it by its address.
+  // Lessons open this prefab by its address.
   getAsset(Prefab, 'resources/merge/dialogs/default');
   const dices = throws();
   const button = throwButton();
@@ -171,7 +171,7 @@ export default defineScene(() => {
   const hand = instantiateFrom('resources/prefabs/interface/hand');
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const talks = {
-    // Beside the multiplier, which a lesson lets the player tap.
+    // Keeps clear of the multiplier, which a lesson lets the player tap.
     'dialog-center': talk('talk', { horizontalCenter: -150, bottom: 10 }),
     'dialog-top-left': talk('talkTop', { left: 40, top: 30 }),
   };

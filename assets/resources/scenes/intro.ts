@@ -27,12 +27,12 @@ import { text } from '../../kit/texts';
 import { addWindowsLayer } from '../../kit/windowsLayer';
 
 interface Part {
-  /** Of the pictures that lie on each other. */
+  /** Pictures that lie on top of each other. */
   frames: readonly PictureFile[];
   x: number;
   y?: number;
   scale?: number;
-  /** All the time. */
+  /** The motion that the part repeats all the time. */
   moves: keyof typeof MOTIONS;
 }
 
@@ -56,7 +56,10 @@ const thing = (frame: string, x: number, y: number, scale = 1, moves: Part['move
   moves,
 });
 
-/** The pictures of the story: the key of the words, what is behind, and who and what is in front of it. */
+/**
+ * The pictures of the story, each with the key of its text, the background, and the people and things in
+ * front of it.
+ */
 const STORY: readonly (readonly [key: TextKey, behind: string, ...parts: Part[]])[] = [
   ['introGoing', 'scenery/dusk', person('Doravi', 'surprised', -420)],
   ['introDoraviPhone', 'scenery/dusk', person('Doravi', 'happy', -200), thing('opening/phone', 260, 30)],
@@ -88,7 +91,7 @@ const STORY: readonly (readonly [key: TextKey, behind: string, ...parts: Part[]]
 
 const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
 
-/** Added to where and how large the part is. */
+/** Added to the place and size of the part. */
 const MOTIONS = {
   swings: {
     angle: [
@@ -120,7 +123,7 @@ const GROW = [
 const APPEAR = { scaleX: GROW, scaleY: GROW };
 
 function movingPicture(parts: readonly Part[]): Skeleton {
-  // Asked for here, they are loaded together with the scene.
+  // Requested here, the pictures are loaded together with the scene.
   for (const { frame } of parts.flatMap(({ frames }) => frames)) if (frame) frameAt(frame);
   const named = parts.map((part, i) => [`part${i}`, part] as const);
   const layers = named.flatMap(([bone, { frames }]) =>

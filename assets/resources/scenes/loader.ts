@@ -4,7 +4,7 @@ import { SceneManagerLoaderComponent } from '#scripts/scene-manager/SceneManager
 import { launchPicture } from '../../kit/launchPicture';
 import { addWindowsLayer } from '../../kit/windowsLayer';
 
-/** Lies between the start and the first room. */
+/** Shown between the start and the first room. */
 export default defineScene(() => {
   const canvas = node({
     components: [make(LoaderComponent), make(SceneManagerLoaderComponent)],

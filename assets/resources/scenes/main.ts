@@ -16,7 +16,10 @@ import { filling } from '../../kit/place';
 import { touchBlocker } from '../../kit/touchBlocker';
 import { addControlPanel } from '../../rooms/controlPanel';
 
-/** Where a room is decorated. Its own prefab comes by itself; here is what is around every one of them. */
+/**
+ * The scene in which a room is decorated. The room's own prefab is loaded separately; this is what surrounds
+ * every room.
+ */
 export default defineScene(() => {
   const roomCamera = make(RoomCamera);
   const roomParent = node({ name: 'room', components: [roomCamera] });
@@ -26,7 +29,7 @@ export default defineScene(() => {
   const scene = make(metaSceneComponent, { screenshotCamera });
   const canvas = node({
     components: [
-      // Interface and checks look for it when they load.
+      // The interface and the checks look for it when they load.
       make(shopManagerComponent),
       make(HotKeysComponent),
       scene,
@@ -53,7 +56,7 @@ export default defineScene(() => {
   addControlPanel(canvas, roomCamera);
   const hud = instantiateFrom('resources/prefabs/interface/room-hud');
   addSocialButtons(scene, hud);
-  // The checks are the last to load, when everybody who answers them is there.
+  // The checks load last, when everything that they ask is there.
   const checks = node({ name: 'roomManager', components: [make(roomManagerMetaComponent)] });
   const loader = instantiateFrom('resources/prefabs/interface/backdrop-cat-loader');
   for (const part of [hud, backdrop, windows, loader, touchBlocker(), checks]) canvas.addChild(part);

@@ -56,13 +56,13 @@ const MIDDLE = 930;
 const BOTTOM = 170;
 const LEFT = 420;
 const RIGHT = 180;
-/** What stands beside the board keeps away from the edges of the screen. */
+/** What stands beside the board keeps this distance from the edges of the screen. */
 const INWARDS = 16;
-/** What the way back and the panel of the selected item take of the bar above. */
+/** What the back button and the panel of the selected item take of the bar at the top. */
 const BESIDE_COUNTERS = 1050;
-/** The middle of the bag below the board, from that of the row. */
+/** From the middle of the row to that of the bag below the board. */
 const BAG = WIDTH / 2 - 100;
-/** How high one is. */
+/** The height of one order. */
 const ORDER = 264;
 /** Stays free below the orders. */
 const MARGIN = 54;
@@ -74,7 +74,7 @@ const row = (name: string, size: { width?: number; height: number }, children: N
 const block = (name: string, width: number, height: number, children: Node[] = []): Node =>
   node({ name, width, height, children });
 
-/** Two of those that are on sale. */
+/** Shows two of the current offers. */
 const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): Node =>
   node({
     name: 'offers',
@@ -89,7 +89,7 @@ const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): 
     ],
   });
 
-/** The room that can be decorated further, and the way there. */
+/** The room that can be decorated further, and the button that leads there. */
 function tasksInfo(
   name: string,
   fields: Partial<AvailableMetaTasksInfoComponent>,
@@ -112,7 +112,7 @@ function tasksInfo(
   return info;
 }
 
-/** At most one of the two is shown. */
+/** The buttons to the rooms; at most one of the two is shown. */
 function waysToRooms() {
   const main = tasksInfo('tasksInfo', { _useFallbackRoomId: true, _fallbackRoomId: rooms.officeTrophy });
   // The board of the winter fair belongs to its room.
@@ -123,7 +123,7 @@ function waysToRooms() {
   return { main, newYear, node: node({ name: 'rooms', children: [main.node, newYear.node] }) };
 }
 
-/** The way back, what the player has, and the selected item. */
+/** The back button, the player's resources, and the selected item. */
 function topBar() {
   const back = node({
     name: 'back',
@@ -180,12 +180,12 @@ function leftSide() {
 function rightSide() {
   const bag = inventorySlot('inventory');
   bag.setPosition(-INWARDS, -330);
-  // Between the way back to the room and the shop.
+  // Between the button to the room and the shop.
   const sales = offers({ x: -INWARDS, y: 285 }, false);
   return { node: block('rightBlock', RIGHT, MIDDLE, [bag, sales]), bag, sales };
 }
 
-/** The same below the board, for square screens. */
+/** The same parts below the board, for square screens. */
 function bottomSide() {
   const bag = inventorySlot('inventory', 'above');
   bag.x = BAG;
@@ -207,7 +207,7 @@ const makeParts = () => ({
 });
 type Parts = ReturnType<typeof makeParts>;
 
-/** Each part in its place, which changes with the shape of the screen. */
+/** Puts each part in its place, which depends on the shape of the screen. */
 function arrange({ board, top, left, right, bottom, toRooms }: Parts) {
   const center = block('center', CENTER, MIDDLE, [board.node]);
   const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, right.node]);
@@ -217,7 +217,7 @@ function arrange({ board, top, left, right, bottom, toRooms }: Parts) {
   const middle = row('middle', { height: MIDDLE }, [left.node, gridBlock]);
   const hanging = at({ horizontalCenter: 0, top: TOP });
   middle.attach(hanging);
-  // On square screens the bar above is higher.
+  // On square screens the bar at the top is higher.
   top.node.on(NodeEvent.SIZE_CHANGED, () => {
     hanging.top = top.node.height;
   });
@@ -274,7 +274,7 @@ const makeTalks = () => ({
   'dialog-top-center': talk('talkTop', { horizontalCenter: 0, top: 30 }),
 });
 
-/** It shows in lessons what to do. */
+/** A hand that shows in lessons what to do. */
 function lessonHand(name: string): Node {
   const hand = instantiateFrom('resources/prefabs/interface/hand');
   hand.name = name;
@@ -282,7 +282,7 @@ function lessonHand(name: string): Node {
   return hand;
 }
 
-/** What lessons and stories know by these names. */
+/** The parts that lessons and stories find by these names. */
 const placesIn = ({ board, top, left, right, bottom, toRooms }: Parts): Record<string, Node> => ({
   grid: board.grid.node,
   selection: board.selection.node,
@@ -291,7 +291,7 @@ const placesIn = ({ board, top, left, right, bottom, toRooms }: Parts): Record<s
   back: top.back,
   'tasks-cursor-place': left.firstOrder,
   'new-year-meta-tasks-available': toRooms.newYear.node,
-  // In the panel: what a closed item waits for.
+  // In the panel: the item that opens the selected one.
   'unlock-entity-icon': top.itemInfo._unlockEntityNode!,
   bag: right.bag,
   'bag-bottom': bottom.bag,

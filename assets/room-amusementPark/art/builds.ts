@@ -301,7 +301,7 @@ const awning =
   ];
 
 export const builds: Builds = {
-  /** It rises over everything, with a light on every sleeper. */
+  /** It rises above everything else, with a light on every sleeper. */
   coaster: () => [
     card([0, 0, 0], 1500, 360, () => {
       const track = (x: number) =>

@@ -25,7 +25,9 @@ const styles: readonly Paints[] = [
   ['plum', 'mustard', 'lilac'],
   ['teal', 'birch', 'mustard'],
 ];
-/** What stands out from all the coral; a third look that is teal itself takes the coral. */
+/**
+ * For things that must stand out from all the coral. The third style is teal itself, so there they are coral.
+ */
 const inTeal: readonly Paints[] = [['teal', 'gold', 'cream'], styles[1]!, ['coral', 'birch', 'mustard']];
 const inSky: readonly Paints[] = [['sky', 'gold', 'cream'], styles[1]!, styles[2]!];
 const inMustard: readonly Paints[] = [['mustard', 'gold', 'cream'], styles[1]!, styles[2]!];
@@ -48,7 +50,10 @@ const fresh = { before: 'nothing' } as const;
 /** At the back of the fair. */
 const far = { ...fresh, detail: 1.25 } as const;
 const stays = { stays: true } as const;
-/** As it was found, and in the shop; the ride itself is put together from its moving parts. */
+/**
+ * The still picture, for the beginning and for the shop. The ride itself is put together from its moving
+ * parts.
+ */
 const turns = { ...stays, detail: 1 } as const;
 const moving = (name: string, spot: readonly [number, number], names: Names, paints?: readonly Paints[]) =>
   Object.fromEntries(

@@ -25,7 +25,7 @@ const rim = (look: number): SkeletonFile => ({
   animations: { idle: { length: ROUND, calm: true, bones: { wheel: around(-1) } } },
 });
 
-/** They hang upright wherever the wheel takes them. */
+/** The cabins hang upright wherever the wheel takes them. */
 const cabins = (look: number): SkeletonFile => {
   const names = Array.from({ length: CABINS }, (_, i) => `cabin-${i}`);
   const place = (i: number) => {
@@ -57,7 +57,10 @@ const RIDERS = 5;
 const LAP = 15;
 const EDGE = 96 * rideSize;
 
-/** From the left edge to the right one, up and down on the way; behind the column nobody sees them. */
+/**
+ * The way from the left edge to the right one, up and down, and back behind the column, where it can't be
+ * seen.
+ */
 function gallop(index: number): { bone: BoneKeys; slot: SlotKeys } {
   const steps = 20;
   const at = (i: number) => (i / steps + index / RIDERS) % 1;

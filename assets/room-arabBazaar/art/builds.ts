@@ -28,7 +28,7 @@ const vine: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const bougainvillea = ['#f2609a', '#ff8fb8'];
 const shadeOf = ({ isOld, main }: Kit) => (isOld ? mix(main[2], '#4a3840', 0.4) : '#43356e');
 
-/** Drawn on a wall, and running away from the viewer with it. */
+/** Shapes drawn on a wall, with the wall's perspective. */
 function mural(plane: Plane, shapes: readonly Shape[]): Solid {
   const points = shapes.flatMap(([outline]) => outline.map((spot) => plane(...spot)));
   const ends = ([0, 1, 2] as const).map((axis) => {
@@ -62,7 +62,7 @@ type Arch = 'pointed' | 'horseshoe' | 'round';
 const turn = (from: number, to: number, make: (angle: number) => Spot): Spot[] =>
   Array.from({ length: 9 }, (_, i) => make(((from + ((to - from) * i) / 8) * Math.PI) / 180));
 
-/** Half of an opening, as shares of its half width and its height. */
+/** The outline of half an opening, in shares of its half width and its height. */
 const halves: Record<Arch, readonly Spot[]> = {
   pointed: [[1, 0], ...turn(0, 60, (a) => [1 - 2 * (1 - Math.cos(a)), 0.5 + 0.577 * Math.sin(a)])],
   horseshoe: [[0.74, 0], ...turn(-42, 90, (a) => [Math.cos(a), 0.64 + 0.36 * Math.sin(a)])],
@@ -88,7 +88,7 @@ const diamond = (u: number, v: number, r: number): Spot[] => [
 ];
 
 const sideOf = (side: Side) => (side < 0 ? STREET.left : STREET.right);
-/** The long front, from the gate towards the viewer. */
+/** The plane of a side's long front, from the gate towards the viewer. */
 const front =
   (side: Side, out = 1): Plane =>
   (z, v) => [sideOf(side) - side * out, v, z];
@@ -102,7 +102,7 @@ interface Style {
   more(kit: Kit, side: Side): Solid[];
 }
 
-/** Both sides that one owner has: the long front, and what is left of it beside the gate. */
+/** Both parts of an owner's side: the long front, and the short wall beside the gate. */
 const facade =
   (side: Side, { arch: kind, wall, more }: Style): Build =>
   (kit) => {
@@ -157,7 +157,7 @@ const stripes: Style = {
   more: () => [],
 };
 
-/** White lime, beams that look out, and flowers that nobody planted. */
+/** White lime, protruding beams, and flowers that nobody planted. */
 const lime: Style = {
   arch: 'round',
   wall: ({ accent }, from, to, tone) => [[area(from, 0, to, 58), tone(accent)]],
@@ -174,7 +174,7 @@ const lime: Style = {
   ],
 };
 
-/** Two bays that look out over the street. */
+/** Two bays that stick out over the street. */
 const bays =
   (side: Side, bay: (kit: Kit, plane: Plane, z: number) => Solid[]): Build =>
   (kit) =>
@@ -243,7 +243,7 @@ const star = (r: number, fill: string, inner: string) =>
     .map((a) => `<path transform="rotate(${a})" d="M${-r} ${-r}H${r}V${r}H${-r}Z" fill="${fill}"/>`)
     .join('') + disc(0, 0, r * 0.62, { fill: inner });
 
-/** A wall with a hole, as thick as a man's arm is long. */
+/** A thick wall with an opening. */
 const gate =
   (kind: Arch, high: number, draw: (ink: Ink, kit: Kit) => string, more: (kit: Kit) => Solid[]): Build =>
   (kit) => {
@@ -293,7 +293,7 @@ const pairOf =
 const warm: Paint = ['#fffbe0', '#ffdf8a', '#f0b04a'];
 const glass = ({ isOld, accent }: Kit): Paint => (isOld ? accent : warm);
 
-/** Cones of colour: nobody can walk past. */
+/** Heaps of coloured spice in bowls. */
 const heap = (x: number, z: number, bowl: Paint, spice: Paint, size = 1): Solid[] => [
   drum([x, 0, z], 12 * size, 10 * size, bowl, 17 * size),
   drum([x, 10 * size, z], 15.5 * size, 21 * size, spice, 1),
@@ -725,7 +725,7 @@ export const builds: Builds = {
       ball([x, 43, 2], 10.5, k ? spices[5]! : spices[0]!),
     ]),
 
-  /** Cloth from the roofs to the gate; the sun finds its way between. */
+  /** Cloth from the roofs to the gate, with sunlight in between. */
   sails: ({ main, trim, accent }) => {
     const { left, right, high } = STREET;
     return [
@@ -747,7 +747,7 @@ export const builds: Builds = {
         .join(''),
     ),
   ],
-  /** The only lamp in town that isn't for sale. Both of them have tried. */
+  /** The only lamp in town that isn't for sale. */
   greatLamp: (kit) => {
     const { main, trim, accent } = kit;
     return [
@@ -787,7 +787,7 @@ export const builds: Builds = {
           .join(''),
     ),
   ],
-  /** A little roof, a door for everybody, and one more step for short legs. */
+  /** A little roof, a door for every pigeon, and an extra step for short legs. */
   dovecote: ({ main, trim, accent }) => [
     block([0, 0, 8], [108, 6, 34], trim, 2),
     block([0, 6, 4], [92, 52, 26], main, 2),
@@ -913,7 +913,6 @@ export const builds: Builds = {
     ...along(4, 66).map((x) => ball([x, 78, 14], 15, spices[0]!)),
     leaves(24, 98, 22, 13, vine, [], 4),
   ],
-  /** They haven't paid since spring. */
   pigeons: () => along(4, 150).map((x, i) => prop('dove', x, 0, i, 32)),
   flock: () => [prop('dove', -40, 14, 0, 30), prop('dove', 0, 30, 0, 26), prop('dove', 34, 6, 0, 34)],
 };
@@ -921,7 +920,7 @@ export const builds: Builds = {
 /** Beyond the upper edge of the picture. */
 const ABOVE = 570;
 
-/** It rises towards the viewer, so that its stripes are seen, and hangs through between its corners. */
+/** A sail that rises towards the viewer, so that its stripes can be seen, and sags between its corners. */
 function sail([from, to]: Spot, [far, near]: Spot, high: number, paints: readonly Paint[]): Solid {
   const stripes = 7;
   const low = (share: number) => high - 56 * share * (1 - share);

@@ -16,10 +16,13 @@ const TABLE = [-58, -176] as const;
 const GATE_X = space.vanish + GATE.x * 0.643;
 const fresh = { before: 'nothing' } as const;
 
-/** The fronts know their places in the street. */
+/** The fronts are drawn at their places in the street. */
 const front = (...looks: Parameters<typeof onWall>[2]) => onWall(space.vanish, 0, looks, { detail: 1.1 });
 
-/** Three styles: saffron and indigo of a palace, striped stone of the caravans, white lime under flowers. */
+/**
+ * Three styles: saffron and indigo as in a palace, striped stone as in a caravanserai, white lime under
+ * flowers.
+ */
 export const design: RoomDesign = {
   space,
   ruin: 'dust',

@@ -27,7 +27,7 @@ export const skeletons: Record<string, SkeletonFile> = {
       },
     },
   }),
-  /** Over the street and home again, looking where they fly. */
+  /** They fly over the street and home again, and look where they fly. */
   'scene/flying': movingPart('flock', {
     idle: {
       length: 12,

@@ -31,7 +31,7 @@ const sitter = (x: number, y: number, hair: string, shirt: string) =>
     },
   );
 
-/** The table that he has painted ninety-four times, so far as it has come. */
+/** The table that he has painted ninety-four times, as far as this canvas has got. */
 const canvas =
   (state: 'blank' | 'begun' | 'continued' | 'finished'): Build =>
   ({ trim }) => [
@@ -178,7 +178,7 @@ export const builds: Builds = {
     ]),
     ball([0, 134, 0], 7, accent),
   ],
-  /** A pyramid of what he lived on. */
+  /** A pyramid of the soup tins that he lived on. */
   soupTins: ({ main, trim, accent }) => [
     block([0, 0, 0], [104, 22, 46], accent, 3),
     ...[3, 2, 1].flatMap((count, row) =>
@@ -218,7 +218,7 @@ export const builds: Builds = {
     prop('collision', 0, 4, 22, 26),
   ],
 
-  /** It was to stop him from collecting, and lasted a week. */
+  /** The wall that was meant to stop him from collecting. */
   partition: ({ main, trim, accent }) => [
     block([0, 0, 0], [330, 322, 16], trim, 1),
     ...Array.from({ length: 20 }, (_, row) =>

@@ -50,7 +50,7 @@ const starPath = (x: number, y: number, r: number) =>
   `M${star(x, y, r)
     .map(([a, b]) => `${round(a)} ${round(2 * y - b)}`)
     .join('L')}Z`;
-/** The upper edge of hills or waves, down to the floor. */
+/** The outline of hills or waves, closed at the floor. */
 const rolling = (from: number, to: number, level: number, high: number, long: number): Spot[] => [
   [from, 0],
   ...Array.from({ length: 41 }, (_, i): Spot => {
@@ -60,7 +60,7 @@ const rolling = (from: number, to: number, level: number, high: number, long: nu
   [to, 0],
 ];
 
-/** One picture over three walls: it begins as one twin's and ends as the other's. */
+/** One picture over three walls, which changes from one twin's half to the other's. */
 const sky =
   (draw: (kit: Kit, from: number, to: number, half: -1 | 0 | 1) => Shape[]): Build =>
   (kit) => {
@@ -117,7 +117,7 @@ const sky =
 const both = (make: (side: -1 | 1) => Solid[], away: number): Solid[] =>
   ([-1, 1] as const).flatMap((side) => moved(make(side), [side * away, 0, 0]));
 
-/** The front is low: one wants to look in all night long. */
+/** The front is low, so that the parents can look in. */
 const crib =
   (ends: (kit: Kit, side: -1 | 1) => Solid[], more: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -128,10 +128,10 @@ const crib =
     ...more(kit),
   ];
 
-/** Their heads are where nobody stands before them. */
+/** The twins' heads point to the sides where nobody stands in front of them. */
 const wayOf = (twin: 0 | 1) => (twin ? -1 : 1);
 
-/** Fast asleep, and somebody's whole world. */
+/** A baby, fast asleep. */
 const sleeper = (kit: Kit, twin: 0 | 1): Solid[] => {
   const [face, shade, hair] = skin[twin];
   const way = wayOf(twin);
@@ -225,7 +225,7 @@ const swags =
               .map((x, i) => bead(half(kit, side), x, -21 - 35 * (x / 100) ** 2, i, kit))
               .join(''),
         ),
-        // Room for a name. They will tell it themselves.
+        // Room for a name.
         block([0, -18, 9], [66, 20, 3], kit.trim, 4),
         card([0, -18, 12], 60, 20, () =>
           path('M-22 -7H22', { stroke: half(kit, side)[1], thick: 3, dash: '7 6' }),
@@ -250,7 +250,6 @@ const shelfOf =
       208,
     );
 
-/** Shoes that have never been anywhere. */
 const booties = (x: number, paint: Paint, z = 16): Solid =>
   card([x, 0, z], 26, 16, (ink) =>
     [-6, 6]
@@ -679,7 +678,7 @@ export const builds: Builds = {
       .join(''),
   ),
 
-  /** Whoever wakes up sees it first. */
+  /** It is the first thing in sight for anyone who wakes up. */
   moonLamp: ({ main, trim, isOld }) => [
     card(
       [0, 0, 10],
@@ -746,7 +745,7 @@ export const builds: Builds = {
       ),
     ),
   ],
-  /** The roof lets the rain in, and a bucket keeps it. */
+  /** A bucket under the hole in the roof. */
   leak: ({ main, trim }) => [
     drum([0, 0, 0], 15, 28, main, 20),
     drum([0, 26, 0], 18, 1, trim),
@@ -824,7 +823,7 @@ function gym(frame: Paint, mainSide: Paint, otherSide: Paint, toys: readonly str
   ];
 }
 
-/** He has been told everything, and keeps it to himself. */
+/** The twins' teddy bear; `hat` draws what he wears. */
 function bear(hat: (kit: Kit) => string): Build {
   return (kit) => [
     card([0, 0, 0], 110, 160, (ink) => {
@@ -855,7 +854,7 @@ function bear(hat: (kit: Kit) => string): Build {
   ];
 }
 
-/** Two hoods, two wheels too few, and nobody complains. */
+/** A pram for two. */
 function pram(twins: readonly (0 | 1)[]): Build {
   return (kit) => [
     ...[-40, 40].map((x) =>

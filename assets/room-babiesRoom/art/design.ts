@@ -11,7 +11,7 @@ import {
 import { space } from './measures';
 
 const CRIB = { x: 342, y: -66, bed: 53 };
-/** Large and soft, three times over. */
+/** All looks are large and soft, so less detail is enough. */
 const soft = { detail: 1 } as const;
 const fresh = { before: 'nothing' } as const;
 const bigger = { ...fresh, size: 1.2 } as const;

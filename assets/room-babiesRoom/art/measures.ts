@@ -1,7 +1,7 @@
 import type { Point } from '../../rooms/art/space';
 import { measures, projection, type Space, spaces } from '../../rooms/art/space';
 
-/** Both halves are alike: the twins count. */
+/** Both halves are equally large: the twins would notice. */
 export const space: Space = { ...spaces.box, left: -430, right: 430, ceiling: 240, distance: 760 };
 
 export const { left, right, height, front } = measures(space);

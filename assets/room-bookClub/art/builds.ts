@@ -34,7 +34,7 @@ const moon = (x: number, y: number, r: number, fill: string): string =>
     { fill },
   );
 
-/** An arch with a point, as all openings of this house have it. */
+/** A pointed arch, like all openings of this house. */
 const arch = (width: number, height: number): string => {
   const [w, rise] = [width / 2, Math.min(width * 0.62, height * 0.6)];
   return `M${-w} 0V${-height + rise}Q${-w} ${-height + rise * 0.36} ${-w * 0.34} ${-height + rise * 0.2}Q${-w * 0.08} ${-height + rise * 0.1} 0 ${-height}Q${w * 0.08} ${-height + rise * 0.1} ${w * 0.34} ${-height + rise * 0.2}Q${w} ${-height + rise * 0.36} ${w} ${-height + rise}V0`;
@@ -94,7 +94,7 @@ const lights =
       glow([x, 2, 14], 46),
     ]);
 
-/** Four columns of five boards each, as far apart as the largest book. */
+/** Four columns with five boards each; the distance between boards fits the largest book. */
 const CASE = { width: 392, columns: [-144, -48, 48, 144], boards: [8, 48, 88, 128, 168] };
 
 const bookcase =
@@ -132,7 +132,7 @@ const seat =
     ...back(kit),
   ];
 
-/** Whoever was here last has marked the page. */
+/** An open book with a bookmark. */
 const openBook = (x: number, y: number, z: number, size: number, cover: Paint): Solid =>
   card([x, y, z], 60 * size, 30 * size, () =>
     [
@@ -187,7 +187,7 @@ export const builds: Builds = {
     block([0, 58, 14], [188, 8, 32], trim, 2),
     openBook(0, 18, 30, 0.9, accent),
   ],
-  /** It has never forgotten a book. What it holds in its trunk is the last page. */
+  /** It holds the missing last page in its trunk. */
   elephant: ({ main, trim, accent }) => [
     card([8, 0, 24], 220, 214, (ink) => {
       const skin = ink.down(main[0], main[1], main[2]);
@@ -323,7 +323,7 @@ export const builds: Builds = {
   ]),
   books: ({ main, trim, accent }) =>
     onShelves((x, y, seed) => books(seed, x - 42, x + 42, y, 2, [main, trim, accent, water, paper, fresh])),
-  /** Sorted by colour, from the warm ends to the cold ones. */
+  /** Books sorted by colour, from the warm ones at the ends to the cold ones. */
   rainbow: ({ main, trim, accent }) =>
     CASE.boards.flatMap((y, row) => {
       const paint = [main, fresh, accent, ['#ffb27a', '#f58a4a', '#c25a2c'] as const, trim][row]!;
@@ -694,7 +694,6 @@ export const builds: Builds = {
       along(3, 54).map((z, k) => block([x, 41.6, z], [17, 0.6, 16], (i + k) % 2 ? accent : main, 1)),
     ),
   ],
-  /** All of them are read. */
   bookTable: ({ main, trim, accent }) => [
     ...[-24, 24].flatMap((x, i) => stack(x, 0, [trim, accent, i ? fresh : water, trim])),
     block([0, 34, 0], [106, 7, 58], main, 3),
@@ -732,7 +731,7 @@ export const builds: Builds = {
       ].join(''),
     ),
   ],
-  /** Every page begins with "My moon". */
+  /** Written pages, each of which begins with "My moon". */
   paper: () =>
     [
       [-60, 0],
@@ -796,7 +795,7 @@ export const builds: Builds = {
       ].join(''),
     ),
   ],
-  /** It has a drawer. It has four. */
+  /** A desk with four drawers. */
   desk: ({ main, trim, accent }) => [
     ...[-44, 44].flatMap((x) => [
       block([x, 0, 0], [38, 66, 50], main, 2),

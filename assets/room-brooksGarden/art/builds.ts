@@ -24,7 +24,7 @@ const water: Paint = ['#d3f3f2', '#8fd3d6', '#58a5b4'];
 const WIDE = 1500;
 const greenOf = ({ main, isOld }: Kit, green: Paint = leaf): Paint => (isOld ? main : green);
 
-/** The gazebo: columns stand on this line, the roof lies at this height. */
+/** The gazebo: where its columns stand, and how high the roof lies. */
 const COLUMNS = [-118, -52, 52, 118];
 const HIGH = 196;
 const depthOf = (x: number) => (Math.abs(x) > 80 ? 0 : -50);
@@ -38,7 +38,7 @@ const gazebo =
     ...more(kit),
   ];
 
-/** A dome in rings, narrower and narrower. */
+/** A dome of rings that get narrower towards the top. */
 const dome = (paint: Paint, other: Paint, rings: number, high: number): Solid[] =>
   Array.from({ length: rings }, (_, i) => {
     const radius = (k: number) => 138 * Math.sqrt(Math.max(0.004, 1 - (k / rings) ** 2));

@@ -6,7 +6,7 @@ const GAZEBO = [338, -8] as const;
 const PIANO = [338, -58] as const;
 const fresh = { before: 'nothing' } as const;
 
-/** Columns, roof and what hangs there fit each other. */
+/** The columns, the roof and what hangs from it share one place, so that all looks fit together. */
 const partOfGazebo = (options: Parameters<typeof stands>[3], ...looks: Parameters<typeof stands>[2]) =>
   stands(...GAZEBO, looks, { ...options, size: 0.9 });
 

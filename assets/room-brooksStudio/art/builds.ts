@@ -23,10 +23,10 @@ const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const chalk: Paint = ['#ffffff', '#f6f1e8', '#d3c8b8'];
 const OUTSIDE = { view: 'garden', width: 190, height: 112 } as const;
 
-/** The roof comes down to the right; from its foot, in centimetres. */
+/** The roof slopes down to the right. Centimetres from its foot. */
 const ROOF = { foot: 141, rise: 195, run: 215 };
 
-/** A piece of the roof between two heights, each a share of its way up, and two depths. */
+/** A part of the roof between two heights, given as shares of its slope, and two depths. */
 const onRoof = (
   low: number,
   high: number,
@@ -53,7 +53,7 @@ const PANES = [
   [164, 254],
 ] as const;
 
-/** A body turned on the wheel: heights and radii from the foot up. */
+/** A pot made on the wheel: heights and radii from the foot up. */
 const thrown = (
   x: number,
   y: number,
@@ -163,7 +163,7 @@ export const builds: Builds = {
         ),
       ),
     ),
-  /** Taller than the potter himself. */
+  /** A pot taller than the potter. */
   giant: ({ main, trim, accent }) => [
     ...thrown(0, 0, 0, 4.1, clay, [
       [0, 7],

@@ -14,7 +14,7 @@ import { spaces } from '../../rooms/art/space';
 const TABLE = [-306, -182] as const;
 const WHEEL = [72, -196] as const;
 const SCULPTURES = [424, -92] as const;
-/** Where the roof comes down to the wall. */
+/** Where the roof meets the wall. */
 const ROOF = [460, -45] as const;
 const fresh = { before: 'nothing' } as const;
 

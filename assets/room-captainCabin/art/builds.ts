@@ -111,7 +111,7 @@ export const builds: Builds = {
       block([side * 408, 0, 6], [16, 330, 14], main, 2),
       block([side * 392, 300, 6], [50, 16, 14], main, 2),
     ]),
-  /** More than a porthole shows, so that it can rise and sink. */
+  /** Larger than a porthole, so that the sea can rise and sink behind it. */
   sea: () => [opening({ view: 'sea', width: radius * 3.2, height: radius * 2.9 })],
 
   brassPortholes: portholes(({ trim }, x) => around(x, 8, trim, 3)),

@@ -11,7 +11,7 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** The podium reaches from wall to wall; what stands on it is this high. */
+/** The height of the podium, which reaches from wall to wall and carries other things. */
 const PODIUM = 34;
 const onPodium = (x: number, looks: Parameters<typeof stands>[2], y = -12) =>
   onThing(x, y, PODIUM, looks, { before: 'nothing' });

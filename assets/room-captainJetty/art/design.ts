@@ -105,7 +105,7 @@ export const design: RoomDesign = {
   fixed: {
     buoy: stands(-560, 20, [build('own/buoy', 'coral', 'white')]),
     note: { ...onThing(120, -150, 0, [build('prop/scroll', 'cream')]), until: 1 },
-    // Before the yacht, which it opens the way to.
+    // In front of the yacht, to which it opens the way.
     ribbon: { ...stands(222, -16, [build('ribbon/red', 'coral', 'gold')]), from: 18, until: 19 },
     bags: { ...stands(-240, -222, [build('own/bags', 'coral', 'walnut')]), from: 18 },
   },

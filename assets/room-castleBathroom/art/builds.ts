@@ -27,7 +27,7 @@ const NICHES = [-297, 304] as const;
 
 type Corner = readonly [x: number, y: number, z: number];
 
-/** What lies below the floor is only seen through the opening. */
+/** Draws what lies below the floor, which is only visible through the opening. */
 const sunk = (
   draw: (area: (...corners: Corner[]) => string, ink: Parameters<Solid['draw']>[0]['ink']) => string,
 ): Solid => ({
@@ -48,7 +48,7 @@ const sunk = (
   },
 });
 
-/** Tiles of any pattern at the bottom, three walls, and a rim. */
+/** A basin with tiles of any pattern at the bottom, three walls, and a rim. */
 const basin =
   (isMain: (column: number, row: number) => boolean, edge: (kit: Kit) => Solid[]): Build =>
   (kit) => {
@@ -95,7 +95,7 @@ const basin =
   };
 
 const filled = (colours: readonly string[], more: (x: number, y: number, i: number) => string): Solid => ({
-  // Above the ground, as water throws no shadow.
+  // Raised above the ground, as water has no shadow.
   at: [0, 12, 0],
   size: [WIDE, 1, DEEP],
   draw(pen) {

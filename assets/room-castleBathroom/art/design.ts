@@ -16,14 +16,14 @@ const SINK = [-412, 36] as const;
 const TABLE = [404, -70] as const;
 const fresh = { before: 'nothing' } as const;
 const kept = { stays: true } as const;
-/** So large that fewer dots do. */
+/** Things so large that they need less detail. */
 const wide = { detail: 1.15 } as const;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
 /** Three styles: a Roman bath, a sultan's mosaics, a mermaid's grotto. */
 export const design: RoomDesign = {
-  // Seen from above, so that one looks into the water.
+  // Seen from above, so that the water in the pool is visible.
   space: { ...spaces.hall, horizon: 320, floor: 64, ceiling: 330, left: -540, right: 540, distance: 900 },
   ruin: 'flood',
   light: 'left',

@@ -10,7 +10,7 @@ import { flicker } from '../../rooms/art/motion';
 const bathers = { Doravi: -150, Amber: -32, Margo: 86 } as const;
 const names = Object.keys(bathers) as (keyof typeof bathers)[];
 
-/** Heads are drawn larger than a room shows them. */
+/** The pictures of heads are larger than a room needs them. */
 const HEAD = 0.33;
 const UNDER = -84;
 

@@ -83,7 +83,7 @@ export const builds: Builds = {
     ...stones(0, 0, 41, 460, 236, main),
     block([0, 236, 12], [488, 12, 68], trim, 2),
     ...merlons(0, 248, 34, 476, main),
-    // A way in, also before there is a gate.
+    // The entrance, visible even before there is a gate.
     card([0, 0, 43], 110, 140, (ink) =>
       path('M-50 0V-82A50 50 0 0 1 50 -82V0Z', {
         fill: ink.down('#3d3340', '#57495a'),
@@ -96,7 +96,7 @@ export const builds: Builds = {
       card([x * 1.2, 118, 44], 34, 20, () => path('M-15 0L0 16L15 0Z', { fill: accent[1] })),
       prop('fleur-de-lis', x * 1.2, 158, 46, 24),
     ]),
-    // A step, over the feet of what is still to be replaced.
+    // A step in front of the parts that will be replaced, to hide their feet.
     block([0, 0, 68], [470, 4, 56], main, 2),
   ],
   pointedWindows: windows(false),
@@ -183,7 +183,7 @@ export const builds: Builds = {
     block([0, 194, 0], [64, 8, 34], snow, 4),
     drum([14, 44, 8], 1.4, 62, ['#fff0c8', '#f6dca2', '#d9b273']),
   ],
-  /** Low enough for the belfry behind it. */
+  /** Low enough to leave the belfry behind it visible. */
   fruitTree: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 10, 90, trim, 6),
     ...(isOld ? [] : [leaves(0, 66, 4, 56, main, [...accent, ...accent], 2)]),

@@ -6,7 +6,7 @@ const BELL = [-426, 40] as const;
 const STATUE = [30, -112] as const;
 const fresh = { before: 'nothing' } as const;
 
-/** Every part of the castle knows its own place in it. */
+/** All parts of the castle share its place, and are drawn around it. */
 const partOfCastle = (...looks: Parameters<typeof stands>[2]) => stands(...CASTLE, looks, { stays: true });
 const bank = (x: number, y: number, until: number) => ({
   ...stands(x, y, [build('own/snowbank', 'snow')]),

@@ -7,7 +7,7 @@ const swing = (...angles: readonly [number, number][]): AnimationFile => ({
 });
 
 export const skeletons: Record<string, SkeletonFile> = {
-  // It hangs by one hook from then on.
+  // After it breaks, the bell hangs by one hook.
   'scene/old-bell': movingPart('cracked', {
     oldBroke: swing([0, 0], [0.3, 26], [0.6, -30], [0.9, 52], [1.3, 30], [1.7, 42]),
     oldIdle: swing([0, 42], [1.6, 38], [3.2, 42]),

@@ -170,7 +170,7 @@ const slabs = (count: number): { x: number; z: number; size: number }[] =>
   }));
 
 export const builds: Builds = {
-  /** It was here before the house, which was built round it. */
+  /** The tree is older than the greenhouse, which was built around it. */
   oldTree: ({ main }) => [
     drum([0, 0, 0], 38, 34, main, 27),
     drum([0, 34, 0], 27, 230, main, 22),

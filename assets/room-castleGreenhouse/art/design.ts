@@ -21,7 +21,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
 /** Three styles: clay and copper, a white orangery for butterflies, the hut of a plant hunter. */
 export const design: RoomDesign = {
-  // So high that the trees outside are seen through its walls.
+  // High enough to see the trees outside through the walls.
   space: { ...spaces.hall, horizon: 220, floor: 46, ceiling: 350, left: -680, right: 680, distance: 900 },
   ruin: 'ivy',
   light: 'right',

@@ -13,7 +13,7 @@ import { armourStands, knight } from '#tools/art/rooms/builds/ornaments';
 import { textiles } from '#tools/art/rooms/builds/textiles';
 
 const [STEPS, WIDTH, RISE, TREAD] = [9, 210, 15, 15];
-/** From the lowest step to the gallery. */
+/** The steps from the lowest one up to the gallery. */
 const steps = Array.from({ length: STEPS }, (_, i) => ({ y: i * RISE, z: 70 - i * TREAD }));
 
 /** Centimetres from the middle of the wall. */
@@ -26,7 +26,7 @@ const atWindows =
 
 const isHelmet = ({ at: [, y] }: Solid): boolean => y > 134;
 
-/** Where the stairs lead to. */
+/** The door at the top of the stairs. */
 const doorLeaves = (floor: number): Solid[] => [
   ...[-1, 1].flatMap((side) => [
     block([side * 26.5, floor, -67], [52, 138, 2], ['#f5bf72', '#dd9a55', '#a8642f'], 4),

@@ -22,7 +22,7 @@ import { disc, oval, path } from '#tools/art/ui/draw';
 const outside = { view: 'hills', width: 82, height: 116 } as const;
 /** From the middle of the oven to both windows. */
 const WINDOWS = [-212, 214] as const;
-/** The sink has a place of its own between the cupboards. */
+/** Leaves a gap for the sink between the cupboards. */
 const GAP = [[0, 86]] as const;
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 const ember: Paint = ['#fff0b0', '#ffb04e', '#e2622c'];
@@ -119,7 +119,7 @@ const cake = (iced: Paint, y = 0): Solid[] => [
 ];
 
 export const builds: Builds = {
-  /** Older than the castle: bread for three hundred was baked in it. */
+  /** Older than the castle, and large enough to bake bread for three hundred. */
   oven: ({ main, trim, accent, isOld }) => [
     block([0, 0, 0], [176, 20, 84], trim, 3),
     block([0, 20, -4], [164, 70, 74], main, 4),
@@ -165,7 +165,7 @@ export const builds: Builds = {
     ...(isOld ? [] : [glow([0, 60, 54], 150, '#ffa24a')]),
   ],
   ovenCake: () => [...cake(dough), glow([0, 20, 20], 44, '#ffb45a')],
-  /** Stone ribs that meet above everything; the inner ones grow out of the wall. */
+  /** Stone ribs that meet at the top; the inner ones grow out of the wall. */
   vault: ({ main, trim }) => [
     card([0, 0, 3], 1200, 500, (ink) =>
       [

@@ -50,7 +50,7 @@ const fish = (x: number, y: number, size: number, fill: string): string =>
     { fill },
   ) + disc(x - 11 * size, y - 2 * size, 2 * size, { fill: '#3a2440' });
 
-/** Asleep; only the tail is awake. */
+/** A sleeping cat, whose tail is still awake. */
 const sleeper = (x: number, y: number, z: number, fur: Paint, size = 1): Solid =>
   card(
     [x, y, z],
@@ -67,7 +67,7 @@ const sleeper = (x: number, y: number, z: number, fur: Paint, size = 1): Solid =
       ].join('')}</g>`,
   );
 
-/** Two ears, two eyes, and the rest stays inside. */
+/** A cat that looks out, with only its ears and eyes showing. */
 const peeking = (x: number, y: number, z: number, fur: string): Solid =>
   card(
     [x, y, z],
@@ -100,7 +100,7 @@ const curtains =
     ]),
   ];
 
-/** Each a jump from the next. */
+/** Steps, each one jump from the next. */
 const steps =
   (step: (kit: Kit, x: number, y: number, i: number) => Solid[]): Build =>
   (kit) =>
@@ -128,7 +128,7 @@ const menu =
   (ground: (kit: Kit) => Solid[], ink: (kit: Kit) => string): Build =>
   (kit) => [...ground(kit), card([0, 0, 8], 100, 84, () => ink(kit))];
 
-/** Fourteen kinds, eleven of them crossed out. */
+/** Written lines, two of them crossed out. */
 const lines = (colour: string, crossed: string) =>
   path('M-30 -52H10M-30 -40H16M-30 -28H6M-30 -16H14', { stroke: colour, thick: 4 }) +
   path('M-34 -41L20 -39M-34 -27L12 -29', { stroke: crossed, thick: 2.4 });
@@ -187,7 +187,7 @@ export const builds: Builds = {
       ),
     ),
   ]),
-  /** They were climbed on the first day. */
+  /** Curtains that the cats have climbed. */
   tornCurtains: curtains(({ main }, x, i) => [
     block(
       [x, -70 + ((i * 5) % 4) * 9, 12 + (i % 2) * 2],
@@ -528,7 +528,7 @@ export const builds: Builds = {
     drum([0, 24, 0], 42, 5, trim),
     ...(isOld ? [] : [ball([-14, 18, 6], 15, accent, 0.7), peeking(10, 26, 12, '#8a8290')]),
   ],
-  /** The one that they came in. She likes it best. */
+  /** The box in which the cats came. */
   box: ({ main, trim, isOld }) => [
     block([0, 0, 0], [70, 38, 48], main, 1),
     block([0, 14, 24], [20, 10, 1], trim, 0.5),
@@ -676,7 +676,7 @@ export const builds: Builds = {
       card([x, 22, 4 + i], 34, 24, () => fish(0, -9, 0.75, i % 2 ? '#ffffff' : accent[1])),
     ),
   ],
-  /** The one that runs. */
+  /** The toy mouse that runs. */
   mouse: ({ main, trim, accent }) => [
     card(
       [0, 0, 0],
@@ -703,7 +703,7 @@ export const builds: Builds = {
     block([-4, 18, 11], [32, 34, 2], [main[1], main[2], main[2]], 6),
     ball([30, 92, 11], 4.4, accent),
   ],
-  /** From up there one can look down on people, in a friendly way. */
+  /** The cats can look down on people from up there. */
   bridge: ({ main, trim, accent }) => [
     ...along(34, 1060).map((x) => block([x, 6 * (x / 530) ** 2, 20], [27, 6, 40], main, 2)),
     card(

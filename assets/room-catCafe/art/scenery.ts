@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
-/** It runs to and fro in front of a paw. */
+/** The toy runs back and forth in front of a paw. */
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/toy': movingPart('mouse', {
     playStart: {

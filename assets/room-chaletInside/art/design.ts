@@ -29,7 +29,7 @@ export const design: RoomDesign = {
     ceiling: surface('boards', 'walnut', 'oak', 'walnut'),
   },
   windows: [{ x: 168, up: 92, width: 92, height: 100 }],
-  // They talk in the middle of the room, before the fire.
+  // They talk in the middle of the room, in front of the fire.
   people: { Doravi: [166, -88], Robin: [-166, -88] },
   guests: { Diego: [0, -96] },
   things: {

@@ -37,7 +37,10 @@ export const skeletons: Record<string, SkeletonFile> = {
   }),
 };
 
-/** Frost and dusk as long as no fire burns: deep at the edges, and thin where new furniture has to be in colour. */
+/**
+ * Frost and dusk while no fire burns: strong at the edges, and weak where new furniture has to show its
+ * colours.
+ */
 export const pictures = (): Record<string, Picture> => ({
   'scene/cold': picture(640, 360, (ink) => [
     box(0, 0, 640, 360, 0, { fill: ink.round('#2a55d0/0.17', '#2448b0/0.25', '#1a2f80/0.44') }),

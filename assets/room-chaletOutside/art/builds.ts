@@ -15,7 +15,7 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { disc, oval, path } from '#tools/art/ui/draw';
 
-/** The house: its walls, the deck before them and the gable above. */
+/** The house: its walls, the deck in front of them, and the gable above. */
 const [WIDE, DEEP, DECK, HIGH, GABLE] = [330, 110, 20, 118, 112] as const;
 const FRONT = DEEP / 2;
 const lit: Paint = ['#fff6cf', '#ffe08a', '#f5a94a'];
@@ -71,7 +71,7 @@ const drift = (width: number, height: number): string =>
 
 const SNOW_TOP = 118;
 
-/** Only what is seen before the neck: the head is drawn already. */
+/** Only the part in front of the neck, as the head is drawn already. */
 const scarf = (paint: Paint): Solid =>
   card([0, 112, 4], 60, 20, (ink) =>
     path('M-27 -10Q0 10 27 -10Q30 -4 27 1Q0 20 -27 1Q-30 -4 -27 -10Z', { fill: ink.across(...paint) }),

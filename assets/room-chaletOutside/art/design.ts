@@ -6,7 +6,7 @@ const SNOWMAN = [335, -128] as const;
 const SHED = [-432, -58] as const;
 const fresh = { before: 'nothing' } as const;
 
-/** Every part of the house knows its own place in it. */
+/** All parts of the house share its place, and are drawn around it. */
 const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE, looks, { stays: true });
 
 /** Three styles: old wood with red shutters, a dark house with warm glass, a fairy tale in blue and cream. */

@@ -48,7 +48,7 @@ const wallLights =
   (kit) =>
     [-560, -300, 260, 520].flatMap((x) => make(x, kit));
 
-/** Wide eaves that turn up at their ends. */
+/** A roof with wide eaves that curve up at their ends. */
 const curvedRoof = (y: number, width: number, height: number, { main, trim }: Kit): Solid =>
   card([0, y, FRONT + 26], width, height, (ink) => {
     const half = width / 2;
@@ -77,7 +77,7 @@ const pond = (stone: Paint, middle: Solid[]): Solid[] => [
   }),
   ...middle,
 ];
-/** Flat, and oval like the ring of stones around it. */
+/** Draws something flat and oval, like the ring of stones around the pond. */
 const inPond = (draw: (ink: Parameters<Parameters<typeof card>[3]>[0]) => string): Solid =>
   card([0, 0.5, 0], 240, 4, draw);
 const basin = (colours: readonly string[], more = ''): Solid =>

@@ -6,7 +6,7 @@ const POND = [345, -165] as const;
 const TABLE = [-345, -170] as const;
 const TREE = [-470, -40] as const;
 
-/** Every part of the house knows its own place in it. */
+/** All parts of the house share its place, and are drawn around it. */
 const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE, looks, { stays: true });
 const fresh = { before: 'nothing' } as const;
 

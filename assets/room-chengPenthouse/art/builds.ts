@@ -16,7 +16,7 @@ import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { opening } from '#tools/art/rooms/builds/windows';
 import { disc, path } from '#tools/art/ui/draw';
 
-/** From wall to wall, and the city under it. */
+/** The window reaches from wall to wall, with the city below. */
 const GLASS = { view: 'dusk', width: 520, height: 252 } as const;
 const HALF = GLASS.width / 2;
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];

@@ -18,7 +18,7 @@ const TABLE = [-285, -228] as const;
 const fresh = { before: 'nothing' } as const;
 const on = ([x, y]: readonly [number, number], up: number, looks: readonly BuildLook[]) =>
   onThing(x, y - 1, up, looks, fresh);
-/** Somebody lived here before; his things go one by one. */
+/** Things of the former tenant, which disappear one by one. */
 const old = (...look: Parameters<typeof build>): BuildLook => ({ ...build(...look), isOld: true });
 
 /** Three styles: black and jade under one red lamp, a white cloud, copper and night blue. */

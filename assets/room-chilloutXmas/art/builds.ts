@@ -23,7 +23,7 @@ const ember: Paint = ['#6b4038', '#452a2c', '#2c1a20'];
 const lit: Paint = ['#fff6cf', '#ffdf86', '#f5a94a'];
 const snow: Paint = ['#ffffff', '#edf5fb', '#b9d0e4'];
 
-/** Logs lie in it, whoever built it; the flames come from the room. */
+/** Every look has logs in it; the flames are a part of the room. */
 const hearth =
   (front: (kit: Kit) => Solid[], onMantel: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -137,7 +137,7 @@ const needleGarland =
   };
 
 export const builds: Builds = {
-  /** The night comes in through it. */
+  /** The hole shows the night outside. */
   brokenWindow: () => [
     card([0, 0, 4], 236, 164, (ink) =>
       [
@@ -197,7 +197,6 @@ export const builds: Builds = {
     prop('bell', -26, 84, 6, 26),
     prop('socks', 14, 0, 36, 28),
   ],
-  /** He was here first, whatever the season. */
   catPortrait: ({ main, trim, accent }) => [
     block([0, 0, 2], [70, 78, 5], main, 3),
     block([0, 7, 5], [56, 64, 2], trim, 1),

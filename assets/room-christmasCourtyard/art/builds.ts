@@ -21,7 +21,7 @@ const coal: Paint = ['#5b5560', '#3a3540', '#26222c'];
 const lit: Paint = ['#fff6cf', '#ffdf86', '#f5a94a'];
 const warm = '#ffd98a';
 
-/** A house of the square, with snow on its roof and somebody at home. */
+/** A house on the square, with snow on its roof and lit windows. */
 function house(
   x: number,
   width: number,
@@ -214,7 +214,7 @@ const castles = Object.fromEntries(
 
 const RIDE = 104;
 
-/** Things along the near half of a round edge, which is the flatter the higher it lies. */
+/** Things along the near half of a round edge. The higher the edge, the flatter it looks. */
 const rim = (
   y: number,
   radius: number,
@@ -229,10 +229,10 @@ const rim = (
 const lamp = (x: number, y: number, colour: string): string =>
   disc(x, y, 8, { fill: colour, opacity: 0.35 }) + disc(x, y, 4.4, { fill: colour });
 
-/** On snow everything else would seem to float above its shadow. */
+/** Drawings on snow need this, or they would seem to float above their shadows. */
 const flush = (drawing: Solid): Solid => ({ ...drawing, foot: 0 });
 
-/** Most creatures look to the left. */
+/** Turns a creature to the right, as most are drawn looking to the left. */
 const facingRight = (name: string, x: number, y: number, z: number, height: number): Solid =>
   flush(
     card([x, y, z], height, height, (ink) => {
@@ -289,7 +289,7 @@ const sledgeBody =
   ];
 
 const snowBall = (y: number, radius: number): Solid => ball([0, y, 0], radius, snow, 0.92);
-/** Only what is seen before the neck: the head is drawn already. */
+/** Only the part in front of the neck, as the head is drawn already. */
 const scarf = (paint: Paint): Solid =>
   card([0, 90, 6], 50, 20, (ink) =>
     path('M-21 -8Q0 6 21 -8Q25 -3 22 2Q0 16 -22 2Q-25 -3 -21 -8Z', { fill: ink.across(...paint) }),
@@ -313,7 +313,6 @@ export const builds: Builds = {
       house(x, 176 + (i % 3) * 22, 150 + ((i * 37) % 70), walls[i % 4]!, roofs[i % 2]!, i % 3 !== 1),
     ),
   ],
-  /** Seen from every street that leads here. */
   clockTower: ({ main, trim, accent }) => [
     block([0, 0, 10], [112, 240, 60], main, 3),
     ...[0, 1, 2].flatMap((row) =>

@@ -26,7 +26,7 @@ const sweet: Paints = ['blush', 'mint', 'rose'];
 const baked: Paints = ['oak', 'walnut', 'rose'];
 const wooden: Paints = ['coral', 'gold', 'wine'];
 
-/** A part has its place in the whole; three ways to build each. */
+/** A part of something larger, at its place there, in three styles. */
 const part =
   (spot: readonly [number, number], styles = [classic, frozen, sweet], size = 1) =>
   (...names: readonly [string, string, string]): Row =>
@@ -48,7 +48,7 @@ const trees: readonly { bough: string; paints: Paints }[] = [
   { bough: 'round', paints: ['mint', 'rose', 'blush'] },
 ];
 
-/** The tasks that let the tree grow, and then dress it. */
+/** The tasks with which the tree first grows and is then decorated. */
 export const GROWTH = [6, 9, 11, 14, 19, 22, 27, 29, 33, 35, 39] as const;
 const FULL_GROWN = 11;
 

@@ -16,7 +16,7 @@ import {
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { group, path } from '#tools/art/ui/draw';
 
-/** A storey or an annexe: middle, level, then width, height and depth. */
+/** A storey or an annexe: its middle and height above the ground, then width, height and depth. */
 interface Storey {
   x: number;
   y: number;
@@ -47,7 +47,7 @@ const opening = (x: number, y: number, z: number, trim: Paint, isPointed: boolea
   });
 
 const crowns: Record<'clay' | 'white' | 'rose', (storey: Storey, kit: Kit) => Solid[]> = {
-  /** Ends of beams, and a rim worn by the wind. */
+  /** Clay with protruding beams, and a rim worn by the wind. */
   clay: ({ x, y, z = 0, size: [width, height, depth] }, { main, trim }) => [
     ...along(Math.round(width / 38), width - 20).map((dx) =>
       block([x + dx, y + height - 28, z + depth / 2 + 6], [9, 9, 14], trim, 2),
@@ -158,7 +158,7 @@ export const builds: Builds = {
   whiteSecond: storey('white', SECOND),
   roseSecond: storey('rose', SECOND),
 
-  /** Up along the left annexe to its roof. */
+  /** The stairs along the left annexe, up to its roof. */
   stairs: ({ main, trim, accent }) => [
     ...along(7, 146).map((x, i) => block([-224 + x, 0, 62], [21, 14 + i * 15.5, 34], main, 1.5)),
     ...along(7, 146).map((x, i) => block([-224 + x, 14 + i * 15.5, 62], [21, 2, 35], accent, 0.8)),

@@ -5,7 +5,7 @@ const HOUSE = [-60, 8] as const;
 const FOUNTAIN = [-392, -112] as const;
 const SHOP = [395, -72] as const;
 
-/** Every part of the house knows its own place in it; the later ones stand before the others. */
+/** All parts of the house share its place; later ones are drawn in front. */
 const partOfHouse = (...looks: Parameters<typeof stands>[2]) =>
   stands(...HOUSE, looks, { before: 'nothing' });
 

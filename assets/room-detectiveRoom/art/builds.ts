@@ -22,7 +22,7 @@ const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const paper: Paint = ['#fffdf4', '#fdf0d2', '#dcc59a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
-/** She looks out, but nobody is to see it: in the middle there is always a gap. */
+/** Curtains or blinds with a gap in the middle, through which she looks out. */
 const hung =
   (make: (kit: Kit, side: number) => Solid[], rail: (kit: Kit) => Solid[] = () => []): Build =>
   (kit) => [
@@ -147,7 +147,7 @@ export const builds: Builds = {
     ),
   boards: ({ main, trim }) =>
     [6, 44, 86].map((y, i) => block([(i - 1) * 8, y, 9], [262, 22, 4], i % 2 ? trim : main, 1)),
-  /** "Joan. Sees everything." */
+  /** A neon sign in the shape of an eye. */
   neonEye: ({ main, trim }) => [
     card([0, 0, 4], 170, 86, () => {
       const lids = 'M-78 -42Q0 -104 78 -42Q0 20 -78 -42Z';
@@ -284,7 +284,6 @@ export const builds: Builds = {
           ),
     ),
 
-  /** Somebody once passed for one. */
   coatStand: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 20, 5, main),
     drum([0, 5, 0], 3, 168, main),

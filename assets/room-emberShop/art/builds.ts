@@ -81,7 +81,10 @@ const bottle = (x: number, y: number, z: number, paint: Paint, lid: Paint, high 
   block([x, y + high * 0.25, z + 5], [6.4, high * 0.4, 0.6], white, 0.5),
 ];
 
-/** Pearls along the edge of something round: from far aside, single balls would leave it. */
+/**
+ * Pearls along the edge of something round. They are a single drawing: far to the side of the picture,
+ * separate balls would leave the edge.
+ */
 const pearls = (y: number, radius: number, count: number, size: number): Solid => ({
   at: [0, y, radius],
   size: [2 * radius, 2 * size, 2],
@@ -102,7 +105,7 @@ const pearls = (y: number, radius: number, count: number, size: number): Solid =
   },
 });
 
-/** Round, with a little ball to press. */
+/** A round bottle with a little ball to press. */
 const atomiser = (x: number, y: number, z: number, paint: Paint, lid: Paint): Solid[] => [
   ball([x, y, z], 8, paint, 0.95),
   drum([x, y + 14, z], 3, 5, lid),
@@ -131,7 +134,7 @@ const flask = (x: number, y: number, z: number, paint: Paint, lid: Paint, i: num
       box(-2.6, -22, 5.2, 7, 1.5, { fill: lid[1] }),
   );
 
-/** The board that goods stand on are the same in each look: at 6 and 50. */
+/** A shelf whose boards for goods have the same heights in each look: 6 and 50. */
 const wallShelf =
   (more: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -147,7 +150,7 @@ const goods =
   (kit) =>
     [6, 50].flatMap((y, row) => along(count, 144).flatMap((x, i) => make(kit, x, y, i + row)));
 
-/** Boards at 43, 88 and 133, so that every cream finds its place. */
+/** The heights of the boards on which the creams stand. */
 const LEVELS = [43, 88, 133];
 const display =
   (more: (kit: Kit) => Solid[]): Build =>
@@ -223,7 +226,7 @@ const ribbon = (x: number, y: number, z: number, paint: Paint): Solid =>
   );
 
 export const builds: Builds = {
-  /** Two and a half metres of "Second Night at the Opera". */
+  /** A lipstick of two and a half metres. */
   lipstick: () => [
     drum([0, 0, 0], 46, 8, white),
     drum([0, 8, 0], 35, 74, ['#5d3a58', '#3b2340', '#22132a']),
@@ -256,7 +259,7 @@ export const builds: Builds = {
     ),
     card([0, 14, 9], 50, 40, () => fan(0, -4, 26, accent)),
     ball([36, 84, 10], 4.6, accent),
-    // The bell that makes every customer an entrance.
+    // The bell above the door.
     block([34, 208, 12], [26, 3, 3], accent, 1),
     drum([44, 192, 13], 10, 14, accent, 4),
     ball([44, 188, 13], 3, accent),
@@ -307,7 +310,6 @@ export const builds: Builds = {
         path(i ? 'M-34 -10L34 -4' : 'M-34 -6L34 -14', { stroke: main[0], thick: 9 }),
       ),
     ]),
-  /** Whoever comes in leaves with one of these. */
   bag: ({ main, trim, accent }) => [
     card(
       [0, 0, 0],
@@ -794,7 +796,7 @@ export const builds: Builds = {
     ),
   ],
 
-  /** For what there are only forty of in the world. */
+  /** A table for the rarest goods. */
   oysterTable: ({ main, trim, accent }) => [
     drum([0, 0, 0], 52, 10, trim, 48),
     drum([0, 10, 0], 40, 22, main, 56),

@@ -63,7 +63,7 @@ const stable =
     ...roof(kit),
   ];
 
-/** The upper half of each door stands open. */
+/** A stable door whose upper half is open. */
 const halfDoor = (kit: Kit, x: number, ink: string): string =>
   box(-34, -122, 68, 122, 3, { fill: kit.trim[0], stroke: kit.trim[2], thick: 2 }) +
   box(-28, -116, 56, 56, 2, { fill: '#5a3a3c' }) +
@@ -74,7 +74,7 @@ const halfDoor = (kit: Kit, x: number, ink: string): string =>
 const spectators = (make: (x: number, row: number, i: number) => Solid[]): Solid[] =>
   [0, 1, 2].flatMap((row) => along(6, 264).flatMap((x, i) => make(x, row, i)));
 
-/** The benches of the tribune, row by row upwards. */
+/** The benches of the stand, from the lowest row up. */
 const bench = (row: number) => ({ y: 36 + row * 38, z: 40 - row * 36 });
 
 const stand = (kit: Kit): Solid[] => [

@@ -37,7 +37,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    // Behind the tribune, too.
+    // The fence continues behind the stand.
     Fence: lies(
       0,
       44,

@@ -24,7 +24,7 @@ const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
 const OUTSIDE = { view: 'hills', width: 132, height: 104 } as const;
 
-/** She can see the barn from her bed. */
+/** The barn, which she can see from her bed. */
 const barn: Solid = card([24, 26, 3], 50, 40, () =>
   group(
     {},
@@ -42,7 +42,7 @@ const withBarn =
     return [glass!, barn, ...frame];
   };
 
-/** On the wagon: mattress, blanket, pillow, with the head on the left. */
+/** What lies on the wagon: mattress, blanket and pillow, with the head on the left. */
 const bedding =
   (blanket: (kit: Kit) => Solid[]): Build =>
   (kit) => [

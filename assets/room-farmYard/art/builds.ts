@@ -25,11 +25,11 @@ import { box, disc, group, type Ink, oval, path } from '#tools/art/ui/draw';
 const straw: Paint = ['#ffe9a0', '#f0c455', '#bf8a2e'];
 const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
-/** The barn's front: every roof and every wall follows this line. */
+/** The outline of the barn's front, which every roof and wall follows. */
 const GABLE = 'L-172 -258L0 -326L172 -258L215 -168';
 const FRONT = `M-215 0V-168${GABLE}V0Z`;
 
-/** Tied up with string, which runs over its front and top only. */
+/** A bale tied up with string, which is only drawn on its front and top. */
 const bale = (x: number, y: number, z: number, width: number, height: number, string: Paint): Solid[] => [
   block([x, y, z], [width, height, 50], straw, 5),
   ...[-1, 1].flatMap((side) => [

@@ -2,16 +2,16 @@ import { build, hangs, lies, onThing, type RoomDesign, stands, surface } from '.
 import { spaces } from '../../rooms/art/space';
 
 const BARN = [-190, 14] as const;
-/** All of it has to fit below the upper edge. */
+/** Small enough for the whole barn to fit below the upper edge of the picture. */
 const BARN_SIZE = 0.87;
 const TREE = [-520, -22] as const;
 const TABLE = [-268, -196] as const;
 const fresh = { before: 'nothing' } as const;
 
-/** Walls, roof and doors follow one outline, so that any three fit each other. */
+/** Walls, roof and doors follow one outline, so that all looks fit together. */
 const partOfBarn = (...looks: Parameters<typeof stands>[2]) =>
   stands(...BARN, looks, { stays: true, size: BARN_SIZE });
-/** Before the barn's front, so many centimetres below the upper edge of the picture. */
+/** In front of the barn; `up` is the distance from the upper edge of the picture, in centimetres. */
 const onBarn = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) => hangs(x, -6, looks, { up });
 
 /** Three styles: a red barn with white crosses, a stone house under thatch in Provence, a green log barn in honey. */

@@ -25,7 +25,7 @@ const [ink, cream] = ['#3a2440', '#fffdf2'];
 const pair = (gap: number, make: (side: number) => Solid[]): Solid[] =>
   [-1, 1].flatMap((side) => moved(make(side), [(side * gap) / 2, 0, 0]));
 
-/** From the side: a bar with three plates at each end. */
+/** A bar with three plates at each end, seen from the side. */
 const barbell = (long: number, size: number, plates: readonly string[], bar: string): string =>
   box(-long / 2, -3 * size, long, 6 * size, 3 * size, { fill: bar }) +
   [-1, 1]
@@ -101,7 +101,7 @@ const counter =
     block([0, 97, 0], [238, 7, 60], kit.trim, 3),
   ];
 
-/** Both mottos: one has a choice. */
+/** Signs for both mottos, the fast one and the slow one. */
 const mottos = (fast: string, slow: string): string =>
   path('M-84 -44H-60M-78 -34H-62M-84 -24H-60', { stroke: fast, thick: 4.4 }) +
   path('M-52 -20L-34 -50H-20L-30 -38H-14L-40 -14L-32 -30H-46Z', { fill: fast, stroke: fast, thick: 2 }) +
@@ -147,7 +147,6 @@ export const builds: Builds = {
     ...along(46, 1234).map((x, i) => block([x, 46, 75], [27, 10, 2], i % 2 ? trim : accent, 0.3)),
     ...along(9, 1180).map((x) => block([x, 6, 75], [4, 36, 1], [main[1], main[2], main[2]], 0.3)),
   ],
-  /** William has counted them. */
   steps: ({ main, trim }) =>
     [0, 1, 2, 3].flatMap((i) => [
       block([0, 0, 30 - i * 17], [128, 13 + i * 13, 17], main, 1),
@@ -177,7 +176,7 @@ export const builds: Builds = {
     ),
     prop('bird', 20, -46, 12, 30),
   ],
-  /** Carries the roof; only a tablet sees as far up. */
+  /** Carries the roof. Only a tablet's screen shows it. */
   girder: ({ main, trim }) => [
     card(
       [0, 0, 0],
@@ -238,7 +237,6 @@ export const builds: Builds = {
         path('M-56 -74L56 -22M-56 -22L56 -74', { stroke: '#d99a5b', thick: 7 }),
     ),
   ],
-  /** Members only. */
   openDoor: ({ main, trim }) => [
     block([0, 0, 3], [104, 212, 5], trim, 2),
     card(
@@ -516,7 +514,7 @@ export const builds: Builds = {
         block([x, 16, -44], [7, 92, 8], trim, 2),
       ]),
       block([0, 106, -44], [72, 9, 12], main, 4),
-      // Going nowhere, it is first.
+      // A snail sits on the left one.
       side < 0 ? prop('snail', 0, 114, -42, 32) : block([0, 115, -44], [30, 16, 5], accent, 2),
       ...[-30, 30].map((x) => block([x, 84, -24], [6, 6, 46], accent, 3)),
     ]);
@@ -537,7 +535,7 @@ export const builds: Builds = {
       disc(-6, -24, 7, { fill: trim[1] }) +
       path('M-6 -24L6 -10', { stroke: trim[1], thick: 4 }),
   ),
-  /** For those who would rather be at the beach. */
+  /** Bicycles for those who would rather be at the beach. */
   cruisers: bike(
     ({ main, trim, accent }, side) =>
       [-26, 28]
@@ -598,7 +596,6 @@ export const builds: Builds = {
       ),
     ]),
   ],
-  /** Two of them, up all the stairs. */
   melons: ({ main, trim, accent }) => [
     ...[0, 1, 2].map((i) =>
       block([0, i * 11, 18], [104, 9, 4], i % 2 ? main : [main[0], main[0], main[1]], 1),
@@ -645,7 +642,7 @@ export const builds: Builds = {
     ].map(([x, y, r], i) =>
       ball([x!, y!, 8], r!, [trim, accent, ['#fff0c8', '#f6dca2', '#d9b273'] as const, trim][i]!),
     ),
-    // They stand far aside, so that what is nearer moves outwards.
+    // Shifted inwards, because this far to the side the perspective moves nearer parts outwards.
     card([-15, 24, 30], 90, 130, () =>
       path(
         'M0 -126Q-34 -70 -36 -30Q-30 2 0 4Q30 2 36 -30Q34 -70 0 -126M-35 -40L20 2M-30 -70L34 -22M-18 -98L34 -56M35 -40L-20 2M30 -70L-34 -22M18 -98L-34 -56',
@@ -773,7 +770,7 @@ export const builds: Builds = {
       ball([x, 36, 0], 3.4, accent),
       block([x + 6, 26, 0], [2, 16, 2], trim, 0.5),
     ]),
-  /** It has been a weight before. */
+  /** A table made from a weight. */
   wheelTable: (kit) =>
     table(kit, [
       drum([0, 0, 0], 32, 9, kit.trim),

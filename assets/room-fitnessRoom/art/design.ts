@@ -11,7 +11,9 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** The old loading platform: everything on it is seen over the heads of those who stand in front. */
+/**
+ * The height of the old loading platform, which shows what stands on it above the heads of people in front.
+ */
 const PLATFORM = 56;
 const BAR = [330, -62] as const;
 const TABLE = [92, -66] as const;

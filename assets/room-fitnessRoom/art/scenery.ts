@@ -1,7 +1,7 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
-/** Ribbons at the grille that never hang still. */
+/** Ribbons that flutter at the grille. */
 const blowing: AnimationFile = {
   length: 1.4,
   bones: {

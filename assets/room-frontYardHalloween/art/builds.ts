@@ -17,11 +17,11 @@ import { garageDoor } from '#tools/art/rooms/shapes/building';
 import { disc, group, type Ink, oval, path } from '#tools/art/ui/draw';
 import { GARAGE, house } from '../../room-officeFrontYard/art/scenery';
 
-/** Centimetres a pixel of the house's drawing. */
+/** Centimetres per pixel of the house's drawing. */
 const HOUSE = 0.64;
 const GARAGE_AT = 365 * HOUSE;
 
-/** The colours of a clear night. */
+/** Gives a drawing the colours of a clear night. */
 const dark = (drawing: string) =>
   `<filter id="dark" color-interpolation-filters="sRGB"><feColorMatrix type="matrix" values="0.44 0.08 0 0 0.05 0.04 0.4 0.04 0 0.05 0.08 0.1 0.52 0 0.17 0 0 0 1 0"/></filter><g filter="url(#dark)">${drawing}</g>`;
 
@@ -57,7 +57,7 @@ const pumpkin = (x: number, y: number, z: number, radius: number, paint: Paint, 
     ].join(''),
   );
 
-/** Branches without a leaf; every tree is drawn by its own hand. */
+/** Bare branches; every tree has its own outline. */
 const branches = (d: string): Build =>
   function tree({ main }) {
     return [

@@ -64,7 +64,7 @@ const screen =
   ];
 
 export const builds: Builds = {
-  /** Where the rich lady lives; tonight all her rooms are lit. */
+  /** The house of the rich lady, with all its windows lit. */
   manor: () => [
     card([0, 0, 0], 900, 360, (ink) =>
       [
@@ -188,7 +188,7 @@ export const builds: Builds = {
       return disc(x, y, 7, { fill: i % 2 ? accent[1] : trim[1] }) + disc(x, y, 3, { fill: accent[0] });
     }).join(''),
   ),
-  /** Put your head through the hole. */
+  /** A screen with a hole for the face. */
   photoScreen: screen(({ trim, accent }, ink) =>
     [
       path('M-66 -2Q-40 -60 0 -40Q40 -60 66 -2Z', { fill: ink.down(trim[0], trim[1]) }),

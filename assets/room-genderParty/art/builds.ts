@@ -68,7 +68,7 @@ const bed =
     ),
   ];
 
-/** Two posts, and what hangs between them. */
+/** Two posts with a cloth between them. */
 const banner =
   (cloth: (kit: Kit) => string): Build =>
   (kit) => [
@@ -90,13 +90,13 @@ const pots =
       );
     });
 
-/** One might not work. */
+/** Two smoke bombs, a pink and a blue one. */
 const bombs =
   (bomb: (kit: Kit, paint: Paint) => Solid[]): Build =>
   (kit) =>
     [-162, 162].flatMap((x) => moved(bomb(kit, half(kit, x)), [x, 0, 0]));
 
-/** Two for those who come, and a very small one for the guest of honour. */
+/** Two chairs for the guests, and a very small one for the baby. */
 const chairs =
   (chair: (kit: Kit, paint: Paint) => Solid[]): Build =>
   (kit) => [
@@ -123,7 +123,7 @@ const ring = (x: number, z: number, r: number, paint: Paint, other: Paint): Soli
   ),
 ];
 
-/** Where the water is. */
+/** The circles that make up the cloud-shaped pool: x, z and radius. */
 const PUFFS = [
   [-88, 0, 56],
   [-34, -20, 62],
@@ -140,7 +140,7 @@ const arc = (count: number, make: (x: number, y: number, i: number) => Solid[]):
   }).flat();
 
 export const builds: Builds = {
-  /** Nobody planted two. It has always been one tree. */
+  /** A single tree whose trunk forks. */
   tree: ({ main, trim, accent }) => [
     card([0, 0, 0], 130, 240, (ink) =>
       [
@@ -237,7 +237,7 @@ export const builds: Builds = {
       drum([x, 0, 4], 18, 24, kit.isOld ? kit.main : i % 2 ? kit.trim : kit.main, 21),
       leaves(x, 52, 8, 32, kit.isOld ? kit.main : deep, kit.isOld ? [] : [kit.accent[1], kit.accent[0]], i),
     ]),
-  /** Somebody has been at them with scissors, and with love. */
+  /** Shrubs cut in the shape of ducks. */
   duckShrubs: (kit) => [
     ...[-80, 4, 84].flatMap((x, i) => [
       leaves(x, 0, 6 + i, 36, kit.isOld ? kit.main : fresh, [], i),
@@ -497,7 +497,7 @@ export const builds: Builds = {
     block([-40, 36, 8], [36, 28, 14], trim, 9),
     block([40, 36, 8], [36, 28, 14], accent, 9),
   ],
-  /** The engine goes first, the cushions follow. */
+  /** The engine comes first, followed by the cushions. */
   trainSofa: ({ main, trim, accent }) => [
     ...[-62, -20, 24, 66].map((x) => drum([x, 0, 22], 12, 6, main)),
     block([14, 10, 0], [142, 22, 56], trim, 4),
@@ -638,7 +638,6 @@ export const builds: Builds = {
           .join(''),
       ),
     ),
-  /** Thirty years old, and never at sea. */
   cradle: ({ main, trim, accent }) => [
     card([0, 0, 0], 60, 30, () => path('M-58 -20Q0 12 58 -20', { stroke: main[2], thick: 8 })),
     card(

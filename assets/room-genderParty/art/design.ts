@@ -15,7 +15,7 @@ const TREE = [-40, 26] as const;
 const TABLE = [424, -62] as const;
 const ARCH = [226, -6] as const;
 const BOMBS = [0, -150] as const;
-/** Pixels a unit: it is soft anyway. */
+/** Pixels per unit. Smoke is soft, so a few are enough. */
 export const SMOKE = 0.8;
 const fresh = { before: 'nothing' } as const;
 const onTable = (x: number) => [TABLE[0] + x, TABLE[1] - 1, 74] as const;
@@ -217,7 +217,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     tree: stands(...TREE, [build('own/tree', 'rose', 'blue', 'walnut')]),
-    // Behind the fence. What `stands` there would come forward, through it.
+    // Behind the fence. `stands` would draw it in front of that.
     shed: { ...onThing(340, 38, 0, [build('own/shed', 'shabby', 'drab', 'faded')]), until: 6 },
     oldPool: { ...lies(...POOL, [build('own/oldPool', 'stone', 'drab', 'sage')]), until: 7 },
     rubbish: { ...stands(-186, -196, [build('own/rubbish', 'drab', 'shabby')]), until: 1 },

@@ -66,7 +66,7 @@ export const skeletons: Record<string, SkeletonFile> = {
   } as SkeletonFile,
 };
 
-/** Where lamps and bulbs will hang, the evening is thinner. */
+/** The evening is lighter where lamps and bulbs will hang. */
 const LIGHTS = [
   [0, 60, 70],
   [-84, 54, 46],

@@ -31,7 +31,7 @@ const POSTS = [-178, -62, 62, 178];
 
 type Cover = 'tiles' | 'straw';
 
-/** Its eaves turn up at both ends. */
+/** A roof whose eaves turn up at both ends. */
 const roof = (
   y: number,
   z: number,
@@ -82,7 +82,7 @@ const columns =
   (kit) =>
     POSTS.flatMap((x) => column(x, kit));
 
-/** They carry the roof until there are columns. */
+/** Walls that carry the roof until there are columns. */
 const walls =
   (panel: (x: number, i: number, kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -119,7 +119,7 @@ const trunk = (paint: Paint, bends: string, thick = 17): Solid =>
     );
   });
 
-/** Where the branches end; whatever hangs in the tree hangs there. */
+/** The ends of the branches, from which everything in the tree hangs. */
 const TWIGS = [
   [-74, 104],
   [-34, 84],
@@ -177,7 +177,6 @@ const seats =
     ...moved(seat(kit, kit.main), [-70, 0, 6]),
     ...moved(seat(kit, kit.trim), [70, 0, 6]),
     ...moved(seat(kit, kit.main), [-28, 0, 52]),
-    // The grey one doesn't show off.
     ...moved(seat(kit, kit.accent), [28, 0, 52]),
   ];
 
@@ -192,7 +191,7 @@ const mapleLeaf = (x: number, y: number, size: number, turn: number, fill: strin
   });
 
 export const builds: Builds = {
-  /** A round gate, so that one sees who is coming. */
+  /** A wall with a round gate, which shows who is coming. */
   gardenWall: ({ main, trim, accent }) => {
     const gate = -94;
     const wall = (from: number, to: number): Solid[] => [
@@ -233,7 +232,6 @@ export const builds: Builds = {
     leaves(50, 202, 2, 64, main, [], 6),
     leaves(2, 236, 4, 60, [main[0], main[0], main[1]], [], 2),
   ],
-  /** He has been picking a word since ten o'clock. */
   listener: ({ main, trim }) => [
     card(
       [0, 106, 0],
@@ -340,7 +338,7 @@ export const builds: Builds = {
     prop('basket', 8, 0, 34, 34),
     leaves(60, 0, 26, 17, wild, [], 3),
   ],
-  /** On one leg, as he can't decide. */
+  /** A crane that stands on one leg. */
   crane: ({ main, trim }) => [
     card(
       [0, 0, 0],
@@ -637,7 +635,7 @@ export const builds: Builds = {
     drum([x, BEAM - 50 + i * 7, DEEP + 6], 3.6, 32 - i * 7, i === 1 ? accent : main),
     ...(i === 1 ? [block([x, BEAM - 70, DEEP + 7], [12, 16, 2], trim, 2)] : []),
   ]),
-  /** A strip of paper below each catches the wind. */
+  /** A strip of paper below each bell catches the wind. */
   glassBells: chimes(({ main, trim, accent }, x, i) =>
     i === 1
       ? [
@@ -756,7 +754,6 @@ export const builds: Builds = {
     ...lamp(x, y - 24, 34, 12 + (i % 2) * 2, main, trim),
     drum([x, y - 42, 34], 1.6, 14, accent),
   ]),
-  /** The empty ones come true first. */
   wishes: hung(({ main, trim, accent }, x, y, i) => [
     ...[-12, 0, 12].map((at, k) =>
       block(
@@ -810,7 +807,7 @@ export const builds: Builds = {
       ...lamp(0, 122, 26, 11, paper, accent),
     ],
   ),
-  /** A full moon to sit in. */
+  /** A pavilion in the shape of a full moon. */
   moonPavilion: pavilion(
     (x, z, { main }) => [block([x, 14, z], [13, 150, 13], main, 2)],
     ({ main, trim, accent }) => [
@@ -985,7 +982,7 @@ export const builds: Builds = {
   ],
 };
 
-/** A flat dot that looks at the viewer. */
+/** A flat dot that faces the viewer. */
 function disc2(x: number, y: number, z: number, paint: Paint, size = 1): Solid {
   return card(
     [x, y, z],
@@ -996,7 +993,7 @@ function disc2(x: number, y: number, z: number, paint: Paint, size = 1): Solid {
   );
 }
 
-/** One high arch, with a railing or of blocks. */
+/** One high arch, of wood with a railing or of stone. */
 function bridge(main: Paint, trim: Paint, accent: Paint, kind: 'rails' | 'stone'): Solid[] {
   const rise = (x: number) => 40 * (1 - (x / 118) ** 2);
   return [

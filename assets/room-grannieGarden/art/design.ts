@@ -8,7 +8,7 @@ const TREE = [352, 2] as const;
 const GATE = -62;
 const fresh = { before: 'nothing' } as const;
 
-/** What stands on its boards. */
+/** Places things on the boards of the terrace. */
 const onTerrace = { ...fresh, up: 26 } as const;
 
 /** Three styles: red lacquer and moss, a tea house of bamboo and sand, blue tiles under cherry blossom. */

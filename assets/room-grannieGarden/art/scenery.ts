@@ -1,6 +1,8 @@
 import { box, oval, type Picture, picture } from '#tools/art/ui/draw';
 
-/** Over lawn and sky; the lanterns at the gate, in the pavilion and under the roof keep their own light. */
+/**
+ * The darkness over lawn and sky. The lanterns at the gate, in the pavilion and under the roof stay bright.
+ */
 const lights = [
   [17, 18, 11],
   [28.5, 18, 8],

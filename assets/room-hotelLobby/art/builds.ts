@@ -22,7 +22,7 @@ const fresh: Paint = ['#a6e07a', '#5fae52', '#377a44'];
 const bulb: Paint = ['#fffbe0', '#ffe38a', '#f2b53c'];
 const [WIDE, HIGH] = [400, 196];
 
-/** A fan of long leaves, which this house has on everything. */
+/** A fan of long leaves, the emblem of this house. */
 const fan = (x: number, y: number, size: number, fill: string, count = 7): string =>
   Array.from({ length: count }, (_, i) => {
     const turn = -78 + (i * 156) / (count - 1);
@@ -67,7 +67,7 @@ const sill =
     ...along(count, 300).flatMap((x, i) => one(kit, x, i)),
   ];
 
-/** Ten minutes slow, so that nobody is late for breakfast. */
+/** The hands of a clock that is ten minutes slow. */
 const hands = (y: number, r: number, colour: string): string =>
   path(`M0 ${y}L${-r * 0.55} ${y - r * 0.2}M0 ${y}L${r * 0.2} ${y - r * 0.74}`, {
     stroke: colour,
@@ -86,7 +86,7 @@ const rack =
     ),
     ...hooks.map(([x, y]) => ball([x, y + 14, 7], 1.4, kit.trim)),
   ];
-/** One of them fits nowhere, and is very small. */
+/** The keys on their hooks, one of them very small. */
 const keys =
   (tag: (kit: Kit, i: number) => string): Build =>
   (kit) =>
@@ -103,7 +103,7 @@ const keys =
         ),
       );
 
-/** "Philipp A., hotel-keeper." The moustache has never sat straight. */
+/** The portrait of the founder, with a crooked moustache. */
 const founder = (ink: Ink, { trim, accent }: Kit): string =>
   disc(0, -44, 34, { fill: ink.round(accent[0], trim[1]) }) +
   path('M-30 -6Q-28 -34 0 -34Q28 -34 30 -6Z', { fill: '#3a3540' }) +
@@ -249,7 +249,6 @@ export const builds: Builds = {
         .join(''),
     ),
   ],
-  /** It stops on every floor, to say good morning. */
   lift: ({ main, trim, accent }) => [
     block([0, 0, 2], [146, 226, 8], main, 5),
     block([0, 0, 7], [116, 200, 2], accent, 2),
@@ -283,7 +282,6 @@ export const builds: Builds = {
     ...[-1, 1].map((side) => drum([side * 70, 0, 10], 6, 220, trim)),
     glow([0, 90, 14], 110, '#ffd98a'),
   ],
-  /** No, that isn't the gentleman on the left. */
   sheetChair: ({ main }) => [
     card(
       [0, 0, 0],
@@ -333,7 +331,7 @@ export const builds: Builds = {
     ball([28, 0, 10], 7, trim),
     prop('fallen-leaf', -4, 0, 16, 18),
   ],
-  /** A hand's breadth up, where they throw no shadows. */
+  /** Slightly above the ground, where they throw no shadows. */
   crumbs: ({ main, trim }) =>
     Array.from({ length: 34 }, (_, i) => {
       const at = i * 2.4;

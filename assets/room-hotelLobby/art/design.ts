@@ -19,7 +19,7 @@ const hotels: readonly Paints[] = [
   ['rose', 'walnut', 'blush'],
   ['sky', 'birch', 'coral'],
 ];
-/** What stands out from the palms. */
+/** These must stand out from the palms. */
 const inWine: readonly Paints[] = [['wine', 'gold', 'cream'], hotels[1]!, hotels[2]!];
 const looks = (names: readonly [string, string, string], paints = hotels) =>
   names.map((name, i) => build(name.includes('/') ? (name as 'own/') : `own/${name}`, ...paints[i]!));

@@ -2,7 +2,7 @@ import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { type Picture, path, picture } from '#tools/art/ui/draw';
 import { movingPart } from '../../rooms/art/motion';
 
-/** From one end of the window to the other, and a while behind the wall. */
+/** The way from one end of the window to the other, with a while behind the wall. */
 const crossing: AnimationFile = {
   length: 26,
   bones: {
@@ -27,7 +27,7 @@ export const skeletons: Record<string, SkeletonFile> = {
   'scene/flock': movingPart('birds', { animation: crossing }),
 };
 
-/** The afternoon comes in, over the armchairs and as far as the desk. */
+/** Afternoon light that reaches over the armchairs to the desk. */
 export const pictures = (): Record<string, Picture> => ({
   'scene/sun': picture(320, 180, () =>
     ['M66 40H88L178 152H126Z', 'M92 40H114L236 152H186Z', 'M118 40H140L292 152H244Z']

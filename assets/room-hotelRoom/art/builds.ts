@@ -23,7 +23,7 @@ const water: Paint = ['#d6f7fa', '#8fdbe8', '#55b3cf'];
 const foam: Paint = ['#ffffff', '#f2fbff', '#cfe8f2'];
 const GLASS = { view: 'sea', width: 196, height: 124 } as const;
 
-/** Ribs that open upwards, as on the beach. */
+/** A shell with ribs that open upwards. */
 const scallop = (width: number, height: number, light: string, deep: string, edge: string): string => {
   const rib = (i: number) => {
     const turn = ((i - 4) / 4) * 1.25;
@@ -103,7 +103,7 @@ const bed =
   (frame: (kit: Kit) => Solid[]): Build =>
   (kit) => [...frame(kit), block([0, 28, 0], [164, 14, 190], ['#ffffff', '#f5efe6', '#d9cfc4'], 5)];
 
-/** One at each side of the bed. */
+/** Puts a lamp on each side of the bed. */
 const pair = (lamp: Solid[]): Solid[] => [-116, 116].flatMap((x) => moved(lamp, [x, 0, -68]));
 
 const sheet =
@@ -153,7 +153,7 @@ const cart =
     ...low.map((name, i) => prop(name, -26 + i * 26, 22, 8, 24)),
   ];
 
-/** Two that broke on the first day, and became one: half of its flowers sit a little askew. */
+/** A teapot made of two broken ones: half of its flowers are a little askew. */
 const pot = (x: number, y: number, z: number, size = 1): Solid =>
   card([x, y, z], 62 * size, 48 * size, (ink) => {
     const body = ink.down('#ffffff', '#f3efe8', '#cfd6e4');
@@ -197,7 +197,7 @@ const case_ = ({ main, trim, accent }: Kit): Solid[] => [
   ball([0, 26, 13], 3, trim),
   prop('red-heart', 6, 8, 14, 12),
 ];
-/** Rudur's own, whatever carries it. */
+/** Rudur's suitcase looks the same in every style. */
 const luggage: Solid[] = case_({
   main: ['#ff9f8a', '#f2705f', '#c2474a'],
   trim: ['#fff0a8', '#f5c44e', '#bd8320'],
@@ -205,7 +205,7 @@ const luggage: Solid[] = case_({
   isOld: false,
 });
 
-/** It stands by the bath, within reach of wet hands. */
+/** A towel stand next to the bath. */
 const towelStand =
   (towels: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -218,7 +218,7 @@ const towelStand =
   ];
 
 export const builds: Builds = {
-  /** Whoever lies in the bath lies in a pearl's place. */
+  /** A shell on the wall behind the bath. */
   shell: ({ main, trim, accent }) => [
     card([0, 0, 2], 330, 212, () => scallop(270, 200, main[0], accent[0], trim[1])),
     ball([0, 10, 6], 15, ['#ffffff', '#fdeff2', '#d9c6dc']),
@@ -245,7 +245,7 @@ export const builds: Builds = {
         path('M-3 -14H3M-3 -9H3', { stroke: '#ffffff', thick: 1.8 }),
     ),
   ],
-  /** The valve is behind it. */
+  /** Hides the valve. */
   waterfall: ({ main }) => [
     block([0, 0, 3], [72, 62, 4], main, 2),
     card([0, 5, 6], 60, 52, (ink) =>
@@ -841,7 +841,6 @@ export const builds: Builds = {
     block([0, 2, 0], [290, 0.6, 150], main, 2),
     block([150, 0, 0], [24, 18, 172], trim, 9),
   ],
-  /** It groans. */
   oldBed: ({ main, trim, accent }) => [
     ...legs(160, 190, 26, main, 8),
     block([0, 18, 0], [168, 12, 196], main, 2),

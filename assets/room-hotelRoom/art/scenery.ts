@@ -24,7 +24,7 @@ type BoneKeys = NonNullable<AnimationFile['bones']>[string];
 
 const grown = (size: NonNullable<BoneKeys['scaleX']>) => ({ scaleX: size, scaleY: size });
 
-/** The lid jumps off, and the teapot looks out. */
+/** The lid jumps off, and shows the teapot. */
 const opening: AnimationFile = {
   length: 2,
   bones: {

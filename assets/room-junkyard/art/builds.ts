@@ -28,7 +28,7 @@ const rust: Paint = ['#d99a6a', '#b06a44', '#7d4530'];
 
 const at = (x: number, solids: Solid[], size = 1): Solid[] => moved(solids, [x, 0, 0], { size });
 
-/** Seen from the side, 190 long; what it carries is another matter. */
+/** The body of a vehicle without its load, seen from the side, 190 long. */
 const body = ({ main, trim, accent, isOld }: Kit, cabin = true): Solid[] => [
   ...[-1, 1].map((side) =>
     card(
@@ -110,7 +110,7 @@ const bed =
 const wave = (x: number, i: number): number => Math.sin(i * 0.9) * 10 + x * 0;
 
 export const builds: Builds = {
-  /** It once lifted wrecks. Nobody wanted to part with it. */
+  /** A crane that once lifted wrecks. */
   crane: ({ main, trim, accent }) => [
     block([0, 0, 0], [104, 22, 70], trim, 5),
     ...[-30, 30].map((x) => drum([x, 0, 30], 20, 12, tyre)),
@@ -503,7 +503,7 @@ export const builds: Builds = {
   roundBins: bins((_, x, paint, sign) => [
     drum([x, 0, 0], 16, 56, paint, 19),
     ball([x, 50, 0], 19, paint, 0.6),
-    // They stand far aside, so that what is nearer moves outwards.
+    // Shifted, because this far to the side the perspective moves nearer parts outwards.
     prop(sign, x + 20, 20, 22, 22),
   ]),
   monsterBins: bins((_, x, paint) => [

@@ -39,7 +39,7 @@ const face = (y: number, size = 1): string =>
     thick: 2.4 * size,
   });
 
-/** One side is a hand lower than the other. Nobody knows why. */
+/** A window with one side lower than the other. */
 const sash =
   (more: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -60,7 +60,7 @@ const drapes =
     ),
   ];
 
-/** Everybody has a picture of his own; the potato is for whoever comes late. */
+/** Each child has a picture; the potato is for latecomers. */
 const signs = ['crescent-moon', 'sailboat', 'cat-face', 'potato'] as const;
 const lockers =
   (top: (kit: Kit, x: number, i: number) => Solid[]): Build =>
@@ -336,7 +336,7 @@ export const builds: Builds = {
   ringMat: ({ main, trim, accent }) => [
     drum([0, 0, 0], 78, 5, main),
     drum([0, 5, 0], 66, 1, trim),
-    // It lies to the left, where what is nearer would leave the ring.
+    // Shifted with `z`, because this far to the left the perspective would move nearer balls out of the ring.
     ...Array.from({ length: 10 }, (_, i) => {
       const [x, z] = [Math.cos((i * Math.PI) / 5) * 72, Math.sin((i * Math.PI) / 5) * 72];
       return withoutShadow(ball([x + 0.28 * z, 4, z], 5, i % 2 ? accent : trim));
@@ -409,7 +409,7 @@ export const builds: Builds = {
     prop('puzzle-piece', 38, 0, 10, 22),
   ],
 
-  /** Rirov was too long for the paper: he goes round the corner. */
+  /** The drawing of Rirov is too long for the paper, and continues around the corner. */
   easel: ({ main, trim, accent, isOld }) => [
     ...[-22, 22].map((x) => block([x, 0, 6], [5, 118, 5], main, 1)),
     block([0, 0, -18], [5, 110, 5], main, 1),
@@ -515,7 +515,7 @@ export const builds: Builds = {
       ? [leaves(0, 30, 4, 18, green)]
       : [prop('sunflower', -14, 30, 4, 74), prop('sunflower', 16, 30, 8, 58)]),
   ],
-  /** He has only three wheels, and needs somebody who walks slowly. */
+  /** A pull-along duck with only three wheels. */
   duck: ({ main, trim }) => [
     block([0, 8, 0], [54, 6, 26], trim, 2),
     ...[-18, 18].map((x) =>
@@ -582,7 +582,7 @@ export const builds: Builds = {
   acrobats: hung(['balloon', 'clown-face', 'top-hat', 'star']),
   starMobile: hung(['star', 'crescent-moon', 'ringed-planet', 'glowing-star']),
 
-  /** Whoever reaches its spots has grown. */
+  /** A giraffe for measuring how tall the children are. */
   giraffe: ({ main, trim, accent }) => [
     block([0, 0, 0], [50, 10, 26], trim, 3),
     card([0, 8, 6], 100, 250, (ink: Ink) =>

@@ -46,7 +46,7 @@ const eye = (x: number, y: number, size: number, iris: string): string =>
     disc(-2.6, -3, 2, { fill: '#ffffff' }),
   );
 
-/** Coloured glass around its middle, in rays and rings; its outline cuts it off. */
+/** Coloured glass in rays and rings around the middle, clipped to its outline. */
 function glass(pen: Ink, outline: string, high: number, colours: readonly string[], lead: string): string {
   const [cx, cy] = [0, -high / 2];
   const rays = 14;
@@ -114,7 +114,7 @@ const strings =
   (kit) =>
     STRINGS.flatMap(([x, long], i) => [drum([x, -long, 0], 0.9, long, kit.trim), ...make(kit, x, -long, i)]);
 
-/** The opening is the same in all: kettle and fire have their place in it. */
+/** The opening is the same in all styles, so that the kettle and the fire fit. */
 const hearth = (kit: Kit, more: Solid[]): Solid[] => [
   block([0, 0, -14], [176, 116, 30], kit.main, 3),
   card(
@@ -222,7 +222,7 @@ const deck = (kit: Kit, face: (i: number) => string): Solid[] => [
 ];
 
 export const builds: Builds = {
-  /** It has read everybody's hand. Now everybody may read its own. */
+  /** A hand with its lines, as palm readers use it. */
   palm: ({ main, trim, accent }) => [
     card([0, 0, 4], 150, 160, (pen) => {
       const hand =
@@ -248,7 +248,7 @@ export const builds: Builds = {
     }),
     glow([0, 76, 8], 110, '#f0b4ff'),
   ],
-  /** Every good house has somebody behind the wall. */
+  /** A chimney with a hole, through which somebody looks out. */
   chimney: ({ main, trim, accent }) => [
     block([0, 0, 10], [124, 210, 20], main, 2),
     ...[14, 50, 86, 122, 158].flatMap((y, row) =>
@@ -311,7 +311,7 @@ export const builds: Builds = {
         path('M20 -74L34 -6L48 -10L38 -74Z', { fill: trim[1], stroke: trim[2], thick: 2 }),
     ),
   ],
-  /** Somebody has put a mattress there. And a blanket. */
+  /** A hole in the wall, with a mattress and a blanket inside. */
   hole: ({ main, trim, accent }) => [
     card(
       [0, 0, 0],
@@ -353,7 +353,7 @@ export const builds: Builds = {
         ),
       ),
     ),
-  /** The table has feet. One of them has just moved. */
+  /** Old props, and a table below which somebody's shoes can be seen. */
   oldProps: ({ main, trim, accent }) => [
     drum([0, 40, 0], 54, 34, main, 48),
     drum([0, 74, 0], 50, 4, trim),
@@ -400,7 +400,7 @@ export const builds: Builds = {
     drum([0, 72, 0], 46, 0.6, trim),
     drum([0, 72.6, 0], 42, 0.5, main),
   ],
-  /** Where a tablet sees more than a ceiling. */
+  /** Fills the space above the ceiling, which only a tablet shows. */
   canopy: ({ main, trim }) => [
     card([0, 0, 0], 1540, 120, (pen) =>
       along(11, 1540)
@@ -628,7 +628,6 @@ export const builds: Builds = {
       ),
       ...[-72, 72].map((x) => drum([x, 14, 22], 5, 180, kit.trim)),
     ]),
-  /** Whoever lived in it has moved to the chimney. */
   treeCloset: (kit) =>
     closet(kit, [
       ...[-74, 74].map((x) =>
@@ -893,7 +892,6 @@ export const builds: Builds = {
         path('M-11 -20Q-6 -32 3 -24Q10 -16 14 -26', { stroke: '#ffffff', thick: 2.6, opacity: 0.7 }),
     ),
   ],
-  /** One is asleep, and one is shouting. */
   vision: () => [
     card(
       [0, 0, 6],
@@ -983,7 +981,7 @@ export const builds: Builds = {
     ),
     glow([0, 24, 2], 60, '#8dffa0'),
   ],
-  /** It hangs from its handle. */
+  /** The pot hangs from its handle. */
   pot: ({ main, trim }) => [
     card(
       [0, -46, 0],

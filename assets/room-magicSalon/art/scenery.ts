@@ -2,7 +2,7 @@ import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '../../rooms/art/design';
 import { flicker, movingPart } from '../../rooms/art/motion';
 
-/** The mist in the ball: it breathes, and it grows when it has something to say. */
+/** The mist in the ball, which moves gently, and grows when it has something to say. */
 const mist = (length: number, from: number, to: number, light: readonly [number, number]): AnimationFile => ({
   length,
   bones: {
@@ -34,7 +34,7 @@ const mist = (length: number, from: number, to: number, light: readonly [number,
   },
 });
 
-/** The kettle swings on its hook; what rises from it is seen only while it boils. */
+/** The kettle swings on its hook. Its steam is only visible while it boils. */
 const boiling = (length: number, swing: number, from: number, to: number): AnimationFile => ({
   length,
   bones: {

@@ -8,7 +8,7 @@ const GLASS = { view: 'night', width: 420, height: 176 } as const;
 
 export const builds: Builds = {
   ...wardrobe('Doravi', doraviHair),
-  /** The whole town lies below. */
+  /** The view over the whole town. */
   panorama: ({ main, trim }) => [
     opening(GLASS),
     ...along(4, GLASS.width)
@@ -32,7 +32,6 @@ export const builds: Builds = {
     block([0, 0, 13.4], [6, 24, 0.6], trim, 0.3),
     prop('ribbon', 0, 20, 6, 22),
   ],
-  /** It isn't what she thought. */
   tapeMeasure: ({ main, accent }) => [
     drum([0, 0, 0], 15, 11, accent),
     drum([0, 11, 0], 6, 2, main),

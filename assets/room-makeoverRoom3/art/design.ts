@@ -14,7 +14,7 @@ const served = (
   from,
 });
 
-/** It all comes while she waits. */
+/** Everything appears while she waits. */
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -520, right: 520, ceiling: 240, vanish: 20 },
   ruin: 'lived',

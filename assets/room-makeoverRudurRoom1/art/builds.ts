@@ -37,7 +37,6 @@ export const builds: Builds = {
     prop('duck', 44, 60, 20, 36),
     ball([70, 62, 24], 14, accent, 0.8),
   ],
-  /** He knows where everything is. */
   shelf: ({ main, trim, accent }) => [
     ...[0, 62, 124].map((y) => block([0, y, 0], [130, 6, 34], trim, 2)),
     ...[-60, 60].map((x) => block([x, -8, 0], [5, 180, 28], trim, 1)),
@@ -94,7 +93,7 @@ export const builds: Builds = {
     ),
     prop('socks', -30, 46, 26, 34),
   ],
-  /** Yesterday's pyjamas, and a night that was too short. */
+  /** Yesterday's pyjamas, and the face after a short night. */
   tired: (kit) => [
     ...wardrobe('Rudur', rudurHair)['plainHair']!(kit),
     ...wardrobe('Rudur', rudurHair)['face']!(kit),

@@ -6,13 +6,13 @@ import { figure, rudurWears } from '../../rooms/art/wardrobe';
 export const RUDUR = [-134, -236] as const;
 const TABLE = [176, -176] as const;
 
-/** On the table, as the evening goes on. */
+/** Things that appear on the table as the evening goes on. */
 const served = (dx: number, name: string, main: PaintName, accent: PaintName, from: number) => ({
   ...onThing(TABLE[0] + dx, TABLE[1] - 1, 104, [build(`own/${name}`, main, 'gold', accent)], { size: 1.3 }),
   from,
 });
 
-/** He lays the table himself, and doesn't know for whom. */
+/** Rudur lays the table herself, and doesn't know for whom. */
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: -30, horizon: 215 },
   ruin: 'lived',

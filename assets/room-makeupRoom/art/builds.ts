@@ -48,7 +48,7 @@ const sign = (kind: Sign, x: number, y: number, size: number, fill: string): str
           })
           .join('');
 
-/** As large as the mirrors, so that all lamps fit around all of them. */
+/** The size of all mirrors, so that all lamps fit around them. */
 const MIRROR = { width: 92, height: 96 };
 
 const glass =
@@ -126,13 +126,12 @@ const clock =
       (ink) =>
         face(kit, ink) +
         disc(0, -32, 18, { fill: '#fffaf0', stroke: kit.trim[1], thick: 3 }) +
-        // Always five minutes to the curtain.
+        // The clock shows five minutes to the curtain.
         path('M0 -32L-3 -46M0 -32L-9 -36', { stroke: '#4a2a44', thick: 3 }) +
         disc(0, -32, 2.4, { fill: '#4a2a44' }),
     ),
   ];
 
-/** Two who came second, and one who came home. */
 const cup = (x: number, y: number, size: number): string =>
   path(
     `M${x - 9 * size} ${y - 24 * size}H${x + 9 * size}Q${x + 8 * size} ${y - 11 * size} ${x + 2 * size} ${y - 9 * size}V${y - 4 * size}H${x + 7 * size}V${y}H${x - 7 * size}V${y - 4 * size}H${x - 2 * size}V${y - 9 * size}Q${x - 8 * size} ${y - 11 * size} ${x - 9 * size} ${y - 24 * size}Z`,
@@ -159,7 +158,7 @@ const portraits =
     card([56, 6, 9], 34, 40, () => cup(0, -2, 1.1)),
   ];
 
-/** A small desk for letters that arrive, with the lamp that they are written by. */
+/** A small desk for letters, with a lamp. */
 const secretary =
   (lamp: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -196,7 +195,7 @@ const rack =
     block([0, 9, 0], [172, 4, 26], kit.main, 1),
   ];
 
-/** They hang on the rack, their hangers 142 above the ground. */
+/** Gowns on the rack, with their hangers 142 above the ground. */
 const gowns =
   (cut: (ink: Ink, paint: Paint, i: number) => string): Build =>
   ({ main, trim, accent }) =>
@@ -257,7 +256,6 @@ const supper =
 const pane = (ink: Ink): string => ink.down('#f6fbff', '#b9cfe6');
 
 export const builds: Builds = {
-  /** Behind it are three steps, and then the light. */
   stage: () => [
     block([0, 0, 2], [136, 214, 4], ['#fff4c8', '#ffdf8e', '#f0b858'], 2),
     card(
@@ -352,7 +350,7 @@ export const builds: Builds = {
         path(heart(17, -6, 0.28), { fill: velvet[1] }),
     ),
   ],
-  /** Sixty holes, sixty mended places. The garden kept it for years. */
+  /** The old gown, mended in many places. */
   gown: () => [
     drum([0, 0, 0], 17, 4, wood, 12),
     drum([0, 4, 0], 2.4, 60, wood),
@@ -384,7 +382,6 @@ export const builds: Builds = {
     ),
     ball([0, 132, 0], 5, gold),
   ],
-  /** It has been told that this is its cupboard. */
   broom: ({ accent }) => [
     card(
       [0, 0, 6],
@@ -702,7 +699,7 @@ export const builds: Builds = {
       path('M-10 -102Q0 -97 10 -102', { stroke: gold[1], thick: 3.4 }) +
       (i % 2 ? [-60, -46].map((y) => disc(i - 3, y, 3, { fill: '#ffffff' })).join('') : ''),
   ),
-  /** Tailcoats for him who talks, tutus for her who flies. */
+  /** Tailcoats for the talker, tutus for the acrobat. */
   ringGowns: gowns((ink, paint, i) =>
     i % 2
       ? path('M-7 -130L-8 -104L-20 -80Q0 -70 20 -80L8 -104L7 -130Q0 -122 -7 -130Z', {

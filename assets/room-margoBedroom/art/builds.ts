@@ -66,7 +66,7 @@ const vanity =
   ];
 
 export const builds: Builds = {
-  /** A stage in the wall, with its footlights: the bed is all that plays on it. */
+  /** A stage in the wall, with footlights, for the bed alone. */
   stage: ({ main, trim, accent, isOld }) => [
     card([0, 0, 0], 236, 304, (ink) =>
       path('M-118 0V-276L-84 -304H84L118 -276V0Z', { fill: ink.down(accent[0], accent[1]) }),
@@ -220,7 +220,7 @@ export const builds: Builds = {
   skirtVanity: vanity(({ main, accent }) =>
     along(9, 104).map((x, i) => block([x, 4, 24], [12.5, 62, 4], i % 2 ? accent : main, 4)),
   ),
-  /** It has been on every tour. */
+  /** A trunk that has been on every tour. */
   trunk: ({ main, trim, accent, isOld }) => [
     block([0, 0, 0], [96, 74, 46], main, 4),
     ...[-1, 1].map((side) => block([side * 44, 0, 0], [9, 77, 48], trim, 2)),

@@ -7,12 +7,12 @@ const FIRE = [-20, -206] as const;
 const DRYER = [-442, -78] as const;
 const fresh = { before: 'nothing' } as const;
 
-/** Everything that belongs to the van knows its own place in it; what comes later is in front. */
+/** All parts of the van share its place; later ones are drawn in front. */
 const partOfVan = (...looks: Parameters<typeof stands>[2]) =>
   stands(...VAN, looks, { ...fresh, size: VAN_SIZE });
 const ofOldVan = (...looks: Parameters<typeof stands>[2]) =>
   stands(...VAN, looks, { stays: true, size: VAN_SIZE });
-/** What lies in the van before it has new walls, so many centimetres above the ground. */
+/** Things in the van before it has new walls; `up` is their height above the ground in centimetres. */
 const inVan = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) =>
   hangs(x, VAN[1], looks, { up: 349 - up });
 

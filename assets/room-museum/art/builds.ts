@@ -32,7 +32,7 @@ const arch = (x: number, thick: number, paint: Paint, z: number): Solid =>
     path('M-46 0V-78A46 46 0 0 1 46 -78V0', { stroke: ink.down(...paint), thick }),
   );
 
-/** Two, with the windows between them. */
+/** Two columns, with the windows between them. */
 const columns =
   (shaft: (kit: Kit) => Solid[]): Build =>
   (kit) =>
@@ -47,7 +47,7 @@ const columns =
       ),
     );
 
-/** A foot of 64, a hundred of glass. */
+/** A case with a foot of 64 and a hundred of glass. */
 const showcase =
   (foot: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -194,7 +194,7 @@ export const builds: Builds = {
   ],
   disc: ({ main, trim }) => [drum([0, 0, 0], 100, 14, trim), drum([0, 14, 0], 92, 16, main)],
 
-  /** He smiles. Nobody has the heart to tell the children what he ate. */
+  /** The skeleton of a lizard, which smiles. */
   lizard: bones(196, (bone, { trim }) =>
     [
       bone('M-98 -64Q-62 -62 -34 -86Q-6 -110 22 -112Q42 -116 46 -146', 9),
@@ -236,7 +236,7 @@ export const builds: Builds = {
       bone('M60 -110Q58 -50 92 -58', 7),
     ].join(''),
   ),
-  /** Everybody has brought something, and it all holds together. */
+  /** An exhibit made of things that people have brought. */
   foundAgain: ({ main, trim, accent }) => [
     ...[-44, 34].flatMap((x, i) => [-10, 12].map((z) => block([x, 0, z], [9, 62, 9], i ? trim : accent, 2))),
     block([-4, 60, 0], [108, 50, 42], main, 5),
@@ -382,7 +382,7 @@ export const builds: Builds = {
     ]),
     ...along(20, 280).flatMap((x) => [block([x, 0, 40], [3, 1, 9], trim, 0.3)]),
   ],
-  /** They show people the way round. */
+  /** Footsteps on the floor that show the way round. */
   footsteps: ({ main, trim, accent }) => [
     block([0, 0, 0], [280, 1.2, 62], main, 0.4),
     ...along(8, 264).flatMap((x, i) => [
@@ -429,7 +429,7 @@ export const builds: Builds = {
     ...[-50, 0, 50].map((x, i) => drum([x, 34, i % 2 ? 8 : -6], 34, 11, main)),
   ],
 
-  /** She swims under the roof; one sees her from the street. */
+  /** The whale hangs below the roof, and can be seen from the street. */
   whale: ({ main, trim }) => [
     ...[-92, 96].map((x) => drum([x, -34, 0], 0.9, 34, black)),
     card([0, -92, 0], 420, 84, () => {
@@ -469,7 +469,7 @@ export const builds: Builds = {
     ({ main }) => [drum([0, 0, 0], 12, 4, main), drum([0, 4, 0], 3, 56, main)],
     ({ trim }, x) => (x < 0 ? [rope(x, 92, trim, 46)] : []),
   ),
-  /** One arm says where it begins. It points at the wall. */
+  /** One arm shows where the tour begins. It points at the wall. */
   signpost: ({ main, trim, accent }) => [
     drum([0, 0, 0], 16, 5, trim),
     block([0, 5, 0], [7, 132, 7], main, 1),
@@ -504,7 +504,6 @@ export const builds: Builds = {
     block([-8, 54, 0], [50, 36, 40], accent, 1),
     prop('package', 42, 36, 14, 26),
   ],
-  /** It stands quite openly. He can hardly bear it. */
   elephant: ({ main, trim, accent }) => [
     drum([0, 0, 0], 17, 34, accent, 14),
     drum([0, 34, 0], 19, 5, trim),
@@ -550,7 +549,7 @@ export const builds: Builds = {
   ],
 };
 
-/** Three teeth are missing, all on the same side: she was always in a hurry. */
+/** A comb with three teeth missing on one side. */
 function comb(x: number, paint: Paint): Solid {
   return card(
     [x, 0, 8],

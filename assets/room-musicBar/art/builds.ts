@@ -22,7 +22,7 @@ const amber: Paint = ['#ffe09a', '#f2a53c', '#b8641e'];
 const green: Paint = ['#a6e07a', '#5fae52', '#377a44'];
 const bulb: Paint = ['#fffbe0', '#ffe38a', '#f2b53c'];
 
-/** Half the stage's opening, and how high it is, in centimetres. */
+/** Half the width of the stage's opening, and its height, in centimetres. */
 const [HALF, HIGH] = [244, 246];
 const archOf = (out: number): string => {
   const [w, h] = [HALF + out, HIGH + out];
@@ -51,7 +51,7 @@ const cloth =
     ),
   ];
 
-/** Tubes without light. */
+/** The colour of tubes that are off. */
 const OUT = '#8d8a94';
 
 const neon = (d: string, colour: string, width: number, height: number, z = 6): Solid =>
@@ -76,7 +76,7 @@ const shelf =
   (board: (kit: Kit, y: number) => Solid[], back: (kit: Kit) => Solid[]): Build =>
   (kit) => [...back(kit), ...[0, 52].flatMap((y) => board(kit, y))];
 
-/** Two rows above the counter, each as it comes. */
+/** Two rows of goods above the counter. */
 const goods =
   (one: (kit: Kit, x: number, y: number, i: number) => Solid[], count = 9): Build =>
   (kit) =>
@@ -104,7 +104,7 @@ const lamps =
   (kit) =>
     bothSides(354, () => [...one(kit), ...(kit.isOld ? [] : [glow([0, 22, 20], 74, '#ffd27a')])]);
 
-/** With her accompanist. */
+/** Aunt Philippa with her broom. */
 const philippa = (x: number, y: number): Solid =>
   card(
     [x, y, 9],
@@ -121,7 +121,7 @@ const philippa = (x: number, y: number): Solid =>
       path('M-8 -27Q-4 -22 0 -27', { stroke: '#62233f', thick: 1.6 }),
   );
 
-/** Everybody who was great here. The one with the broom won. */
+/** The pictures of everybody who was famous here. */
 const stars =
   (frame: (kit: Kit, i: number) => Solid[]): Build =>
   (kit) =>
@@ -232,7 +232,7 @@ const mic = ({ main, trim }: Kit, head: (ink: Ink) => string): Solid[] => [
   card([0, 104, 4], 40, 44, head),
 ];
 
-/** Staves and hoops, one upon the other. */
+/** A cask of staves and hoops. */
 const cask = (radius: number, height: number, wood: Paint): Solid[] => {
   const [hoop, narrow] = [height * 0.09, radius * 0.84];
   const half = height / 2 - 2 * hoop;
@@ -246,7 +246,7 @@ const cask = (radius: number, height: number, wood: Paint): Solid[] => {
   ];
 };
 
-/** Two for the room, with a way between them. */
+/** A pair for both sides, with a way in between. */
 const pair =
   (one: (kit: Kit, side: number) => Solid[]): Build =>
   (kit) =>
@@ -260,7 +260,7 @@ const chairs =
   ];
 
 export const builds: Builds = {
-  /** The whole stage is a jukebox. */
+  /** The whole stage looks like a jukebox. */
   arch: ({ main, trim, accent }) => [
     card(
       [0, 0, 0],
@@ -287,7 +287,7 @@ export const builds: Builds = {
         disc(0, -29, 2.4, { fill: '#fff3dc' }),
     ),
   ],
-  /** With the first song all of it wakes up. */
+  /** Lights up with the first song. */
   lit: ({ main }) => [
     card(
       [0, 0, 0],
@@ -362,7 +362,7 @@ export const builds: Builds = {
     ball([52, 0, 16], 17, main, 0.9),
     prop('scroll', -40, 40, 6, 32),
   ],
-  /** Her smallest one. */
+  /** A chair with a hat on its back. */
   hatChair: ({ main, trim, accent }) => [
     block([0, 0, 0], [150, 150, 18], main, 40),
     block([0, 12, 10], [122, 124, 3], [main[0], main[1], main[1]], 34),

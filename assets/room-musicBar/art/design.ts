@@ -22,7 +22,7 @@ const looks = (names: readonly [string, string, string], paints = evenings) =>
   names.map((name, i) => build(name.includes('/') ? (name as 'own/') : `own/${name}`, ...paints[i]!));
 
 const STAGE = [40, -8] as const;
-/** Centimetres that the stage is high: as one step, and a little pride. */
+/** The height of the stage in centimetres. */
 const STEP = 40;
 const fresh = { before: 'nothing' } as const;
 const onStage = (x: number, y: number, names: readonly [string, string, string], paints = evenings): Row =>
@@ -30,7 +30,7 @@ const onStage = (x: number, y: number, names: readonly [string, string, string],
 
 const BAR = [-372, -58] as const;
 const TABLES = [24, -228] as const;
-/** They are for two glasses and an elbow. */
+/** The tables are small: two glasses fit on each. */
 const SMALL = 0.84;
 const CORNER = [364, -142] as const;
 

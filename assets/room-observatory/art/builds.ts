@@ -34,7 +34,7 @@ const ribs = (count: number): string =>
 
 const star = (x: number, y: number, size: number, fill: string): string =>
   path(starPath(x, y, 4, size, size * 0.32), { fill });
-/** The Big Ladle, and what else there is to eat up there. */
+/** The stars of the Big Ladle. */
 const ladle = [
   [-70, -10],
   [-44, -20],
@@ -112,7 +112,7 @@ const platform =
     drum([0, 20, 0], 106, 4, kit.trim),
   ];
 
-/** It looks up into the open dome. */
+/** The telescope points up into the open dome. */
 const telescope =
   (mount: (kit: Kit) => Solid[], tube: (kit: Kit, ink: Ink) => string): Build =>
   (kit) => [
@@ -218,7 +218,7 @@ export const builds: Builds = {
       block([x, 0, z], [30, 0.6, 24], main, 0.1),
       ...[-5, 0, 5].map((dz) => block([x, 0.6, z + dz], [i % 2 ? 20 : 14, 0.2, 1.6], accent, 0.05)),
     ]),
-  /** The sky as people once thought it was: all of it around us. */
+  /** The rings of an old model of the sky, with everything moving around us. */
   rings: ({ main, trim, accent }) => [
     card(
       [0, 0, 0],
@@ -282,7 +282,7 @@ export const builds: Builds = {
   ),
   stationDome: dome(
     ({ main, trim, accent }) => {
-      /** Where column and row of the net meet; columns lean towards the top of the dome. */
+      /** Returns where a column and a row of the net meet. The columns lean towards the top of the dome. */
       const knot = (column: number, row: number): string => {
         const x = (column + (row % 2) / 2) * 150;
         return `${Math.round(x * (1 - row * 0.09))} ${Math.round(-RISE * (x / WIDE) ** 2 - row * 84)}`;
@@ -497,7 +497,6 @@ export const builds: Builds = {
     ),
     ...[-20, 4, 22].map((x, i) => leaves(x, 106 + i * 18, 6, 16, green, [], i)),
   ],
-  /** It has travelled more than he has. */
   glassPlant: ({ main, trim, accent }) => [
     drum([0, 0, 0], 24, 30, trim, 28),
     drum([0, 30, 0], 29, 5, main),
@@ -781,7 +780,6 @@ export const builds: Builds = {
     drum([12, 46, 6], 8, 0.4, kit.accent),
     drum([-14, 46, -6], 5, 0.4, kit.accent),
   ],
-  /** One for each shooting star, and one for each cloud. */
   royalTreats: () => [
     prop('teapot', -16, 0, 2, 30),
     prop('cookie', 14, 0, 12, 20),

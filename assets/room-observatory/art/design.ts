@@ -18,7 +18,7 @@ const nights: readonly Paints[] = [
   ['brick', 'walnut', 'mustard'],
   ['lilac', 'white', 'teal'],
 ];
-/** Heavy furniture, among so much navy. */
+/** The colours of heavy furniture, which must stand out from all the navy. */
 const inWalnut: readonly Paints[] = [['walnut', 'gold', 'cream'], nights[1]!, nights[2]!];
 const looks = (names: readonly [string, string, string], paints = nights) =>
   names.map((name, i) => build(name.includes('/') ? (name as 'own/') : `own/${name}`, ...paints[i]!));
@@ -244,7 +244,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     pillars: onWall(15, 0, [build('own/pillars', 'stone')]),
-    /** With oil it opens, and the night comes in. */
+    /** Once it is oiled, the dome opens and shows the night sky. */
     sky: {
       ...onThing(MIDDLE, -29, CORNICE, [build('own/sky', 'gold', 'cream', 'navy')], { detail: 1 }),
       from: 25,

@@ -14,7 +14,7 @@ const flame = (colours: readonly string[]): Picture =>
     }),
   );
 
-/** Each tongue of the fire has its own pace. */
+/** Each flame of the fire has its own pace. */
 const tongues = {
   left: [-26, 0.8, 3],
   right: [26, 0.86, 4],
@@ -64,7 +64,7 @@ export const pictures = (): Record<string, Picture> => ({
   'scene/sunbeam': picture(380, 220, sunbeam),
   'scene/flame': flame(['#ffd24a', '#ff9a3c', '#f2602f']),
   'scene/flame-heart': flame(['#fffbe0', '#fff0a0', '#ffd24a']),
-  /** Whoever rests here first has his picture on the wall. */
+  /** A portrait of the cat that rested here first. */
   'scene/portrait': picture(170, 170, (ink) => [
     body(ink, [8, 8, 154, 154], 16, paints.gold),
     box(24, 24, 122, 122, 8, { fill: ink.round('#d3f5e2', '#9bdcc2') }),

@@ -1,6 +1,6 @@
 import { old, piece, type ThingsArt } from '../../rooms/art/look';
 
-/** What the player furnishes in the room to rest in. */
+/** What the player furnishes in the lounge. */
 export const things: ThingsArt = {
   Ceiling: [
     { shape: 'ceiling', kind: 'cracked', paint: 'faded' },

@@ -19,7 +19,10 @@ import { box, disc, group, type Ink, oval, type Picture, path, picture } from '#
 import { greens } from '../../rooms/art/look';
 import { things } from './things';
 
-/** The room is drawn around its middle, 2560 × 1440; the scenery at four fifths, since it lies far away. */
+/**
+ * The room is drawn around its middle, 2560 × 1440, but the scenery at four fifths of that, as it lies far
+ * away.
+ */
 const FAR = 0.8;
 
 const inDriveway = (x: number, y: number) => {
@@ -94,7 +97,7 @@ const scenery = (): Picture =>
 const wallPaint = ['#fff1d6', '#f2cfa6'] as const;
 const roofPaint = ['#c8607c', '#8c3f66'] as const;
 
-/** The middle of its foot is the origin; the garage stands open for its doors. */
+/** The origin is the middle of the house's foot. The garage is open, as its doors are drawn separately. */
 export const house = (ink: Ink): string =>
   [
     oval(0, 10, 660, 26, { fill: '#2f4a24', opacity: 0.3, filter: ink.blur(7) }),
@@ -160,7 +163,7 @@ const garage = (isBroken: boolean): Picture =>
     group({ move: 'translate(180 236)' }, garageDoor(ink, GARAGE.width, GARAGE.height, isBroken)),
   );
 
-/** The studio's sign; its name is written by the game. */
+/** The studio's sign. The game writes the name on it. */
 const doorplate = (isOld: boolean, isBroken = isOld): Picture =>
   picture(230, 140, (ink) => {
     const board = (look: readonly [string, string]) => [
@@ -212,7 +215,7 @@ export const pictures = (): Record<string, Picture> => ({
   ...thingPictures(things),
 });
 
-/** The old doorplate hangs on one hook from then on. */
+/** Once it breaks, the old doorplate hangs on one hook. */
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/doorplate-breaks': {
     bones: [{ name: 'plate' }],

@@ -5,7 +5,7 @@ import { box, disc, path } from '#tools/art/ui/draw';
 const paper: Paint = ['#ffffff', '#f8eedf', '#d8c5ae'];
 
 export const builds: Builds = {
-  /** By day somebody draws here; tonight it is in the way. */
+  /** The drawing table is in the way of the party. */
   drawingTable: ({ main, trim, accent }) => [
     ...[-46, 46].map((x) => block([x, 0, 0], [6, 74, 40], trim, 1)),
     block([0, 72, 0], [120, 6, 60], main, 2),

@@ -13,7 +13,7 @@ import { spaces } from '../../rooms/art/space';
 const BAR = [338, -58] as const;
 const fresh = { before: 'nothing' } as const;
 
-/** Where the records are played. */
+/** The desk on which the records are played. */
 export const DESK = [-362, -62] as const;
 
 /** Three styles: a beach in the office, a night of neon, the circus is in town. */

@@ -22,7 +22,7 @@ export const pictures = (): Record<string, Picture> => ({
     oval(160, 55, 150, 46, { fill: ink.round('#ff5a4a/0.15', '#ff5a4a/0.4', '#ff8a5a/0.7') }),
     oval(160, 55, 150, 46, { stroke: '#fff3c0', thick: 6, dash: '26 14' }),
   ]),
-  /** Plans and patterns, as a studio has them on its wall. */
+  /** The pinboard with plans and patterns. */
   'scene/pinboard': picture(190, 140, (ink) => [
     box(6, 8, 178, 126, 8, { fill: '#8c5535' }),
     box(14, 14, 162, 112, 5, { fill: ink.down('#eebd84', '#dca368') }),
@@ -44,7 +44,7 @@ export const pictures = (): Record<string, Picture> => ({
 
 const lampArt = things['Chandelier'] as ThingArt;
 
-/** Hangs from its node, and falls to the floor of the room. */
+/** The lamp hangs from its node, and falls to the floor of the room. */
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/lamp': {
     bones: [{ name: 'lamp' }],

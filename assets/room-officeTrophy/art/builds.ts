@@ -6,7 +6,7 @@ const glass: Paint = ['#f2fbff', '#cfe6f2', '#9fc0d6'];
 const carton: Paint = ['#f0cf9c', '#d9ab6e', '#a87a44'];
 
 export const builds: Builds = {
-  /** Cups stand on its shelves as they are won. */
+  /** Cups appear on its shelves when they are won. */
   case: ({ main, trim, accent }) => [
     block([0, 0, 0], [CASE.width + 26, 60, 54], main, 3),
     ...along(4, CASE.width + 10).flatMap((x) => [
@@ -22,7 +22,7 @@ export const builds: Builds = {
     prop('star', 0, 238, 10, 40),
     ...CASE.shelves.map((y) => glow([0, y + 36, 4], 120, '#ffe9b0')),
   ],
-  /** Left and right of the case: what the studio is proud of. */
+  /** Shelves to the left and right of the case, for what the studio is proud of. */
   shelves: ({ main, trim, accent }) =>
     [-1, 1].flatMap((side) => [
       ...[0, 46].flatMap((y) => [
@@ -35,7 +35,7 @@ export const builds: Builds = {
       prop(side < 0 ? 'rosette' : 'military-medal', side * 235 + 26, 52, 16, 30),
       prop(side < 0 ? 'hammer-and-wrench' : 'paintbrush', side * 235 - 20, 52, 14, 30),
     ]),
-  /** The first house that the studio finished, as small as a cake. */
+  /** A small model of the first house that the studio finished. */
   model: ({ main, trim, accent }) => [
     ...legs(92, 56, 60, main, 7),
     block([0, 58, 0], [104, 8, 64], main, 2),
@@ -67,7 +67,7 @@ export const builds: Builds = {
     prop('open-book', 0, 82, 8, 40),
     prop('fountain-pen', 26, 84, 14, 22),
   ],
-  /** They shine on the case. */
+  /** The spotlights shine on the case. */
   spots: ({ main, trim }) => [
     block([0, -8, 0], [420, 7, 9], main, 2),
     ...along(5, 400).flatMap((x) => [

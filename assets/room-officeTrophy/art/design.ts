@@ -1,7 +1,7 @@
 import { build, covers, hangs, lies, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** Of the case with the cups; `content.ts` puts them on its shelves. */
+/** The place and size of the case with the cups, which `content.ts` puts on its shelves. */
 export const CASE = { at: [0, -60], shelves: [72, 122, 172], width: 290 } as const;
 
 /** A box room that becomes a hall of fame: navy, gold, and light from above. */

@@ -25,7 +25,7 @@ const inside =
   (y: number, height: number, z: number, draw: (ink: Ink, kit: Kit) => string): Build =>
   (kit) => [card([0, STAGE.floor + y, z], STAGE.width, height, (ink) => draw(ink, kit))];
 
-/** Cloth behind the play. */
+/** The painted cloth behind the play. */
 const backcloth = (draw: (ink: Ink, kit: Kit) => string): Build =>
   inside(0, STAGE.height, -60, (ink, kit) => {
     const [light, base, deep] = kit.main;
@@ -166,7 +166,7 @@ const column =
           : []),
     ]);
 
-/** On a board that stands by the door. */
+/** A poster on the board by the door. */
 const poster = (x: number, emoji: string, paint: Paint, trim: Paint): Solid[] => [
   ...[-20, 20].map((dx) => block([x + dx, 0, 0], [5, 40, 12], trim, 1)),
   block([x, 34, 2], [58, 86, 4], trim, 2),
@@ -176,7 +176,7 @@ const poster = (x: number, emoji: string, paint: Paint, trim: Paint): Solid[] =>
 ];
 
 export const builds: Builds = {
-  /** Gold frame, stairs and footlights: it was here before all plays. */
+  /** The golden frame, the stairs and the footlights, which every play uses. */
   proscenium: ({ main, trim, accent }) => [
     block([0, 0, -10], [STAGE.width + 60, STAGE.floor, 120], accent, 3),
     ...along(13, STAGE.width + 30).map((x) =>
@@ -525,7 +525,7 @@ export const builds: Builds = {
     ball([56, 80, 6], 15, accent, 0.8),
     drum([84, 80, 4], 10, 20, gold),
   ],
-  /** Upside down, and he says it was meant so. */
+  /** Diego hangs upside down. */
   diego: () => [
     card(
       [0, 0, 0],

@@ -13,7 +13,7 @@ import type { PaintName } from '../../rooms/art/paints';
 import { spaces } from '../../rooms/art/space';
 
 const STAGE = [0, -44] as const;
-/** Pixels a unit of what is as wide as the stage. */
+/** Pixels per unit, for things as wide as the stage. */
 const SOFT = 1;
 type Paints = readonly [PaintName, PaintName, PaintName];
 /** Three plays: lovers under the moon, a tale of the wood, a sea voyage. */
@@ -25,7 +25,7 @@ const plays: readonly Paints[] = [
 const looks = (names: readonly [string, string, string], paints = plays) =>
   names.map((name, i) => build(`own/${name}`, ...paints[i]!));
 
-/** All that belongs to the stage knows its own place on it. */
+/** All parts of the stage share its place, and are drawn around it. */
 const onStage = (
   names: readonly [string, string, string],
   options: Parameters<typeof stands>[3] = {},

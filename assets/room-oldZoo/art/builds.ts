@@ -49,7 +49,7 @@ const frame =
     ...seat(kit),
   ];
 
-/** The shop's front; its roof and its name are chosen on their own. */
+/** The front of the shop. Its roof and its name are chosen separately. */
 const front =
   (wall: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -84,7 +84,7 @@ const booth =
   ];
 
 export const builds: Builds = {
-  /** A cage like a palace: its dome is seen above every tree. */
+  /** A cage like a palace, with a dome above the trees. */
   aviary: ({ main, trim, accent }) => [
     drum([0, 0, 0], 150, 16, trim),
     drum([0, 16, 0], 142, 1, accent),

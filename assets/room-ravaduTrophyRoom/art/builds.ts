@@ -39,7 +39,7 @@ const mantel =
     ...front(kit),
   ];
 
-/** As high as a table, for what was won. */
+/** A stand for trophies, as high as a table. */
 const stand =
   (foot: (kit: Kit) => Solid[]): Build =>
   (kit) => [...foot(kit), block([0, 82, 0], [70, 7, 52], kit.trim, 2)];
@@ -101,7 +101,7 @@ const face = (hair: string, coat: string, beard = '') =>
   disc(4, -28, 1.5, { fill: '#2a2028' });
 
 export const builds: Builds = {
-  /** Half a house of stone, with a chimney that one could stand in. */
+  /** A huge stone fireplace, large enough to stand in. */
   hearth: ({ main, trim, accent }) => [
     block([0, 0, 12], [200, 118, 24], main, 2),
     block([0, 118, 10], [146, 230, 20], main, 2),

@@ -13,7 +13,7 @@ import {
 import { spaces } from '../../rooms/art/space';
 
 const HEARTH = 64;
-/** Before the chimney, where the fire burns. */
+/** In front of the chimney, where the fire burns. */
 const FIRE = [66, -62] as const;
 const LEFT = [-94, -58] as const;
 const RIGHT = [366, -58] as const;

@@ -43,7 +43,7 @@ const neon = (d: string, colour: string, width: number, height: number, z = 6): 
       path(d, { stroke: '#ffffff', thick: 1.8, opacity: 0.9 }),
   );
 
-/** One on each side of the booth. */
+/** Two speakers, one on each side of the booth. */
 const speakers =
   (one: (kit: Kit, x: number) => Solid[]): Build =>
   (kit) =>
@@ -303,7 +303,6 @@ export const builds: Builds = {
           disc(0, -24, 24, { stroke: (paint as Paint)[0], thick: 3 }),
       ),
     ]),
-  /** One should leave some room for fate. */
   emptyFrames: ({ main, trim, accent }) =>
     [
       [-30, 4],
@@ -493,7 +492,7 @@ export const builds: Builds = {
     ...(kit.isOld ? [] : [glow([0, 72, 24], 60, '#ff9dba')]),
   ],
 
-  /** Four hundred buttons. One of them likes Rirov. */
+  /** The mixing console with its many buttons. */
   console: ({ main, trim }) => [
     ...[-1, 1].map((side) => block([side * 112, 0, 0], [12, 70, 62], main, 2)),
     block([0, 0, -20], [214, 50, 10], [main[1], main[2], main[2]], 1),

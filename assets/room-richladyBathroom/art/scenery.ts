@@ -9,7 +9,7 @@ import { thingPictures } from '#tools/art/rooms/things';
 import { box, disc, group, type Ink, oval, type Picture, path, picture } from '#tools/art/ui/draw';
 import { things } from './things';
 
-/** Round, and high above the tub: nobody looks in. */
+/** A round window, too high above the tub for anybody to look in. */
 const porthole = (ink: Ink) => [
   disc(0, 4, 112, { fill: '#b08e5c' }),
   disc(0, 0, 112, { fill: ink.down('#fff0a8', '#f5c44e') }),
@@ -43,11 +43,11 @@ const nod = (length: number, ...angles: number[]) => ({
   angle: angles.map((angle, i) => [(length * i) / (angles.length - 1), angle, 'sineInOut'] as const),
 });
 const doravi = wholeHead(cast.Doravi, moodOf(cast.Doravi, 'happy'));
-/** Above the foam, and behind it. */
+/** The heights of her head above the foam, and hidden behind it. */
 const [UP, DOWN] = [86, -30];
 const seen = (opacity: number) => ({ head: { opacity: [[0, opacity]] as const } });
 
-/** Doravi's bath: foam on the tub, and her head in it. */
+/** Doravi in the bath: foam on the tub, with her head above it. */
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/bath': {
     bones: [{ name: 'head', y: UP }, { name: 'foam' }],

@@ -1,6 +1,6 @@
 import { old, piece, type ThingsArt } from '../../rooms/art/look';
 
-/** Things that can be moved look smaller in this room. */
+/** Makes up for the smaller scale of movable things in this room. */
 const zoom = 1.3;
 
 /** What the player furnishes in the rich lady's bathroom. */

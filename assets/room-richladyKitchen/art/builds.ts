@@ -14,14 +14,14 @@ import { counter, cupboard } from '#tools/art/rooms/builds/kitchen';
 import { seats } from '#tools/art/rooms/builds/seats';
 import { opening, window } from '#tools/art/rooms/builds/windows';
 
-/** In the middle of the lower cupboards. */
+/** The gap for the stove, in the middle of the lower cupboards. */
 const STOVE = [[0, 70]] as const;
 const outside = { view: 'garden', width: 112, height: 112 } as const;
 
 const arch = (wide: number, high: number, lift = 0) =>
   `M${-wide} ${-lift}V${-high + wide}A${wide} ${wide} 0 0 1 ${wide} ${-high + wide}V${-lift}Z`;
 
-/** One above the other as far as the wall cupboards; three ways to lay them. */
+/** Rows of tiles up to the wall cupboards; the parameters give three ways to lay them. */
 const tiles =
   (wide: number, high: number, shift: number): Build =>
   ({ main, accent, trim }) => [
@@ -51,7 +51,7 @@ const stools =
     [-34, 34].flatMap((x) => top(x, kit));
 
 export const builds: Builds = {
-  /** The promise: somebody once had breakfast in the sun behind this wall. */
+  /** The wall that hides an alcove. */
   wall: ({ main, trim }) => [
     card([0, 0, 1], 240, 250, (ink) => {
       const bricks = along(17, 250).flatMap((y, row) =>
@@ -98,7 +98,7 @@ export const builds: Builds = {
     block([0, 40, 3], [130, 4, 4], main, 1.8),
     ...along(5, 120).map((x, i) => prop(['herb', 'garlic', 'hot-pepper', 'herb', 'onion'][i]!, x, 6, 6, 36)),
   ],
-  /** Half out of the picture: whoever looks in has just bought bread. */
+  /** A shopping basket that is half outside the picture. */
   shopping: () => [
     prop('basket', 0, 0, 0, 92),
     prop('baguette-bread', -14, 46, -8, 62),

@@ -11,7 +11,7 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** Where things stand that touch the wall behind the counter, and the middles of what they hold. */
+/** The depth of things that touch the wall behind the counter, and the middles of its gaps. */
 const ROW = -56.4;
 const COUNTER = 88;
 const [STOVE, SINK] = [-88, 18];

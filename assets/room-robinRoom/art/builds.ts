@@ -27,7 +27,7 @@ const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const carton: Paint = ['#f0cfa0', '#d3a469', '#a1733f'];
 const screen: Paint = ['#cfeef0', '#6fb2c6', '#3d7690'];
 
-/** Rain runs down outside, and behind it the stars wait to be counted. */
+/** The night outside: rain on the glass, and stars behind it. */
 const night = (width: number, height: number, isArched = false): Solid =>
   opening(
     { view: 'night', width, height },
@@ -118,7 +118,7 @@ const desk =
     block([0, 66, 30], [136, 5, 2], kit.trim, 1),
   ];
 
-/** That is Doravi, among broken teapots, and she laughs. */
+/** A photo of Doravi, who laughs among broken teapots. */
 const photo = (x: number, y: number, size: number): string =>
   box(x - 11 * size, y - 26 * size, 22 * size, 26 * size, 1, { fill: '#d7efc8' }) +
   disc(x, y - 13 * size, 8 * size, { fill: '#b4512a' }) +
@@ -179,7 +179,7 @@ const sock = (x: number, y: number, z: number, paint: Paint, turn: number): Soli
   );
 
 export const builds: Builds = {
-  /** It was here before the house, some say. The soup is for two. */
+  /** The old stove, with soup for two. */
   stove: ({ accent }) => [
     drum([0, 0, 0], 42, 5, ['#d9a184', '#b46a52', '#8a4a40']),
     ...[-20, 20].map((x) => block([x, 5, 8], [6, 14, 6], iron, 2)),
@@ -216,7 +216,7 @@ export const builds: Builds = {
     drum([0, 27.6, 0], 16, 0.6, ['#d8f4fa', '#92d3e4', '#5faac4']),
     card([0, 26, 20], 44, 24, () => path('M-19 0Q0 22 19 0', { stroke: trim[2], thick: 2.6 })),
   ],
-  /** They are very fine screws. */
+  /** The box that nobody may look into. */
   box: () => [
     block([0, 0, 0], [58, 38, 42], carton, 1),
     block([0, 38, 0], [60, 2, 44], [carton[0], carton[0], carton[1]], 0.5),
@@ -251,7 +251,7 @@ export const builds: Builds = {
     block([6, 18, -66], [66, 12, 36], accent, 6),
     block([-8, 18, 40], [104, 7, 78], trim, 3),
   ],
-  /** What somebody needs who needs nothing. */
+  /** What Rirov owns before the room is done up. */
   mess: ({ main, trim, accent }) => [
     block([-30, 0, 0], [54, 36, 44], carton, 1),
     block([-26, 36, 0], [46, 28, 38], ['#dcb98a', '#b98d58', '#8a6338'], 1),
@@ -271,7 +271,7 @@ export const builds: Builds = {
     sock(60, 0, 20, main, 85),
     sock(-64, 0, 26, trim, -80),
   ],
-  /** Twenty-three of them. They were never lost, only apart. */
+  /** Twenty-three odd socks. */
   socks: ({ main, trim, accent }) => [
     card(
       [0, 0, 0],
@@ -439,7 +439,7 @@ export const builds: Builds = {
     ...[-54, 54].flatMap((x) => [12, 60].map((y) => ball([x, y, 24], 3, trim))),
     ball([0, 40, 28], 2.4, main),
   ]),
-  /** "Soup for Two" leans at the end of the row. */
+  /** Cookbooks; "Soup for Two" leans at the end of the row. */
   soupBooks: ({ main, trim, accent }) => [
     ...books(5, -50, 4, 0, 0, [main, accent, trim]),
     block([16, 0, 4], [7, 27, 19], ['#ff9a86', '#e25c4c', '#a8383c'], 1),

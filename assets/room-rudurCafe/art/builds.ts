@@ -22,7 +22,7 @@ const GLASS = { view: 'dusk', width: 216, height: 148 } as const;
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
-/** It rains, and somebody's neon sign is on across the street. */
+/** Rain, with a neon sign across the street. */
 const rain = (_: Ink, view: string) =>
   view +
   path(

@@ -1,7 +1,7 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
-/** Steam of fresh coffee. */
+/** The steam of fresh coffee. */
 const rising: AnimationFile = {
   length: 2.4,
   bones: {

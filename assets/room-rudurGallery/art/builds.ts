@@ -35,7 +35,7 @@ const stairs =
     ...rail(kit),
   ];
 
-/** Runs up along the stairs, above the edge that the viewer sees. */
+/** Runs up along the stairs, above the edge that faces the viewer. */
 const handrail = (paint: Paint, thick: number, up: number): Solid =>
   card([(STEPS * TREAD) / 2, 0, 40], STEPS * TREAD, GALLERY + up, () =>
     path(`M${-(STEPS * TREAD) / 2} ${-up - 14}L${(STEPS * TREAD) / 2 - 14} ${-GALLERY - up}`, {
@@ -72,7 +72,7 @@ const frame = (
 
 type Motif = (kit: Kit) => string;
 
-/** Around the middle of a canvas of 60 × 50. */
+/** Drawn around the middle of a canvas of 60 × 50. */
 const motifs = {
   lips: ({ main }) =>
     box(-30, -25, 60, 50, 0, { fill: main[0] }) +
@@ -124,7 +124,7 @@ const hung =
       frame(x, y, width, height, kit.trim, () => (kit.isOld ? '' : motifs[motif](kit))),
     );
 
-/** Twisted from one long balloon. */
+/** A dog twisted from one long balloon. */
 const balloonDog = (x: number, z: number, size: number, paint: Paint): Solid[] =>
   [
     [-24, 0, 9, 1.7],
@@ -183,7 +183,7 @@ export const builds: Builds = {
     block([0, GALLERY - 15, 33], [WIDE, 5, 2], trim, 0.5),
     ...[-560, -330, 110, 560].map((x) => drum([x, 0, 24], 6, GALLERY - 15, main)),
   ],
-  /** The way into the gallery. */
+  /** The entrance to the gallery. */
   portal: ({ main, trim }) => [
     card([0, 0, 3], 200, 190, (ink) =>
       [

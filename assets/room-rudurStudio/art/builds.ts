@@ -24,7 +24,7 @@ const black: Paint = ['#6d6474', '#453d4e', '#2c2536'];
 const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const OUTSIDE = { view: 'night', width: 152, height: 124 } as const;
 
-/** The floor of the bed under the ceiling: middle, level. */
+/** The height of the loft bed's floor, and its width. */
 export const LOFT = 165;
 const WIDE = 330;
 
@@ -75,7 +75,7 @@ const railing =
     block([0, 32, 48], [WIDE, 5, 5], kit.trim, 2),
   ];
 
-/** Across the picture, its pillow on the right. */
+/** Lies across the picture, with the pillow on the right. */
 const bedding =
   (more: (kit: Kit) => Solid[]): Build =>
   (kit) => [

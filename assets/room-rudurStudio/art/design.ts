@@ -11,7 +11,7 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** The bed under the ceiling, and its height. */
+/** The place of the loft bed, and its height. */
 const LOFT = [340, -64] as const;
 const UP = 165;
 const KITCHEN = [-342, -50] as const;

@@ -16,7 +16,7 @@ const [WIDE, HIGH, BAYS] = [1500, 262, 7] as const;
 
 const pointed = (wide: number, high: number) =>
   `M${-wide / 2} 0V${-high * 0.56}C${-wide / 2} ${-high * 0.82} ${-wide * 0.2} ${-high * 0.88} 0 ${-high}C${wide * 0.2} ${-high * 0.88} ${wide / 2} ${-high * 0.82} ${wide / 2} ${-high * 0.56}V0Z`;
-/** Wider above than at its foot. */
+/** An arch that is wider at the top than at its foot. */
 const horseshoe = (wide: number, high: number) =>
   `M${-wide * 0.38} 0V${-high * 0.42}C${-wide * 0.62} ${-high * 0.62} ${-wide * 0.46} ${-high} 0 ${-high}C${wide * 0.46} ${-high} ${wide * 0.62} ${-high * 0.62} ${wide * 0.38} ${-high * 0.42}V0Z`;
 const round = (wide: number, high: number) =>
@@ -24,7 +24,7 @@ const round = (wide: number, high: number) =>
 
 const at = (x: number, y: number, body: string) => `<g transform="translate(${x} ${y})">${body}</g>`;
 
-/** A walk behind arches, in cool shade. */
+/** A shady walk behind arches. */
 const arcade =
   (
     arch: (wide: number, high: number) => string,

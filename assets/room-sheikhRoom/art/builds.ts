@@ -19,7 +19,7 @@ import { disc, type Ink } from '#tools/art/ui/draw';
 
 const [WIDE, HIGH] = [170, 232];
 
-/** A pointed arch, as all openings of the palace have. */
+/** A pointed arch, like all openings of the palace. */
 const arch = (wide: number, high: number) =>
   `M${-wide / 2} 0V${-high + wide * 0.62}C${-wide / 2} ${-high + wide * 0.24} ${-wide * 0.2} ${-high + wide * 0.16} 0 ${-high}C${wide * 0.2} ${-high + wide * 0.16} ${wide / 2} ${-high + wide * 0.24} ${wide / 2} ${-high + wide * 0.62}V0Z`;
 
@@ -30,7 +30,7 @@ const star = (points: number, outer: number, inner: number) =>
     return `${Math.round(Math.cos(turn) * r * 10) / 10} ${Math.round(Math.sin(turn) * r * 10) / 10}`;
   }).join('L')}Z`;
 
-/** The night outside the arch, with what is built on the balcony. */
+/** The night outside the arch, with everything on the balcony. */
 const balcony = (draw: (ink: Ink, kit: Kit) => string) => (kit: Kit) => [
   opening({ view: 'night', width: WIDE, height: HIGH }, (ink, view) => {
     const clip = ink.clip(`<path d="${arch(WIDE, HIGH)}"/>`);
@@ -66,7 +66,7 @@ const drapes = ({ main, accent }: Kit, from: number, width: number, bend: number
     ),
   );
 
-/** One at each side of the arch. */
+/** Two lamps, one on each side of the arch. */
 const twin =
   (lamp: Build): Build =>
   (kit) =>
@@ -75,7 +75,7 @@ const twin =
 const bed = (kit: Kit, around: readonly Solid[]): Solid[] => [...doubleBed(kit), ...around];
 
 export const builds: Builds = {
-  /** It throws the moon's light into the room. */
+  /** A round window that casts moonlight into the room. */
   rosette: ({ main, trim, accent }) => [
     glow([0, 48, 1], 130, '#bcd0ff'),
     card([0, 48, 3], 96, 96, (ink) => {

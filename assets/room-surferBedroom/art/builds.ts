@@ -36,7 +36,7 @@ const doorway =
     ...more(kit),
   ];
 
-/** What lies just outside, inside the frame. */
+/** Things just outside the door, clipped to its frame. */
 const outside =
   (things: (kit: Kit) => Solid[]): Build =>
   (kit) => [

@@ -20,7 +20,7 @@ const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const sand: Paint = ['#fbe2a8', '#ecc67c', '#c39550'];
 
-/** Fronds in a crown around its middle. */
+/** A crown of palm leaves around its middle. */
 const crown = (x: number, y: number, z: number, reach: number, [light, base, deep]: Paint): Solid =>
   card([x, y, z], reach * 2, reach, () =>
     [-172, -140, -104, -72, -38, -6, 18, 162]
@@ -47,7 +47,7 @@ const trunk = (x: number, lean: number, height: number, [light, base, deep]: Pai
 const posts = (width: number, height: number, paint: Paint): Solid[] =>
   [-1, 1].map((side) => drum([side * width, 0, 0], 4.5, height, paint));
 
-/** Around the fire: where the story lets people sit down. */
+/** Seats around the fire, where the story lets people sit down. */
 const round =
   (seat: (kit: Kit) => Solid[]): Build =>
   (kit) =>
@@ -58,10 +58,10 @@ const chairs =
   (kit) =>
     [-1, 1].flatMap((side) => moved(one(kit), [side * 46, 0, 0]));
 
-/** How high the line hangs there. */
+/** Returns the height of the line at `x`. */
 const line = (x: number): number => 149 + 33 * (x / 190) ** 2;
 
-/** On two poles above the fire. */
+/** A line with lamps between two poles above the fire. */
 const string =
   (lamp: (kit: Kit, x: number, y: number) => Solid[]): Build =>
   (kit) => [
@@ -79,7 +79,7 @@ const string =
   ];
 
 export const builds: Builds = {
-  /** An island like a turtle that went to sleep long ago. */
+  /** An island in the shape of a sleeping turtle. */
   turtleRock: ({ main, trim }) => [
     card([0, 0, 0], 430, 120, (ink) =>
       [

@@ -1,7 +1,7 @@
 import { build, lies, onThing, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** The story's seats lie around it. */
+/** The fire, with the story's seats around it. */
 export const FIRE = [-150, 22] as const;
 const LINE = [-112, 72] as const;
 /** The lanterns on their line, for the light that they give at night. */
@@ -13,7 +13,7 @@ const WALLS = [402, 48] as const;
 
 /** Three styles: castaway, surfers' camp, coral bungalow. */
 export const design: RoomDesign = {
-  // Seen from a dune: whoever sits far away at the fire is nearly as large as the others.
+  // Seen from a dune, so that people at the distant fire are nearly as large as the others.
   space: { ...spaces.outdoors, horizon: 400, floor: 78 },
   ruin: 'ivy',
   light: 'left',

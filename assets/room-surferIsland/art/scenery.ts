@@ -47,7 +47,10 @@ export const skeletons: Record<string, SkeletonFile> = {
   }),
 };
 
-/** Darkness with holes where there is light, and a sky full of stars. Half as fine as the room: all of it is soft. */
+/**
+ * Darkness with holes where there is light, and a sky full of stars. Drawn at half the room's detail, as all
+ * of it is soft.
+ */
 const night = (): Picture =>
   picture(WIDE / 2, HIGH / 2, (ink) => {
     const hole = ink.round('#000', '#000/0.75', '#000/0');

@@ -1,7 +1,7 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
-/** It rises, opens and goes out. */
+/** The firework rises, opens and fades. */
 const firework: AnimationFile = {
   length: 1.6,
   bones: {

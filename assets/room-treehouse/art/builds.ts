@@ -17,11 +17,11 @@ import { leaves } from '#tools/art/rooms/builds/outdoors';
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
-/** On stilts beside the trunk; 96 high. */
+/** Stilts beside the trunk, for a floor at a height of 96. */
 const stilts = (paint: Paint): Solid[] =>
   [-92, 92].flatMap((x) => [-42, 42].map((z) => drum([x, 0, z], 6, 88, paint)));
 
-/** With a window on each side. */
+/** A door with a window on each side. */
 const door = ({ accent, trim, isOld }: Kit, z: number, aside = 54): Solid[] => [
   block([0, 0, z], [54, 92, 3], trim, 14),
   block([0, 0, z + 2], [42, 84, 2], isOld ? accent : ['#6b4a3a', '#4f3328', '#38231c'], 12),
@@ -47,7 +47,7 @@ const nest =
     ...(isOld ? [] : [prop(egg, -8, 12, 6, 20), prop('feather', 16, 12, 4, 24)]),
   ];
 
-/** They hang by a thread from the leaves. */
+/** Things that hang by a thread from the leaves. */
 const hung =
   (length: number, below: (kit: Kit) => Solid[]): Build =>
   (kit) => [drum([0, -length, 0], 1, length, kit.trim), ...below(kit)];
@@ -120,7 +120,6 @@ const mask =
   ];
 
 export const builds: Builds = {
-  /** The tree has carried houses for a hundred years. */
   trunk: ({ main }) => [
     card([0, 0, 0], 250, 430, (ink) => {
       const [light, base, deep] = main;
@@ -212,7 +211,7 @@ export const builds: Builds = {
     drum([0, 128, 52], 11, 3, kit.trim),
     ...(kit.isOld ? [] : [prop('blackbird', 58, 132, 52, 30)]),
   ],
-  // Curtains know where the door of their house is.
+  // Curtains hang at the door of their own house.
   beadCurtain: ({ main, accent, trim }) => [
     ...along(6, 40).flatMap((x, i) =>
       along(13, 72).map((y, k) => ball([x, 44 + y, 42], 3, (i + k) % 2 ? main : accent)),
@@ -239,7 +238,7 @@ export const builds: Builds = {
   potions: () =>
     [-26, 0, 26].map((x, i) => prop(['crystal-ball', 'mushroom', 'lotion-bottle'][i]!, x, 0, i, 27)),
   books: () => [-26, 0, 26].map((x, i) => prop(['books', 'telescope', 'feather'][i]!, x, 0, i, 27)),
-  /** 104 high, with room on top. */
+  /** A rack 104 high, with room on top. */
   rack: ({ main, trim, accent }) => [
     ...[-1, 1].map((side) => block([side * 46, 0, 0], [7, 100, 32], trim, 2)),
     ...[8, 52, 98].map((y) => block([0, y, 0], [100, 6, 36], main, 2)),

@@ -30,7 +30,7 @@ export const design: RoomDesign = {
       surface('herringbone', 'birch'),
       surface('deck', 'oak'),
     ]),
-    // Behind the trunk, which stands.
+    // Behind the trunk, which `stands`.
     Fence: lies(
       0,
       6,

@@ -47,7 +47,7 @@ const platform =
   (top: (kit: Kit) => Solid[]): Build =>
   (kit) => [block([0, 0, 0], [560, 8, 366], kit.accent, 1), ...top(kit)];
 
-/** Posts along the water, and what is between them. */
+/** Posts along the water, with something between them. */
 const fence =
   (between: (x: number, kit: Kit) => Solid[], gap = 120): Build =>
   (kit) =>
@@ -115,7 +115,7 @@ const sign =
     ...(kit.isOld ? [] : [glow([0, 28, 66], 110, '#ffdf9a')]),
   ];
 
-/** His hat and his beard: everybody in the harbour knows them. */
+/** The captain's hat and beard. */
 const captain = (hat: string) =>
   path('M-19 -34Q-26 -2 0 2Q26 -2 19 -34Z', { fill: '#ffffff', stroke: '#cfd8e6', thick: 2 }) +
   path('M-15 -36Q-14 -20 0 -20Q14 -20 15 -36Z', { fill: '#f3c19b' }) +
@@ -175,7 +175,7 @@ export const builds: Builds = {
       along(6, 360).map((z, k) => block([x, 8, z], [60, 1, 59], (i + k) % 2 ? main : trim, 0.4)),
     ),
   ),
-  /** He once sailed in it; now it keeps the rain off. */
+  /** The hull of his old boat, which now serves as a roof. */
   hull: ({ main, trim, accent }) => [
     card([0, 200, 60], 700, 118, (ink) =>
       [
@@ -462,7 +462,6 @@ export const builds: Builds = {
     prop('oyster', 20, 4, 16, 24),
     prop('fish', 0, 30, 12, 28),
   ],
-  /** He's on the staff. */
   gustav: ({ main, trim }) => [
     drum([0, 0, 0], 22, 5, trim),
     prop('crab', 0, 5, 4, 46),
@@ -631,7 +630,6 @@ export const builds: Builds = {
     drum([0, 86, 0], 34, 22, main, 46),
   ],
 
-  /** He says nothing at all. */
   critic: () => [
     card([0, 0, 0], 90, 108, (ink) =>
       [
@@ -690,7 +688,7 @@ function tank(width: number, height: number, isOld: boolean): Solid[] {
   ];
 }
 
-/** It happened while he was thinking. */
+/** A burnt dish. */
 function burnt(name: string): Solid[] {
   return [
     drum([0, 2.4, 0], 13, 1, ['#5b5560', '#3a3540', '#26222c']),

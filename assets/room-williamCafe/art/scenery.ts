@@ -4,7 +4,7 @@ import { movingPart } from '../../rooms/art/motion';
 type Turn = [time: number, angle: number, ease?: 'sineInOut'];
 const leaning = (length: number, ...angle: Turn[]): AnimationFile => ({ length, bones: { part: { angle } } });
 
-/** He looks; nothing else. */
+/** The critic only looks around. */
 const criticIdle = leaning(4, [0, 0, 'sineInOut'], [2, 1.6, 'sineInOut'], [4, 0]);
 
 const lifted = (length: number, ...y: Turn[]): AnimationFile => ({ length, bones: { part: { y } } });

@@ -21,7 +21,7 @@ import { disc, group, oval, path } from '#tools/art/ui/draw';
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
-/** The stove stands in its gap. */
+/** The gap for the stove. */
 const GAP = [[-8, 70]] as const;
 
 const pan = (x: number, y: number, r: number, paint: Paint, inner: string, z = 6): Solid =>
@@ -56,7 +56,7 @@ const ovenFoot = ({ main, trim }: Kit): Solid[] => [
   ...[-12, 2, 13].map((x, i) => drum([x, 8 + (i % 2) * 6, 56], 6, 7, ['#d9a878', '#a9744a', '#6f4529'])),
 ];
 
-/** Staves between two hoops. */
+/** A barrel of staves between two hoops. */
 const barrel = (main: Paint, trim: Paint): Solid[] => [
   drum([0, 0, 0], 24, 8, main, 26),
   drum([0, 8, 0], 27.5, 6, trim),
@@ -191,7 +191,7 @@ export const builds: Builds = {
     mouth(kit.trim, 56),
     ...(kit.isOld ? [] : [prop('garlic', -44, 134, 48, 18), prop('tomato', 40, 134, 48, 18)]),
   ],
-  /** Its jaws are open, and out of its back comes the smoke. */
+  /** A whale with open jaws, and smoke rising from its back. */
   whaleOven: (kit) => [
     ...ovenFoot({ ...kit, main: kit.trim, trim: kit.accent }),
     drum([0, 65, -30], 10, 263, kit.accent),
@@ -353,7 +353,7 @@ export const builds: Builds = {
       disc(-28, -44, 3.6, { fill: '#3a2440' }),
   ),
 
-  /** They hang like the Great Bear. */
+  /** Lamps that hang in the pattern of the Great Bear. */
   bearLamps: ({ main, trim, accent, isOld }) =>
     [
       [-91, 12],
@@ -383,7 +383,7 @@ export const builds: Builds = {
       ...(isOld ? [] : [glow([x, -46 - (i % 2) * 14, 12], 58)]),
     ]),
 
-  /** A captain needs to know where he is sailing to. */
+  /** A round window in the shape of a ship's wheel. */
   wheelWindow: ({ main, trim }) => {
     const radius = 50;
     const spokes = Array.from({ length: 8 }, (_, i) => ((i + 0.5) * Math.PI) / 4);
@@ -412,7 +412,7 @@ export const builds: Builds = {
       ),
     ];
   },
-  /** It has seen more oceans than all of them; the hole is a porthole. */
+  /** The first pan, with a hole like a porthole. */
   firstPan: ({ main, trim }) => [
     block([0, -6, 2], [76, 88, 4], trim, 3),
     block([0, 0, 4], [64, 76, 2], ['#fffaf0', '#fdf0d8', '#e5d0ac'], 1),

@@ -11,5 +11,5 @@ export const coverings = {
 export type Covering = keyof typeof coverings;
 
 export const HALF_WIDTH = 1282;
-/** Pixels a unit. */
+/** Pixels per unit. */
 export const COVERING_DETAIL = 0.8;

@@ -2,7 +2,7 @@ import type { characters } from '#scripts/configs/meta/characters';
 import type { PaintName } from './paints';
 import { measures, type Point, projection, type Space, type Spot } from './space';
 
-/** Names of what can be drawn: `builds` and `patterns`. The drawings add them, each beside itself. */
+/** The names of what can be drawn: `builds` and `patterns`. Each drawing adds its own, in its own file. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled from above
 export interface Drawings {}
 
@@ -11,7 +11,7 @@ type PatternName = Drawings['patterns'];
 
 /** What covers the floor, a wall or the ceiling: a pattern with its paints. */
 export interface SurfaceLook {
-  /** `damask/panel` has wood around its foot. */
+  /** `damask/panel` has wood around its lower part. */
   pattern: PatternName | `${PatternName}/panel`;
   main: PaintName;
   accent: PaintName;
@@ -30,7 +30,10 @@ export interface BuildLook {
 
 export type DesignLook = SurfaceLook | BuildLook;
 
-/** A build with its paints: what most of it is made of, then legs and frames, then cushions and patterns. */
+/**
+ * Returns a build with its paints: the main one, then one for legs and frames, then one for cushions and
+ * patterns.
+ */
 export const build = (
   name: BuildName,
   main: PaintName,
@@ -43,7 +46,7 @@ export const build = (
   accent,
 });
 
-/** A pattern with its paints: the ground, the pattern on it, skirting and panels. */
+/** Returns a pattern with its paints: the ground, the pattern on it, then skirting and panels. */
 export const surface = (
   pattern: SurfaceLook['pattern'],
   main: PaintName,
@@ -54,29 +57,29 @@ export const surface = (
 export type Area =
   'floor' | 'walls' | 'ceiling' | 'backWall' | 'leftWall' | 'rightWall' | 'upperWalls' | 'lowerWalls';
 
-/** How a thing is in the room; its depth follows from it. */
+/** How a thing is placed in the room, which determines its depth. */
 export type How = 'covers' | 'lies' | 'hangs' | 'onWall' | 'stands' | 'onThing';
 
-/** One look, or as many as the player can choose from. */
+/** A thing with one look, or with several that the player can choose from. */
 export interface Row {
   how: How;
   area?: Area;
-  /** On the ground below or at its middle; on a wall `x` in the picture. */
+  /** The place on the ground below the thing, or at its middle. On a wall, `x` in the picture. */
   spot: Spot;
   /** Centimetres above the floor. */
   up: number;
-  /** Where its front looks. */
+  /** The side to which its front points. */
   faces: 'front' | 'left' | 'right';
   size: number;
-  /** What is there before: the first look grown old, another look, or nothing. */
+  /** What is there before the player chooses: the first look grown old, another look, or nothing. */
   before: 'old' | 'nothing' | DesignLook;
-  /** `before` is only drawn: the room itself begins without it. */
+  /** `before` is only drawn; the room itself starts without it. */
   isUnseen?: true;
-  /** Pixels a unit, where it is large and soft, and far from the viewer. */
+  /** Pixels per unit, for things that are large and soft, or far from the viewer. */
   detail?: number;
-  /** Whether the first cleaning leaves it where it is, until the player has chosen. */
+  /** Whether it stays in place during the first cleaning, until the player has chosen. */
   stays?: boolean;
-  /** Number of its first look, where the items count an only one, too. */
+  /** The number of the first look, for items that number even a single one. */
   first?: 1;
   looks: readonly DesignLook[];
 }
@@ -103,23 +106,26 @@ const row = (
   ...options,
 });
 
-/** The middle of its foot. What would go through the back wall moves forward by itself. */
+/**
+ * A thing that stands with the middle of its foot at `x`, `y`. It is moved forward if it would go through the
+ * back wall.
+ */
 export const stands = (x: number, y: number, looks: readonly DesignLook[], options?: Options): Row =>
   row('stands', [x, y], looks, options);
 
-/** Flat on the ground: carpets, paths, ponds. */
+/** A thing that lies flat on the ground, such as a carpet, a path or a pond. */
 export const lies = (x: number, y: number, looks: readonly DesignLook[], options?: Options): Row =>
   row('lies', [x, y], looks, options);
 
-/** On the back wall, its lower edge so many centimetres above the floor. */
+/** A thing on the back wall, with its lower edge `up` centimetres above the floor. */
 export const onWall = (x: number, up: number, looks: readonly DesignLook[], options?: Options): Row =>
   row('onWall', [x, 0], looks, { up, ...options });
 
-/** From the ceiling, above this place of the floor. */
+/** A thing that hangs from the ceiling, above this place on the floor. */
 export const hangs = (x: number, y: number, looks: readonly DesignLook[], options?: Options): Row =>
   row('hangs', [x, y], looks, options);
 
-/** On a table or shelf that stands there, so high. */
+/** A thing on a table or shelf that stands there, at the given height. */
 export const onThing = (
   x: number,
   y: number,
@@ -134,7 +140,9 @@ export const covers = (area: Area, looks: readonly DesignLook[], options?: Optio
 type CharacterName<Item> = Item extends `Character_${infer Name}` ? Name : never;
 export type Person = CharacterName<keyof typeof characters>;
 
-/** Why nobody has lived here: it colours what is old, and makes the dirt. Some rooms are `lived` in. */
+/**
+ * Why nobody has lived here. It colours old things, and decides what the dirt is. Some rooms are `lived` in.
+ */
 export type Ruin = 'lived' | 'dust' | 'flood' | 'soot' | 'ivy' | 'frost' | 'sand';
 
 export type View =
@@ -152,12 +160,12 @@ export type View =
   | 'snow'
   | 'night';
 
-/** A fixed part of the room; it may come or go with a task. */
+/** A fixed part of the room, which may appear or disappear with a task. */
 export type Fixed = Row & { from?: number; until?: number; isInFront?: boolean };
 
-/** Evening on floor and walls, with holes where lamps shine. Furniture and people stand out from it. */
+/** Darkness on floor and walls, with holes where lamps shine. Furniture and people stand out from it. */
 export interface Darkness {
-  /** The task that brings it; it is there from the start when left out. */
+  /** The task with which it begins. If left out, it is there from the start. */
   from?: number;
   paint: PaintName;
   /** 0 to 1. */
@@ -170,56 +178,62 @@ export interface RoomDesign {
   ruin: Ruin;
   /** The side that the light comes from. */
   light: 'left' | 'right';
-  /** Outdoors behind everything, indoors behind the windows. */
+  /** What is outside: behind everything outdoors, behind the windows indoors. */
   view: View;
-  /** What is there where nothing else covers it. */
+  /** What is visible where nothing else covers it. */
   shell: Partial<Record<'floor' | 'walls' | 'ceiling', SurfaceLook>>;
   /** Windows in the back wall: middle, width, height in centimetres. */
   windows?: readonly { x: number; up?: number; width: number; height: number; arched?: true }[];
-  /** Who is there from the start, and where. Their feet are free of furniture. */
+  /** Who is there from the start, and where. No furniture covers their feet. */
   people: Readonly<Partial<Record<Person, Spot>>>;
-  /** Units from head to foot; less where everything is seen from afar. */
+  /** Units from head to foot. Less in rooms that are seen from a distance. */
   personHeight?: number;
-  /** Who comes only when the story calls, and where to. */
+  /** Who comes only when the story calls them, and where they stand. */
   guests?: Readonly<Partial<Record<Person, Spot>>>;
-  /** By the names of the items. */
+  /** Keyed by item name. */
   things: Readonly<Record<string, Row>>;
-  /** What isn't for sale: the landmark, and what work brings or takes away. */
+  /** What isn't for sale: the landmark, and things that appear or disappear through work. */
   fixed: Readonly<Record<string, Fixed>>;
   darkness?: Darkness;
-  /** Only drawn, as `scene/<name>`, for what the room's own code moves. */
+  /** Only drawn, as `scene/<name>`; the room's own code places and moves them. */
   parts?: Readonly<Record<string, Row & Pick<Fixed, 'from' | 'until'>>>;
 }
 
-/** Pixels a unit: of things, of what fills the picture and is soft anyway, and of what hardly anybody looks at. */
+/** Pixels per unit: for things, for large and soft areas, and for what hardly anybody looks at. */
 export const DETAIL = { thing: 1.6, area: 1.25, rough: 0.8 };
 
 export const detailOf = ({ detail, how, area }: Row): number =>
   detail ?? (area === 'ceiling' ? 1 : how === 'covers' ? DETAIL.area : DETAIL.thing);
 
-/** Where walls and floor can be chosen, nothing but a ceiling is seen of the shell. */
+/**
+ * Returns the detail of the shell. It can be low where the player's walls and floor cover everything except
+ * the ceiling.
+ */
 export function shellDetail({ space, shell, things }: RoomDesign): number {
   const covered = Object.values(things).flatMap(({ area, before }) => (before === 'nothing' ? [] : [area]));
   const isSeen = (['walls', 'floor'] as const).some((side) => shell[side] && !covered.includes(side));
   return measures(space).height > 500 || isSeen ? DETAIL.area : DETAIL.rough;
 }
 
-/** Of somebody who stands in front, in any room that says nothing else. */
+/** The height of somebody in the foreground, unless the room sets another one. */
 export const PERSON_HEIGHT = 180;
 
 export const isArea = ({ how }: Row): boolean => how === 'covers';
 
-/** What stands there before the player chooses. Every thing has such a look, even where the room doesn't show it. */
+/** Returns the look before the player chooses. Every thing has one, even if the room doesn't show it. */
 export const formerLook = ({ before, looks }: Row): DesignLook =>
   typeof before === 'object' ? before : { ...looks[0]!, isOld: true };
 
 export const spotOf = (design: RoomDesign, row: Row): Spot =>
   isArea(row) ? [0, 0] : projection(design.space).toPicture(pointOf(design, row));
 
-/** The upper edge of a phone's picture, with some of the cord. */
+/** The upper edge of a phone's picture, less some room for the cord. */
 const TOP = 262;
 
-/** Where the middle of a row's foot is, in the room. What hangs from a high ceiling comes down into sight. */
+/**
+ * Returns where the middle of a row's foot is in the room. What hangs from a high ceiling is lowered into
+ * sight.
+ */
 export function pointOf({ space }: Pick<RoomDesign, 'space'>, { how, spot, up }: Row): Point {
   const { onGround, sizeAt, eye } = projection(space);
   if (how === 'onWall') return [onGround([spot[0], space.floor])[0], up, 0];
@@ -228,22 +242,25 @@ export function pointOf({ space }: Pick<RoomDesign, 'space'>, { how, spot, up }:
   return [x, Math.min(measures(space).height, eye[1] + (TOP - space.horizon) / sizeAt(spot[1])) - up, z];
 }
 
-/** As the items count their looks; what comes in one look only has no number. */
+/** Returns the number that the items give a look; a single look has none. */
 export const variantOf = ({ looks, first }: Row, index: number): number =>
   looks.length === 1 && !first ? 0 : index + 1;
 
 export const staysWhenCleaned = ({ how, stays }: Row): boolean =>
   stays ?? (how !== 'hangs' && how !== 'onThing');
 
-/** Furniture makes room for good; without its walls or its bath a room would have a hole. */
+/** Old furniture disappears for good. Without its walls or its bath a room would have a hole. */
 export const isReplaced = ({ how, stays }: Row): boolean =>
   stays === undefined && (how === 'stands' || how === 'lies');
 
-/** Layers of the room's items; what stands is sorted among itself, by its foot. */
+/** The layers of the room's items. Within a layer, standing things are sorted by their foot. */
 const layers: Record<How, number> = { covers: 2, onWall: 9, lies: 12, stands: 16, onThing: 16, hangs: 17 };
 
 export const layerOf = ({ how, area }: Row): number =>
   area === 'floor' ? 5 : area === 'ceiling' ? 1 : layers[how];
 
-/** Things on a table are in front of it, and behind whoever stands before it. */
+/**
+ * Returns the depth of a thing. Things on a table are in front of it, but behind people in front of the
+ * table.
+ */
 export const footOf = ({ how, spot }: Row): number => spot[1] - (how === 'onThing' ? 1 : 0);

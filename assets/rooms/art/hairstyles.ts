@@ -1,4 +1,4 @@
-/** What the wardrobes offer for their heads. */
+/** The hairstyles that the wardrobes offer. */
 export const doraviHair = {
   plainHair: { like: 'Doravi' },
   longHair: { like: 'Amber', colour: '#d8642c' },

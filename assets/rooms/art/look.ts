@@ -1,6 +1,6 @@
 import type { PaintName } from './paints';
 
-/** A plant's green, or whatever colour its leaves have. */
+/** The green of a plant, or another colour of its leaves. */
 export interface PlantTone {
   light: string;
   base: string;
@@ -12,9 +12,9 @@ export interface WallsLook {
   shape: 'walls';
   kind: 'stripes' | 'dots' | 'flowers' | 'boards' | 'tiles' | 'bricks' | 'plain' | 'peeling';
   paint: PaintName;
-  /** Of the pattern. */
+  /** The colour of the pattern. */
   accent?: PaintName;
-  /** The lower part has wood of its own. */
+  /** The colour of the wood on the lower part, if there is any. */
   panel?: PaintName;
   /** Skirting board and moulding. */
   trim?: PaintName;
@@ -33,14 +33,14 @@ export interface CeilingLook {
   shape: 'ceiling';
   kind: 'plain' | 'beams' | 'coffers' | 'boards' | 'cracked';
   paint: PaintName;
-  /** Of the beams. */
+  /** The colour of the beams. */
   accent?: PaintName;
 }
 
-/** These fill a side of the room, and need no size. */
+/** Looks that fill a side of the room, and need no size. */
 export type CoveringLook = WallsLook | FloorLook | CeilingLook;
 
-/** The builds that each piece of furniture comes in. */
+/** The builds in which each piece of furniture is available. */
 export interface Kinds {
   sofa: 'round' | 'square' | 'buttoned';
   armchair: 'round' | 'square' | 'buttoned';
@@ -53,7 +53,7 @@ export interface Kinds {
   carpet: 'round' | 'striped' | 'framed' | 'flower';
   chandelier: 'domes' | 'ring' | 'crystal' | 'bulb';
   floorLamp: 'shade' | 'tripod' | 'arc' | 'paper';
-  /** What belongs to a house seen from its garden; the three parts of its front fit each other. */
+  /** Parts of a house seen from its garden; the three parts of its front fit each other. */
   facade: 'stucco' | 'brick' | 'boards';
   facadeWindows: 'arched' | 'shutters' | 'lattice';
   facadeDoor: 'double' | 'arched' | 'glass';
@@ -87,13 +87,13 @@ export type FurnitureLook = {
     main: PaintName;
     /** Legs, frames, pots. */
     trim: PaintName;
-    /** Cushions, patterns, what stands on it. */
+    /** Cushions, patterns, and things on top. */
     accent: PaintName;
     isOld?: true;
   };
 }[keyof Kinds];
 
-/** A piece of furniture in a row: its build, then its paints. */
+/** Returns a piece of furniture for a row: its build, then its paints. */
 export const piece = <Shape extends keyof Kinds>(
   shape: Shape,
   kind: Kinds[Shape],
@@ -102,7 +102,7 @@ export const piece = <Shape extends keyof Kinds>(
   accent: PaintName = 'cream',
 ): FurnitureLook => ({ shape, kind, main, trim, accent }) as FurnitureLook;
 
-/** The same, after many years. */
+/** Returns the same piece after many years. */
 export const old = <Shape extends keyof Kinds>(
   shape: Shape,
   kind: Kinds[Shape],
@@ -118,7 +118,7 @@ export type Look =
       shape: 'tree';
       leaves: PlantTone | null;
       bark: readonly [light: string, deep: string];
-      /** What hangs or blooms in it. */
+      /** The fruit or blossoms in it. */
       dots?: { kind: 'fruit' | 'blossom'; colour: string; count: number };
       form?: 'round' | 'cone';
     }
@@ -127,7 +127,7 @@ export type Look =
       box: readonly [light: string, deep: string];
       kind: 'trough' | 'pots';
       leaves: PlantTone;
-      /** None: nothing blooms any more. */
+      /** Empty when nothing blooms any more. */
       blooms: readonly string[];
       bloom: 'daisy' | 'rose' | 'spike';
     }
@@ -142,15 +142,15 @@ export type Look =
 export interface ThingArt {
   width: number;
   height: number;
-  /** Where its own origin lies in the picture: things stand when not told otherwise. */
+  /** Where the thing's own origin lies in the picture. Without it, the thing stands. */
   origin?: 'top' | 'middle';
-  /** What can be moved looks smaller at the back of a room, so it is drawn larger. */
+  /** Movable things look smaller at the back of a room, so they are drawn larger. */
   zoom?: number;
-  /** What is there before the player chooses, then what there is to choose from. */
+  /** The look before the player chooses, then those to choose from. */
   looks: readonly Look[];
 }
 
-/** By the thing's name as it stands in the names of its items. */
+/** Keyed by the thing's name, as it appears in the names of its items. */
 export type ThingsArt = Readonly<Record<string, ThingArt | readonly CoveringLook[]>>;
 
 export const greens = {

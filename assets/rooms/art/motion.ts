@@ -1,7 +1,7 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from './design';
 
-/** One picture among the room's `parts` that moves as a whole, on its own place. */
+/** One of the room's `parts` that moves as a whole, at its own place. */
 export const movingPart = (
   picture: string,
   animations: Record<string, AnimationFile>,
@@ -35,7 +35,7 @@ export const flicker: AnimationFile = {
   },
 };
 
-/** What hangs in the air or swims: slowly up and down. */
+/** For things that hang in the air or swim: slowly up and down. */
 export const hover: AnimationFile = {
   length: 5,
   calm: true,

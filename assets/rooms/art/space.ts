@@ -1,6 +1,6 @@
 /**
- * What the back of a room looks like in the picture; all else follows. Units are the room's: 1280 × 720 around its
- * middle, y up. A phone shows 1170 × 540 of them, a tablet 960 × 720.
+ * What the back of a room looks like in the picture; everything else follows from that. Units are the room's:
+ * 1280 × 720 around its middle, y up. A phone shows 1170 × 540 of them, a tablet 960 × 720.
  */
 export interface Space {
   /** Height of the viewer's eyes. */
@@ -14,7 +14,7 @@ export interface Space {
   vanish: number;
   /** Centimetres from the viewer to the back wall. The smaller, the deeper the room looks. */
   distance: number;
-  /** The roof comes down on this side. */
+  /** The side on which the roof slopes down. */
   slant?: 'left' | 'right';
 }
 
@@ -23,13 +23,13 @@ export type Spot = readonly [x: number, y: number];
 export type Point = readonly [x: number, y: number, z: number];
 
 /**
- * Somebody whom a story has put on this line is 180 units high: a third of a phone. Their heads are large, so that furniture
- * looks right when they count as 140 cm.
+ * A person whom a story has placed on this line is 180 units high: a third of a phone's screen. People have
+ * large heads, so furniture looks right if they count as 140 cm.
  */
 const PERSON = { height: 140, units: 180, line: -170 };
 
 export interface Projection {
-  /** Units a centimetre for what stands at this height of the picture. */
+  /** Returns the units per centimetre for what stands at this height of the picture. */
   sizeAt(y: number): number;
   onGround(spot: Spot): Point;
   toPicture(point: Point): Spot;
@@ -52,7 +52,7 @@ export function projection({ horizon, floor, vanish, distance }: Space): Project
   };
 }
 
-/** The walls as the projection has them, in centimetres. */
+/** Returns the walls as the projection uses them, in centimetres. */
 export function measures(space: Space): { left: number; right: number; height: number; front: number } {
   const { sizeAt, onGround } = projection(space);
   const back = sizeAt(space.floor);
@@ -75,10 +75,12 @@ const shell = (fields: Partial<Space>): Space => ({
   ...fields,
 });
 
-/** Rooms differ in these first; each can be changed in the room's own row: `{ ...spaces.box, vanish: 80 }`. */
+/**
+ * The basic shapes of rooms. A room can change each value in its own row: `{ ...spaces.box, vanish: 80 }`.
+ */
 export const spaces = {
   box: shell({}),
-  /** Seen from near, low and cosy. */
+  /** Seen from close by, low and cosy. */
   small: shell({ left: -370, right: 390, ceiling: 222, distance: 620 }),
   /** One corner, and a long wall that runs out of the picture. */
   corner: shell({ left: -330, right: 900, vanish: 170, distance: 700 }),
@@ -88,6 +90,6 @@ export const spaces = {
   /** A long cabin, van or corridor. */
   tunnel: shell({ left: -270, right: 270, floor: 0, ceiling: 215, horizon: 170, distance: 480 }),
   stage: shell({ left: -400, right: 400, floor: -60, ceiling: 260, distance: 900 }),
-  /** Nothing but ground: walls and ceiling lie out of sight. */
+  /** Only ground: the walls and the ceiling are out of sight. */
   outdoors: shell({ horizon: 240, floor: 30, ceiling: 900, left: -700, right: 700, distance: 1100 }),
 } satisfies Record<string, Space>;

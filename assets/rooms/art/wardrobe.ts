@@ -6,16 +6,19 @@ type Look = readonly [name: string, main: PaintName, trim?: PaintName, accent?: 
 
 const made = ([name, main, trim, accent]: Look): BuildLook => build(`own/${name}`, main, trim, accent);
 
-/** All layers of one figure have its place; the room is in units, she in centimetres of her own. */
+/**
+ * The scale of all layers of a figure. They share the figure's place, but are drawn in centimetres of their
+ * own.
+ */
 const SIZE = 0.93;
 
-/** A layer that the player chooses; `plain` is what somebody wears who comes straight to a later evening. */
+/** A layer that the player chooses. `plain` is worn if the player starts with a later evening. */
 const worn =
   (spot: Spot) =>
   (looks: readonly Look[], plain: Look = ['nothing', 'white']): Row =>
     onThing(spot[0], spot[1], 0, looks.map(made), { size: SIZE, before: made(plain), isUnseen: true });
 
-/** What the story puts on and takes off; it comes in one look. */
+/** A layer that the story puts on and takes off. It has only one look. */
 export const layer = (spot: Spot, look: Look, first?: 1): Row =>
   onThing(spot[0], spot[1], 0, [made(look)], {
     size: SIZE,
@@ -24,7 +27,7 @@ export const layer = (spot: Spot, look: Look, first?: 1): Row =>
     ...(first && { first }),
   });
 
-/** Who is dressed. */
+/** The person who gets dressed. */
 export const figure = (spot: Spot, first?: 1): Row =>
   stands(spot[0], spot[1], [made(['body', 'white'])], {
     size: SIZE,
@@ -38,7 +41,7 @@ const isWorn = ({ isUnseen, looks: [look] }: Row): boolean =>
 const undressed = <R extends Row>(rows: Readonly<Record<string, R>>): Record<string, R> =>
   Object.fromEntries(Object.entries(rows).filter(([, row]) => !isWorn(row)));
 
-/** The room alone, without whoever is dressed there. */
+/** Returns the room without the person who gets dressed there. */
 export const withoutFigure = (design: RoomDesign): RoomDesign => ({
   ...design,
   things: undressed(design.things),

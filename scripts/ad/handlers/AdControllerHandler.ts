@@ -1,9 +1,9 @@
 import type { AdProvider, ShowResult } from '@quorvane/hostlink';
 import type { AdPlacement } from '../AdPlacement';
 
-/** What happens around an ad. */
+/** Acts before and after an ad. */
 export class AdControllerHandler {
-  /** A failure keeps the ad from being shown. */
+  /** If this fails, the ad isn't shown. */
   async beforeWatch(_placement: AdPlacement, _provider: AdProvider, _data?: unknown): Promise<void> {}
 
   async afterWatch(
@@ -13,6 +13,6 @@ export class AdControllerHandler {
     _revenue?: ShowResult,
   ): Promise<void> {}
 
-  /** Instead of `afterWatch` when the ad was not watched to its end. */
+  /** Called instead of `afterWatch` if the ad wasn't watched to the end. */
   async failWatch(): Promise<void> {}
 }

@@ -3,7 +3,7 @@ import type { Sdks } from '#scripts/sdks/sdks';
 import type { AdPlacement } from '../AdPlacement';
 import { AdControllerHandler } from './AdControllerHandler';
 
-/** Reports ads and what they earn. Nothing waits for it. */
+/** Reports ads and their revenue. Nothing waits for the reports. */
 export class AnalyticsAdControllerHandler extends AdControllerHandler {
   constructor(
     private readonly sdks: Pick<Sdks, 'analytics'>,

@@ -5,7 +5,7 @@ import { AdControllerHandler } from './AdControllerHandler';
 
 /** Silences the game's music while an ad plays. */
 export class ToggleMusicAdControllerHandler extends AdControllerHandler {
-  /** An ad that is refused because another one plays must not bring the music back. */
+  /** Counted, so that an ad refused because another one is playing doesn't bring the music back. */
   private playing = 0;
 
   constructor(private readonly userStorage: Pick<UserStorage, 'inited' | 'getParam'>) {
@@ -26,7 +26,7 @@ export class ToggleMusicAdControllerHandler extends AdControllerHandler {
     return this.afterWatch();
   }
 
-  /** The player's own choice stays as it is, and stored. */
+  /** Respects the player's own choice and doesn't save the change. */
   private mute(isMuted: boolean): void {
     const isPlayersChoice = !this.userStorage.inited || this.userStorage.getParam('muteMusic');
     const withoutSaving = true;

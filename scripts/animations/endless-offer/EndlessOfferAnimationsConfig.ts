@@ -13,7 +13,7 @@ import {
   RewardScaleAnimation,
 } from './endlessOfferAnimations';
 
-/** Joins the game's table of animations. */
+/** Added to the game's table of animations. */
 export const endlessOfferAnimations = {
   [Animations.EndlessOfferCardEntrance]: DI.instance(CardEntranceAnimation),
   [Animations.EndlessOfferNextCardMove]: DI.instance(NextCardMoveAnimation),

@@ -7,12 +7,12 @@ interface Options {
   targetNode: Node;
 }
 
-/** From one card of the chain to the next. */
+/** Distance from one card of the chain to the next. */
 export const CARD_STEP = 392.78;
 
 type ScaleStep = readonly [scaleTo: number, seconds: number];
 
-/** One size after the other. */
+/** Scales the node to one size after another. */
 const pulse = (targetNode: Node, ...steps: readonly ScaleStep[]): SequenceAnimation =>
   new SequenceAnimation(
     steps.map(([scaleTo, duration]) => new ScaleAnimation({ targetNode, scaleTo, duration })),
@@ -55,7 +55,7 @@ export class NextCardScaleAnimation extends OfferAnimation {
   }
 }
 
-/** It stays pressed. */
+/** The button is pressed and stays that way. */
 export class PurchaseButtonAnimation extends OfferAnimation {
   run(): Promise<void> {
     return pulse(this._options.targetNode, [0.9, 0.07]).run();

@@ -1,7 +1,7 @@
 import type { Node } from '@quorvane/stage';
 import { type NodeAnimation, playTween } from '#scripts/animations/NodeAnimation';
 
-/** A part of a window has just appeared. */
+/** Bounces a part of a window that has just appeared. */
 export class ArtGalleryElementBounceAnimation implements NodeAnimation {
   constructor(private readonly _options: { targetNode?: Node | null }) {}
 

@@ -9,7 +9,7 @@ const STEPS = [
   [0.1, 1],
 ];
 
-/** The bar is emptied for another picture. */
+/** Pulses the bar when it is emptied for the next picture. */
 export class ArtGalleryProgressBarAnimation implements NodeAnimation {
   constructor(private readonly _options: { targetNode?: Node | null }) {}
 

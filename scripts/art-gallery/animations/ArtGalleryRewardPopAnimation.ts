@@ -1,7 +1,6 @@
 import type { Node } from '@quorvane/stage';
 import { type NodeAnimation, playTween } from '#scripts/animations/NodeAnimation';
 
-/** A reward pops up. */
 export class ArtGalleryRewardPopAnimation implements NodeAnimation {
   constructor(private readonly _options: { targetNode?: Node | null }) {}
 

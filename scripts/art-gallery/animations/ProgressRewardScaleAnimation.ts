@@ -1,7 +1,7 @@
 import type { Node } from '@quorvane/stage';
 import { type NodeAnimation, playTween } from '#scripts/animations/NodeAnimation';
 
-/** The mark of a stage whose reward is taken. */
+/** Bounces the mark of a stage whose reward is taken. */
 export class ProgressRewardScaleAnimation implements NodeAnimation {
   constructor(private readonly _options: { targetNode?: Node | null }) {}
 

@@ -3,7 +3,7 @@ import { ArtGalleryElementBounceAnimation } from './ArtGalleryElementBounceAnima
 import { ArtGalleryRewardPopAnimation } from './ArtGalleryRewardPopAnimation';
 import { ProgressRewardScaleAnimation } from './ProgressRewardScaleAnimation';
 
-/** Joins the table of animations that are run by their names. */
+/** Added to the table of animations that are run by name. */
 export const artGalleryAnimations = {
   ArtGalleryElementBounce: DI.instance(ArtGalleryElementBounceAnimation),
   ArtGalleryRewardPop: DI.instance(ArtGalleryRewardPopAnimation),

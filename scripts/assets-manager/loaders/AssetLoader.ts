@@ -1,11 +1,11 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { type Asset, reportError, type Sheet } from '@quorvane/stage';
 
-/** Stands for assets in bundles: tells whether they are there, gets them, lets go of them. */
+/** Checks for, loads and releases a set of assets in bundles. */
 export abstract class AssetLoader extends EventEmitter {
-  /** Whole percent, completed count, total count, the loader. */
+  /** Emitted with the progress in whole percent, the completed count, the total count and the loader. */
   static readonly EVENT_PROGRESS = 'progress';
-  /** The error or false, the assets, the loader. */
+  /** Emitted with the error or false, the assets and the loader. */
   static readonly EVENT_COMPLETED = 'completed';
 
   private ownTotal = 1;
@@ -38,15 +38,15 @@ export abstract class AssetLoader extends EventEmitter {
   }
 
   abstract has(): boolean;
-  /** What is loaded already. */
+  /** The assets that are already loaded. */
   abstract get(): Asset[];
   abstract load(): Promise<Asset[]>;
-  /** Fetches without making anything of it. */
+  /** Fetches the files without creating assets from them. */
   abstract preload(): Promise<unknown[]>;
-  /** Where the pictures lie of what is loaded. */
+  /** The sheets that hold the pictures of the loaded assets. */
   abstract sheets(): Promise<Sheet[]>;
   abstract release(): void;
-  /** Also what others have loaded from the same bundles. */
+  /** Also releases what others have loaded from the same bundles. */
   abstract releaseAll(): void;
 
   protected _setCounts(completed: number, total: number): void {
@@ -55,7 +55,7 @@ export abstract class AssetLoader extends EventEmitter {
   }
 
   protected _tellProgress(): void {
-    // A group asks all its members how far they are, and that for each of their files.
+    // Counting is costly: for each file, a group asks all its members how far they are.
     if (!this.hasListener(AssetLoader.EVENT_PROGRESS)) return;
     void this.tell(AssetLoader.EVENT_PROGRESS, this.progress, this.completedCount, this.totalCount, this);
   }
@@ -65,7 +65,7 @@ export abstract class AssetLoader extends EventEmitter {
     this.isCompleted = true;
   }
 
-  /** A listener's fault doesn't make a load fail. */
+  /** A failing listener must not make the load fail. */
   private async tell(event: string, ...args: unknown[]): Promise<void> {
     try {
       await this.emit(event, ...args);

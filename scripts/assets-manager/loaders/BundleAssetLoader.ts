@@ -5,12 +5,12 @@ export interface BundleAssetOptions {
   bundle: string;
   path: string;
   type?: AssetType;
-  /** Everything under the path. */
+  /** Loads everything under the path. */
   isDir?: boolean;
   description?: string;
 }
 
-/** One file or one folder of a bundle. */
+/** Loads one file or one folder of a bundle. */
 export class BundleAssetLoader extends AssetLoader {
   private isCounted = false;
 
@@ -18,7 +18,7 @@ export class BundleAssetLoader extends AssetLoader {
     super(options.description);
   }
 
-  /** Counted when somebody asks: to count takes longer than to see that everything is there. */
+  /** Counted on demand: counting takes longer than checking that everything is there. */
   override get totalCount(): number {
     if (!this.isCounted) this.setCounts(0, this.countNeeds() || super.totalCount);
     return super.totalCount;
@@ -84,7 +84,7 @@ export class BundleAssetLoader extends AssetLoader {
     return bundle;
   }
 
-  /** Lets several loaders show a common progress before any of them has reported. */
+  /** Counts the files to load, so that several loaders can show a common progress before any has reported. */
   private countNeeds(): number {
     const bundle = bundles.get(this.options.bundle);
     if (!bundle) return 0;

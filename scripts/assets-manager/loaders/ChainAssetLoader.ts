@@ -2,7 +2,7 @@ import type { Asset } from '@quorvane/stage';
 import type { AssetLoader } from './AssetLoader';
 import { GroupAssetLoader } from './GroupAssetLoader';
 
-/** Loads its members one after the other. After a failure no further one starts. */
+/** Loads its members one after the other and stops at the first failure. */
 export class ChainAssetLoader extends GroupAssetLoader {
   private present: AssetLoader | null = null;
 

@@ -1,7 +1,7 @@
 import type { Asset, Sheet } from '@quorvane/stage';
 import { AssetLoader } from './AssetLoader';
 
-/** Loads its members side by side. Each weighs by its number of items. */
+/** Loads its members in parallel, weighted by their number of items. */
 export class GroupAssetLoader extends AssetLoader {
   protected readonly _loaders: readonly AssetLoader[];
 

@@ -17,7 +17,7 @@ afterEach(() => bundles.setSource(null));
 const file = (path: string) => new BundleAssetLoader({ bundle: 'ui', path });
 const names = (assets: readonly { name: string }[]) => assets.map(({ name }) => name).join(' ');
 
-/** Every event as text. */
+/** Records every event as text. */
 function logOf(loader: AssetLoader): string[] {
   const log: string[] = [];
   loader.on(AssetLoader.EVENT_PROGRESS, (percent: number, done: number, total: number) =>

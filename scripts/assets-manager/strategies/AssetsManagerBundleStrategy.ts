@@ -1,7 +1,7 @@
 import { type AssetsManagerResource, resourceAt } from '../AssetsManagerResource';
 import { AssetsManagerStrategy } from '../AssetsManagerStrategy';
 
-/** Names the place itself. Without a bundle, the path begins with it. */
+/** The request itself names the place. Without `bundle`, the path begins with it. */
 export class AssetsManagerBundleStrategy extends AssetsManagerStrategy<Partial<AssetsManagerResource>> {
   static readonly KEY = 'bundle';
 

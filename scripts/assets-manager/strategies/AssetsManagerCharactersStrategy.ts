@@ -12,11 +12,11 @@ export interface CharactersPlace {
 
 export interface CharacterRequest {
   type: string;
-  /** The number among the dialog characters. */
+  /** The character's number among the dialog characters. */
   character: number;
-  /** Without one, all of them. */
+  /** All emotions if left out. */
   emotion?: string;
-  /** 0: all icons. */
+  /** 0 means all icons. */
   index?: number;
   /** For icons that only an event has. */
   eventName?: string;

@@ -5,7 +5,7 @@ import type { AssetsManagerResource } from '../AssetsManagerResource';
 import { AssetsManagerCharactersStrategy, type CharactersPlace } from './AssetsManagerCharactersStrategy';
 import { ofCurrentRoom } from './ofCurrentRoom';
 
-/** What of a character is needed; true stands for everything. */
+/** The images of a character to preload; true stands for all. */
 export interface CharacterPreload {
   icons?: true | readonly number[];
   sprite?: true | readonly string[];
@@ -35,7 +35,7 @@ interface PreloadCharactersOptions extends CharactersPlace {
 }
 
 export interface PreloadRequest {
-  /** Whatever the player has reached. */
+  /** Includes what the player hasn't reached yet. */
   preload?: boolean;
   description?: string;
 }

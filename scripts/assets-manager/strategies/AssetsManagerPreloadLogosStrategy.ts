@@ -5,7 +5,7 @@ export interface LogoConfig {
   bundle: string;
   /** By language. */
   prefabs: Readonly<Record<string, string>>;
-  /** The language whose logo serves the others. */
+  /** The language whose logo is used for all others. */
   defaultPrefab: string;
 }
 

@@ -9,7 +9,7 @@ interface PreloadRoomPreviewOptions extends RoomPreviewOptions {
   condition: { check(): boolean };
 }
 
-/** The pictures of all rooms, once the player can leaf through them. */
+/** The pictures of all rooms, once the player can browse them. */
 export class AssetsManagerPreloadRoomPreviewStrategy extends AssetsManagerRoomPreviewStrategy {
   static override readonly KEY = 'preload-room-preview';
   private readonly condition: { check(): boolean };

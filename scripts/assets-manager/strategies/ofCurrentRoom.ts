@@ -1,6 +1,6 @@
 import type { UserStorage } from '../../legacy/components/saved-data/userStorage';
 
-/** The entry of a table by room id for the room that the player is in. */
+/** Returns the entry for the player's current room from a table keyed by room id. */
 export function ofCurrentRoom<T>(
   table: Readonly<Record<string, T>>,
   userStorage: Pick<UserStorage, 'getParam'>,

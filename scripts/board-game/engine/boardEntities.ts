@@ -102,7 +102,7 @@ const common: Readonly<Record<string, EntityConfig>> = {
   },
 };
 
-/** In the order in which a cell does them. */
+/** Returns a cell's effects in the order in which they are applied. */
 function effectsOf(cell: CellType): { [Type in CellEffectType]?: object } {
   const define = <Type extends CellEffectType>(
     type: Type,
@@ -171,7 +171,7 @@ export interface InitialState {
   tutorial: { key: string; isComplete: boolean };
 }
 
-/** A board on which nobody has played. */
+/** Returns the state of a board on which nobody has played. */
 export function initialStateOf(
   { field, buildings }: SeasonBoard,
   completedTutorials: readonly string[],

@@ -37,7 +37,7 @@ interface RulesOptions {
   eventGame: MultiplierOptions['eventGame'];
 }
 
-/** What happens on the board, in the order in which a pass asks them. */
+/** Creates the rules of the board, in the order in which each pass runs them. */
 export function createRules({
   world,
   config,
@@ -71,7 +71,7 @@ export function createRules({
   ];
 }
 
-/** Buildings and piece come before the ring, which finds them their places. */
+/** Buildings and piece are loaded before the ring, which puts them in their places. */
 export function createLoaders(world: World, entitySystem: EntitySystem): LoaderEntry[] {
   const repository = EntityRepositoryComponent.KEY;
   const onBoard = { world, entitySystem };

@@ -4,7 +4,7 @@ import { BoardGameDiceRollSystem } from './dice/BoardGameDiceRollSystem';
 import { BoardGameSkipPlayerAnimationSystem } from './movement/skipAnimation';
 import { SkinsSystem } from './skins/SkinsSystem';
 
-/** Hands what the player wants on to the rule that does it. */
+/** Passes the player's request to the rule that handles it. */
 abstract class RequestInputHandler extends InputHandler {
   protected abstract readonly _type: string;
   protected abstract readonly _state: StateKey;

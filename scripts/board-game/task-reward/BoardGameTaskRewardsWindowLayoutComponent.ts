@@ -18,7 +18,7 @@ import {
 export interface TaskRewardsContent extends RewardsWindowContent {
   /** The new level of the building. */
   stars: number;
-  /** Shows it. */
+  /** Shows the building. */
   view?: Node | null;
 }
 
@@ -27,7 +27,7 @@ const TURNS = { building: 0.27, text: 1.07, reward: 1.27, footer: 1.5 };
 const STEP = 0.2;
 const STAR = { delay: 0.8, seconds: 0.4 };
 
-/** The new building, its stars and what it pays, one after the other. */
+/** Shows the new building, its stars and its reward, one after the other. */
 @component('BoardGameTaskRewardsWindowLayoutComponent', { menu: 'Windows/ManyTabsWindowLayoutComponent' })
 export class BoardGameTaskRewardsWindowLayoutComponent extends RewardsWindowLayoutComponent {
   _header: Node | null = null;
@@ -53,7 +53,7 @@ export class BoardGameTaskRewardsWindowLayoutComponent extends RewardsWindowLayo
     this.#flyIn(this._stars[stars - 1]);
   }
 
-  /** In the order of the rewards. */
+  /** Returns the nodes in the order of the rewards. */
   override getRewardsNode(): readonly Node[] {
     return this._reward?.children ?? [];
   }

@@ -9,12 +9,12 @@ import { REWARD_SOURCE } from '../engine/presentation/cell-effects/rewards';
 import { BoardGameTaskRewardsWindowLayoutComponent } from './BoardGameTaskRewardsWindowLayoutComponent';
 
 interface Options extends BaseWindowActionOptions {
-  /** The new one of the building. */
+  /** The building's new level. */
   level?: number;
   reward?: readonly ShownReward[];
   /** Shows the building. */
   view?: Node | null;
-  /** Marks the reward as paid, in one save with it. */
+  /** Marks the reward as paid, in the same save. */
   onPaid?: () => unknown;
 }
 
@@ -42,7 +42,7 @@ export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
     window.events.once('giveReward', () => this._collect(window));
   }
 
-  /** The window closes whatever becomes of the payment: what isn't paid stays due. */
+  /** Closes the window even if the payment fails: what isn't paid stays due. */
   private async _collect(window: WindowComponent): Promise<void> {
     const { reward = [], onPaid } = this._building;
     const nodes = this._layout?.getRewardsNode() ?? [];

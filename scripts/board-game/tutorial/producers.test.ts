@@ -6,7 +6,7 @@ import { WindowTouchScenarioProducer } from './producers';
 
 const PASS = { key: 'pass' };
 
-/** Somebody points at a reward in the pass. */
+/** Points at a reward in the pass. */
 function point({ open = PASS as { key: string } | null, reward = node() as Node | null } = {}) {
   const windows = Object.assign(new EventEmitter(), { getCurrentWindow: () => open });
   const resolver = Object.assign(new ScenarioTargetResolver(), {

@@ -14,11 +14,11 @@ import { BoardGameCellEffectsComponent } from '../engine/cell-effects/effects';
 
 interface CellEffectsStep extends ScenarioStep {
   setEnable: boolean;
-  /** Already while the scenario is made: before anything of the same run is seen. */
+  /** Takes effect while the scenario is created, before anything of the same run is shown. */
   immediately?: boolean;
 }
 
-/** Holds the work of the reached cell back, and lets it go on. */
+/** Holds back the effects of the reached cell, or releases them. */
 export class CellEffectsScenarioProducer extends ScenarioProducer {
   constructor(private readonly _world: World) {
     super();
@@ -30,7 +30,7 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
     return new Scenario();
   }
 
-  /** The step that was to let the move go on will not come. */
+  /** The step that would have released the effects won't come. */
   override giveBack(): void {
     this._set(true);
   }
@@ -41,7 +41,7 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
   }
 }
 
-/** Milliseconds in which a window has to come after the tap that opens it. */
+/** Milliseconds within which a window must open after the tap. */
 const SOON = 8000;
 
 interface OpeningStep extends ScenarioStep {
@@ -52,8 +52,8 @@ interface OpeningStep extends ScenarioStep {
 }
 
 /**
- * Waits until the player sees a window, which a quick one has opened already. One that does not come ends the lesson;
- * it is told another time.
+ * Waits until the player sees a window, which may be open already. If it doesn't open, the lesson ends and is
+ * told another time.
  */
 export class WindowOpeningScenarioProducer extends ScenarioProducer {
   constructor(
@@ -99,7 +99,7 @@ interface TouchStep extends ScenarioStep {
   targets: readonly unknown[];
 }
 
-/** Waits until the player touches something in a window. He may as well close it. */
+/** Waits until the player touches something in a window, or closes it. */
 export class WindowTouchScenarioProducer extends ScenarioProducer {
   constructor(
     private readonly _windowManager: Pick<WindowManager, 'on' | 'remove' | 'getCurrentWindow'>,

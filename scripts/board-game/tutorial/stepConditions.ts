@@ -30,7 +30,7 @@ import { cellUnder, VertexLinkComponent } from '../engine/graph/links';
 import type { MovesComponent, MovesType } from '../engine/movement/MovesComponent';
 import { BoardGameSkipPlayerAnimationComponent } from '../engine/movement/skipAnimation';
 
-/** The player has been through a lesson of this season, or hasn't. */
+/** Checks whether the player has completed a lesson of this season. */
 export class BoardTutorialStateStepCondition extends TutorialStepCondition {
   constructor(private readonly _eventGame: Pick<BoardEventGame, 'getCompletedTutorials'>) {
     super();
@@ -42,12 +42,12 @@ export class BoardTutorialStateStepCondition extends TutorialStepCondition {
 }
 
 interface EffectsRecord extends ConditionRecord {
-  /** Counts alone when both are given. */
+  /** When both are given, only this one counts. */
   hasEffects?: boolean;
   hasAppliedEffect?: CellEffectType;
 }
 
-/** What the reached cell has done already. While its effects are held back, nobody can say. */
+/** Checks what the reached cell has done already. Never true while its effects are held back. */
 export class CellEffectsTutorialStepCondition extends TutorialStepCondition {
   override check({ hasEffects, hasAppliedEffect }: EffectsRecord, world: World): boolean {
     const component = world.getEnabledComponentByClass(BoardGameCellEffectsComponent);
@@ -79,7 +79,7 @@ export class EntityVertexTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** From the start of the last step until its cell has done everything. */
+/** True from the start of the last step until its cell has applied all effects. */
 export class LastPlayerMoveTutorialStepCondition extends TutorialStepCondition {
   override check(record: ConditionRecord & { movesComponentName?: MovesType }, world: World): boolean {
     const name = record.movesComponentName ?? 'forwardMoves';
@@ -100,7 +100,7 @@ interface RewardRecord extends ConditionRecord {
   rewardNumber?: number;
 }
 
-/** A free reward of the pass can be taken. */
+/** Checks whether a free reward of the pass can be taken. */
 export class BattlePassRewardCheckStepCondition extends TutorialStepCondition {
   constructor(private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>) {
     super();
@@ -113,7 +113,7 @@ export class BattlePassRewardCheckStepCondition extends TutorialStepCondition {
   }
 }
 
-/** That window lies on top. */
+/** Checks whether the window is the topmost one. */
 class CurrentWindowStepCondition extends TutorialStepCondition {
   constructor(private readonly _windowManager: Pick<WindowManager, 'getCurrentWindow'>) {
     super();
@@ -131,10 +131,10 @@ export interface StepConditionOptions {
   taskGameStorage: StoredTasks;
 }
 
-/** How deep "composite", "any" and "not" may stand in each other. */
+/** How deeply "composite", "any" and "not" may be nested. */
 const DEPTH = 3;
 
-/** The words with which lessons say when a step begins and when it is done. */
+/** Creates the conditions by which lessons say when a step begins and when it is done. */
 export function createStepConditions(options: StepConditionOptions): ConditionTable {
   const words: ConditionTable = {
     state: new StateTutorialStepCondition({

@@ -7,7 +7,7 @@ import { buildingOf } from '../engine/cell-effects/effects';
 import { findEntity } from '../engine/graph/EntityRepositoryComponent';
 import { cellUnder } from '../engine/graph/links';
 
-/** Knows somebody on the board, and what has to do with him. */
+/** Finds an entity on the board, or something that belongs to it. */
 abstract class BoardTargetResolver extends ScenarioTargetResolver {
   protected abstract readonly _type: string;
 
@@ -47,7 +47,7 @@ export class CellLinkEntityRepositoryTargetResolver extends BoardTargetResolver 
   }
 }
 
-/** What the cell under him raises. */
+/** Finds the building that the cell under the entity raises. */
 export class CellBuildingTargetResolver extends BoardTargetResolver {
   static readonly TARGET_TYPE = 'cellBuilding';
   protected readonly _type = CellBuildingTargetResolver.TARGET_TYPE;
@@ -57,7 +57,7 @@ export class CellBuildingTargetResolver extends BoardTargetResolver {
   }
 }
 
-/** What the player can take or buy in the open pass. */
+/** Finds what the player can take or buy in the open pass. */
 export class OpenPassTargetResolver extends ScenarioTargetResolver {
   override resolveTarget(target: unknown): Node[] {
     if (!isTargetOf<{ part: 'freeReward' | 'buyButton' }>(target, 'openPass'))

@@ -1,7 +1,7 @@
 import { elasticOut, type Node, type Tween } from '@quorvane/stage';
 import { BaseTweenBuilder } from './BaseTweenBuilder';
 
-/** Gives way a little and springs back. */
+/** Shrinks a little and springs back. */
 export class AcceptAnimation extends BaseTweenBuilder {
   protected override _duration = 0.3;
   private _scale = 0.8;

@@ -1,6 +1,6 @@
 import type { Node, Vec2 } from '@quorvane/stage';
 
-/** An effect whose end can be waited for. */
+/** An animation whose end can be awaited. */
 export class BaseAnimation {
   protected _promise!: Promise<void>;
   protected _resolve!: () => void;
@@ -27,7 +27,7 @@ export class BaseAnimation {
     return this;
   }
 
-  /** Lets those who wait go on. */
+  /** Ends the animation at once, so that those who wait for it go on. */
   skip(): this {
     this.stop();
     this.finish();
@@ -38,7 +38,7 @@ export class BaseAnimation {
     return this._promise;
   }
 
-  /** Where the node stands, as children of `space` see it. */
+  /** Returns the node's position in the coordinates of `space`'s children. */
   getTargetPoint(space: Node, node: Node): Vec2 {
     return space.toLocal(node.toWorld({ x: 0, y: 0 }));
   }

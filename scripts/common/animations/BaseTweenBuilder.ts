@@ -1,7 +1,7 @@
 import { type Node, type Tween, tween } from '@quorvane/stage';
 import { TweenAnimation } from './TweenAnimation';
 
-/** One motion that knows its own timing. What is random or depends on places is decided when it is built. */
+/** A motion with its own timing. Random values and positions are decided when it is built. */
 export class BaseTweenBuilder extends TweenAnimation {
   protected _delay = 0;
   protected _duration = 1;
@@ -10,7 +10,7 @@ export class BaseTweenBuilder extends TweenAnimation {
     super(tween(_node));
   }
 
-  /** Seconds, as below. */
+  /** Seconds, as in `duration`. */
   delay(seconds: number): this {
     this._delay = seconds;
     return this;
@@ -22,7 +22,7 @@ export class BaseTweenBuilder extends TweenAnimation {
   }
 
   build(): Tween<Node> {
-    // Even a wait of nothing would take a frame.
+    // Even a delay of zero would take a frame.
     return this._delay > 0 ? this._tween.delay(this._delay) : this._tween;
   }
 }

@@ -19,7 +19,7 @@ export interface MoveOptions {
   easing?: EasingName | Easing;
   /** Vanishes as it arrives. */
   fadeOut?: boolean;
-  /** By how much it has grown on the way; nothing lets it keep its size. */
+  /** Factor by which it grows on the way; null keeps its size. */
   scaleMiddle?: number | null;
 }
 

@@ -12,7 +12,7 @@ import {
 } from '@quorvane/stage';
 import { BaseTweenBuilder } from './BaseTweenBuilder';
 
-/** How a curve leaves one of its ends: degrees off the straight line, and how far as a share of it. */
+/** How a curve leaves one of its ends: degrees off the straight line, and the distance as a share of it. */
 export type CurvePoint = readonly [angle: number, factor: number];
 
 /** Goes to another node along a curve. */
@@ -31,14 +31,14 @@ export class MoveBezierAnimation extends BaseTweenBuilder {
     super(node);
   }
 
-  /** `from` seen towards `to`, turned clockwise. */
+  /** Returns a point around `from`, turned clockwise from the direction of `to`. */
   static getOffsetCirclePoint(from: Vec2, to: Vec2, angle: number, length: number): Vec2 {
     const direction = Math.atan2(to.y - from.y, to.x - from.x) - (angle * Math.PI) / 180;
     const distance = length * Math.SQRT2;
     return { x: from.x + distance * Math.cos(direction), y: from.y + distance * Math.sin(direction) };
   }
 
-  /** For both ends. */
+  /** One for each end. */
   points(points: readonly CurvePoint[]): void {
     if (points.length < 2) throw new Error('Points length must be equal to 2');
     this._points = points;

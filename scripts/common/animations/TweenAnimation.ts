@@ -3,7 +3,7 @@ import { BaseAnimation } from './BaseAnimation';
 
 type Settled = (value?: unknown) => unknown;
 
-/** Steps on a node, one after the other. Built first, then played. */
+/** A sequence of steps on a node, which is built first and then played. */
 export class TweenAnimation extends BaseAnimation {
   protected _tween: Tween<Node> = tween<Node>();
 
@@ -16,7 +16,7 @@ export class TweenAnimation extends BaseAnimation {
     this._tween = motion;
   }
 
-  /** Completes with the last step, and when the node goes. */
+  /** Resolves after the last step, or when the node is destroyed. */
   run(): Promise<void> {
     this.start();
     return this._promise;
@@ -32,7 +32,7 @@ export class TweenAnimation extends BaseAnimation {
     return this;
   }
 
-  /** Appends the other one. An `await` calls this too, with a function: it waits for the end. */
+  /** Appends the other animation. `await` calls this too, with a function, and so waits for the end. */
   then(other: TweenAnimation | Settled, failed?: Settled): this {
     if (other instanceof TweenAnimation) this._tween.append(other._tween);
     else void this._promise.then(other, failed);

@@ -20,7 +20,7 @@ export class TweenBuilder extends TweenAnimation {
     return new TweenBuilder(node);
   }
 
-  /** Seconds, as below. */
+  /** Seconds, here and below. */
   delay(seconds: number): this {
     this._tween.delay(seconds);
     return this;
@@ -56,13 +56,13 @@ export class TweenBuilder extends TweenAnimation {
     return this.add(motion, duration);
   }
 
-  /** The node is gone until it grows. */
+  /** Hides the node, then lets it grow. */
   show(): this {
     this._object.scale = 0;
     return this.add(new ShowAnimation(this._object).scaleIn());
   }
 
-  /** Something has landed in it. */
+  /** Shakes the node as if something had landed in it. */
   catch(): this {
     return this.add(new ShakeAnimation(this._object).shakeAngle(2).scale(1.4), 0.5);
   }

@@ -7,7 +7,7 @@ const scaled = (scaleX: number, scaleY = scaleX) => ({ scaleX, scaleY });
 
 const play = <T extends object>(motion: Tween<T>): Promise<void> => motion.start().finished;
 
-/** The card grows, then what is in it swings a little. Completes on time, whatever becomes of the card. */
+/** The card grows, then its content swings a little. Resolves on time, even if the card is destroyed. */
 export async function animateCardAppear(card: Node, pulse?: Node | null, frame = FRAME): Promise<void> {
   card.scale = 0;
   const isOver = play(tween(director.scene?.canvas ?? card).delay(18 * frame));

@@ -75,7 +75,7 @@ it('lets nobody wait for a node that is gone, nor for ever in an await', async (
   const end = motion.run();
   icon.destroy();
   await end;
-  // Whoever hands one through a promise waits for it without knowing.
+  // Resolving a promise with an animation waits for the animation, too.
   await Promise.resolve<unknown>(motion);
   const skipped = TweenBuilder.create(bag).accept(5);
   const skippedEnd = skipped.run();

@@ -6,7 +6,7 @@ import type { PersistNodeController } from './PersistNodeController';
 /** Milliseconds until a prefab that could not be loaded is tried again. */
 const PAUSE = 1000;
 
-/** How the game gets something onto the node that outlives the scenes. */
+/** Puts things on the node that outlives the scenes. */
 export class PersistNodePresenter extends EventObject {
   static readonly EVENT_ON_READY = Symbol('onReady');
   private readonly config: readonly AssetsManagerResource[];
@@ -18,7 +18,7 @@ export class PersistNodePresenter extends EventObject {
     this.config = config;
   }
 
-  /** Everything that the configuration names stands there. */
+  /** True when everything in the configuration is in place. */
   get isReady(): boolean {
     return this.isEverythingPlaced;
   }
@@ -41,7 +41,10 @@ export class PersistNodePresenter extends EventObject {
     this.events.emit(PersistNodePresenter.EVENT_ON_READY);
   }
 
-  /** The first scene waits for this, so a lost connection may only delay it. */
+  /**
+   * Tries again unless the prefab doesn't exist: the first scene waits for this, so a lost connection may
+   * only delay it.
+   */
   private async placeInTheEnd(request: AssetsManagerResource): Promise<void> {
     for (;;) {
       try {

@@ -1,6 +1,6 @@
 import { Component, component, instantiate, type Node, type Prefab } from '@quorvane/stage';
 
-/** Puts prefabs under its node as soon as it is there. */
+/** Puts prefabs under its node as soon as it loads. */
 @component('StartupPrefabInitiator', { menu: 'StartupPrefabInitiator' })
 export class StartupPrefabInitiator extends Component {
   _startupPrefabs: Prefab[] = [];

@@ -6,7 +6,7 @@ export interface ShownReward {
   type: number;
   amount: number;
   mergeItemId?: number;
-  /** The board to which it belongs, where it says so. */
+  /** The board to which the reward belongs, if it names one. */
   mergeGameKey?: MergeGameKey;
   /** Which of the merge item's pictures is wanted. */
   size?: string;
@@ -15,7 +15,7 @@ export interface ShownReward {
 /** A reward on screen that can fly to where the player keeps it. */
 export interface AnimatedReward extends ShownReward {
   animatedNode: Node | null;
-  /** A merge item comes out of the storage before the others. */
+  /** Whether the merge item leaves the storage before the others. */
   isPrioritized: boolean;
   /** Seconds before it flies. */
   delay?: number;

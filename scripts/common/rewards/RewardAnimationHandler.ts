@@ -9,7 +9,7 @@ interface Options {
   targetAnimationFactory: RewardTargetAnimationFactory;
 }
 
-/** Holds the counters while a reward is on its way, and lets them count when it is there. */
+/** Pauses the counters while a reward is on its way, and lets them count when it has arrived. */
 export class RewardAnimationHandler {
   constructor(private readonly options: Options) {}
 
@@ -28,7 +28,7 @@ export class RewardAnimationHandler {
   }
 }
 
-/** Whatever becomes of the flight, the counters must not stand still for good. */
+/** The counters must not stay paused for good, whatever becomes of the flight. */
 class Arrival extends FunctionAnimation {
   private isPaused = true;
 

@@ -1,11 +1,9 @@
-// How the place where a reward arrives answers.
-
 import { type Node, tween } from '@quorvane/stage';
 import type { RewardResource } from '@quorvane/tesselix/view';
 import { TweenAnimation } from '../animations/TweenAnimation';
 import { TweenBuilder } from '../animations/TweenBuilder';
 
-/** How the place where a reward arrives answers. */
+/** Creates the animation with which a reward's target responds when it arrives. */
 export interface RewardTargetAnimationFactory {
   createAnimation(reward: RewardResource, target: Node): { run(): Promise<unknown> } | null;
 }
@@ -30,7 +28,7 @@ const SCALES = [
   [0.14, 1],
 ] as const;
 
-/** Shakes the icon of a counter. Counters know the tag and don't shake it again meanwhile. */
+/** Shakes the icon of a counter. Counters know the tag and don't shake the icon again meanwhile. */
 export class ResourceRewardTargetAnimationFactory implements RewardTargetAnimationFactory {
   createAnimation(_reward: RewardResource, target: Node): TweenAnimation {
     const turn = tween<Node>();
@@ -41,7 +39,7 @@ export class ResourceRewardTargetAnimationFactory implements RewardTargetAnimati
   }
 }
 
-/** The first that has an answer gives it. */
+/** Uses the first factory that returns an animation. */
 export class CompositeRewardTargetAnimationFactory implements RewardTargetAnimationFactory {
   constructor(private readonly factories: readonly RewardTargetAnimationFactory[]) {}
 

@@ -1,4 +1,4 @@
-// What the player collects on a board flies.
+// Makes what the player collects on a board fly.
 
 import {
   type CellRecord,
@@ -17,7 +17,7 @@ interface Paid extends CellRecord {
   resource: ResourceAmount;
 }
 
-/** Lets what a generator pays on a tap fly, each payment on its own. */
+/** Makes what a generator pays on a tap fly, each payment by itself. */
 export class TapRewardAnimationBuilder extends RewardAnimationBuilder {
   override build(state: State<Paid | readonly Paid[]> | null): AnimationData[][] {
     const payments: readonly Paid[] = [state?.data ?? []].flat();

@@ -32,7 +32,7 @@ export class RewardTargetResolver extends ScenarioTargetResolver {
     super();
   }
 
-  /** None while that isn't shown. */
+  /** Returns none while the interface doesn't show the resource. */
   override resolveTarget(reward: unknown): Node[] {
     if (reward instanceof Node) return [reward];
     const item = this.metaHelper.getResourceInterfaceItemNode((reward as { type: number }).type);

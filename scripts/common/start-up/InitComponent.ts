@@ -10,7 +10,7 @@ import { opensDuring } from '../opensDuring';
 import { SceneEvents } from '../SceneEvents';
 import { service } from '../services';
 
-/** Moments at which the window would be refused or tear something apart. */
+/** Moments at which the window would be refused, or would interrupt something. */
 const NOT_NOW = [
   GameFlags.SCENE_IS_LOADING,
   GameFlags.DIALOG_IS_ACTIVE,
@@ -34,8 +34,8 @@ const NO_ROOM = {
 const LOOK = 1;
 
 /**
- * A window that stops the game would stop the curtain, too, and lie behind it for ever. While the game comes up, it has
- * no texts yet.
+ * A window that pauses the game would pause the curtain, too, and stay behind it for ever. While the game
+ * starts, there are no texts yet.
  */
 const isBadMoment = (): boolean =>
   NOT_NOW.some((flag) => globals[flag]) || service('FaderManager').isUp || isBootScene(director.scene?.name);
@@ -64,7 +64,7 @@ export class InitComponent extends Component {
     this.#stopWatching();
   }
 
-  /** Saves are refused again and again. One warning is enough, at a moment when it can be seen. */
+  /** Saving may fail again and again. One warning is enough, at a moment when it can be seen. */
   private warnOnce(event: GameEvent, show: () => Promise<unknown>): void {
     const warn = async (): Promise<void> => {
       this.unschedule(warn);

@@ -17,7 +17,7 @@ export class LoaderComponent extends Component {
   #isFirstLoad = false;
 
   override onLoad(): void {
-    // The scene tells both while it is made, whether or not the curtain is there.
+    // The scene sends both events while it is being created, whether or not the curtain is there.
     globalEvents.on(SceneEvents.FADER_OUT, this.playProgress, this);
     globalEvents.on(SceneEvents.FIRST_LOAD, this.noteFirstLoad, this);
     this.presenter.events.once(PersistNodePresenter.EVENT_ON_READY, this.begin, this);
@@ -38,7 +38,7 @@ export class LoaderComponent extends Component {
     void this.goToFirstRoom();
   }
 
-  /** The scene manager deals with a failure; here it is only told. */
+  /** The scene manager handles a failure. */
   private async goToFirstRoom(): Promise<void> {
     await this.actionManager.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, {
       sceneName: SceneName.Main,

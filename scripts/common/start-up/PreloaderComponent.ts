@@ -14,7 +14,7 @@ const LOADER_COMPONENTS = {
   path: 'prefabs/general/loaderComponents',
 };
 
-/** In the launch scene: brings the game up and goes on to the scene that loads the first room. */
+/** In the launch scene: starts the game's services and goes on to the scene that loads the first room. */
 @component('preloader')
 export class PreloaderComponent extends Component {
   override onLoad(): void {
@@ -22,19 +22,19 @@ export class PreloaderComponent extends Component {
     reportErrors(service('userStorage'));
   }
 
-  /** Without this the game can't begin, so a failure offers to start anew. */
+  /** The game can't begin without this, so a failure offers a restart. */
   override async start(): Promise<void> {
     try {
       await this.startUp();
     } catch (error) {
       reportError(error);
       if (await this.#hasWords()) await showConnectionError(service('ActionManager'), service('sdks'));
-      // The page has its own for a lost connection.
+      // The page has its own message for a lost connection.
       else system.restart(true);
     }
   }
 
-  /** If it is the player's language that didn't come, he reads the usual one. */
+  /** Whether there are texts to show. When the player's language is missing, the default one is loaded. */
   async #hasWords(): Promise<boolean> {
     const languages = service('languageHelper');
     if (!languages.isLocalesLoaded())

@@ -7,13 +7,13 @@ import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConf
 import { readDeviceRecords } from '../../data-storage/deviceRecords';
 import { service } from '../services';
 
-/** Seconds for which the backend and others may keep the player from the game. What comes later goes on by itself. */
+/** Seconds for which the backend and others may delay the game. What takes longer goes on by itself. */
 const PATIENCE = 4;
 
-/** How much of the way to the first room is behind the player when the curtain's bar can first be seen. */
+/** Progress on the way to the first room when the curtain's bar first becomes visible. */
 const SERVICES_UP = { current: 9, target: 10 };
 
-/** Everything that must run before the first scene, in the order in which one needs the other. */
+/** Starts everything that must run before the first scene, in order of dependency. */
 export async function bringUpServices(): Promise<void> {
   const sdks = service('sdks');
   const userStorage = service('userStorage');
@@ -23,11 +23,11 @@ export async function bringUpServices(): Promise<void> {
   await service('AnalyticsManager').init();
   tell('started');
   const patience = new Patience(PATIENCE);
-  // What has grown since the last time is measured by the server's clock: the device's may have been set meanwhile.
+  // What has grown since the last run is measured by the server's clock: the device's may be wrong.
   const clock = new Promise((resolve) => service('timerHelper').getActualTime(resolve));
-  // Whoever is new here most likely begins in the first room.
+  // A new player most likely begins in the first room.
   if (Object.keys(readDeviceRecords()).length === 0) void service('GameLoader').fetchAhead();
-  // The backend looks for the player while the windows come in.
+  // The backend looks up the player while the windows load.
   const [{ newUser, backendAvail, isNewUserData }] = await Promise.all([
     userStorage.load(patience),
     loadFirstWindows(),
@@ -36,7 +36,7 @@ export async function bringUpServices(): Promise<void> {
   if (!backendAvail) console.warn('The game starts without the backend');
   const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
     unlessFailing(complaint, () => patience.waitFor(start(), 'the start'));
-  // The player may leave for good.
+  // The player may not come back.
   system.events.on(SystemEvent.HIDE, async () => {
     await userStorage.saved().catch(reportError);
     await userStorage.delivered();
@@ -56,7 +56,7 @@ export async function bringUpServices(): Promise<void> {
   await soon('DeviceInfo error:', () => service('DeviceInfo').init());
   await unlessFailing('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
   await unlessFailing('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData, patience));
-  // Whoever opens the shop waits for it, and nobody else.
+  // Only a player who opens the shop has to wait for it.
   void unlessFailing('Payment error:', () => service('PaymentService').init());
   await soon('Reminders error:', () => sdks.push.afterUserLoad());
   await soon('Social modules error:', () => sdks.social.afterUserLoad());
@@ -70,7 +70,7 @@ export async function bringUpServices(): Promise<void> {
   tell('preloadCompleted');
 }
 
-/** Those that may have to open before there is a scene for them, or a record that names the player's language. */
+/** Loads the windows that may open before there is a scene, or a record that names the language. */
 async function loadFirstWindows(): Promise<void> {
   const prefabs = new PrefabResourceExtractor().extract(WindowPreloaderConfig);
   const texts = unlessFailing('The first windows have no texts:', () => {
@@ -80,7 +80,7 @@ async function loadFirstWindows(): Promise<void> {
   await Promise.all([Loader.load(prefabs.map((prefab) => new BundleLoadTask(prefab))), texts]);
 }
 
-/** The game can be played without it. */
+/** Runs a step without which the game can still be played. */
 async function unlessFailing(complaint: string, start: () => Promise<unknown>): Promise<void> {
   try {
     await start();

@@ -9,11 +9,11 @@ interface ErrorRecord {
   userId?: string | number | null;
 }
 
-/** In this run: the same error is reported once. */
+/** Errors reported in this run. The same error is reported only once. */
 const reported = new Set<string>();
 onReset(() => reported.clear());
 
-/** From now on the game hears of every error that nobody has handled. */
+/** Makes the game hear of every unhandled error from now on. */
 export function reportErrors(userStorage: Pick<UserStorage, 'inited' | 'getId'>): void {
   const report = ({ name, message, stack }: ErrorRecord, isUncaught: boolean): void => {
     const key = [name, message, stack].map(String).join('');

@@ -13,7 +13,7 @@ test('nobody plays before he has agreed, and whoever has is not asked again', as
   const ActionManager = {
     async run(id: string) {
       asked.push(id);
-      // The panel is closed at first.
+      // The first time, the player closes the panel without an answer.
       if (asked.length > 1)
         storage.set(id === COOKIES_PANEL_CHECK_CONFIRMATION ? 'cookies' : 'terms', 'true');
     },

@@ -7,14 +7,14 @@ const CHECKS = {
   terms: ACTIONS.TERMS_WINDOW_CHECK_CONFIRMATION,
 } as const;
 
-/** What a platform wants of the player before he plays. */
+/** What a platform requires before the player can play. */
 export interface LoginRules {
   consents: readonly (keyof typeof CHECKS)[];
-  /** He says himself with which account. */
+  /** Whether the player chooses the account to sign in with. */
   signsIn: boolean;
 }
 
-/** In the scene "login". Who closes a question hears it again. */
+/** In the scene "login". A question that is closed without consent is asked again. */
 export async function passLogin({ consents, signsIn }: LoginRules): Promise<void> {
   const actions = service('ActionManager');
   for (const consent of consents)

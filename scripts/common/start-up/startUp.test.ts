@@ -28,7 +28,7 @@ let loading: () => Promise<object>;
 let faults: unknown[];
 let unhook: () => void;
 
-/** Whatever is asked of it, it writes down and completes. */
+/** A service that logs every call and completes it. */
 const busy = (name: string, answers: Record<string, unknown> = {}) =>
   DI.value(
     new Proxy(answers, {
@@ -226,7 +226,7 @@ test.each([
   await refuseSave();
   expect(run).not.toHaveBeenCalled();
   globals[GameFlags.SCENE_IS_LOADING] = false;
-  // The curtain still comes down.
+  // The curtain is still there.
   const curtain = game.di.create<{ isUp: boolean }>('FaderManager');
   curtain.isUp = true;
   await game.stage.play(1);

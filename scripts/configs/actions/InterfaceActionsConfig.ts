@@ -10,7 +10,7 @@ const statusBar = (value: string | null): InstanceBuilderDI =>
     value,
   });
 
-/** The line that says what the game is waiting for. */
+/** Actions for the line that says what the game is waiting for. */
 export const InterfaceActionsConfig = {
   [ACTIONS.RESET_STATUS_BAR]: statusBar(null),
   [ACTIONS.SET_SIGN_IN_STATUS_BAR]: statusBar('statusBarSignIn'),

@@ -19,7 +19,7 @@ const tryAgain = caller([[SignAction.CALLER_FAIL, ACTIONS.SIGN_IN_FIRST_PROVIDER
 const askAgain = [SignAction.CALLER_FAIL, ACTIONS.SIGN_IN_SELECTED_PROVIDER] as const;
 const show = (key: ActionId) => DI.from('RunActions', { actions: [{ key }] });
 
-/** How the player gets to an account. A failed sign-in is tried again until it succeeds. */
+/** Signing up and in. A failed sign-in is tried again until it succeeds. */
 export const SignActionsConfig = {
   [ACTIONS.PREPARE_AUTH_SERVICE]: DI.cfg('PrepareAuthServiceAction'),
   [ACTIONS.ASYNC_PREPARE_AUTH_SERVICE]: DI.cfg('PrepareAuthServiceAction').setArg(

@@ -12,7 +12,7 @@ import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
 
-/** What follows, by its id. */
+/** The follow-up actions that were run. */
 let followUps: [id: string, options: unknown][];
 
 beforeEach(() => {

@@ -52,7 +52,7 @@ const sequence = (...builders: readonly InstanceBuilderDI[]) =>
   DI.from('SequenceAction', { builders: DI.raw(builders) });
 const input = (block: boolean) => DI.instance(BlockUserInputAction, { block });
 const wait = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
-/** A window that was refused is shown by the next check. */
+/** Sets `param` only once the window is shown, so that a refused window comes back at the next check. */
 const noted = (param: string) => ({
   ...opensDuring.roomUpdate,
   callbacks: [
@@ -69,7 +69,7 @@ const toTrophyRoom = [
   { awaitCaller: false },
 ] as const satisfies readonly [ActionId, object];
 
-/** The championship from its first window to the prize, which is handed out in the room of trophies. */
+/** The championship from its first window to the prize, which is handed out in the trophy room. */
 export const championshipActions = {
   [ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW]: DI.instance(
     ShowChampionshipLeaderboardWindowAction,
@@ -85,7 +85,7 @@ export const championshipActions = {
   [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW]: page(WINDOWS.CHAMPIONSHIP_START),
   [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW]: page(WINDOWS.CHAMPIONSHIP_RESTART),
 
-  // To the trophies, and from there to those who want them, too.
+  // First to the trophy room, and from there to the leaderboard.
   [eventFollowUps.ENTER_CHAMPIONSHIP]: when(DI.from('InTrophyRoomCondition'), [
     [CALLER_TRUE, ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW],
     [CALLER_FALSE, ...toTrophyRoom],

@@ -10,7 +10,7 @@ import { ActionConfig } from './ActionConfig';
 interface Counter {
   category: string;
   event?: string;
-  /** The only offers there. */
+  /** If set, only these offers are sold there. */
   offers?: readonly string[];
 }
 
@@ -22,13 +22,13 @@ interface Options {
   offersOrderResolver?: InstanceBuilderDI;
 }
 
-/** What a recipe makes, and out of what. */
+/** Returns the class that a recipe makes, and its arguments. */
 function read(recipe: InstanceBuilderDI): { ctor?: { prototype: unknown }; args?: readonly unknown[] } {
   const settings = recipe.getCommands().filter((command) => command.type === 'setValue');
   return Object.fromEntries(settings.map(({ options }) => [options.property, options.value]));
 }
 
-/** Writing it all as text leads through every recipe within another. */
+/** `JSON.stringify` visits every recipe, even those inside others. */
 function findCounters(): Counter[] {
   const counters: Counter[] = [];
   JSON.stringify(ActionConfig, (_, value: unknown) => {
@@ -67,7 +67,7 @@ const isSoldAt = ({ category, event, offers }: Counter, offer: (typeof goods)[nu
 
 it('every offer of the shop is shown in some window', () => {
   const hidden = goods.filter((offer) => !counters.some((counter) => isSoldAt(counter, offer)));
-  // Who comes back gets it without having to buy it.
+  // Returning players get it for free.
   expect(hidden.map(({ id }) => id)).toEqual(['welcomebackoffer1']);
 });
 

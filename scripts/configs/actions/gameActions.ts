@@ -21,7 +21,7 @@ const mergeGameManager = DI.cfg('MergeGameManager');
 const mergeGameKeyResolver = DI.cfg('MergeGameKeyResolver');
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
 
-/** What the player gets, and where he goes. */
+/** Actions that give the player something or take them somewhere. */
 export const gameActions = {
   [ACTIONS.GIVE_REWARD]: DI.instance(GiveRewardAction, {
     mergeGameManager,

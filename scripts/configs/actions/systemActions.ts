@@ -18,7 +18,7 @@ const ad = (
   options: OptionsOf<typeof ShowAdAction> = {},
 ) => DI.instance(ShowAdAction, { adController: DI.cfg(controller), ...options });
 
-/** The program itself: input, sound, ads, reports. */
+/** Actions of the program itself: input, sound, ads, reports. */
 export const systemActions = {
   [ACTIONS.BLOCK_USER_INPUT]: DI.instance(BlockUserInputAction, {}),
   [ACTIONS.EXIT_GAME]: DI.instance(ExitGameAction),

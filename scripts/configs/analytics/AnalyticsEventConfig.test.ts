@@ -4,7 +4,7 @@ import { AnalyticsEventConfig } from './AnalyticsEventConfig';
 
 const { cup, energy, experienceLevel, money, trophy } = config.general.resources;
 
-/** The provider events that one event of the game becomes, as [name, data] pairs. */
+/** Returns the provider events for one event of the game, as [name, data] pairs. */
 function tell(provider: keyof typeof AnalyticsEventConfig, key: string, data = {}, extraData = {}) {
   const entry = AnalyticsEventConfig[provider][key];
   if (typeof entry !== 'function') throw new Error(`Nothing for ${key}`);

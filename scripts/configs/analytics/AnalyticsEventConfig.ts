@@ -7,7 +7,7 @@ import { fbPixelEvents } from './fbPixelEvents';
 import { firebaseEvents } from './firebaseEvents';
 import { fbInstantEvents, firebaseAmazonEvents, firebaseWebsiteEvents } from './webEvents';
 
-/** By analytics provider: what it is told of the game's events, and under which names. */
+/** For each analytics provider, the events that it gets and their names there. */
 export const AnalyticsEventConfig = {
   Firebase: firebaseEvents,
   AppsFlyer: appsFlyerEvents,

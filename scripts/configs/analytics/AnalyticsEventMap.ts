@@ -8,7 +8,7 @@ export interface SoldOffer {
   currency?: unknown;
 }
 
-/** What the reporting place says, and what is known about the player at that moment. */
+/** What the caller reports, or what is known about the player at that moment. */
 export interface AnalyticsData {
   readonly [field: string]: unknown;
   readonly type?: string;
@@ -25,7 +25,7 @@ export interface ProviderEvent {
   data?: object;
 }
 
-/** By the game's event key: the provider's name for the event, or what makes provider events of it. */
+/** Maps the game's event keys to the provider's event name, or to a function that makes provider events. */
 export type AnalyticsEventMap = Readonly<
   Record<string, string | ((event: AnalyticsEvent) => ProviderEvent[])>
 >;
@@ -34,8 +34,8 @@ type Answer = ProviderEvent | false | null | undefined | '';
 export type AnalyticsRule = (data: AnalyticsData, extra: AnalyticsData) => Answer | readonly Answer[];
 
 /**
- * A rule answers with provider events; whatever is falsy is left out, so a condition can stand before its
- * event. Missing records arrive as empty ones: a report must not break what it reports.
+ * Rules return provider events. Falsy values are left out, so that a condition can stand before its event.
+ * Missing records are passed as empty ones: a report must not break what it reports.
  */
 export function eventMap(rules: Record<string, AnalyticsRule>): AnalyticsEventMap {
   const entries = Object.entries(rules).map(([key, rule]) => [
@@ -46,7 +46,7 @@ export function eventMap(rules: Record<string, AnalyticsRule>): AnalyticsEventMa
   return Object.fromEntries(entries);
 }
 
-/** A record inside the data, or an empty one. */
+/** Returns `value` if it is a record, or else an empty one. */
 export function part(value: unknown): AnalyticsData {
   return typeof value === 'object' && value !== null ? (value as AnalyticsData) : {};
 }

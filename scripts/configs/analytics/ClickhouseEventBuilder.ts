@@ -1,7 +1,7 @@
 /** What every statistics record says about the player and the program. */
 export interface BasicData {
   eventName: string;
-  /** Spelled as the endpoint's tools know it. */
+  /** The endpoint's tools expect this spelling. */
   eventClientTmestamp: unknown;
   appVersion: unknown;
   userId: unknown;
@@ -44,7 +44,7 @@ const columns: Record<string, keyof BasicData> = {
 
 type Values = [unknown?, unknown?, unknown?];
 
-/** Puts together one flat record of the statistics endpoint. */
+/** Builds one flat record for the statistics endpoint. */
 export class ClickhouseEventBuilder {
   private schemaName = '';
   private basic: Record<string, unknown> | null = null;
@@ -61,7 +61,7 @@ export class ClickhouseEventBuilder {
     return this;
   }
 
-  /** Each value goes to the column of its place; a missing one leaves its column alone. */
+  /** Each value goes to the column at its position. Missing values leave their columns alone. */
   addExtraInts(...values: Values): this {
     return this.add('extra_int', values);
   }

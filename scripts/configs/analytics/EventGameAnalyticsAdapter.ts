@@ -16,7 +16,7 @@ interface Scheduled {
 const weekly = (event: Scheduled) => () =>
   getPreviousWeeklyInterval(event.scheduledEventStart, event.scheduledEventEnd).start;
 
-/** Events that all players share have one date, whenever the player's own run began. */
+/** Shared events have one start date for all players, whenever the player's own run began. */
 const sharedStarts: Partial<Record<EventName, () => Date>> = {
   [EventNames.CASH_DASH]: weekly(CashDashEventGameConfig),
   [EventNames.CASH_DASH_BATTLE_PASS]: weekly(CashDashEventGameConfig),
@@ -27,7 +27,7 @@ const sharedStarts: Partial<Record<EventName, () => Date>> = {
   [EventNames.PRECISE_THROW]: () => PreciseThrowEventGameConfig.getStartDate(),
 };
 
-/** 20250307 for 7 March 2025 in local time; nothing without a date. */
+/** Returns 20250307 for 7 March 2025 in local time, or undefined without a valid date. */
 function getDateAsNumber(date?: Date | number | string | null): number | undefined {
   if (!date) return undefined;
   const day = new Date(date);
@@ -35,9 +35,9 @@ function getDateAsNumber(date?: Date | number | string | null): number | undefin
   return Number.isNaN(stamp) ? undefined : stamp;
 }
 
-/** Tells reports apart by the run of the event in which they were made. */
+/** Dates the runs of an event, so that reports from different runs can be told apart. */
 export class EventGameAnalyticsAdapter {
-  /** Like 20250307; nothing when the event has no known start. */
+  /** Returns a number such as 20250307, or undefined if the event has no known start. */
   getStartDateStampForEvent({ eventName, data }: Pick<EventGame, 'eventName' | 'data'>): number | undefined {
     const shared = Object.hasOwn(sharedStarts, eventName) && sharedStarts[eventName as EventName];
     return getDateAsNumber(shared ? shared() : data?.startedAt);

@@ -49,7 +49,7 @@ function payment({ type, offer, offerId }: AnalyticsData, extra: AnalyticsData):
   return { name: 'game_payment_inner', strings, floats: [Number(offer?.amount) || 0], json };
 }
 
-/** Data fields by column: what the endpoint's reports ask for, event by event. */
+/** For each event, the data fields that the endpoint's reports need, by column. */
 const rows: Record<string, RowRule> = {
   'user:beforeLoad': () => ({ name: 'user_before_load' }),
   'user:afterSync': ({ utm }) => ({ name: 'user_after_sync', json: { utm } }),

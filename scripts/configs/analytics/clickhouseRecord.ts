@@ -2,7 +2,7 @@ import { config } from '../config';
 import { type AnalyticsData, type ProviderEvent, part } from './AnalyticsEventMap';
 import { ClickhouseEventBuilder } from './ClickhouseEventBuilder';
 
-/** The columns that one event adds to the basic ones, each list from its first column on. */
+/** The columns that one event adds to the basic ones. Each list fills its columns from the first one on. */
 export interface StatisticsRow {
   name: string;
   ints?: [unknown?, unknown?, unknown?];
@@ -16,7 +16,7 @@ export const flag = (value: unknown): number => (value ? 1 : 0);
 export const text = (value: unknown): string | undefined =>
   value === undefined || value === null ? undefined : String(value);
 
-/** The number that a two-way table has for a name; they answer numbers with names. */
+/** Returns the number for a name in a two-way table, which also maps numbers to names. */
 export function idOf(table: Readonly<Record<string, unknown>>, name: unknown): number | undefined {
   const id = Object.hasOwn(table, String(name)) ? table[String(name)] : undefined;
   return typeof id === 'number' ? id : undefined;

@@ -61,7 +61,7 @@ const reportedIds = new Set<unknown>(reported.map((name) => config.general.resou
 
 const kinds: Record<string, string> = { give: 'earn', take: 'spend' };
 
-/** A room task stands where its source would: the endpoint has no column for both. */
+/** A room task takes the place of the source, as the endpoint has no columns for both. */
 function origin({ sourceId, taskId, tasksGroupId }: AnalyticsData): StatisticsRow['ints'] {
   if (typeof taskId === 'number') return [taskId, tasksGroupId];
   return [typeof sourceId === 'number' ? sourceId : idOf(config.merge.items, sourceId)];

@@ -1,7 +1,7 @@
 import { WINDOWS } from '../constants/WindowConstants';
 import { eventMap, isOneOf } from './AnalyticsEventMap';
 
-/** The pixel knows few events by itself; all others are custom ones. */
+/** The pixel has few events of its own; all others must be sent as custom ones. */
 const custom = (event: string, data: object = {}) => ({ event, data: { ...data, _method: 'trackCustom' } });
 
 export const fbPixelEvents = eventMap({

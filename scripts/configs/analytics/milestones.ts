@@ -6,7 +6,7 @@ const outOfResourceNames: Record<string, string> = {
   outOfEnergyAndBuyEnergyForRuby: 'out_of_energy_and_buy_energy_for_rubies',
 };
 
-/** Only the given attempts count. */
+/** Reports only the given attempts. */
 export function outOfResource(
   { type = '', attempt }: AnalyticsData,
   attempts: number[],

@@ -1,7 +1,7 @@
 import { parseLocaleNumber } from '../../utils/parseLocaleNumber';
 import type { SoldOffer } from './AnalyticsEventMap';
 
-/** What a real payment cost; 0 when nothing tells. */
+/** Returns the price of a real payment, or 0 if it is unknown. */
 export function realPrice(offer: SoldOffer): number {
   return Number(offer.price) || parseLocaleNumber(String(offer.formatedPrice ?? '')) || 0;
 }

@@ -5,7 +5,7 @@ import { ActionConfig } from '../actions/ActionConfig';
 
 const actionManager = DI.cfg('ActionManager');
 
-/** What runs actions, and the templates with which the action maps are written. */
+/** The services that run actions, and the templates that the action tables are written with. */
 export const ActionsDIConfig = {
   ActionManager: DI.singleton(ActionManager, DI.cfg('ActionFactory')),
   ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw(ActionConfig)),

@@ -36,12 +36,12 @@ const { sessionTTL: ttl } = config.general;
 
 const shown = (name: 'Firebase' | 'AppsFlyer' | 'FBInstant') =>
   DI.instance(EventMapperAnalyticsProvider, {
-    // Whoever plays the built page doesn't read the console, but would wait for it.
+    // Silent in the built page: nobody reads the console there, but the game would wait for it.
     provider: DI.instance(MockAnalyticsProvider, name, import.meta.env?.PROD === true),
     events: DI.raw(AnalyticsEventConfig[name]),
   });
 
-/** What is told about the player's way through the game, and to whom. */
+/** What is reported about the player's way through the game, and to whom. */
 export const AnalyticsDIConfig = {
   AnalyticsManager: DI.singleton(AnalyticsManager, {
     providers: [DI.cfg('AnalyticsService'), DI.cfg('UAManager')],
@@ -76,7 +76,7 @@ export const AnalyticsDIConfig = {
       }),
     ],
   }),
-  // A new session is counted before its start is noted and its ads are counted anew.
+  // The order matters: a new session must be counted before its start is recorded and its ad count is reset.
   ActivityTracker: DI.singleton(ActivityTracker, {
     handlers: [
       DI.instance(GameTimeActivityHandler, { ttl }),
@@ -87,7 +87,7 @@ export const AnalyticsDIConfig = {
     ],
   }),
   DefaultBufferClickhouseAnalyticsProviderOptions: DI.instance(Object, {
-    // The uploader writes its bodies itself.
+    // The uploader serialises its request bodies itself.
     httpClient: DI.instance(HttpClient, DI.raw(AppFetch), {
       headers: { 'Content-Type': 'application/json' },
       stringifyBody: false,

@@ -14,7 +14,7 @@ import { Tasks } from '../TaskGameConfig';
 
 const userStorage = DI.cfg('userStorage');
 
-/** What comes and goes by the calendar, and scenes that are played once. */
+/** Timed events, and scenes that are played once. */
 export const EventsDIConfig = {
   EventGameStorageAdapter: DI.singleton(EventGameStorageAdapter, { userStorage }),
   EventGameManager: DI.singleton(EventGameManager, { events: eventGames, debts: DI.instance(EventDebts) }),

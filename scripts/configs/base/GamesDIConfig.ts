@@ -20,7 +20,7 @@ export const GamesDIConfig = {
       eventGameGetter: DI.from('EventGameGetter', { request: { group: EventGroup.Collection } }),
     }),
   }),
-  /** Laid over every board; whoever changes it while the game runs changes it for all. */
+  /** Overrides the settings of every board. A change while the game runs affects all of them. */
   MergeGameConfig: DI.value({}),
   MetaTasksManager: DI.singleton(MetaTasksManager, {
     config: DI.raw(config),

@@ -11,13 +11,13 @@ import { PaymentHelper } from '../../payment/PaymentHelper';
 import { InputBlockerScreenLocker, ScreenPaymentProvider } from '../../payment/paymentProviders';
 import { config } from '../config';
 
-/** The way of a purchase: store, verification, and the shop that hands over the goods. */
+/** The steps of a purchase: the store, the verification, and the shop that hands over the goods. */
 export const PaymentDIConfig = {
   PaymentProvider: DI.instance(MockPaymentProvider),
   PaymentVerifier: DI.instance(AppPaymentVerifier),
   ScreenLocker: DI.singleton(InputBlockerScreenLocker),
   PriceFormatterGetter: DI.instance(ValueGetter),
-  // Without a backend nobody says what is for sale.
+  // Without a backend, there is no list of what is for sale.
   PaymentService: config.backendUrl
     ? DI.singleton(
         AppPaymentService,

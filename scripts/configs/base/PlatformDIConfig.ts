@@ -29,7 +29,7 @@ import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 
-/** What the machine around the game offers. Every platform lays its own services over these. */
+/** Services of the device and the platform. Each platform overrides them with its own. */
 export const PlatformDIConfig = {
   AppUpdateManager: DI.singleton(AppUpdateManager),
   AppReviewManager: DI.singleton(URLAppReviewManager, {}),
@@ -44,7 +44,7 @@ export const PlatformDIConfig = {
   UserConnectSignInStrategy: DI.instance(UserConnectSignInStrategyRestartGame, {
     caller: caller([[UserConnectAccountAction.CALLER_END_SIGN_IN, ACTIONS.RESTART_GAME]]),
   }),
-  // A store has seen to both.
+  // The store has already taken care of both.
   LoginRules: DI.instance(ValueGetter, DI.raw<LoginRules>({ consents: [], signsIn: false })),
   LocaleResolver: DI.singleton(SystemLocaleResolver, { defaultLocale: 'en' }),
   DeviceInfo: DI.singleton(DeviceInfo),

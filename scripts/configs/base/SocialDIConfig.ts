@@ -25,7 +25,7 @@ import { MESSAGES } from '../constants/MessageConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
 import { rooms } from '../meta/rooms';
 
-/** The remote switches by which friends are turned on, as a whole or in part. */
+/** The remote switches that turn on the friends features, all together or one by one. */
 const friendSwitches = {
   enabledConfigKey: 'viralModuleEnabled',
   sharingEnabledConfigKey: 'viralSharingEnabled',
@@ -34,7 +34,7 @@ const friendSwitches = {
 
 const { FBInstant, Vkontakte } = config.general.appPlatforms;
 
-/** What the player has to do with others. */
+/** Services that connect the player with others. */
 export const SocialDIConfig = {
   MessageHandler: DI.singleton(LocalMessageHandler, { di: DI.self() }),
   MessageCenter: DI.singleton(MessageCenter, {
@@ -91,7 +91,7 @@ export const SocialDIConfig = {
     },
   }),
   RoomScreenshotModule: DI.singleton(RoomScreenshotModule, { defaultConfig: { enabled: false } }),
-  /** No platform of ours has them. */
+  /** None of our platforms has notifications to subscribe to. */
   NotificationAdapter: DI.value(null),
   SocialRequest: DI.instance(SocialRequest, { i18n: DI.cfg('I18N') }),
   PublicationManager: DI.singleton(PublicationManager, {

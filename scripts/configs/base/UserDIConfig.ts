@@ -31,7 +31,7 @@ export const UserDIConfig = {
       platform,
       backendRequester: DI.cfg('BackendRequester'),
       appAnalyticsService: DI.cfg('AnalyticsService'),
-      // The device has each change at once, and most of what is sent is the same each time.
+      // Saving can wait: the device stores each change at once, and most of what is sent stays the same.
       savingDelay: 10_000,
     }),
   }),

@@ -5,20 +5,20 @@ import type { BoardGameConfig } from '#scripts/meta/modules/events/event-games/m
 import type { CalendarSeason } from '../constants/CalendarSeasons';
 import type { SeasonBoard } from './SeasonBoard';
 
-/** Everything that is fixed about the event of one dice board. */
+/** The fixed settings of a dice board's event. */
 export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
   boardGame: SeasonBoard;
   /** The folder of the season's own pictures. */
   resourcesBundle: string;
   availableMultipliers: readonly number[];
-  /** So many throws at once let the player choose a multiplier. */
+  /** The player can choose a multiplier after having had this many throws at once. */
   movesResourceToUnlockMultipliers: number;
   openEventRoomAction: ActionId;
   showEventOfferWindowAction: ActionId;
   showInfoWindowAction: ActionId;
   showNoMovesWindowAction: ActionId;
   showEndWindowAction: ActionId;
-  /** Before it is over nothing is offered for sale. */
+  /** Nothing is offered for sale until this tutorial is over. */
   firstTutorial: string;
   eventToShowOffer: EventName;
   startGameAction?: ActionId;

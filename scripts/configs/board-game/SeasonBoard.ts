@@ -8,33 +8,33 @@ export type RewardTable = Readonly<Record<RewardKey, readonly RewardRecord[]>>;
 
 type Step = readonly [x: -1 | 0 | 1, y: -1 | 0 | 1];
 
-/** A place of the ring. Where it is seen is up to the scene. */
+/** A cell of the ring. The scene decides where it is drawn. */
 export interface FieldCell {
   id: string;
   next: string;
   prev: string;
   cellType: string;
-  /** Who stands beside it. */
+  /** The building beside it. */
   buildingType?: string;
-  /** The way on to the next place: there the piece looks. */
+  /** The step to the next cell, which is also where the piece looks. */
   playerVector: Step;
-  /** The way that has led here. */
+  /** The step that led here from the previous cell. */
   cellVector: Step;
 }
 
-/** What a cell is and what it does. "Ending" means: when a move ends on it. */
+/** What a cell is and does. "Ending" refers to a move that ends on it. */
 export interface CellType {
   type: string;
   decorators: readonly string[];
   giveRewardWhenPassing?: RewardTable;
-  /** Without an effect where there is one for passing. */
+  /** Ignored if there is a reward for passing. */
   giveRewardWhenEnding?: RewardTable;
   isDiceRollAgain?: boolean;
   /** Ids of merge items, of which the player gets one. */
   giveRandomMergeItemWhenEnding?: Readonly<Record<string, readonly number[]>>;
-  /** Below 0 they lead back. */
+  /** Negative values move the piece back. */
   addMoves?: number;
-  /** The type of the building that rises. */
+  /** The type of the building that gains a level. */
   addLevel?: string;
 }
 
@@ -44,7 +44,7 @@ export interface Building {
   levelRewards: Readonly<Record<number, RewardTable>>;
 }
 
-/** Everything about one board: its ring begins at the place "1". */
+/** Everything about one board. Its ring begins at the cell "1". */
 export interface SeasonBoard {
   field: readonly FieldCell[];
   cells: readonly CellType[];

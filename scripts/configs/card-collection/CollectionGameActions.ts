@@ -1,4 +1,6 @@
-/** What can be asked of the card seasons. Two ids break the rule; everybody knows them like this. */
+/**
+ * Actions of the card seasons. Two ids break the naming pattern, but everything else uses them in this form.
+ */
 export const CollectionGameActions = {
   ShowCollectionsWindow: 'showCollectionGameCollectionsWindow',
   ShowCardsWindow: 'showCollectionGameCardsWindow',

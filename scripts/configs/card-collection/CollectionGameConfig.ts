@@ -14,26 +14,26 @@ const A = CollectionGameActions;
 const HOUR = 3_600_000;
 const LONGEST_OFFER = 4 * HOUR;
 
-/** A season's album, in which packs of the merge board are opened. */
+/** A season's album, which is filled with packs from the merge board. */
 export interface CollectionGameConfig extends BaseEventGameConfig {
   eventGroup: EventGroup;
   requiredUserLevel: number;
   maxPrestigeCounter: number;
-  /** Which pack an item of the board is. */
+  /** Maps items of the board to packs. */
   packMergeItems: Readonly<Partial<Record<MergeItemName, string>>>;
   actions: { showPackOpenWindow: CollectionGameAction };
   openStartWindowAction: CollectionGameAction;
   openEndWindowAction: CollectionGameAction;
   openEventRoomAction: CollectionGameAction;
-  /** Tells what such packs are good for. */
+  /** Explains what such packs are for. */
   showInfoWindowAction: CollectionGameAction;
   availableDate: () => Date;
   getStartDate: () => Date;
   getEndDate: () => Date;
   getCanStartBeforeDate: () => Date;
-  /** Its scripted scenes, which play once a run. */
+  /** Its scripted scenes, each played once per run. */
   tasks: Readonly<Record<'showStartWindow' | 'showTutorial' | 'showPrestigeTutorial', CollectionGameTask>>;
-  /** Of its pictures. */
+  /** The bundle with its pictures. */
   bundle: string;
 }
 
@@ -57,7 +57,7 @@ const everySeason = {
 
 interface Dates {
   from: string;
-  /** Until here it can begin; its end when it says nothing else. */
+  /** The season can begin until this date; `to` if left out. */
   startsBefore?: string;
   to: string;
 }
@@ -83,14 +83,14 @@ function season(
   };
 }
 
-/** It never outlasts its season. */
+/** Returns the end of an offer that starts now. It never outlasts its season. */
 function endOfOffer(parentEventName: EventName): Date {
   const events = Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
   const left = Number(events?.getEventByName(parentEventName)?.timeLeftForEnd);
   return new Date(Date.now() + (left > 0 ? Math.min(left, LONGEST_OFFER) : LONGEST_OFFER));
 }
 
-/** A pack a stage. */
+/** One pack per stage. */
 const offers = (
   parentEventName: EventName,
   showEventOfferWindowAction: CollectionGameAction,
@@ -117,7 +117,7 @@ export interface CardSeason {
 
 const E = EventNames;
 
-/** Whoever comes first opens a pack when several run. */
+/** If several seasons are running, the first one in this table opens a pack. */
 export const cardSeasons = {
   halloween: {
     eventName: E.HALLOWEEN_COLLECTION,

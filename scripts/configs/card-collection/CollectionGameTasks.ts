@@ -1,4 +1,4 @@
-/** Scripted scenes of the card seasons, as saved games know them. */
+/** Scripted scenes of the card seasons, with the ids that saved games contain. */
 export const CollectionGameTasks = {
   ShowWinter2025CollectionGameStartWindow: 'showWinter2025CollectionGameStartWindow',
   ShowWinter2025CollectionGameTutorial: 'showWinter2025CollectionGameTutorial',

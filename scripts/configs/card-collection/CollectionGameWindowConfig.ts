@@ -113,7 +113,7 @@ const starStore: GameWindow = {
   },
 };
 
-/** A season begins or ends. */
+/** A window that announces the start or the end of a season. */
 const news = (
   parent: CollectionGameWindow,
   subject: 'cardSeasonStart' | 'cardSeasonEnd',
@@ -128,7 +128,7 @@ const news = (
   },
 });
 
-/** Only its button closes it. */
+/** A reward window that only its button closes. */
 const claim = (content: string, options: Part = {}, label: TextKey = 'receive'): GameWindow => ({
   parent: 'celebration',
   layouts: {

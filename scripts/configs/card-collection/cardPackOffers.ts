@@ -1,4 +1,7 @@
-/** What each season sells, a pack a stage. Stores know them by these names; the year of Halloween is that of its first one. */
+/**
+ * What each season sells, one pack per stage. The stores know the packs by these names; Halloween keeps the
+ * year of its first season.
+ */
 export const cardPackOffers = {
   hobby2025: [
     'eventcollectionhobby2025spack',

@@ -3,26 +3,26 @@ import { pay, payItem, type RewardRecord } from '../general/rewardRecord';
 export interface CardRow {
   id: string;
   collectionId: string;
-  /** Its class, from 1 to 5; so many stars is a spare one worth. */
+  /** From 1 to 5. A spare card is worth this many stars. */
   stars: number;
 }
 
 export interface CollectionRow {
   id: string;
   reward: readonly RewardRecord[];
-  /** Of the plates under names, and of the letters' edge. */
+  /** Colour of the plates under names. */
   accentColor: string;
   labelOutlineColor: string;
 }
 
 export interface PackRow {
   id: string;
-  /** One of its cards is of this class. */
+  /** At least one of its cards has this many stars. */
   stars: number;
-  /** How much each class weighs in the draw of the others. */
+  /** For drawing the other cards: the weight of each number of stars. */
   probabilities: readonly number[];
   size: number;
-  /** What it is worth in stars when it was never opened. */
+  /** Its worth in stars if it was never opened. */
   conversionRate: number;
 }
 
@@ -33,14 +33,14 @@ export interface StarStoreRow {
   reward: readonly RewardRecord[];
 }
 
-/** Everything that is fixed about the album of a season. */
+/** The fixed data of a season's album. */
 export interface CardSet {
   cards: readonly CardRow[];
   collections: readonly CollectionRow[];
   common: {
-    /** For the whole album: the first time, and after each new beginning. */
+    /** For the whole album: the first time, and after each restart. */
     rewards: readonly (readonly RewardRecord[])[];
-    /** From stars to energy. */
+    /** Energy per star. */
     conversionRate: number;
   };
   packs: readonly PackRow[];
@@ -48,7 +48,7 @@ export interface CardSet {
   prestigeStart: readonly RewardRecord[];
 }
 
-/** A page a text, a card a digit. */
+/** Each text is a page, and each digit the stars of a card. */
 type Stars = readonly string[];
 
 const eightCards: Stars = [
@@ -68,7 +68,7 @@ const eightCards: Stars = [
   '34444555',
   '44445555',
 ];
-/** Its last pages are those of the other seasons. */
+/** Its last pages are the same as in the other seasons. */
 const hobbyCards: Stars = [
   '11111112',
   '11111122',
@@ -191,7 +191,7 @@ const starStore: readonly StarStoreRow[] = [
 
 const everywhere = { packs, starStore, prestigeStart: [payItem('card-set-1', 2), payItem('card-set-2')] };
 
-/** By the season whose album it is. No season shows the summer yet. */
+/** Keyed by the season that the album belongs to. No season uses the summer album yet. */
 export const cardSets = {
   halloween: {
     ...everywhere,

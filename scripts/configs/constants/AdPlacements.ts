@@ -1,4 +1,4 @@
-/** Where an ad is asked for: `main` and `addition` of an ad request. */
+/** The values for `main` and `addition` in an ad request. */
 export const AdPlacements = {
   Rewarded: {
     EntityInfo: 'entityInfo',

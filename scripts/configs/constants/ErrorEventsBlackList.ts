@@ -1,4 +1,4 @@
-/** Faults of browsers and portals that say nothing about the game. */
+/** Errors of browsers and portals that have nothing to do with the game. */
 export const BY_NAME: readonly string[] = ['Script error.', 'resolveAfterPromiseResolved'];
 
 export const BY_MESSAGE: readonly string[] = [

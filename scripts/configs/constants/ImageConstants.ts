@@ -13,7 +13,7 @@ export const IMAGES = {
   EASTER_WIN: address('/static/hearthmoor-merge/notifications/facebook/easter.png'),
 } as const;
 
-/** What stands beside the words of each publication. */
+/** The picture that goes with each publication. */
 export const publicationImages: Readonly<Record<Publication, string>> = {
   invitePublication: IMAGES.DEFAULT,
   artGalleryWinPublication: IMAGES.ART_GALLERY_WIN,

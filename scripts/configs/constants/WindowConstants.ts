@@ -1,4 +1,4 @@
-/** The id of every window. They are sent to analytics and compared elsewhere, the irregular ones included. */
+/** The ids of all windows. Analytics and other code rely on them, including the irregular ones. */
 export const WINDOWS = {
   PHOTO_CAPTURE: 'photoCapture',
   PHOTO_SHARE: 'photoShare',

@@ -1,4 +1,4 @@
-/** Actions of the events that only other tables ask for. */
+/** Event actions that only other tables use. */
 export const eventFollowUps = {
   SHOW_HALLOWEEN_INFO: 'event:showHalloweenInfo',
   SHOW_NEW_YEAR_INFO: 'event:showNewYearInfo',

@@ -1,4 +1,4 @@
-/** Actions that sell the passes of the seasons; only the tables name them. */
+/** Actions that sell the season passes. Only the tables use them. */
 export const seasonPassOffers = {
   Spring: 'battlePass:offerSpring',
   Summer: 'battlePass:offerSummer',

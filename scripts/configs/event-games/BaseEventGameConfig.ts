@@ -6,33 +6,33 @@ import type { TuneName } from '#scripts/configs/general/sounds';
 import type { WeeklySpec } from '#scripts/utils/calendar';
 import type { RewardRecord } from '../general/rewardRecord';
 
-/** A moment that comes back every month, in the device's own time. */
+/** A moment that recurs every month, in the device's own time. */
 export interface MonthlyTime {
   dayOfMonth: number;
   hours: number;
   minutes?: number;
 }
 
-/** Asked anew whenever it is needed. */
+/** Called each time the date is needed. */
 export type GetDate = () => Date | undefined;
 
 interface Links {
-  /** Of one type, only one event runs at a time. */
+  /** Only one event of a type runs at a time. */
   eventType?: EventType;
-  /** Of one group, the first run of any is the first run of all. */
+  /** The first run of any event in a group counts as the first run of them all. */
   eventGroup?: EventGroup;
-  /** The event's name when missing. */
+  /** The event's name if left out. */
   teaserImage?: string;
-  /** Gives this event its dates. */
+  /** The event from which this one takes its dates. */
   masterEvent?: EventName;
-  /** An offer lives as long as the event to which it belongs. */
+  /** The event that an offer belongs to. The offer ends with it. */
   parentEventName?: EventName;
   requiredCompletedEvent?: EventName;
   relatedOffer?: EventName;
   previousOffer?: EventName;
   /** The pass that belongs to the event. */
   battlePass?: EventName;
-  /** After its introduction it goes on talking, step by step. */
+  /** After its introduction, the event goes on with a dialog, step by step. */
   hasDialogStep?: boolean;
 }
 
@@ -45,7 +45,7 @@ interface Schedule {
   getAvailableDate?: GetDate;
   startDate?: Date;
   endDate?: Date;
-  /** Until here a run of the first window may begin. */
+  /** A run in the first period may begin until this date. */
   startEndDate?: Date;
   secondStartDate?: Date;
   secondStartEndDate?: Date;
@@ -53,7 +53,7 @@ interface Schedule {
   thirdStartDate?: Date;
   thirdStartEndDate?: Date;
   thirdEndDate?: Date;
-  /** They go before the fixed dates. */
+  /** These take precedence over the fixed dates. */
   getStartDate?: GetDate;
   getEndDate?: GetDate;
   getCanStartBeforeDate?: GetDate;
@@ -65,9 +65,9 @@ interface Schedule {
   altStartDate?: Date;
   altEndDate?: Date;
   durationAfterStarted?: number;
-  /** Counts from the beginning of the day in which the run begins. */
+  /** Counted from the start of the day on which the run begins. */
   maxDuration?: number;
-  /** The hour at which such a day begins: for the countdown, and for the end. */
+  /** The hour at which such a day starts, for the countdown and for the end. */
   restartHour?: number;
   startingHour?: number;
   restartDelayAfterEnded?: number;
@@ -78,14 +78,14 @@ interface Schedule {
   timeWithoutPayments?: number;
   restartAfter?: number;
   awaitExtensionDuration?: number;
-  /** How often more time may be bought in one run. */
+  /** How often the player may buy more time in one run. */
   extensionCountLimit?: number;
   countTimeAfterCompletion?: boolean;
   rewardPeriodForOldEvent?: number;
 }
 
 interface Gates {
-  /** From this player level on the event is announced, and from the next one it can be played. */
+  /** The event is announced from this player level on, and can be played from `requiredUserLevel` on. */
   availableFromUserLevel?: number;
   requiredUserLevel?: number;
   requiredEventLevelToComplete?: number;
@@ -99,14 +99,14 @@ interface Gates {
 interface Progress {
   levelResourceType?: number;
   pointsResourceType?: number;
-  /** Beyond the last level the last one repeats. */
+  /** After the last level, it repeats. */
   endlessLevelUp?: boolean;
-  /** Music for the merge board, by turns. */
+  /** Music for the merge board, played in turn. */
   mergeSceneMusic?: readonly TuneName[];
   pointPackDivider?: number;
   levelSkipPrice?: number;
   levelSkipResource?: number;
-  /** Their form is that of the kind of event. */
+  /** Their form depends on the kind of event. */
   rewards?: readonly object[];
   safeReward?: readonly RewardRecord[];
   introReward?: readonly RewardRecord[];
@@ -148,7 +148,7 @@ interface Windows {
   showTeaserWindowAction?: ActionId;
   showEventExtensionWindowAction?: ActionId;
   showProgressWindowAction?: ActionId;
-  /** Spelt like this by everybody who reads it. */
+  /** All code that reads it uses this spelling. */
   unavailableLAction?: ActionId;
   showEventFailWindowAction?: ActionId;
   mainWindow?: string;
@@ -166,11 +166,11 @@ export interface ToyGroup {
 
 interface Rooms {
   relatedRoomConfigId?: number;
-  /** The С in the middle is Cyrillic, for everybody who reads it. */
+  /** The С in the middle is Cyrillic, and all code that reads it uses this spelling. */
   groupItemsDontСopy?: readonly number[];
   groupItemsDontCleaning?: readonly number[];
   toyGroups?: readonly ToyGroup[];
 }
 
-/** Everything that is fixed about one event. What is missing counts as zero, false or empty. */
+/** The fixed settings of one event. What is missing counts as zero, false or empty. */
 export interface BaseEventGameConfig extends Links, Schedule, Gates, Progress, Offers, Windows, Rooms {}

@@ -1,7 +1,9 @@
 import { eventPages } from './eventPages';
 import type { EventRecords } from './recipes/record';
 
-/** What is fixed about each event, by its name. Dates are wrapped here; an event's own copy has them plain. */
+/**
+ * The fixed settings of each event, by its name. Dates are wrapped here; an event's own copy has them plain.
+ */
 export const EventConfig: EventRecords = Object.fromEntries(
   eventPages.map(({ name, record }) => [name, record]),
 );

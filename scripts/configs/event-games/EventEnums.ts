@@ -1,5 +1,5 @@
 import { twoWay } from '../twoWay';
 import { EventIds } from './EventIds';
 
-/** Event numbers, also from number to name. */
+/** Maps event names to numbers and back. */
 export const EventEnums = twoWay(EventIds);

@@ -5,5 +5,5 @@ export { EventConfig } from './EventConfig';
 export { EventEnums } from './EventEnums';
 export type { EventGameRecord } from './recipes/record';
 
-/** Of those that are due in one check, the first begins first. */
+/** If several events are due in one check, they begin in this order. */
 export const Events = eventPages.flatMap(({ game }: EventPage) => game ?? []);

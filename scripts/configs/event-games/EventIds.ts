@@ -1,4 +1,4 @@
-/** Event numbers bind stored scene data and the statistics endpoint: never renumber one. */
+/** Saved scene data and the statistics endpoint use these numbers: never change one. */
 export const EventIds = {
   valentine: 2,
   officeParty: 3,

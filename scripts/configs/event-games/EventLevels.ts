@@ -8,8 +8,8 @@ import type { EventPage } from './recipes/event';
 const levelsOfPages = eventPages.flatMap(({ name, levels }: EventPage) => (levels ? [[name, levels]] : []));
 
 /**
- * How many points lead from a level to the next one. Most events pay nothing by themselves: their levels open tasks
- * or rewards that the player takes.
+ * The points needed from each level to the next. Most events pay nothing by themselves: their levels unlock
+ * tasks, or rewards that the player takes.
  */
 export const EventLevels: Readonly<Record<string, EventLevelTable | undefined>> = {
   ...Object.fromEntries(levelsOfPages),

@@ -1,4 +1,4 @@
-/** Names of the timed events. They stand in saved games, the irregular ones included. */
+/** Names of the timed events. Saved games contain them, including the irregular ones. */
 export const EventNames = {
   OFFICE_PARTY: 'officeParty',
   CASH_DASH: 'cashDash',

@@ -27,7 +27,7 @@ import { mergeItemsEnum } from '../merge/mergeItemsEnum';
 import { mergeItemsLines } from '../merge/mergeItemsLines';
 import { rooms } from '../meta/rooms';
 
-// Events that come every year have the dates of the year in which the game is loaded.
+// Yearly events get their dates from the year in which the game is loaded.
 vi.hoisted(() => vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date('2026-12-28T12:00') }));
 
 let events: EventGameManager;
@@ -41,7 +41,7 @@ interface WindowOptions {
   cb?(): void;
 }
 
-/** A player who looks at each window, takes what it offers and goes on. */
+/** Acts as a player who looks at each window, takes what it offers and goes on. */
 async function lookAt(window: string, { callbacks = [], onPaid, cb }: WindowOptions = {}): Promise<void> {
   if (!/window|dialog/i.test(window)) return;
   shown.push(window);
@@ -90,7 +90,7 @@ beforeAll(async () => {
 beforeEach(() => director.runScene(new Scene('main')));
 afterAll(() => vi.useRealTimers());
 
-// Stored dates are local here, like the days on which somebody plays: events go by his clock.
+// Stored dates are in local time here, like the days of play, because events follow the player's clock.
 const seen = { endedAt: '2025-11-01T10:00:00', ended: true };
 
 const seenToday = { ...seen, endedAt: '2026-08-04T10:00:00' };
@@ -111,11 +111,11 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
     7,
     ['dailyTasks', 'longOrder', 'midSeasonBattlePass', 'swimDay', 'preciseThrow', 'preciseThrowOffer'],
   ],
-  // Its room looks like that of another party.
+  // `officePartyNew` shows the same room as `officeParty`.
   ['2026-11-06T12:00:00', 7, ['dailyTasks', 'longOrder', 'officePartyNew', ...autumnBoard], knowsEverything],
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
   ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsWeekends],
-  // The first dice board comes on any day, later ones from Friday to Monday morning.
+  // The first dice board may start on any day; later ones run from Friday to Monday morning.
   ['2026-10-06T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsBalloons],
   ['2026-10-08T12:00:00', 4, ['dailyTasks'], knowsWeekends],
   ['2026-10-09T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsWeekends],
@@ -137,7 +137,7 @@ test('a dice board that ends over the merge board begins anew only with a pass o
     if (id === ACTIONS.SHOW_AUTUMN_BOARD_GAME_END_WINDOW)
       events.getEventByName<BattlePassEventGame>(pass!)?.getPossibleRewards({ consume: true });
     if (id !== SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE) return before(id, options);
-    // The room looks around before the way into it is over.
+    // The room checks for events before the scene change into it is over.
     director.runScene(new Scene('main'));
     await events.check();
   });
@@ -243,7 +243,7 @@ test('an event with levels greets, ends once and says goodbye', async () => {
       Object.fromEntries(levels.slice(0, last).map((one) => [one, true])),
     );
   take(10);
-  // The last prize is still to be taken, whatever the calendar says.
+  // The last prize hasn't been taken yet, so the event goes on whatever the calendar says.
   for (const date of ['2026-08-04T13:00:00', '2026-08-08T12:00:00']) {
     vi.setSystemTime(new Date(date));
     await events.check();
@@ -259,7 +259,7 @@ test('an event with levels greets, ends once and says goodbye', async () => {
 test.each([
   ['2026-07-06T12:00:00', false, [true, undefined]],
   ['2026-07-06T12:00:00', true, [false, true]],
-  // Whoever has climbed all levels has won, furnished or not.
+  // A player who has reached all levels has won, whether or not the room is furnished.
   ['2026-07-12T12:01:00', false, [false, true]],
 ])(
   'on %s a climbed party whose room is done (%s) is running and won: %j',
@@ -390,7 +390,7 @@ test('whoever closes the question for stars hears it in the next room, until he 
   await playOn('2026-12-27T12:00:00', 3, { rooms: Object.fromEntries(known) });
   const actions = vi.mocked(service('ActionManager').run);
   const before = actions.getMockImplementation()!;
-  /** Whether he is asked there. */
+  /** Returns whether the player was asked for a rating in the room. */
   const visit = async (room: number, answer: 'refused' | 'closed' | 'rated'): Promise<boolean> => {
     shown = [];
     userStorage.setParam('currentRoomConfigId', room);

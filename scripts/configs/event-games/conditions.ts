@@ -23,7 +23,7 @@ import { rooms } from '../meta/rooms';
 import type { GetDate } from './BaseEventGameConfig';
 import type { EventName } from './EventNames';
 
-/** Makes a new condition for each place in which it stands. */
+/** A recipe, so that each place that uses it gets a condition of its own. */
 export type Condition = InstanceBuilderDI;
 
 const eventStorageAdapter = DI.cfg('EventGameStorageAdapter');
@@ -45,7 +45,10 @@ export const inRoom = (roomConfigId: number): Condition =>
   });
 /** The winter fair has a story and a board of its own: nothing else begins there. */
 export const inCourtyard = (): Condition => inRoom(rooms.christmasCourtyard);
-/** The player stands in a room and does nothing: the moment in which something new may begin. */
+/**
+ * True when the player is in a room other than the courtyard and no window is open, so that something new may
+ * begin.
+ */
 export const isFreeInRoom = (): Condition =>
   all(inScene(SceneName.Main), not(windowIsOpen()), not(inCourtyard()));
 
@@ -57,18 +60,18 @@ export const hasItem = (mergeItemType: MergeItemName): Condition =>
 export const isNoPayer = (lastPaymentTimeout?: number): Condition =>
   DI.instance(UserIsNotPayerCondition, { userStorage, lastPaymentTimeout });
 
-/** Asked anew at each check. */
+/** Evaluated anew at each check. */
 export const now = (bounds: Bounds<'', InstanceRawDI<Date> | GetDate>): Condition =>
   DI.instance(DateCondition, bounds);
 
-/** How an event's stored record stands; what it doesn't hold is neither true nor false. */
+/** Checks the state in an event's stored record. A missing value is neither true nor false. */
 export const event = (eventName: EventName, flags: LiveFlags): Condition =>
   DI.instance(EventGameCondition, { eventName, eventStorageAdapter, ...flags });
 export const eventSince = (
   eventName: EventName,
   bounds: Bounds<'sinceStarted'> & Bounds<'sinceEnded'> & Bounds<'sinceAwaitExtensionStarted'>,
 ): Condition => DI.instance(EventDateCondition, { eventName, eventStorageAdapter, ...bounds });
-/** The end that was set when the run began has passed, or none was. */
+/** True if the end date that was set when the run began has passed, or if none was set. */
 export const endDateIsOver = (eventName: EventName): Condition =>
   DI.instance(EventDateCondition, { eventName, eventStorageAdapter, endDatelt: true });
 export const param = (eventName: EventName, name: string, test: (value: unknown) => boolean): Condition =>

@@ -31,7 +31,7 @@ import { rooms } from '../meta/rooms';
 import { type EventName, EventNames } from './EventNames';
 import { DAY } from './recipes/record';
 
-// Events that come every year have the dates of the year in which the game is loaded.
+// Yearly events get their dates from the year in which the game is loaded.
 vi.hoisted(() => vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-12-28T12:00') }));
 
 let events: EventGameManager;
@@ -44,7 +44,7 @@ interface WindowOptions {
   cb?(): void;
 }
 
-/** What happens without a window, and works as in the game. */
+/** Actions that show no window and run as in the game. */
 const silent: readonly ActionId[] = [
   ACTIONS.RESET_GAME_TASK,
   ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS,
@@ -53,7 +53,7 @@ const silent: readonly ActionId[] = [
   ACTIONS.UPDATE_BATTLE_PASS_TASKS,
 ];
 
-/** A player who looks at everything, and takes what it offers. */
+/** Acts as a player who looks at everything and takes what it offers. */
 function lookAt({ callbacks = [], reward = [], onPaid, cb }: WindowOptions = {}): void {
   const { EVENT_SHOW, EVENT_CLOSE, EVENT_HIDDEN, EVENT_DESTROY } = WindowComponent;
   const tell = (event: unknown) => {
@@ -82,7 +82,7 @@ beforeAll(async () => {
   );
   vi.spyOn(service('RemoteConfig'), 'getBoolean').mockResolvedValue({ value: false } as never);
   vi.spyOn(service('PaymentHelper'), 'purchasesSyncInProcess', 'get').mockReturnValue(false);
-  // It is for those who have done all rooms, and its service says that there is one.
+  // The championship needs all rooms to be done, and a service that reports a running one.
   vi.spyOn(AllRoomsCompletedCondition.prototype, 'check').mockReturnValue(true);
   vi.spyOn(ChampionshipModule.prototype, 'isEnabled').mockReturnValue(true);
   vi.spyOn(ChampionshipModule.prototype, 'getStatus').mockReturnValue('started');
@@ -93,7 +93,7 @@ afterAll(() => void vi.useRealTimers());
 
 const definitions: Readonly<Record<string, ItemDefinition>> = MergeEntitiesConfig;
 
-/** Does what players do anyway, and uses what an event gives him for it. */
+/** Does what players do anyway, and uses what the event gives for it. */
 class Player {
   private readonly board = new PlayedBoard(service('MergeGameManager'));
 
@@ -127,7 +127,7 @@ class Player {
 
   private fillOrder(): void {
     const { game } = this.board;
-    // Who can pay for his room has no customers.
+    // No customers come while the player can pay for the room.
     userStorage.setResource(resourcesEnum.money, 0, false);
     game.updateTasks();
     const collections = game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!;
@@ -144,13 +144,13 @@ class Player {
     return cell;
   }
 
-  /** Coins and cups are everybody's. */
+  /** True for the event's own items, and for coins and cups, which belong to no event. */
   private isUsed(cell: Cell): boolean {
     const { event, resource } = definitions[cell.getEntity()?.type ?? ''] ?? {};
     return resource !== undefined || event === this.event.eventName;
   }
 
-  /** False when there is nothing to do with it now. */
+  /** Returns false if the item can't be used now. */
   private use(cell: Cell): boolean {
     const { board } = this;
     const entity = cell.getEntity()!;
@@ -172,7 +172,7 @@ const has =
   (resource: ResourceId, amount: number): Goal =>
   () =>
     userStorage.getResource(resource) >= amount;
-/** What the last item of a long order is merged from. */
+/** Reached when the player has the item from which the last one of a long order is merged. */
 const makes =
   (item: MergeItemName): Goal =>
   (_, player) =>
@@ -187,7 +187,7 @@ interface Row {
   date: string;
   /** The next step of the event. */
   goal: Goal;
-  /** What has to be over before it can begin. */
+  /** Events that must be over before this one can begin. */
   after?: readonly EventName[];
 }
 
@@ -241,7 +241,7 @@ const rows: readonly Row[] = [
   { name: E.XMAS, date: '2025-12-18', goal: climbs },
   { name: E.CHAMPIONSHIP, date: '2026-12-26', goal: has(resourcesEnum.cup, 1) },
   { name: E.CASH_DASH, date: '2026-12-21', goal: climbs, after: weekends },
-  // Two throws are a present.
+  // Two throws are a gift, so the third one is earned.
   {
     name: E.SPRING_BOARD_GAME,
     date: '2026-04-10',
@@ -274,7 +274,7 @@ const rows: readonly Row[] = [
   },
 ];
 
-/** An event of this name begins by itself, while no other one is there to help. */
+/** Lets the event begin by itself, with no other event there to help. */
 async function begin(name: EventName, date: string, after: readonly EventName[] = []): Promise<EventGame> {
   const now = Date.parse(`${date}T12:00`);
   vi.setSystemTime(now);
@@ -315,7 +315,7 @@ async function begin(name: EventName, date: string, after: readonly EventName[] 
   }
   const event = events.getEventByName(name)!;
   expect(event.isActive).toBe(true);
-  // The customer of a long order greets whoever taps him.
+  // The customer of a long order greets the player when tapped.
   const { showIntroWindowAction, introReward: reward } = event.config;
   if (showIntroWindowAction) lookAt({ reward });
   return event;
@@ -343,12 +343,12 @@ test('what an event is about is never sold by mistake', () => {
 const others: readonly EventName[] = [
   // The winter fair has a board of its own.
   E.NEW_YEAR,
-  // They only wait.
+  // These only wait for the next evening.
   E.MAKEOVER_2_ANNOUNCEMENT,
   E.MAKEOVER_3_ANNOUNCEMENT,
   E.MAKEOVER_RUDUR_2_ANNOUNCEMENT,
   E.MAKEOVER_RUDUR_3_ANNOUNCEMENT,
-  // It doesn't begin any more.
+  // No longer starts.
   E.BOARD_GAME,
 ];
 

@@ -5,7 +5,7 @@ import { Events } from './EventGameConfig';
 import { CashDashBattlePassEventGameDI, CashDashEventGameDI } from './events/cashDash';
 import { PreciseThrowEventGameDI, PreciseThrowOfferDI } from './precise-throw/PreciseThrowEventGameDI';
 
-/** Every timed event, in the order in which they are looked at. */
+/** All timed events, in the order in which they are checked. */
 export const eventGames: readonly InstanceBuilderDI[] = [
   ...Events,
   CashDashEventGameDI,

@@ -19,7 +19,10 @@ import { swimDay } from './events/swimDay';
 import { xmas } from './events/xmas';
 import type { EventPage } from './recipes/event';
 
-/** Of those that are due in one check, the first begins first. As constants they keep the ids of their actions. */
+/**
+ * If several events are due in one check, they begin in this order. `as const` keeps the ids of their
+ * actions.
+ */
 export const eventPages = [
   ...formerEvents,
   easter,
@@ -60,7 +63,7 @@ export const eventPages = [
 
 type ActionOf<Page> = Page extends { actions: infer Rows } ? keyof Rows : never;
 
-/** Join the game's table of actions. */
+/** Added to the game's table of actions. */
 export const eventActions = Object.assign({}, ...eventPages.map((page: EventPage) => page.actions)) as Record<
   ActionOf<(typeof eventPages)[number]>,
   InstanceBuilderDI

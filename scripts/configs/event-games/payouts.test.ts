@@ -31,7 +31,7 @@ import type { PlaceReward } from './events/championship';
 import { swimDay } from './events/swimDay';
 import { DAY } from './recipes/record';
 
-// Events that come every year have the dates of the year in which the game is loaded.
+// Yearly events get their dates from the year in which the game is loaded.
 vi.hoisted(() => vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-12-28T12:00') }));
 
 type Prizes = readonly RewardRecord[];
@@ -49,10 +49,10 @@ interface WindowOptions {
 let events: EventGameManager;
 let tasks: TaskGameManager;
 let run: (id: ActionId, options?: object) => Promise<unknown>;
-/** Everything that was written, in its order. */
+/** All records that were saved, in order. */
 let saved: SavedData[] = [];
 
-/** What has been paid so far is a part of the record: it is lost with the marks, or stored with them. */
+/** What has been paid so far. It is part of the record, so it is saved or lost together with the marks. */
 const purse = (record: SavedData = userStorage.data): Prizes => (record.params?.['purse'] ?? []) as Prizes;
 
 const partsOfOneSave: readonly ActionId[] = [ACTIONS.GIVE_REWARD, ACTIONS.ADD_REWARD_TO_STORAGE];
@@ -66,7 +66,7 @@ async function take(id: ActionId, rewards: Prizes, mark?: () => void): Promise<v
   if (!partsOfOneSave.includes(id)) await userStorage.saved();
 }
 
-/** What an end window pays by itself, whoever looks at it. */
+/** The events whose rewards an end window pays by itself. */
 const endWindows: Partial<Record<ActionId, EventName>> = {
   [ACTIONS.SHOW_SPRING_BATTLE_PASS_END_WINDOW]: EventNames.SPRING_BATTLE_PASS,
   [ACTIONS.SHOW_SUMMER_BATTLE_PASS_END_WINDOW]: EventNames.SUMMER_BATTLE_PASS,
@@ -80,7 +80,7 @@ const endWindows: Partial<Record<ActionId, EventName>> = {
   [ACTIONS.SHOW_WINTER_BOARD_GAME_END_WINDOW]: EventNames.WINTER_BOARD_GAME_BATTLE_PASS,
 };
 
-/** Steps without a window. They work as in the game. */
+/** Actions that show no window and run as in the game. */
 const silent: readonly ActionId[] = [
   ACTIONS.RESET_GAME_TASK,
   ACTIONS.CHECK_EVENT_GAME_REWARD,
@@ -90,13 +90,13 @@ const silent: readonly ActionId[] = [
   ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS,
 ];
 
-/** The stages of a picture fly one by one, and no check waits for all of them. */
+/** Takes one stage of a picture. The stages fly one by one, and no check waits for all of them. */
 async function takeStage(id: ActionId, gallery: ArtGalleryEventGame): Promise<void> {
   const stage = gallery.getRewardIndexToConsume(gallery.getComputedValues()?.progress ?? 0);
   if (stage !== undefined) await take(id, gallery.getReward(stage), () => gallery.consumeReward(stage));
 }
 
-/** Whoever has won takes it in the room of trophies. */
+/** Takes the winner's prize, which is handed out in the trophy room. */
 async function takeTrophies(): Promise<void> {
   const championship = events.getEventByName<ChampionshipEventGame>(EventNames.CHAMPIONSHIP);
   const reward = championship?.getCurrentUserFinalResult()?.reward?.getAllItems();
@@ -161,7 +161,7 @@ beforeAll(async () => {
   vi.spyOn(actions, 'run').mockImplementation((id, options) => play(id, options as object));
   vi.spyOn(service('RemoteConfig'), 'getBoolean').mockResolvedValue({ value: false } as never);
   vi.spyOn(service('PaymentHelper'), 'purchasesSyncInProcess', 'get').mockReturnValue(false);
-  // There is no shop here. A ticket is kept with the run for which it was bought.
+  // There is no shop here, so a ticket is stored with the run for which it was bought.
   vi.spyOn(BattlePassEventGame.prototype, 'hasBattlePass').mockImplementation(function (this: EventGame) {
     return this.getParam('boughtEventOffers') !== undefined;
   });
@@ -176,13 +176,13 @@ async function load(data: SavedData): Promise<void> {
   for (const task of tasks.gameTasks) task.loadData();
 }
 
-/** An event that begins as often as it ends would keep the test busy for ever. */
+/** Stops an event that keeps ending and beginning, which would run the test for ever. */
 const MOST_LOOKS = 100;
 
 async function visit(date: number): Promise<void> {
   vi.setSystemTime(date);
   const look = () => JSON.stringify([purse(), userStorage.data.events, userStorage.data.tasks]);
-  // The room looks again until nothing happens any more.
+  // Repeats the room's checks until nothing changes any more.
   for (let before = '', looks = 0; before !== look(); looks++) {
     if (looks === MOST_LOOKS) throw new Error('The events never come to rest');
     before = look();
@@ -193,7 +193,7 @@ async function visit(date: number): Promise<void> {
   await userStorage.saved();
 }
 
-/** The game is closed in front of a prize, and then right after it was paid. */
+/** Closes the game just before a prize is paid, and then again right after. */
 async function visitAndLose(date: number): Promise<void> {
   const before = purse().length;
   const findPaid = () => saved.findIndex((record) => purse(record).length > before);
@@ -208,17 +208,17 @@ async function visitAndLose(date: number): Promise<void> {
 
 interface Row {
   name: EventName;
-  /** Of the next beginning. */
+  /** Date of the next beginning. */
   date: string;
-  /** From one beginning to the next. */
+  /** Days from one beginning to the next. */
   days: number;
-  /** Of the last run. */
+  /** Length of the last run, in days. */
   length: number;
-  /** Does all there is to do, and returns what it is worth. */
+  /** Does everything there is to do, and returns the rewards for it. */
   earn(event: EventGame): Prizes;
 }
 
-/** Cards mean nothing without a season. */
+/** Leaves out cards, which mean nothing without a season. */
 const usable = (reward: Prizes): Prizes => service('RewardManager').get({ type: Rewards.Raw, reward });
 
 const climb = ({ config: { levelResourceType, requiredEventLevelToComplete = 99 } }: EventGame): void => {
@@ -226,7 +226,7 @@ const climb = ({ config: { levelResourceType, requiredEventLevelToComplete = 99 
 };
 const prizeOf = ({ config: { completionReward = [] } }: EventGame): Prizes => completionReward;
 
-/** The whole row of a pass and that of its ticket, for the event that has it or goes along with it. */
+/** Completes a pass and its ticket's row. `event` is the pass itself or the event that it belongs to. */
 function fillPass(event: EventGame): Prizes {
   const pass = [event, ...events.gameEvents].find(
     (one): one is BattlePassEventGame =>
@@ -258,7 +258,7 @@ const uncover = (event: EventGame): Prizes => {
   return usable(gallery.getCurrentPaintingConfig().rewards.flatMap(({ reward }) => reward));
 };
 
-/** The first of the day's tasks was paid at once. */
+/** Completes the day's tasks, the first of which has already been paid. */
 function finishDay(event: EventGame): Prizes {
   const reward = [1, 2, 3].map((amount) => ({ type: resourcesEnum.crystal, amount }));
   event.setParam(
@@ -295,7 +295,7 @@ function dressForLastTime(first: EventGame): Prizes {
 function popAll(event: EventGame): Prizes {
   const game = event as PreciseThrowEventGame;
   game.resetParams();
-  // Whoever knows the game is told nothing.
+  // Players who know the game get no tutorial.
   game.addCompletedTutorial('start');
   userStorage.setResource(game.config.levelResource, game.config.rewards.length);
   return game.getPossibleRewards();
@@ -306,7 +306,7 @@ const swim = (event: EventGame): Prizes => {
   return usable(Object.values(swimDay.levels ?? {}).flatMap((level) => level?.reward ?? []));
 };
 
-/** A great swim ring on the last evening, when nobody was there to count it. */
+/** A large swim ring collected on the last evening, whose points haven't been counted yet. */
 function swimAtLast(event: EventGame): Prizes {
   userStorage.setResource(event.config.levelResourceType!, 1);
   userStorage.setResource(event.config.pointsResourceType!, 345);
@@ -341,7 +341,7 @@ const rows: Row[] = [
 ];
 
 const others: readonly string[] = [
-  // By their dates they come only once.
+  // Their dates allow only one run.
   E.LONG_ORDER,
   E.RUDUR_LONG_ORDER,
   E.EVA_LONG_ORDER,
@@ -373,7 +373,7 @@ test('every event that comes again and pays is looked at', () => {
   expect(forgotten.map(({ eventName }) => eventName)).toEqual([]);
 });
 
-/** No other event begins during the test. */
+/** Keeps other events from beginning during the test. */
 function keepOnly(isKept: (event: EventGame) => boolean): void {
   for (const other of events.gameEvents.filter((event) => !isKept(event))) {
     const spy = vi.spyOn(other, 'enabled', 'get').mockReturnValue(false);
@@ -444,7 +444,7 @@ interface Tourney {
   answers: boolean;
 }
 
-/** The championship's service. */
+/** Fakes the championship's service. */
 function openTourney(): Tourney {
   const tourney: Tourney = { result: null, hears: true, answers: true };
   vi.stubGlobal('fetch', async (address: string) => {
@@ -492,7 +492,7 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
       rooms: {},
       mergeGames: {},
     } as SavedData);
-    // The game has just begun, and knows nothing yet.
+    // The game has just started and knows no result yet.
     await service('ChampionshipModule').confirmFinish();
     Object.assign(tourney, state);
     const enabled = vi.spyOn(service('ChampionshipModule'), 'isEnabled').mockReturnValue(false);
@@ -514,7 +514,7 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
 
     enabled.mockReturnValue(true);
     Object.assign(tourney, { hears: true, answers: true }, next && { result: next });
-    // A result that still waits takes a run of its own. No other run is cut short.
+    // A result that is still pending takes a run of its own. No other run is cut short.
     const runs = tourney.result ? 3 : 2;
     for (const day of [2, 3, 4]) await visit(begin + day * DAY);
     expect([championship.isActive, championship.eventStartCount]).toEqual([true, runs]);

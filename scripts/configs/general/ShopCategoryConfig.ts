@@ -6,28 +6,28 @@ import type { RewardRecord } from './rewardRecord';
 
 /** What an offer costs. */
 export type ShopPriceConfig =
-  /** Of advertising, the amount is how many ads pay for one purchase. */
+  /** For ads, `amount` is the number of ads that pay for one purchase. */
   | { type: ResourceId; amount: number }
-  /** What the backend asks for; the phone's store has the last word. */
+  /** The backend's price; the phone's store has the last word. */
   | { type: typeof resourcesEnum.realMoney; price: number; currency: string }
   | { free: true }
   /** What the offered merge item costs on its board. */
   | { fillCostFromConfig: true };
 
-/** With a list, the purchase count picks; its last entry repeats. */
+/** In a list, the purchase count selects the entry; the last one repeats. */
 export type Take = ShopPriceConfig | readonly ShopPriceConfig[];
 export type Give = RewardRecord | readonly RewardRecord[];
 
 export interface ShopOfferConfig {
-  /** Offers that are put together in the game have an empty list: they bring their price along. */
+  /** Empty for offers that are put together in the game, as they bring their own price. */
   take: Take;
   /** For players who have paid before. */
   takePaidUser?: Take;
   /** While no ad is loaded. */
   takeNoAds?: Take;
   /**
-   * A list gives everything in it. In the daily deals one of its entries is drawn; with diminishing returns the
-   * purchase count picks.
+   * A list gives all of its entries. In the daily deals, one of them is drawn instead; with diminishing
+   * returns, the purchase count selects one.
    */
   give?: Give | readonly Give[];
   maxPurchaseCount?: number;
@@ -35,16 +35,16 @@ export interface ShopOfferConfig {
   increasingTakeAmount?:
     | readonly number[]
     | readonly [resolver: 'powProgression', base: number, factor: number];
-  /** The same for each entry of `give`; what is no list leaves its entry alone. */
+  /** Amounts by purchase count for each entry of `give`; null leaves the entry alone. */
   increasingGiveAmount?: readonly (readonly number[] | null)[];
-  /** From `startCount` purchases on, it takes `duration` milliseconds until the first one counts again. */
+  /** The purchase count starts again `duration` milliseconds after it has reached `startCount`. */
   diminishingReturns?: { startCount: number; duration: number };
-  /** The store's product, where it isn't called like the offer. */
+  /** The store's product id, if it differs from the offer's. */
   overrideProductId?: string;
   event?: EventName;
   skipBoughtStatusUpdate?: boolean;
   bigCard?: boolean;
-  /** The group in which it is shown, where that isn't the category. */
+  /** The group in which the offer is shown, if that isn't the category. */
   groupId?: string;
   requiredOffer?: string;
   requiredOffers?: readonly string[];
@@ -54,7 +54,7 @@ export interface ShopOfferConfig {
   showIfLocked?: boolean;
   requiredResourceType?: ResourceId;
   requiredResourceAmount?: number;
-  /** Whoever has more isn't offered any. */
+  /** Players who have more energy don't see the offer. */
   maxAllowedEnergy?: number;
   title?: TextKey;
   discount?: string | number;
@@ -65,12 +65,12 @@ export interface ShopOfferConfig {
 
 export interface ShopCategoryConfig {
   offers: Record<string, ShopOfferConfig>;
-  /** Milliseconds, as is the pause after it. */
+  /** In milliseconds, like `downTime`. */
   refreshTime?: number;
   downTime?: number;
   refreshOnEndOfDay?: boolean;
   cannotRefresh?: boolean;
-  /** Crystals for a refresh by hand, by the number of refreshes so far. */
+  /** Price of a manual refresh in crystals, by the number of refreshes so far. */
   refreshPrice?: readonly number[];
   refreshTimerOnPurchase?: boolean;
   /** The offers are put together anew each time. */
@@ -79,6 +79,6 @@ export interface ShopCategoryConfig {
   canUpdateOnMergeGames?: readonly MergeGameKey[];
   /** The boards on which it is shown. */
   mergeGames?: readonly MergeGameKey[];
-  /** How many percent more there is while an event runs. */
+  /** The bonus in percent while an event runs. */
   extraOffers?: Partial<Record<EventName, number>>;
 }

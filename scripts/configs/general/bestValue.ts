@@ -6,7 +6,7 @@ function worthOf({ take, give }: ShopOfferConfig): number {
   return isPaid && give && 'amount' in give ? give.amount / price.price : 0;
 }
 
-/** Of offers that sell one thing for money, the one that gives most of it for a dollar. */
+/** Among offers that sell a single thing for money, returns the one that gives the most per dollar. */
 export const bestValue = (offers: Readonly<Record<string, ShopOfferConfig>>): string | undefined =>
   Object.keys(offers).reduce<string | undefined>(
     (best, id) => (worthOf(offers[id]!) > (best ? worthOf(offers[best]!) : 0) ? id : best),

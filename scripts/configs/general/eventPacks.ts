@@ -27,14 +27,14 @@ const large: Pack = {
   title: 'packLarge',
   give: [pay('crystal', 700), pay('energy', 600), payItem('chest-1')],
 };
-/** What is in the three others. */
+/** Contains the three other packs. */
 const everything: Pack = {
   price: 16.99,
   title: 'packEverything',
   give: [pay('crystal', 1030), pay('energy', 950), payItem('energy-bar-3'), payItem('chest-1')],
 };
 
-/** Event to the group in which its packs are shown; the packs are numbered behind the third name. */
+/** For each event, the group in which its packs are shown and the prefix of their numbered ids. */
 const EVENTS: readonly (readonly [event: EventName, groupId: string, prefix: string])[] = [
   [EventNames.CHAMPIONSHIP, 'eventPacksChampionship', 'championshipoffer'],
   [EventNames.GARDEN_PARTY, 'eventPacksGardenParty', 'gardenpartyoffer'],
@@ -80,7 +80,7 @@ const offer = (event: EventName, groupId: string, { price, title, give }: Pack):
   groupId,
 });
 
-/** One pack holds what is in the others. Nobody shall pay for the same thing twice. */
+/** The last pack contains the others, and nobody should pay for the same thing twice. */
 function oneOrAll(
   event: EventName,
   groupId: string,
@@ -99,7 +99,7 @@ function oneOrAll(
   );
 }
 
-/** Besides the pass itself, what the player has at once. */
+/** What the player gets at once, in addition to the pass itself. */
 const ticket: Pack = {
   price: 4.99,
   title: 'passTicketName',
@@ -112,7 +112,7 @@ const richTicket: Pack = {
 };
 const emeraldTicket: Pack = { ...ticket, title: 'eventmoneydashemeraldticket1Name' };
 
-/** Either ticket brings the whole pass: with one of them, the other is not sold any more. */
+/** Either ticket unlocks the whole pass, so once one is bought, the other is no longer sold. */
 const pass = (
   event: EventName,
   groupId: string,
@@ -189,7 +189,7 @@ const cardPacks = [
 const { HOBBY_2025_COLLECTION_OFFERS_QUEUE, HALLOWEEN_COLLECTION_OFFERS_QUEUE } = EventNames;
 const { WINTER_2025_COLLECTION_OFFERS_QUEUE, TRAVEL_2025_COLLECTION_OFFERS_QUEUE } = EventNames;
 
-/** The season's queue tells which of them is sold. */
+/** The season's queue decides which of these is sold. */
 const CARD_SEASONS = [
   [HOBBY_2025_COLLECTION_OFFERS_QUEUE, 'eventPacksCollectionGameHobby2025', cardPackOffers.hobby2025],
   [HALLOWEEN_COLLECTION_OFFERS_QUEUE, 'eventPacksCollectionGameHalloween', cardPackOffers.halloween],
@@ -213,7 +213,7 @@ const BOARDS: readonly Board[] = [
   ['winterBoardGame', 'winter'],
 ];
 
-/** Throws, as often as the player likes, and the ticket that goes with the premium piece. */
+/** Sells throws, as often as the player likes, and the ticket that comes with the premium piece. */
 const boardGame = ([season, short]: Board): Record<string, ShopOfferConfig> => {
   const throws = (price: number, amount: number, title: TextKey): ShopOfferConfig => ({
     ...offer(season, `eventPacks-${season}`, { price, title, give: [pay(`${season}DiceRoll`, amount)] }),
@@ -229,7 +229,7 @@ const boardGame = ([season, short]: Board): Record<string, ShopOfferConfig> => {
   };
 };
 
-/** What is sold while an event runs; unless it says otherwise, each pack once. */
+/** What is sold while an event runs. Each pack can be bought once, unless it says otherwise. */
 export const eventPacks: Record<string, ShopOfferConfig> = {
   ...passes,
   ...offerChains,

@@ -4,7 +4,9 @@ import type { RewardRecord } from './rewardRecord';
 export interface ExperienceLevel {
   /** Points from this level to the next; 0 at the last one. */
   needExperiencePointsForNextLevel: number;
-  /** Paid on reaching the next level. Every level has one: the payout stops at the first that lacks it. */
+  /**
+   * Paid on reaching the next level. Every level needs one, as the payout would stop at the first without.
+   */
   reward: RewardRecord[];
 }
 
@@ -13,7 +15,7 @@ const firstSteps = [10, 25, 50, 90, 140, 200, 280, 380, 500, 650];
 function pointsToNext(level: number): number {
   if (level >= lastExperienceLevel) return 0;
   if (level <= firstSteps.length) return firstSteps[level - 1];
-  // Rooms pay more experience one after the other, so the steps grow with them.
+  // Each room pays more experience than the one before, so the steps grow as well.
   return Math.round((650 + 14 * (level - 10) ** 1.7) / 50) * 50;
 }
 

@@ -28,7 +28,7 @@ function levelReward(level: number): RewardRecord[] {
   return firstLevels[level] ?? cycle[place % cycle.length](Math.min(20, Math.floor(place / cycle.length)));
 }
 
-/** Experience level to what is paid when it is reached. */
+/** What is paid on reaching each experience level. */
 export const experienceLevelsRewards: Readonly<Record<number, RewardRecord[]>> = Object.fromEntries(
   Array.from({ length: lastExperienceLevel - 1 }, (_, index) => [index + 2, levelReward(index + 2)]),
 );

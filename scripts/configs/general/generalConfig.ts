@@ -61,7 +61,7 @@ export const generalConfig = {
   /** Crystals by the number of completed episodes, from none on. */
   finalMakeoverCrystalReward: [0, 20, 50, 100],
   finalMakeoverRudurCrystalReward: [0, 20, 50, 100],
-  /** Percent of that room's tasks after which starter packs are sold. */
+  /** Percent of the studio's tasks after which starter packs are sold. */
   officeStudioProgressForStarterPasksStart: 50,
   starterOffer2EmptyCellsLimit: 3,
   showMergeEntityInfoTimer: true,

@@ -21,7 +21,7 @@ export const languages = {
       pathBMP: 'main-bitmap',
       pathBMPOutline: 'main-bitmap-outline',
     },
-    /** The letters of `tools/art/letters.ts`, which join the game's own. */
+    /** The letters from `tools/art/letters.ts`, which complement the game's own. */
     japanese: { locales: ['ja'], pathTTF: 'japanese', pathBMP: '', pathBMPOutline: '' },
   } as Record<string, FontSet>,
   /** The texts of a language are "locales/" + folder + "/" + locale, merged in this order. */

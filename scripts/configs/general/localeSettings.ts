@@ -2,5 +2,5 @@ interface LabelSettings {
   fontSize: number;
 }
 
-/** Locale, text key and settings name to what a label takes there instead of its own default. */
+/** Settings that replace a label's own defaults, keyed by locale, text key and settings name. */
 export const localeSettings: Record<string, Record<string, Record<string, LabelSettings>>> = {};

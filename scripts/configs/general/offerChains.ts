@@ -23,7 +23,7 @@ const chain = (event: EventName, groupId: string, prefix: string, links: readonl
     ]),
   );
 
-/** What is free leads on to what isn't; the best comes last. */
+/** Free links lead to paid ones, and the best one comes last. */
 const adventure: readonly Link[] = [
   [free, pay('energy', 20)],
   [crystals(15), pay('energy', 60), payItem('energy-bar-1')],

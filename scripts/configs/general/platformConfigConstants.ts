@@ -1,4 +1,4 @@
-/** Where the program runs. Saved and sent to analytics as they stand. */
+/** Where the program runs. These values are saved and sent to analytics. */
 export const APP_BUILD_PLATFORM = {
   iOS: 'ios',
   Win32: 'win32',
@@ -16,7 +16,7 @@ export const APP_BUILD_PLATFORM = {
   CrazyGames: 'crazy-games',
 } as const;
 
-/** The store or portal that distributes it. */
+/** The store or portal that distributes the game. */
 export const APP_DISTRIBUTION_PLATFORM = {
   Default: 'default',
   Amazon: 'amazon',

@@ -1,4 +1,4 @@
-/** Resource ids stand in saved games: never renumber one; a new resource takes the next free number. */
+/** Saved games contain resource ids: never change one. A new resource takes the next free number. */
 export const resourcesEnum = {
   money: 1,
   crystal: 2,

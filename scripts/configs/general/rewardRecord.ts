@@ -2,7 +2,7 @@ import type { MergeItemName } from '../merge/mergeItemsEnum';
 import { mergeItemsEnum } from '../merge/mergeItemsEnum';
 import { type ResourceId, type ResourceName, resourcesEnum } from './resourcesEnum';
 
-/** What is paid out: an amount of a resource; `mergeItemId` only stands on merge items. */
+/** What is paid out: an amount of a resource. Only merge items have a `mergeItemId`. */
 export interface RewardRecord {
   type: ResourceId;
   amount: number;

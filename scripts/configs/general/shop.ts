@@ -14,7 +14,7 @@ const free: ShopPriceConfig = { free: true };
 const hour = 3_600_000;
 const day = 24 * hour;
 
-/** Percent more crystals while the event runs. */
+/** Extra crystals in percent while the event runs. */
 const extraCrystals: Partial<Record<EventName, number>> = {
   [EventNames.HARD_CURRNECY_20_EXTRA]: 20,
   [EventNames.HARD_CURRNECY_50_EXTRA]: 50,
@@ -29,7 +29,7 @@ function crystalPack(price: number, amount: number): ShopOfferConfig {
   return { take: dollars(price), give, give_default: give, ...Object.fromEntries(increased) };
 }
 
-/** Several things at once, sold once. */
+/** A pack of several things that can be bought once. */
 const pack = (price: number, give: RewardRecord[], more: Partial<ShopOfferConfig> = {}): ShopOfferConfig => ({
   take: dollars(price),
   give,
@@ -45,14 +45,17 @@ const roomPack = pack(3.99, [
   payItem('chest-1'),
 ]);
 
-/** The more, the cheaper. */
+/** Larger packs cost less per point. */
 const galleryPoints = (prefix: string, resource: ResourceName): Record<string, ShopOfferConfig> => ({
   [`${prefix}1`]: { take: crystals(15), give: pay(resource, 100) },
   [`${prefix}2`]: { take: crystals(40), give: pay(resource, 300) },
   [`${prefix}3`]: { take: crystals(90), give: pay(resource, 800) },
 });
 
-/** Days for an event that the player hasn't finished in time; how often he may have more, the event says. */
+/**
+ * Extra days for an event that the player hasn't finished in time. The event limits how often they can be
+ * bought.
+ */
 const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferConfig> => {
   const days = (price: number, amount: number, title: TextKey): ShopOfferConfig => ({
     take: crystals(price),
@@ -64,7 +67,7 @@ const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferCon
   return { [`${prefix}1`]: days(60, 1, 'oneMoreDay'), [`${prefix}2`]: days(100, 2, 'twoMoreDays') };
 };
 
-/** Category id to its offers; the shop keeps the player's state by these ids. */
+/** Maps category ids to their offers. The shop stores the player's state under these ids. */
 export const shop: Record<string, ShopCategoryConfig> = {
   hardCurrencyPacks: {
     extraOffers: extraCrystals,
@@ -126,7 +129,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
         increasingTakeAmount: [10, 20, 40, 80, 100],
       },
       energyOffer2: { take: ad, give: pay('energy', 20), maxPurchaseCount: 5 },
-      // In place of the first one while the player learns where energy comes from.
+      // Replaces the first offer while the player learns where energy comes from.
       energyOffer3: { take: free, give: pay('energy', 100), maxPurchaseCount: 1 },
     },
   },
@@ -175,7 +178,8 @@ export const shop: Record<string, ShopCategoryConfig> = {
     },
   },
   starterPacks: {
-    // From the first start on; half of the second room, where they are first offered, is reached within days.
+    // Counted from the first start. Players reach half of the second room, where the packs are first offered,
+    // within days.
     refreshTime: 7 * day,
     downTime: 28 * day,
     offers: {
@@ -189,7 +193,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
     offers: Object.fromEntries(Object.values(roomPacks).map(({ offer }) => [offer, { ...roomPack }])),
   },
   eventPacks: { offers: eventPacks },
-  /** For somebody who has been away. No window lists it. */
+  /** For players who have been away. No window lists it. */
   welcomeBack: {
     offers: {
       welcomebackoffer1: {

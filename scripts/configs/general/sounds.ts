@@ -103,7 +103,7 @@ export const effectNames = [
   'gems',
 ] as const;
 
-/** Music. Each piece has its score there. */
+/** Music. Each piece has its score in `tools/art/sounds`. */
 export const tuneNames = [
   'boardGameMusic',
   'chaletInsideGramophone',

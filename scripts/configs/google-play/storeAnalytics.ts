@@ -18,7 +18,7 @@ const MIB = 2 ** 20;
 const { Firebase, Adjust, Clickhouse } = AnalyticsEventConfig;
 const { appVersion: version, currentAppPlatform: platform } = config;
 
-/** Names at the attribution service. It isn't told of events without one. */
+/** Event names at the attribution service. Events without one aren't reported to it. */
 const tokens: Readonly<Record<string, string>> = {
   ...Object.fromEntries(settings.adjustTokens.split(',').map((pair) => pair.split('='))),
   ad_revenue: 'ad_revenue',
@@ -33,21 +33,21 @@ const adjust = DI.instance(NativeAdjustAnalyticsProvider, {
   adRevenueEvents: ['ad_revenue'],
 });
 
-/** Who hears of the player's way through the game. */
+/** Where the player's way through the game is reported. */
 export const storeAnalytics = {
   AnalyticsProvider: DI.instance(CompositeAnalyticsProvider, {
     providers: [
       mapped(Firebase, DI.instance(NativeFirebaseAnalyticsProvider)),
       mapped(Firebase, DI.instance(NativeFacebookAnalyticsProvider)),
       mapped(Adjust, mapped(tokens, adjust)),
-      // A build without the endpoint would only fill the device with events.
+      // Without the endpoint, the events would only fill up the device.
       ...(config.clickhouseAnalyticsUrl
         ? [mapped(Clickhouse, DI.cfg('BufferClickhouseAnalyticsProvider'))]
         : []),
     ],
   }),
   BufferClickhouseAnalyticsProviderOptions: DI.from('DefaultBufferClickhouseAnalyticsProviderOptions', {
-    // Browsers have little room, and the player's progress needs it.
+    // Browsers have little storage, and the player's progress needs it.
     storageSizeLimit: system.isNative ? 10 * MIB : MIB,
     apiBodyLimit: 102_400,
     urlDebugData: { version, platform, userId: DI.raw(() => service('userStorage').getId()) },

@@ -41,7 +41,7 @@ const messageOf = (id: number): InstanceBuilderDI =>
     text: textKeys.reminder(id, 'text'),
   });
 
-/** What calls the player back into the game. */
+/** Reminders that call the player back into the game. */
 export const storeReminders = {
   LocalNotificationProvider: DI.instance(
     GooglePlayGamePCLocalNotificationProvider,

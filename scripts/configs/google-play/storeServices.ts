@@ -15,11 +15,11 @@ import { settings } from '../settings';
 
 const PACKAGE = 'com.quorvane.hearthmoor.merge';
 
-/** Only content players are asked for a review; the others can write to us. */
+/** Only satisfied players are asked for a review; the others can write to us. */
 const mail = { isOpenMail: true, isRunAppReview: false };
 const stars = { 1: mail, 2: mail, 3: mail, 4: mail, 5: { isOpenMail: false, isRunAppReview: true } };
 
-/** What the phone and its store offer. */
+/** Services of the phone and its store. */
 export const storeServices = {
   AppReviewManager: DI.singleton(MarketAppReviewManager, DI.instance(GooglePlayURLBuilder, PACKAGE)),
   AppUpdateManager: DI.singleton(NativeAppUpdateManager),

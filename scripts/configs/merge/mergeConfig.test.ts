@@ -13,7 +13,7 @@ test('every item of every line has one name of its own', () => {
   for (const [name, id] of Object.entries(mergeItemsEnum)) expect(items[id]).toBe(name);
 });
 
-// Saved games, orders and events know the items by these.
+// Saved games, orders and events refer to the items by these ids.
 test.each([
   ['design-box-1', 1],
   ['booster-mirror-3', 8003],

@@ -1,6 +1,6 @@
 import { type MergeLine, mergeItemsLines } from './mergeItemsLines';
 
-/** One-item lines whose item carries the bare name of the line. */
+/** Lines with a single item, which has the line's name without a number. */
 const unnumbered = [
   'design-web-box',
   'garden-web-box',
@@ -26,5 +26,5 @@ function nameItems(): Record<MergeItemName, number> {
   return names;
 }
 
-/** Merge item name to id: the line and the level from 1. */
+/** Maps the names of merge items, made of the line and the level from 1, to their ids. */
 export const mergeItemsEnum = nameItems();

@@ -3,7 +3,7 @@ function range(first: number, last: number, step = 1): number[] {
   return Array.from({ length: Math.floor((last - first) / step) + 1 }, (_, index) => first + index * step);
 }
 
-/** Item lines: the ids of their levels, lowest first. The ids stand in saved games. */
+/** The ids of each line's levels, lowest first. Saved games contain them. */
 export const mergeItemsLines = {
   box: range(4101, 4103),
   money: range(3001, 3006),

@@ -1,7 +1,7 @@
 import { furnishedRooms } from './furnishedRooms';
 import { rooms } from './rooms';
 
-/** What is seen behind the merge board, by the id of the room that is being decorated: the room itself, out of focus. */
+/** What is seen behind the merge board: the room that is being decorated, out of focus. Keyed by room id. */
 export const boardPlaces: Readonly<Record<number, string>> = Object.fromEntries(
   furnishedRooms.map((room) => [rooms[room], `board-place/${room}`]),
 );

@@ -1,7 +1,7 @@
 import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
 import { profiledRooms, roomProfiles } from './roomProfiles';
 
-/** They stand in saved games. */
+/** Saved games contain these ids. */
 const ids = {
   Character_Doravi: 1,
   Character_Robin: 2,
@@ -48,7 +48,7 @@ interface Character {
   rooms: DecoratedRoom[];
 }
 
-/** The two of the studio are at home wherever they work; the makeovers show only their client. */
+/** Doravi and Robin from the studio are at home wherever they work. Makeovers only show their client. */
 const everywhere = profiledRooms.filter((room) => !room.startsWith('makeover'));
 
 function roomsOf(item: string): DecoratedRoom[] {

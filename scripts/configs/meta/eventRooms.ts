@@ -15,7 +15,7 @@ export interface EventRoom {
   looksLike?: DecoratedRoom;
 }
 
-/** Every room but the one for trophies belongs to a chapter of the story, or here. */
+/** Every decorated room except the trophy room belongs either to a chapter of the story or to this table. */
 type RoomOfEvent = Exclude<DecoratedRoom, StoryRoom | 'officeTrophy'>;
 
 /** Rooms that open and close with a timed event, outside the story. */

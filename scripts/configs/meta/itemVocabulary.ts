@@ -66,7 +66,7 @@ export const itemFeatures = {
 } as const;
 
 const { singletonInHisGroup, canBePutInStorage, movable, scalable, mirrorable, interactable } = itemFeatures;
-/** The control panel opens for what has at least one of them. */
+/** The control panel opens for items that have at least one of these. */
 export const panelFeatures: readonly number[] = [
   singletonInHisGroup,
   canBePutInStorage,

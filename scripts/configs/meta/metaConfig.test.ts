@@ -28,7 +28,7 @@ test('every item has one name and one id', () => {
   }
 });
 
-// Saved rooms know their furniture by these.
+// Saved rooms refer to their furniture by these ids.
 test.each([
   ['Character_Doravi', 1],
   ['House_Sheikh_Room_ClosedPortrait_1', 203],
@@ -58,7 +58,7 @@ test('whatever a task asks for can be chosen in its room, at one price', () => {
           where,
         ).toBe(true);
         expect(choice[0].isLocked, where).toBe(0);
-        // Else nobody could take or leave it, nor go on.
+        // Otherwise the player could neither accept nor reject the item, and would be stuck.
         expect(
           choice.every(({ features }) => features.some((feature) => panelFeatures.includes(feature))),
           where,

@@ -7,7 +7,7 @@ interface RoomOwner {
   emotion: string;
 }
 
-/** Who asks the player in, by room id. */
+/** The character who invites the player into each room, by room id. */
 export const roomOwners: Readonly<Record<number, RoomOwner>> = Object.fromEntries(
   profiledRooms.flatMap((room) => {
     const { owner } = roomProfiles[room];
@@ -15,6 +15,6 @@ export const roomOwners: Readonly<Record<number, RoomOwner>> = Object.fromEntrie
   }),
 );
 
-/** Where a room is made for nobody, Doravi stands in. */
+/** Returns Doravi for rooms without an owner. */
 export const ownerOf = (roomId = -1): RoomOwner =>
   roomOwners[roomId] ?? { character: dialogCharacters.Doravi, emotion: 'happy' };

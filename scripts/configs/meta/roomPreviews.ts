@@ -1,6 +1,6 @@
 import { type RoomKey, rooms } from './rooms';
 
-/** Folders that don't bear their room's name. */
+/** Folders that aren't named after their room. */
 const named: Partial<Record<RoomKey, string>> = {
   christmasCourtyard: 'christmasCourtyard',
   // It looks like last year's.
@@ -23,10 +23,10 @@ const named: Partial<Record<RoomKey, string>> = {
 const folderOf = (room: RoomKey): string =>
   named[room] ?? room.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 
-/** One of them has never been furnished. */
+/** `richladyBedroom` has never been furnished. */
 const shown = (Object.keys(rooms) as RoomKey[]).filter((room) => room !== 'richladyBedroom');
 
-/** What the small picture of each room is called, by room id. */
+/** Names of the rooms' small pictures, by room id. */
 export const roomPreviews: Readonly<Record<number, string>> = Object.fromEntries(
   shown.map((room) => [rooms[room], folderOf(room)]),
 );

@@ -11,21 +11,27 @@ const GREEN = '#2F6B12';
 const ROSE = '#9A2B57';
 
 interface RoomProfile {
-  /** Who asks the player in. Where a room is made for nobody, Doravi does. */
+  /** The character who invites the player in. Null for rooms without an owner, where Doravi does. */
   owner: DialogCharacter | null;
   /** Who can stand here besides Doravi and Robin. */
   people: readonly PersonName[];
-  /** How large people are drawn: about the middle of the sizes in which the story places them. */
+  /** How large people are drawn: roughly the middle of the sizes at which the story places them. */
   figures: number | ({ everybody: number } & Partial<Record<PersonName, number>>);
   /** How much things grow from the back of the room to the front. */
   growth: number;
-  /** While the room loads: who stands before the curtain, its colour, and the edge of the letters. */
+  /**
+   * Shown while the room loads: the icon before the curtain, the curtain's colour, and the colour of the
+   * letters' outline.
+   */
   curtain: readonly [icon: string, color: string, edge: string];
-  /** Every other room has the music of an ordinary afternoon. */
+  /** All other rooms have the usual music. */
   music?: TuneName;
 }
 
-/** What the game knows of a room before it is loaded. Its tasks, its place in the story and its furniture have tables of their own. */
+/**
+ * What the game knows about a room before it is loaded. The tasks, the place in the story and the furniture
+ * have tables of their own.
+ */
 export const roomProfiles: Readonly<Record<DecoratedRoom, RoomProfile>> = {
   officeFrontYard: {
     owner: 'Doravi',

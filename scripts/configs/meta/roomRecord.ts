@@ -7,7 +7,7 @@ import type { ItemGroupId } from './itemGroups';
 export type MergeGameKey = 'main' | 'newYear';
 
 export interface MetaTask {
-  /** Text key of the title; also what task markers know the task by. */
+  /** Text key of the title. Task markers also identify the task by it. */
   name: TextKey;
   amount: number;
   tasksGroupId: number;
@@ -20,7 +20,7 @@ export interface MetaTask {
   price?: number;
   resource?: ResourceId;
   isAnimateApproval?: boolean;
-  /** The price is a threshold to hold, not a payment. */
+  /** The price is a threshold to reach, not a payment. */
   notSpending?: true;
   spawnPoint?: string;
   /** The task's number, written when the configuration is built. */
@@ -57,7 +57,7 @@ export interface RoomItemDefinition {
   cost: number;
   freeModeCost: number;
   availableInFreeMode: 0 | 1;
-  /** The resource of the task that asks for the item when not named. */
+  /** If left out, the resource of the task that asks for the item. */
   resource?: ResourceId;
   notSpending?: true;
 }

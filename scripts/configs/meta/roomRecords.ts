@@ -20,7 +20,7 @@ const story: StoryPlace[] = chapters.flatMap((chapter, index) =>
   })),
 );
 
-/** Shown once more when the last room of these chapters is finished. */
+/** Rewards in the window that opens when the last room of these chapters is finished. */
 const chapterRewards: Partial<Record<DecoratedRoom, RewardRecord[]>> = {
   captainJetty: [pay('crystal', 50), pay('energy', 100), payItem('chest-1')],
   surferWedding: [pay('crystal', 60), pay('energy', 150), payItem('magic-chest-1')],
@@ -60,7 +60,7 @@ function storyRoom({ room, house, chapter }: StoryPlace, index: number): RoomRec
   };
 }
 
-/** What the last task of an event level gives is paid by the event itself, when it ends. */
+/** Returns the last task if it asks for an event level: the event itself pays its reward when it ends. */
 function paidByEvent(tasks: RoomRecord['tasks']): number[] {
   const last = Object.keys(tasks).length;
   return tasks[last].notSpending ? [last] : [];
@@ -87,7 +87,7 @@ function eventRoom([room, options]: [DecoratedRoom, EventRoom]): RoomRecord {
   };
 }
 
-/** Won places of the championship are shown here; it opens with that event, but is paid for like a story room. */
+/** Shows the places won in the championship. It opens with that event, but is paid for like a story room. */
 const trophyRoom: RoomRecord = {
   configId: rooms.officeTrophy,
   house: houses.office,
@@ -99,7 +99,7 @@ const trophyRoom: RoomRecord = {
   mergeGameTasks: 'officeTrophy',
 };
 
-/** Its id stands in old saves; the room itself was never furnished. */
+/** Old saves contain its id, but the room was never furnished. */
 const closedRoom: RoomRecord = {
   configId: rooms.richladyBedroom,
   house: houses.richlady,

@@ -1,4 +1,4 @@
-/** House and room ids stand in saved games. */
+/** Saved games contain house and room ids. */
 export const houses = {
   office: 1,
   richlady: 2,

@@ -10,7 +10,7 @@ import { rooms } from './rooms';
 type Group = keyof typeof itemGroups;
 
 interface SpecialItem {
-  /** Below 10000 and numbered by hand; stands in saved games. */
+  /** Numbered by hand, below 10000. Saved games contain it. */
   id: number;
   group: Group;
   rooms: DecoratedRoom[];
@@ -47,7 +47,9 @@ const props = {
   }),
 } satisfies Record<string, SpecialItem>;
 
-/** What is taken off again before the next episode has a group of its own, so that it is not carried over. */
+/**
+ * Clothes that come off before the next episode have groups of their own, so that they aren't carried over.
+ */
 function makeoverLayers<Series extends string, Layer extends string>(
   firstId: number,
   series: Series,
@@ -70,7 +72,7 @@ interface ToySet {
   shop: number;
 }
 
-/** Sold in the toy shop of the new year, each with its number behind the name. */
+/** Sold in the toy shop of the new year. The number of each toy follows the name. */
 const toys: Record<string, ToySet> = {
   House_Christmas_Courtyard_Toy: {
     firstId: 401,
@@ -143,7 +145,7 @@ const characterItems: NamedItem[] = Object.entries(characters).map(([name, chara
   item: {
     ...define({ ...character, group: 'character' }),
     component: 'character',
-    // The player may take anybody by the hand.
+    // The player may move any character.
     features: [itemFeatures.movable],
     places: [itemPlaces.bottom],
   },

@@ -2,8 +2,8 @@ import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
 import type { HouseKey } from './rooms';
 
 /**
- * The chapters of the story: their rooms in the order in which they open, each with its house.
- * The task lists grow dearer along the same way.
+ * The chapters of the story: their rooms in the order in which they open, each with its house. The task lists
+ * get more expensive in the same order.
  */
 export const chapters = [
   {

@@ -53,7 +53,7 @@ describe.each(lists)('%s', (_, { tasks }) => {
   });
 });
 
-// A slip in one number shows here: the rooms grow dearer by a strict rule.
+// Catches a slip in any single number, since experience follows a strict rule.
 test('from the eighth story room on, experience follows the place in the story and the price', () => {
   const story = lists
     .filter(([, list]) => list.openNewRoomTask)

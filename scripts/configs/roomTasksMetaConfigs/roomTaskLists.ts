@@ -79,7 +79,7 @@ import { treehouseMetaTasksConfig } from './treehouseMetaTasksConfig';
 import { williamCafeMetaTasksConfig } from './williamCafeMetaTasksConfig';
 import { williamKitchenMetaTasksConfig } from './williamKitchenMetaTasksConfig';
 
-/** One room was left without work to do. */
+/** `richladyBedroom` has no tasks. */
 export type DecoratedRoom = Exclude<RoomKey, 'richladyBedroom'>;
 
 export const roomTaskLists: Readonly<Record<DecoratedRoom, RoomTasks>> = {

@@ -12,7 +12,7 @@ interface Row {
   icon: Icon;
 }
 
-/** In the rooms of events a task asks for an event level that only has to be held. */
+/** A task in an event's room asks for an event level, which isn't spent. */
 interface AtLevel {
   price: number;
   held: ResourceName;
@@ -26,12 +26,12 @@ interface FurnishRow extends Row, Partial<AtLevel> {
 
 interface WorkRow extends Row {
   price: number;
-  /** Money when not named. */
+  /** Money if left out. */
   resource?: ResourceName;
   held?: ResourceName;
-  /** Without one the task only changes the parts of the scene that are bound to its number. */
+  /** If left out, the task only changes the parts of the scene that are bound to its number. */
   actionId?: string;
-  /** A story scene run by its name, in place of an action id. */
+  /** The name of a story scene to run instead of an action id. */
   actionName?: string;
   /** The characters cheer when the scene has changed. */
   approval?: true;

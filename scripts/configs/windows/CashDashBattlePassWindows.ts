@@ -40,7 +40,7 @@ const page = (layouts: GameWindow['layouts']): GameWindow => ({
 });
 
 const ticketCard = pass('window-pack/card', {
-  // The ribbon of the window says it.
+  // The window's ribbon already shows the title.
   hideTitle: true,
   layout: pass('window-pack/items-2', {
     duplicateAnimatedReward: false,

@@ -1,7 +1,7 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
 
-/** Options that are shown, by whichever part of a window has them. All others are for the program. */
+/** Options whose text is shown to the player. All others are for the program. */
 interface Words {
   title?: TextKey;
   label?: TextKey | '';
@@ -14,13 +14,13 @@ interface Words {
   adsButtonLabel?: TextKey;
 }
 
-/** What a part of a window is told. */
+/** The options of one part of a window. */
 export interface Part extends Words {
   readonly [option: string]: Option;
 }
 type Option = Part | readonly Option[] | string | number | boolean | symbol | undefined;
 
-/** A row of the game's windows: whatever is written in it has a text. */
+/** A row of the game's windows. All words in it must have a text. */
 export interface GameWindow extends WindowOptions {
   layouts?: Readonly<Record<string, Part>>;
 }

@@ -37,7 +37,7 @@ const byId = Object.fromEntries(
 
 type Template = keyof typeof windowTemplates;
 
-/** How every window looks, by its id; beside them the templates that they name as their parent. */
+/** How every window looks, by its id, together with the templates that windows name as their parent. */
 export const WindowConfig: Readonly<Record<WindowId | Template | CollectionGameWindow, GameWindow>> = {
   ...windowTemplates,
   ...CollectionGameWindowConfig,

@@ -15,7 +15,10 @@ const early = [
   USER_DATA_SELECTION,
 ] as const;
 
-/** The windows that must be able to open before the player's record is there. Parents are not followed here. */
+/**
+ * Windows that must be able to open before the player's record is loaded. Their parents aren't added
+ * automatically.
+ */
 export const WindowPreloaderConfig: WindowTable = Object.fromEntries(
   early.map((key) => [key, WindowConfig[key]]),
 );

@@ -39,7 +39,7 @@ const connectAccount: GameWindow = {
 const resetStep = (key: string, label: TextKey, event: string, style: string) =>
   controls({ [key]: button(label, event, { style }) });
 
-/** A tap beside what is being written only ends the writing. */
+/** A tap outside only ends the text input and must not close the window. */
 const writing = { outerClose: false };
 
 /** The player, the account, and friends. */

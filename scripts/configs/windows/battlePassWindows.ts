@@ -69,7 +69,7 @@ const lastChanceCards = layout('battle-pass/last-chance/row', {
   }),
 });
 
-/** A single card. */
+/** An offer with a single card. */
 const passOffer = (tone: SeasonTone): GameWindow => ({
   ...saleInColour('boardGamePass', tone),
   width: 1000,
@@ -82,7 +82,7 @@ type Season = WindowKey extends infer Key
   : never;
 type SeasonKey<Name extends Season> = Extract<WindowKey, `${Name}_BATTLE_PASS_${string}`>;
 
-/** All seasons have the same windows and differ in their words. */
+/** All seasons have the same windows, with texts of their own. */
 function season<Name extends Season>(
   name: Name,
   subject: Extract<keyof typeof seasons, `${string}BattlePass`>,

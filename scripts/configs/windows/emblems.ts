@@ -1,8 +1,8 @@
-/** Colours in which a season shows itself. `tools/art/ui` paints frames, wallpapers and bars in them. */
+/** The colours of the seasons. `tools/art/ui` paints frames, wallpapers and bars in them. */
 export const seasonTones = ['pink', 'yellow', 'orange', 'blue', 'purple', 'green', 'red'] as const;
 export type SeasonTone = (typeof seasonTones)[number];
 
-/** Events whose windows wear their colours. */
+/** The colour of each event's windows. */
 export const seasons = {
   officeParty: 'purple',
   officePartyNew: 'purple',

@@ -3,11 +3,11 @@ import type { FurnishedRoom } from '../meta/furnishedRooms';
 import type { Season } from './emblems';
 
 interface EventScene {
-  /** Its finished look is what the windows of the event show. */
+  /** The event's windows show this room in its finished state. */
   room: FurnishedRoom;
-  /** Who invites to it. At a makeover it is not who gets one. */
+  /** The character who invites the player. At a makeover, somebody else gets it. */
   host: DialogCharacter;
-  /** Turned around, or a tree would grow out of the host's head. */
+  /** Mirrored, as a tree would otherwise seem to grow out of the host's head. */
   isMirrored?: true;
 }
 

@@ -27,7 +27,7 @@ import { mustBeAnswered } from './templates';
 
 const goPlay = button('play', 'goPlay', { style: 'blue' });
 
-/** A long order starts with a gift and shows the ordered item when it is done. */
+/** Shows the ordered item when a long order is done. */
 const longOrderDone = (subject: Extract<Emblem, Subject<'Title'>>, item: MergeItemName): GameWindow => ({
   parent: 'celebration',
   layouts: {

@@ -25,14 +25,14 @@ const onStage = (season: Season, layouts: GameWindow['layouts'], isOver = false)
 
 const words = (emblem: Season, text: TextKey) => layout('event/words', { text, emblem });
 
-/** Tells how an event is played, or that it begins. */
+/** Explains how an event is played, or announces that it begins. */
 export function eventPage(season: With<'InfoText'>): GameWindow;
 export function eventPage(season: Season, text: TextKey, footer?: Part): GameWindow;
 export function eventPage(season: Season, text = `${season}InfoText` as TextKey, footer = okay): GameWindow {
   return onStage(season, { content: words(season, text), footer });
 }
 
-/** Whatever closes it leads on into the event, so there is one way out, which says where. */
+/** Closing it always leads into the event, so its only button says where it goes. */
 export const entrance = (season: With<'StartText'>, label: TextKey): GameWindow => ({
   ...eventPage(season, `${season}StartText`, controls({ play: eventButton(label) })),
   ...mustBeAnswered,
@@ -41,20 +41,20 @@ export const entrance = (season: With<'StartText'>, label: TextKey): GameWindow 
 const inTheEvening = (season: Season, content: Part, footer = okay) =>
   onStage(season, { content, footer }, true);
 
-/** An event has ended, and there is nothing left to pay. */
+/** Tells the player that an event has ended, with nothing left to pay. */
 export function over(season: With<'EndText'>): GameWindow;
 export function over(season: Season, text: TextKey, footer?: Part): GameWindow;
 export function over(season: Season, text = `${season}EndText` as TextKey, footer = okay): GameWindow {
   return inTheEvening(season, words(season, text), footer);
 }
 
-/** Whoever opens it says how it has ended. */
+/** The action that opens it says how the championship has ended. */
 export const championshipOver = inTheEvening('championship', layout('championship/finish'), carryOn);
 
-/** What a pass pays. */
+/** A reward of a pass. */
 export const passReward = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
 
-/** A pass has ended, and pays what the player has earned and not taken. */
+/** Tells the player that a pass has ended, and pays what was earned but not taken. */
 export const lastRewards = (season: Season): GameWindow => ({
   ...inTheEvening(season, layout('battle-pass/end-rewards', { resource: passReward }), carryOn),
   buttonClose: false,
@@ -87,11 +87,11 @@ type Shown = 'gift' | 'win' | 'fail';
 
 const isSeason = (subject: Emblem): subject is Season => subject in seasons;
 
-/** Who invites to the event. Chapters of the story are celebrated by whoever the room is for. */
+/** The event's host. In chapters of the story, the room's owner celebrates. */
 export const hostOf = (subject: Emblem, mood: Part = {}) =>
   host(isSeason(subject) ? { character: dialogCharacters[eventScenes[subject].host], ...mood } : mood);
 
-/** An event is seen behind its first present, and behind its last. */
+/** Shows the event's place behind its first present and its last one. */
 export const withPlace = (season: Season, window: GameWindow): GameWindow => ({
   ...window,
   layouts: { ...window.layouts, stage: layout('awards/place-behind', { season }) },
@@ -126,7 +126,7 @@ type Introduced = With<'IntroText', With<'Title'>>;
 /** The first present of an event. */
 export const firstGift = (subject: Introduced, receive?: TextKey) =>
   withPlace(subject, completion(subject, 'gift', `${subject}IntroText`, receive));
-/** Whoever takes it is off to the board. */
+/** A first present that takes the player to the board. */
 export const opening = (subject: Introduced) => firstGift(subject, 'takeAndPlay');
 /** A gift that the event itself pays. */
 export const intro = (subject: Introduced): GameWindow =>
@@ -147,7 +147,7 @@ export const win = (subject: With<'WinText', With<'Title'>>) =>
 /** Leads back to the room that the player came from. */
 export const fail = (subject: With<'FailText', Titled>) => completion(subject, 'fail', `${subject}FailText`);
 
-/** How far the event has come, and what comes next. */
+/** Shows how far the player has come in the event, and what comes next. */
 export const level = (season: With<'HowText'> | 'newYear'): GameWindow => ({
   ...onStage(season, {
     content: layout('event/progress', {
@@ -163,17 +163,17 @@ export const level = (season: With<'HowText'> | 'newYear'): GameWindow => ({
 export const itemProgress = (season: Season): GameWindow =>
   onStage(season, { content: layout('event/item-progress') });
 
-/** Between two episodes the player can pay to go on at once. */
+/** Lets the player pay to skip the wait between two episodes. */
 export const skipWait = (season: Season): GameWindow =>
   onStage(season, { content: layout('event/announcement-skip') });
 
-/** Tells from which player level on the event can be played. */
+/** Tells which player level the event requires. */
 export const unavailable = (subject: Subject<'Title'>): GameWindow => ({
   parent: 'woodSmall',
   layouts: { header: { title: `${subject}Title` }, content: layout('event/unavailable') },
 });
 
-/** For lists of an event. */
+/** A wide window for an event's lists. */
 export const seasonSheet = (season: Season): GameWindow => ({
   ...seasonFrame(seasons[season]),
   width: 1560,

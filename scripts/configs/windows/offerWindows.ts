@@ -28,7 +28,7 @@ const chain = (subject: Subject<'Title'>, kind: 'endless' | 'ads', items: Part):
 const endless = (subject: Subject<'Title'>) =>
   chain(subject, 'endless', layout('endless-chain/items', { item: layout('endless-chain/item') }));
 
-/** A way of many levels, mostly paid with films. */
+/** A chain of many levels, mostly paid for by watching ads. */
 const films = (subject: Subject<'Title'>) =>
   chain(
     subject,

@@ -12,7 +12,7 @@ export const layout = (path: string, options: Part = {}): Part => ({
   ...options,
 });
 
-/** In the middle of the window, with smaller letters when it is long. */
+/** A text in the middle of the window, with smaller letters if it is long. */
 export const text = (key: TextKey) => layout('text', { text: key });
 
 export const button = (
@@ -21,7 +21,7 @@ export const button = (
   options: Part = {},
 ): Part => ({
   prefab: 'resources/prefabs/interface/button',
-  // What analytics call the button.
+  // The button's name in analytics.
   nodeName: typeof event === 'string' ? event : 'close',
   label,
   style: 'green',
@@ -29,36 +29,36 @@ export const button = (
   ...options,
 });
 
-/** The only one on a whole screen. */
+/** For the only button on a full screen. */
 export const largeButton = (label: TextKey | '', event?: EventKey): Part =>
   button(label, event, { prefab: 'resources/prefabs/interface/button-large' });
 
-/** Leads on from a celebration, to all that it has brought. */
+/** A wide button that leads on from a celebration to what it has brought. */
 export const wideButton = (label: TextKey | '', event?: EventKey): Part => ({
   ...largeButton(label, event),
   width: 576,
 });
 
-/** The way on from the page of an event. */
+/** Leads on from an event's window. */
 export const eventButton = (label: TextKey | '', event?: EventKey): Part =>
   button(label, event, { prefab: 'resources/prefabs/interface/button-event' });
 
-/** A row of buttons, by the keys under which actions look for them. */
+/** A row of buttons. Actions find them by their keys. */
 export const controls = (buttons: Readonly<Record<string, Part>>, options: Part = {}): Part =>
   layout('controls', { ...options, controls: buttons });
 
-/** One reward: its picture and how much of it. */
+/** One reward: its picture and its amount. */
 export const resource = layout('common/resource');
 
-/** One that is celebrated, large and without a paper. */
+/** A reward that is celebrated: large, and without the paper behind it. */
 export const largeResource = layout('awards/gift');
 
-/** How many rubies the player has, where a window takes some. */
+/** Shows the player's rubies in windows that take some. */
 export const purse = layout('common/purse');
 
 export const character = (animation = 'idle') => layout('common/character', { animation });
 
-/** Whoever the room is made for, beside a celebration. */
+/** The room's owner, beside a celebration. */
 export const host = (options: Part = {}) => layout('common/host', options);
 
 export const roomPicture = layout('common/room-preview');

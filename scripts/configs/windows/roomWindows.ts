@@ -58,7 +58,7 @@ const roomCardList = {
   },
 };
 
-/** He comes in with the rest, and is at 0.8 of his size then. */
+/** Makes up for the scale of 0.8 at which the host appears with the rest. */
 const growingHost = host({ scale: 1.25 });
 
 /** Rooms, their tasks, and what the player has reached in them. */

@@ -7,11 +7,11 @@ const small = (label: TextKey, icon: string, event = icon) =>
 const link = (label: TextKey, event: string) =>
   button(label, event, { prefab: 'resources/prefabs/interface/text-button' });
 
-/** Equal ways, of equal width. */
+/** For equal choices, which get the same width. */
 const wide = (label: TextKey, event: string, style = 'blue') =>
   button(label, event, { prefab: 'resources/prefabs/interface/button-wide', style });
 
-/** What the settings window offers; the distribution platform decides which of it shows. */
+/** What the settings window offers. The distribution platform decides what is shown. */
 export const settingsLayout = layout('settings/content', {
   activeElements: {
     default: {
@@ -29,7 +29,7 @@ export const settingsLayout = layout('settings/content', {
       'google-play': {
         exitButtonActive: true,
         forceDisableFullScreen: true,
-        // The phone's account is taken at the start, and there is no other.
+        // The game uses the phone's account from the start, and there is no other.
         connectButtonActive: false,
       },
     },

@@ -6,7 +6,7 @@ import { layout, seasonFrame } from './parts';
 export const buyButton = layout('shop/offer-cards/buy-button-md');
 const buyButtonStyles = { default: 'green', free: 'blue' };
 
-/** What is in a chest. */
+/** Shows what a chest can contain. */
 const dropsButton = layout('shop/drops-button', {
   bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
 });
@@ -61,7 +61,7 @@ export const sale = (
   },
 });
 
-/** The packs of something that has its colours. */
+/** A sale in the colours of its subject. */
 export const saleInColour = (subject: Subject<'Title'>, tone: SeasonTone, group?: Part): GameWindow => ({
   ...sale(subject, group),
   ...seasonFrame(tone),

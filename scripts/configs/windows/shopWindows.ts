@@ -11,7 +11,7 @@ const roomPackGroup = packGroup({
   roomPreview: layout('common/room-preview'),
 });
 
-/** A single pack doesn't need the whole screen, and somebody offers it. */
+/** A single pack doesn't need the whole screen. A character offers it. */
 const onePack = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
   ...seasonFrame(tone),
   width: 1500,
@@ -22,7 +22,7 @@ const onePack = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
   },
 });
 
-/** Two or three would be lost on a whole screen. */
+/** Two or three cards would look lost on a full screen. */
 const fewCards = (subject: Subject<'Title'>, layouts: GameWindow['layouts'] = {}): GameWindow => ({
   parent: 'wood',
   width: 1060,

@@ -2,10 +2,10 @@ import type { GameWindow } from './GameWindow';
 
 const template = (path: string) => ({ prefab: `resources/prefabs/windows/templates/${path}` });
 
-/** Leaves the game to wait, until one of its own buttons is tapped. */
+/** For windows that can only be closed by their own buttons. */
 export const mustBeAnswered = { buttonClose: false, outerClose: false } as const;
 
-/** By the cross, and by a tap beside it. */
+/** Closes with the cross or a tap outside. */
 const closable = { buttonClose: true, outerClose: true } as const;
 
 /** Frames that windows name as their parent. */
@@ -37,7 +37,7 @@ export const windowTemplates = {
       character: template('wood/character'),
     },
   },
-  /** A level, a finished room, a gift. */
+  /** For a new level, a finished room or a gift. */
   celebration: { ...template('celebration/window'), buttonClose: false },
   fullscreen: { ...template('fullscreen/window'), buttonClose: true },
   fullscreenWithHeader: {
@@ -45,7 +45,7 @@ export const windowTemplates = {
     buttonClose: true,
     layouts: { header: template('fullscreen/header') },
   },
-  /** Cards hang before its wall. */
+  /** A wall with cards in front of it. */
   shop: { ...template('shop/window'), buttonClose: true },
   /** Has places for the tabs "rewardsContent" and "tasksContent" too. */
   battlePass: {
@@ -67,13 +67,13 @@ export const windowTemplates = {
       character: template('board-game-battle-pass/character'),
     },
   },
-  /** What an event is about, on a stage in its colours. Windows name their frame by the colour. */
+  /** Presents an event on a stage in its colours. Windows name their frame by the colour. */
   event: {
     ...template('event/blue'),
     buttonClose: true,
     layouts: { header: template('battle-pass/header') },
   },
-  /** What an event sells, in its colours. */
+  /** For an event's offers, in its colours. */
   eventOffer: {
     ...template('offer/blue'),
     buttonClose: true,

@@ -1,6 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 
-/** What the buttons of the window table tell the action that opened the window; the layouts share these tokens. */
+/** Events by which buttons notify the action that opened the window. The layouts share these tokens. */
 export const windowEvents = {
   close: WindowComponent.EVENT_CLOSE,
   selectConfirmed: Symbol('SelectItemWindowLayoutComponent.EVENT_SELECT_CONFIRMED'),

@@ -14,7 +14,7 @@ export function _parseInt(text: string, min?: number, max?: number): number {
 
 export const amountOf = (text: string): number => _parseInt(text, 0, MOST);
 
-/** Like `Number`, for fractions too; never a value that is no number. */
+/** Like `Number`, but throws if the result isn't a finite number. */
 export function numberOf(text: string): number {
   const number = Number(text);
   if (!Number.isFinite(number)) throw new Error('Не удалось распознать число');
@@ -25,7 +25,7 @@ export interface InputOptions {
   placeholder?: string;
 }
 
-/** Asks for a text and works with it. */
+/** Asks for a text and passes it to `_onInput`. */
 export abstract class InputDevConsoleCommand extends InputCallbackDevConsoleCommand {
   constructor({ placeholder }: InputOptions = {}) {
     super({ placeholder, callback: (text) => this._onInput(text) });
@@ -44,7 +44,7 @@ function firstOf<Event extends EventGame>(getter: Getter<readonly Event[]>): Eve
   return event;
 }
 
-/** For the first event that the getter finds when the command is made. */
+/** Works on the first event that the getter finds when the command is created. */
 export abstract class EventGameGetterDevConsoleCommand<
   Event extends EventGame = EventGame,
 > extends DevConsoleCommand {
@@ -56,7 +56,7 @@ export abstract class EventGameGetterDevConsoleCommand<
   }
 }
 
-/** For the first event that the getter finds when the text has been typed. */
+/** Works on the first event that the getter finds when the text has been typed. */
 export abstract class EventGameGetterInputDevConsoleCommand<
   Event extends EventGame = EventGame,
 > extends InputDevConsoleCommand {

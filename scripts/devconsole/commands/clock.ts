@@ -11,7 +11,7 @@ import { amountOf, InputDevConsoleCommand, type InputOptions } from './InputDevC
 const AHEAD = 1_000_000_000;
 const STAY = 2000;
 
-/** Notes by how much the device's clock is to be off. */
+/** Stores by how much the device's clock should be off. */
 export class InputChangeOffsetTime extends InputDevConsoleCommand {
   constructor(
     private readonly options: InputOptions & { userStorage: UserStorage; resource?: ResourceName },
@@ -28,7 +28,7 @@ export class InputChangeOffsetTime extends InputDevConsoleCommand {
 }
 
 /**
- * Shows what happens when all timers end. Then the game begins again with the record as it was: a time that was noted
+ * Shows what happens when all timers end, then restarts the game with the old record. A time that was stored
  * during the jump would hold its timer back for days.
  */
 export class ResetTimersDevConsoleCommand extends DevConsoleCommand {

@@ -11,7 +11,7 @@ import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 
-/** Forgets the event, which may then begin anew. */
+/** Deletes the event's record, so that it may begin again. */
 export class DeleteEventDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: { userStorage: UserStorage; eventName: string }) {
     super();
@@ -20,7 +20,7 @@ export class DeleteEventDevConsoleCommand extends DevConsoleCommand {
   override async execute(): Promise<void> {
     const { userStorage, eventName } = this.options;
     delete userStorage.data.events?.[eventName];
-    // It would store what it remembers.
+    // Otherwise the event would store its old data again.
     service('EventGameManager').getEventByName(eventName)?.loadData();
     globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   }
@@ -28,7 +28,7 @@ export class DeleteEventDevConsoleCommand extends DevConsoleCommand {
 
 type Slot = 'availableCondition' | 'startCondition' | 'endCondition';
 
-/** Lays "yes" over the event's own conditions until the manager has told the news. They are there again afterwards. */
+/** Makes the event's conditions true until the manager emits `news`, then restores them. */
 function allowUntil(manager: EventGameManager, news: string, event: EventGame, slots: readonly Slot[]): void {
   if (slots.some((slot) => Object.hasOwn(event, slot))) return;
   for (const slot of slots) {
@@ -49,7 +49,7 @@ interface NamedEvent {
 
 const WEEK = 7 * 24 * 3_600_000;
 
-/** Begins an event on any day. One whose time is long over runs for a week. */
+/** Begins an event on any day. One whose dates are long past runs for a week. */
 export class StartEventDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: NamedEvent) {
     super();
@@ -73,7 +73,7 @@ export class StartEventDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** Ends a running event as its time does. */
+/** Ends a running event as if its time were up. */
 export class EndEventDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: NamedEvent) {
     super();
@@ -117,7 +117,7 @@ export class ResetEventDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** All of them, as if none had ever begun. */
+/** Resets all events, as if none had ever begun. */
 export class ResetAllEventsDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: { userStorage: UserStorage }) {
     super();

@@ -22,7 +22,7 @@ function store({ userStorage }: Player, name: string, isFirst: boolean): void {
   userStorage.addMergeItemToStorage(item, true, undefined, isFirst, SOURCE);
 }
 
-/** Everything that the present orders ask for, in place of what lies in the storage. */
+/** Replaces the contents of the storage with everything that the present orders ask for. */
 export class AddMergeItemsForTasksDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: Player) {
     super();
@@ -43,7 +43,7 @@ export class AddMergeItemsForTasksDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** "design-tool-[1-3] * 2": every item whose name fits, so many times. */
+/** "design-tool-[1-3] * 2" adds every item whose name matches, twice. */
 export class InputAddMergeItemDevConsoleCommand extends InputDevConsoleCommand {
   constructor(private readonly options: Player & InputOptions) {
     super(options);

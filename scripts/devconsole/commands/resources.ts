@@ -27,7 +27,7 @@ export class InputGiveResourceDevConsoleCommand extends InputDevConsoleCommand {
   }
 }
 
-/** Without a word to anybody; it is stored with the next save. */
+/** Sets the amount silently; it is stored with the next save. */
 export class InputSetResourceDevConsoleCommand extends InputDevConsoleCommand {
   constructor(protected readonly options: ResourceOptions) {
     super(options);
@@ -39,7 +39,7 @@ export class InputSetResourceDevConsoleCommand extends InputDevConsoleCommand {
   }
 }
 
-/** What lower levels pay counts as received. */
+/** The rewards up to the new level count as received. */
 export class InputSetLevelDevConsoleCommand extends InputSetResourceDevConsoleCommand {
   constructor(protected override readonly options: ResourceOptions & { config: typeof gameConfig }) {
     super(options);
@@ -66,7 +66,7 @@ export class GiveResourceDevConsoleCommand extends DevConsoleCommand {
     private readonly options: Player & {
       resource: ResourceName;
       amount?: number;
-      /** A parameter of the player that says how much. */
+      /** The player's parameter that holds the amount. */
       storageParameter?: string;
     },
   ) {
@@ -80,7 +80,7 @@ export class GiveResourceDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** As many points as the event's next level needs. */
+/** Adds as many points as the event's next level needs. */
 export class AddEventLevelDevConsoleCommand extends DevConsoleCommand {
   constructor(
     private readonly options: Player & {
@@ -104,7 +104,7 @@ export class AddEventLevelDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** Raises a number somewhere in a parameter of the player. */
+/** Increases a number inside one of the player's parameters. */
 export class InputAddUserStorageParamDevConsoleCommand extends InputDevConsoleCommand {
   constructor(private readonly options: Player & InputOptions & { param: string; paramPath: string }) {
     super(options);

@@ -27,7 +27,7 @@ export class SaveProgressDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** Undefined when the tester closes the window without a choice. */
+/** Returns undefined if the tester closes the dialog without choosing a file. */
 function chooseFile(): Promise<File | undefined> {
   return new Promise((resolve) => {
     const chooser = document.createElement('input');
@@ -39,7 +39,7 @@ function chooseFile(): Promise<File | undefined> {
   });
 }
 
-/** Brought to the present form. Whatever isn't a player's record is refused. */
+/** Brings a stored record to the present format. Anything that isn't a player's record is refused. */
 function readRecord(stored: unknown, player: UserStorage): SavedData {
   const isRecord =
     isPlainRecord(stored) && ['params', 'resources', 'rooms'].every((name) => isPlainRecord(stored[name]));
@@ -54,7 +54,7 @@ function readRecord(stored: unknown, player: UserStorage): SavedData {
   return reader.data;
 }
 
-/** Puts another record in the place of the player's. He stays signed in as he is. */
+/** Replaces the player's record with another one. The sign-in stays as it is. */
 export class LoadProgressDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: Player & { testProgress?: boolean }) {
     super();
@@ -63,7 +63,7 @@ export class LoadProgressDevConsoleCommand extends DevConsoleCommand {
   override async execute(): Promise<void> {
     if (this.options.testProgress) return this._loadProgress(testProgress.get());
     const file = await chooseFile();
-    // As when he cancels a text: nothing happens, and whatever was to follow doesn't either.
+    // As with a cancelled text input, nothing happens, and the commands that should follow don't run either.
     if (!file) throw undefined;
     await this._loadProgress(JSON.parse(await file.text()));
   }

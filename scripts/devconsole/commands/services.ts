@@ -21,7 +21,7 @@ export class ResetAdsProviderDevConsoleCommand extends DevConsoleCommand {
   }
 
   override async execute(): Promise<void> {
-    // Only some providers can.
+    // Only some providers support this.
     const provider = this.options.adService.getProvider() as AdProvider & { _reset?(): unknown };
     await provider._reset?.();
   }
@@ -34,7 +34,7 @@ export class ReloadDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** For the browser's own console. */
+/** Makes an object available in the browser's own console. */
 export class SetObjectInWindowDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: { object: unknown; key: string }) {
     super();

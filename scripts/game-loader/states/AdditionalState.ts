@@ -4,7 +4,7 @@ import type { GameLoaderContext } from '../GameLoaderContext';
 /** The tutorial of a player who has not begun it yet. */
 const TUTORIAL_NOT_BEGUN = -10;
 
-/** On the first load, what isn't loading but must be right before the first scene. */
+/** On the first load, sets what must be right before the first scene but needs no loading. */
 export class AdditionalState extends BaseState<GameLoaderContext> {
   override async enter(): Promise<void> {
     console.debug(this.constructor.name);

@@ -2,7 +2,7 @@ import { closeStage, openStage } from '../../scene-manager/closeStage';
 import { BaseState } from '../../utils/state-machine/BaseState';
 import type { GameLoaderContext } from '../GameLoaderContext';
 
-/** While something is loaded, nothing on stage can be touched. */
+/** The stage can only be touched in this state, when nothing is being loaded. */
 export class IdleState extends BaseState<GameLoaderContext> {
   override async enter(): Promise<void> {
     openStage();

@@ -20,7 +20,7 @@ export class PlayrigState extends LoadingState {
 
   protected override async _load(): Promise<void> {
     this.context.asyncEmitAnalyticsEvent('game', 'loadWindowsStarted');
-    // The others don't keep anybody from his first words: they come when he sees the first room.
+    // The other windows must not delay the first dialog: they are loaded when the player sees the first room.
     const windows = this.context.isFirstLoad
       ? lostConnection
       : { strategy: AssetsManagerPreloadWindowsStrategy.KEY };
@@ -33,7 +33,7 @@ export class PlayrigState extends LoadingState {
         strategy: AssetsManagerPreloadRoomPreviewStrategy.KEY,
       }),
     ]);
-    // Later on each comes when it is asked for, too.
+    // Later on, anything missing can still be loaded when it is needed.
     await (this.context.isFirstLoad ? loading : untilLineLost(loading));
   }
 }

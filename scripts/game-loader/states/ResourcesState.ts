@@ -42,7 +42,7 @@ const withPercent =
   (_percent: number, completed: number, total: number): void =>
     progress(completed, total);
 
-/** Waits for a callback that gets the failure, or what was loaded. */
+/** Waits for a callback that receives the error or the result. */
 function called(start: (done: (result?: unknown) => void) => void): Promise<void> {
   return unlessMissing(
     new Promise<void>((resolve, reject) =>

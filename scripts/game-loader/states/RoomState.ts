@@ -9,7 +9,9 @@ const PROGRESS_KEY = 'gameLoaderRoomStateProgress';
 const CURRENT_ROOM = 'currentRoomConfigId';
 const LAST_ROOM = 'lastRoomConfigId';
 
-/** Decides which room and board are played, and loads the room where it is shown. Only one is kept. */
+/**
+ * Decides which room and board are played, and loads the room if it is about to be shown. Only one is kept.
+ */
 export class RoomState extends LoadingState {
   static readonly PROGRESS_KEY_ROOM = `${PROGRESS_KEY}Room`;
   static readonly PROGRESS_KEY_ITEMS = `${PROGRESS_KEY}Items`;
@@ -28,7 +30,7 @@ export class RoomState extends LoadingState {
     userStorage.setParam(CURRENT_ROOM, room.configId);
     this.mergeGameManager.setCurrentGameKey(room.mergeGame);
     const lastOpenRoom = roomsConfig[lastOpenId];
-    // A board of its own doesn't know the orders of the others.
+    // A board of its own doesn't have the orders of the others.
     const orders = lastOpenRoom?.mergeGame === room.mergeGame ? lastOpenRoom : room;
     this.mergeGameManager.setCurrentGameTasksKey(orders.mergeGameTasks);
     if (loadSceneOptions?.sceneName !== SceneName.Main) return;

@@ -10,11 +10,11 @@ import { eventSounds, isTune, roomSounds, sceneSounds } from './soundLists';
 /** Seconds. */
 const PATIENCE = 4;
 
-/** In this run: no sound is asked for twice. */
+/** Sounds requested in this run, so that none is requested twice. */
 const asked = new Set<string>();
 onReset(() => asked.clear());
 
-/** Sounds that play soon. One that can't be had is no reason to keep the player waiting. */
+/** Sounds that play soon. The player needn't wait for one that can't be loaded. */
 export class SoundsState extends LoadingState {
   static readonly PROGRESS_KEY = 'gameLoaderSoundsStateProgress';
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
@@ -34,16 +34,19 @@ export class SoundsState extends LoadingState {
         audio.prepareEffect(await resources.load(`${folder}/${name}`, progress, AudioClip));
       }),
     );
-    // Tunes are long files: nobody waits for them.
+    // Tunes are long files, so loading doesn't wait for them.
     void this.untilSeen().then(() => {
       for (const tune of [...names].filter(isTune))
         resources.load(`${folder}/${tune}`, undefined, AudioClip, 'preload').catch(() => {});
     });
-    // Without a connection each is tried for a while; then they come when they can.
+    // Without a connection, this only waits for a while; the sounds then arrive when they can.
     await inTime(loading, PATIENCE, 'sounds').catch((error) => console.warn(String(error)));
   }
 
-  /** Music is heard with the first touch, which asks for it, too. Until then the first sight has the line for itself. */
+  /**
+   * Music plays from the first touch on, which also requests it. Until then, the first view has the
+   * connection to itself.
+   */
   private async untilSeen(): Promise<void> {
     if (!this.context.isFirstLoad) return;
     await new Promise<void>((resolve) => globalEvents.once(SceneEvents.GAME_LOADED, resolve));

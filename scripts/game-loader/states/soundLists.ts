@@ -24,7 +24,7 @@ export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
 /** Tunes are long, and would hold up everything else. */
 export const isTune = (name: string): boolean => (tuneNames as readonly string[]).includes(name);
 
-/** Its music, too: it plays with the first touch. */
+/** Includes the room's music, which plays from the first touch on. */
 export function roomSounds(roomId: number): string[] {
   const { roomsConfig, defaultMetaMusic } = config.meta;
   const { roomMusic = defaultMetaMusic, ...others } = roomsConfig[roomId]?.sounds ?? {};

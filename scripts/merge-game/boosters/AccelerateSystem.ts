@@ -22,7 +22,7 @@ const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 export interface AccelerateRecord {
   entity: Entity;
   timer: TimerComponent;
-  /** Milliseconds before the change. */
+  /** Milliseconds that were left before the change. */
   startTimeLeft: number;
 }
 
@@ -48,7 +48,7 @@ export class AccelerateSystem extends PipelineProcessSystem {
     const timer = entityB.getEnabledComponent(TimerComponent.KEY);
     const startTimeLeft = timer?.timeLeft ?? 0;
     if (!timer || startTimeLeft === 0) return;
-    // The timer is saved, and JSON has no word for a time without end.
+    // The timer is saved, and JSON can't store `Infinity`.
     timer.skipDuration += Math.min(mergeBoosterComponent.accelerateTime, Number.MAX_SAFE_INTEGER);
     this._world.setState(AccelerateSystem.STATE, { entity: entityB, timer, startTimeLeft });
     leaveCells(entityA, cellA);
@@ -56,7 +56,7 @@ export class AccelerateSystem extends PipelineProcessSystem {
   }
 }
 
-/** Less to wait for. */
+/** Shortens the target's wait. */
 export class AccelerateEffect extends Effect {
   constructor(private readonly _data: EffectData) {
     super();

@@ -11,7 +11,7 @@ import {
 export interface BoosterTarget {
   /** Name of a line type, such as "base". */
   targetType: string;
-  /** Levels may come as digits. */
+  /** Levels may be given as strings. */
   minTargetLevel: number | string;
   maxTargetLevel: number | string;
 }
@@ -22,14 +22,14 @@ export interface MergeBoosterOptions {
   accelerateTime?: number;
 }
 
-/** Dropped on an item that it can act on, the owner is used up. */
+/** Makes its owner a booster, which is used up when it is dropped on an item that it can act on. */
 export class MergeBoosterComponent extends Component {
   static override readonly KEY: ComponentKey<MergeBoosterComponent> = 'mergeBooster';
 
   /** "separator", "duplicator" or "accelerator". */
   readonly type: string;
   readonly targetTypesData: readonly BoosterTarget[];
-  /** Milliseconds, also without end. */
+  /** Milliseconds; may be `Infinity`. */
   readonly accelerateTime: number;
 
   constructor({ type = 'type', targetTypesData = [], accelerateTime = 0 }: MergeBoosterOptions = {}) {

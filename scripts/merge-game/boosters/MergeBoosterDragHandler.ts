@@ -1,4 +1,4 @@
-// A booster in the hand.
+// Dragging a booster.
 
 import {
   DragHandler,
@@ -11,7 +11,7 @@ import { AnimatedMergeBlackoutDragHandler } from '../drag/dimming';
 import { MergeBoosterComponent } from './MergeBoosterComponent';
 import { MergeBoosterSystem } from './MergeBoosterSystem';
 
-/** A booster dropped on something that it can act on is used. */
+/** Uses a booster that is dropped on something it can act on. */
 export class MergeBoosterDragHandler extends DragHandler {
   constructor(
     private readonly _world: World,

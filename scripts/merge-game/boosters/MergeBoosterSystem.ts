@@ -14,17 +14,17 @@ import { config } from '../../configs/config';
 import { type BoosterRequest, type EffectData, MergeBoosterComponent } from './MergeBoosterComponent';
 
 export interface BoosterEffect {
-  /** The type of boosters that have it. */
+  /** The type of the boosters that have this effect. */
   name: string;
   class: new (data: EffectData) => Effect;
 }
 
 const ACCELERATOR = 'accelerator';
-/** Those that end with time. */
+/** Locks that end with time. */
 const TIMED_LOCKS = ['timer', 'lockByChargeSpend', 'delayTimer'];
 const TIMED_LINES = ['generator', 'chest'];
 
-/** Decides what a booster may act on, and sets its effect going. */
+/** Decides what a booster may act on, and starts its effect. */
 export class MergeBoosterSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<MergeBoosterSystem> = Symbol('MergeBoosterSystem.KEY');
   static readonly STATE_DO_BOOSTER: StateKey<BoosterRequest> = Symbol('MergeBoosterSystem.STATE_DO_BOOSTER');

@@ -1,4 +1,4 @@
-// Boosters that make two items of one.
+// Boosters that turn one item into two.
 
 import {
   type Cell,
@@ -46,7 +46,7 @@ export interface SeparateSystemOptions {
   emitTargetStrategy: EmitTargetStrategy;
 }
 
-/** Puts two items in the place of one. */
+/** Replaces one item with two. */
 export class SeparateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<SeparateSystem> = 'separate';
   static readonly STATE_DO_SEPARATE: StateKey<SeparateRequest> = 'doSeparate';
@@ -72,7 +72,8 @@ export class SeparateSystem extends PipelineProcessSystem {
 
   separate(grid: Grid, request: SeparateRequest): void {
     const { cellA, entityA, cellB, entityB, targetEntityType, source, soundName } = request;
-    // Made before anything leaves the board: an item that the configuration lacks must not cost two others.
+    // Made before anything leaves the board: if the configuration lacks the new item, the player must not
+    // lose two others.
     const newEntity = this._entitySystem.createEntity(targetEntityType);
     const entity = this._entitySystem.createEntity(targetEntityType);
     leaveCells(entityA, cellA);
@@ -91,13 +92,13 @@ export class SeparateSystem extends PipelineProcessSystem {
   }
 }
 
-/** "design-tool-4" gives "design-tool-3", a name without a level nothing that could be made. */
+/** Returns "design-tool-3" for "design-tool-4", and an empty string for a name without a level. */
 const oneLevelBelow = (type: string): string => {
   const [, line, level] = /^(.+-)(\d+)$/.exec(type) ?? [];
   return line ? `${line}${Number(level) - 1}` : '';
 };
 
-/** Two items of the level below. */
+/** Replaces the target with two items of the level below. */
 export class SeparateEffect extends Effect {
   constructor(private readonly _data: EffectData) {
     super();
@@ -114,7 +115,7 @@ export class SeparateEffect extends Effect {
   }
 }
 
-/** Two items like the one that there was. */
+/** Replaces the target with two items of its kind. */
 export class DuplicateEffect extends Effect {
   constructor(private readonly _data: EffectData) {
     super();

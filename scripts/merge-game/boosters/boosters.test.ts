@@ -116,7 +116,7 @@ test.each<[string, string, object, number | undefined]>([
   const { board, timeLeft } = play(`${clock} ${chest}`, { [chest]: state });
   board.drop([0, 0], [0, 1]);
   expect([board.text, timeLeft(1)]).toEqual([`. ${chest}`, left]);
-  // The board is saved with the timer, and loaded again before it is looked at.
+  // The board is saved with the timer, and loaded again before the player looks at it.
   const saved = JSON.parse(JSON.stringify(board.at(0, 1).getComponent(TimerComponent.KEY)!.serialize()));
   expect(new TimerComponent(saved, board.clock).timeLeft).toBe(left);
 });

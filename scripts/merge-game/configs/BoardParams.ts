@@ -8,10 +8,10 @@ export interface BoardParams {
   minLevelForEnableBubbles?: number;
   startInventorySlotsCount: number;
   maxInventorySlotsCount: number;
-  /** Slot to crystals. */
+  /** Price in crystals, by slot. */
   inventorySlotsCost: Readonly<Record<number, number>>;
 }
 
-/** The prices of one slot after the other. */
+/** Gives prices to consecutive slots, starting at `first`. */
 export const slotPrices = (first: number, prices: readonly number[]): Readonly<Record<number, number>> =>
   Object.fromEntries(prices.map((price, index) => [first + index, price]));

@@ -60,7 +60,7 @@ test('no generator ends up empty on the board', () => {
     } = generator;
     expect(Object.keys(entities ?? {}), name).not.toHaveLength(0);
     expect(maxGenerationCount, name).toBeGreaterThan(0);
-    // Either it fills up again, or it leaves with its last thing.
+    // It either fills up again, or disappears with its last item.
     if (!chargesRestoreTimeouts?.length) expect(maxGenerationCountToRemove, name).toBe(maxGenerationCount);
     if (generator.preventMergeIfUsed) expect(maxGenerationCountToRemove, name).toBeDefined();
   }
@@ -74,7 +74,10 @@ test('an item that leaves something behind is never given in a bubble, which wou
   }
 });
 
-/** All that a player comes by who has these, given time and the things that others ask for. */
+/**
+ * Returns everything that a player with these items can get, given time and the things that other items ask
+ * for.
+ */
 function findFrom(first: Iterable<string>): Set<string> {
   const found = new Set<string>(first);
   for (const name of found) {

@@ -21,7 +21,7 @@ import { wornItems } from './items/wornItems';
 const boxes = (line: MergeLine) =>
   defineLine(line, () => ({ kind: { box: {} }, level: undefined, mergeIn: undefined }));
 
-/** Every merge item of the game, by name. Events and rooms lay their own tables over it. */
+/** Every merge item of the game, by name. Events and rooms override parts of it with tables of their own. */
 export const MergeEntitiesConfig = {
   ...boxes('box'),
   ...boxes('ny-box'),

@@ -6,7 +6,9 @@ import { locks } from './locks';
 import { MergeEntitiesConfig } from './MergeEntitiesConfig';
 import { resourcesPrefabs } from './resourcesPrefabs';
 
-/** What all merge boards have in common. The boards share these tables, so nobody changes them in place. */
+/**
+ * What all merge boards have in common. The boards share these tables, so they must not be changed in place.
+ */
 export const MergeGameConfig = {
   entityClassRegister: EntityClassRegister,
   componentClassRegister,

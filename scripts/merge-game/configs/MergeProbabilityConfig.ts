@@ -1,7 +1,7 @@
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { EmissionTable } from './items/ItemDefinition';
 
-/** What the first ones of a kind hold; after these, chance decides. */
+/** What the first items of a kind contain; after these, chance decides. */
 export const MergeProbabilityConfig: Partial<Record<MergeItemName, readonly EmissionTable[]>> = {
   'open-chest-1': [
     {

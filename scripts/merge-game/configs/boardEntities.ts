@@ -6,12 +6,12 @@ import { ChampionshipTasksConfig } from './main/tasks/ChampionshipTasksConfig';
 
 const SHOWN_ORDERS = 4;
 
-/** Saved games hold them. */
+/** Saved games contain these keys. */
 const tasksKeys = [...Object.keys(mainTasks), 'christmasCourtyard'];
 
 const collections: Record<string, TaskCollectionConfig> = {
   ...Object.fromEntries(tasksKeys.map((key) => [key, { limit: SHOWN_ORDERS }])),
-  // A championship goes on until its time is up.
+  // The orders of a championship repeat until its time is up.
   championship: { limit: SHOWN_ORDERS, loop: true, maxGroup: ChampionshipTasksConfig.length },
 };
 

@@ -24,7 +24,7 @@ const placesOf = ({ board }: PlayedBoard, type: string, webbed = false): Cell[] 
       (cell) => cell.getEntity()?.type === type && cell.getEntity()?.hasEnabledComponent('lock') === webbed,
     );
 
-/** Drags a free one onto its like under a web. */
+/** Drags a free item onto one of the same type under a web. */
 function mergeIntoWeb(played: PlayedBoard, type: string): void {
   const [from] = placesOf(played, type);
   const [to] = placesOf(played, type, true);

@@ -12,7 +12,7 @@ import { UnlockForFreeComponent } from '../unlock/freeUnlocks';
 import { SellingDisabledComponent } from '../unlock/SellingDisabledComponent';
 import { UnlockByResourcesComponent } from '../unlock/UnlockByResourcesSystem';
 
-/** What an item or the world can be made of. The keys stand in saved boards. */
+/** The components of an item or the world. Saved boards contain the keys. */
 export const componentClassRegister = {
   input: engine.InputComponent,
   tap: engine.TapComponent,

@@ -1,4 +1,4 @@
-/** What a lock does to the item in its cell; the types stand in saved boards. */
+/** What a lock does to the item in its cell. Saved boards contain the lock types. */
 export interface LockDefinition {
   /** Cell layers whose entities it reaches. */
   layers: number[];
@@ -9,7 +9,7 @@ export interface LockDefinition {
 
 const ITEM_LAYER = 5;
 
-/** Nothing comes out of the item, whether tapped or by itself. */
+/** Keeps the item from giving anything, whether tapped or by itself. */
 const silent = ['emitOnTap', 'emitOnRemove', 'emitAuto', 'accumulateOnTap'];
 
 const sealed = [

@@ -10,7 +10,7 @@ const GIVERS = ['emitOnTap', 'emitAuto'];
 
 export type BoardConfig = Pick<typeof MergeGameConfig, 'entities'> & { state?: StartBoard };
 
-/** The rules that make items of the configuration live, in the order of the game. */
+/** The systems that make the configured items work, in the same order as in the game. */
 function rules({ world, entitySystem }: TestBoard, purse: Purse): engine.PipelineProcessSystem[] {
   const { locks } = MergeGameConfig;
   const merging = new engine.MergeSystem(world, entitySystem, new CustomMergeStrategy());
@@ -72,13 +72,13 @@ function rules({ world, entitySystem }: TestBoard, purse: Purse): engine.Pipelin
 export interface PlayedBoard {
   board: TestBoard;
   purse: Purse;
-  /** Taps what stands on the first cell, and takes away all that lies beside it. */
+  /** Taps the item on the first cell, then removes and returns what lies beside it. */
   tapFirst(): string[];
-  /** One tick of the clock that the timers go by. */
+  /** Advances the timers' clock by one tick. */
   wait(ms: number): void;
 }
 
-/** A board with these words on it, made of the game's own items. */
+/** Creates a board from text, with the game's own items. */
 export function play(text: string, config: BoardConfig = MergeGameConfig): PlayedBoard {
   const purse = new Purse({ [resourcesEnum.energy]: 10_000, [resourcesEnum.crystal]: 10_000 });
   const board = boardFrom(text, {

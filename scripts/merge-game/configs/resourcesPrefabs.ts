@@ -31,7 +31,7 @@ const names = [
 
 type PrefabName = (typeof names)[number];
 
-/** What is drawn on a board, and the prefab of the scene that it is drawn with. */
+/** Names of the things drawn on a board, each mapped to the scene prefab that draws it. */
 export const resourcesPrefabs = Object.fromEntries(names.map((name) => [name, name])) as Readonly<
   Record<PrefabName, string>
 >;

@@ -2,7 +2,7 @@ import type { CellRecordData, GridRecord } from '@quorvane/tesselix/engine';
 import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 
-/** The board that a new player finds, and the lesson that it begins with. */
+/** A new player's board and the lesson it begins with. */
 export interface StartBoard {
   tutorial: { key: string };
   tiles: GridRecord;

@@ -1,4 +1,5 @@
-// An item is dropped on its like. Before, what it could go to glows as it comes near.
+// Merges a dropped item with the one under it. During the drag, items that it could be used on glow as it
+// comes near.
 
 import type { Component } from '@quorvane/stage';
 import {
@@ -14,7 +15,7 @@ import { EntityViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import type { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
 import type { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
 
-/** Shown by the view of an item that the dragged one could go to. */
+/** Shown by the view of an item that the dragged one could be used on. */
 interface GlowHint extends Component {
   /** 0 to 1. */
   setIntensity(intensity: number): void;
@@ -27,7 +28,7 @@ const setMergeGlow = (entity: Entity, intensity: number): void => {
   decorator?.getComponent<GlowHint>('GlowMergeHintAnimComponent')?.setIntensity(intensity);
 };
 
-/** Between the middles of two items, in the board's own units. */
+/** Distances between the centres of two items, in board units. */
 const FULL_GLOW = 50;
 const NO_GLOW = 120;
 
@@ -36,7 +37,7 @@ const glowAt = (distance: number): number => {
   return 1 - t * t * (3 - 2 * t);
 };
 
-/** Merges on a drop. Before, items that the dragged one can go to glow as it comes near. */
+/** Merges on a drop. During the drag, items that the dragged one can be used on glow as it comes near. */
 export class AnimatedMergeDragHandler extends MergeDragHandler {
   private readonly _near = new Set<Entity>();
   private _dragged: Entity | null = null;
@@ -54,7 +55,7 @@ export class AnimatedMergeDragHandler extends MergeDragHandler {
   override onDrag(record: DragRecord): void {
     const { entity, cell } = record;
     if (!entity || !cell) return;
-    // A drag that ended in the inventory had no drop.
+    // A drag that ended in the inventory had no drop, so its glow is still on.
     if (entity !== this._dragged) this._endGlow();
     this._dragged = entity;
     this._noteNear(record);

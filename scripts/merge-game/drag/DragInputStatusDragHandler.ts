@@ -2,7 +2,10 @@ import type { Vec2 } from '@quorvane/stage';
 import { DragHandler, type DragRecord, type StateKey, type World } from '@quorvane/tesselix/engine';
 import { viewNodeOf } from '@quorvane/tesselix/view';
 
-/** Knows whether something is dragged, and keeps it under the finger where it was taken hold of. */
+/**
+ * Tracks whether something is being dragged, and keeps the item under the finger at the point where it was
+ * grabbed.
+ */
 export class DragInputStatusDragHandler extends DragHandler {
   static readonly STATE_DRAG: StateKey<DragRecord> = Symbol('DragInputStatusDragHandler.STATE_DRAG');
 
@@ -29,7 +32,7 @@ export class DragInputStatusDragHandler extends DragHandler {
     if (node && touch) this._offset = { x: touch.x - node.x, y: touch.y - node.y };
   }
 
-  /** All that come after see the item's place, not the finger's. */
+  /** Replaces the finger's position with the item's, for all handlers that come after this one. */
   override onDrag(record: DragRecord): void {
     const touch = record.position as Vec2 | undefined;
     if (this._offset && touch) {

@@ -3,7 +3,7 @@ import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
 import { HMDragSystem } from './HMDragSystem';
 
-/** Takes what is dropped on a machine, and never uses it up. */
+/** Accepts what is dropped on a machine, but never uses it up. */
 class Listener extends DragHandler {
   readonly heard: string[] = [];
 
@@ -43,7 +43,8 @@ test.each<[string, string, [number, number], string, string[]]>([
   ['onto one that changes places, since there is no other', 'cup pot', [0, 1], 'pot cup', ['drop']],
   ['onto one that stays, beside it', 'cup web .', [0, 1], '. web cup', ['drop']],
   ['onto one that stays on a full board', 'cup web', [0, 1], 'cup web', ['drop']],
-  // Whoever takes the drop collects the item from where it came. It is never nowhere.
+  // A handler that accepts the drop removes the item from its start cell, so it is always on the board until
+  // then.
   ['onto one that takes it', 'cup machine', [0, 1], 'cup machine', ['drop']],
 ])('an item is dropped %s', (_name, before, [row, col], after, heard) => {
   const { board, listener } = play(before);

@@ -9,8 +9,8 @@ import {
 } from '@quorvane/tesselix/engine';
 
 /**
- * Decides where a dropped item lands. Until then it stands on its start cell, also when somebody takes the drop
- * and uses the item up later in the same run: so no fault on the way can lose it.
+ * Decides where a dropped item lands. Until then it stays on its start cell, even if a handler accepts the
+ * drop and uses the item up later in the same run, so an error in between can't lose it.
  */
 export class HMDragSystem extends DragSystem {
   protected override _onDrop(input: Input): void {
@@ -29,7 +29,7 @@ export class HMDragSystem extends DragSystem {
     const occupant = cell.getEntity();
     const isMovable = entity.hasEnabledComponent(MoveOnDropComponent.KEY);
     if (occupant && occupant !== entity) {
-      // Everybody hears of the drop, also after somebody has taken it.
+      // Every handler is told of the drop, even after one has accepted it.
       const takers = this._handlers.filter((handler) => handler.onDrop(record));
       if (takers.length > 0) return cell;
       return isMovable ? this._makeRoom(record, occupant) : startCell;
@@ -39,7 +39,9 @@ export class HMDragSystem extends DragSystem {
     return cell.isEnabled ? cell : startCell;
   }
 
-  /** The occupant steps aside, or else the dropped item does. The cell that it came from is free for either. */
+  /**
+   * Moves the occupant to a free cell or, if it can't move, the dropped item. The start cell counts as free.
+   */
   private _makeRoom({ grid, cell, startCell, entity }: DragRecord, occupant: Entity): Cell {
     leaveCells(entity, startCell);
     const free = this._retrieveEmptyCell(grid, cell);

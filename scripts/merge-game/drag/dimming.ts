@@ -1,4 +1,4 @@
-// While something is dragged, what it can’t go to is dimmed.
+// While an item is dragged, the items that it can't be used on are dimmed.
 
 import {
   Component,
@@ -14,7 +14,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
 
-/** The world's list of items that are dimmed while something is dragged that they can't take. */
+/** Component of the world that lists the items dimmed during a drag. */
 export class MergeBoosterBlackoutAnimationDataComponent extends Component {
   static override readonly KEY: ComponentKey<MergeBoosterBlackoutAnimationDataComponent> =
     'mergeBoosterBlackoutAnimationData';
@@ -29,13 +29,16 @@ export class MergeBoosterBlackoutAnimationDataComponent extends Component {
     this._blackoutEntities.push(entity);
   }
 
-  /** Views may still hold the former list. */
+  /** Starts a new list, because views may still hold the old one. */
   clean(): void {
     this._blackoutEntities = [];
   }
 }
 
-/** Base of those that dim the board for the length of a drag, but for the items that the dragged one can go to. */
+/**
+ * Base of the handlers that dim the board during a drag, except for items that the dragged one can be used
+ * on.
+ */
 export class AnimatedMergeBlackoutDragHandler extends DragHandler {
   protected _blackoutShows = false;
 
@@ -55,7 +58,7 @@ export class AnimatedMergeBlackoutDragHandler extends DragHandler {
     this._hideBlackout();
   }
 
-  /** Whether the dragged item has a use on the other one, beside a merge. */
+  /** Whether the dragged item can be used on the other one, apart from merging. */
   protected _canActOn(_dragged: Entity, _other: Entity): boolean {
     return false;
   }
@@ -88,7 +91,7 @@ const COMMON_FUEL = 'default';
 
 const fuelOf = (entity: Entity): string | undefined => entity.getEnabledComponent(FuelComponent.KEY)?.type;
 
-/** Dims what does not run on the dragged fuel. */
+/** Dims the items that don't run on the dragged fuel. */
 export class AnimatedMergeFuelDragHandler extends AnimatedMergeBlackoutDragHandler {
   override onDragEnter({ entity, grid }: DragRecord): void {
     const fuel = fuelOf(entity);

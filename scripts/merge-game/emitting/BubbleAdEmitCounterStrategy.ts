@@ -8,7 +8,7 @@ import {
 
 const KIND = 'bubbleAd';
 
-/** Counts the bubbles that an advertisement opens. */
+/** Counts the bubbles that are opened by watching an advertisement. */
 export class BubbleAdEmitCounterStrategy extends EmitCounterStrategy {
   constructor(private readonly _world: World) {
     super();

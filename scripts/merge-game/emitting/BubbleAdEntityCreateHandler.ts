@@ -10,7 +10,7 @@ import {
 interface BubbleAdOptions {
   /** Percent. */
   overrideProbability: number;
-  /** Item type that comes instead. */
+  /** Type of the item to create instead. */
   overrideType: string;
 }
 
@@ -20,7 +20,7 @@ export interface BubbleAdEntityCreateHandlerOptions {
   adService: Pick<AdService, 'hasAd'>;
 }
 
-/** Turns some bubbles into those that an advertisement opens. */
+/** Turns some bubbles into ones that are opened by watching an advertisement. */
 export class BubbleAdEntityCreateHandler extends EntityCreateHandler {
   static readonly MIN_RANDOM_INTEGER = 0;
   static readonly MAX_RANDOM_INTEGER = 100;
@@ -36,7 +36,7 @@ export class BubbleAdEntityCreateHandler extends EntityCreateHandler {
     this._adService = adService;
   }
 
-  /** The option that stays decides which kind of bubble it becomes. */
+  /** Keeps only one of the two options, which decides the kind of bubble. */
   override handle(_type: string, options: Options): void {
     if (!options['bubble']) return;
     const ad = options['bubbleAd'] as BubbleAdOptions | undefined;

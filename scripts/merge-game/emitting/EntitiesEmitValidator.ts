@@ -6,7 +6,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 
-/** Nothing is emitted by a generator that may give something which the board's configuration lacks. */
+/** Stops generators that may give an item missing from the board's configuration. */
 export class EntitiesEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = Symbol('EntitiesEmitValidator.VALIDATE_ERROR_ENTITIES_NOT_VALID');
 

@@ -6,7 +6,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 
-/** Nothing comes by chance while the board teaches. */
+/** Stops random extras while a tutorial is teaching. */
 export class TutorialActiveEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = Symbol(
     'TutorialActiveEmitValidator.VALIDATE_ERROR_TUTORIAL_IS_ACTIVE',

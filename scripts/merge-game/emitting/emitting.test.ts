@@ -22,7 +22,7 @@ import { TutorialActiveEmitValidator } from './TutorialActiveEmitValidator';
 
 const TRIGGER = 'emitOnMerge';
 
-/** A generator of cups, made with these options. */
+/** An oven that gives cups made with these options. */
 const oven = (options: Options = {}) => {
   const components = { [TRIGGER]: { entities: { cup: { options } } } };
   return boardFrom('oven', { entities: { oven: { components } }, world: { tutorial: {} } });

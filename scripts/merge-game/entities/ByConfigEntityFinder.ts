@@ -2,7 +2,7 @@ import { type Entity, EntityFinder, type EntityQuery } from '@quorvane/tesselix/
 import { service } from '../../common/services';
 import type { MergeItemDefinition } from '../../legacy/components/services/MergeItemDefinition';
 
-/** The first bound that is not 0 counts. */
+/** Only the first bound that is set and not 0 counts. */
 export interface LevelBound {
   lt?: number;
   lte?: number;
@@ -12,7 +12,7 @@ export interface LevelBound {
 
 export interface ConfigEntityQuery extends EntityQuery {
   line?: string;
-  /** Templates that the item's definition names. */
+  /** Templates that the item's definition must name. */
   templates?: string[];
   level?: LevelBound;
 }
@@ -26,11 +26,11 @@ const isWithin = (level: number, { lt, lte, gt, gte }: LevelBound): boolean => {
   return Boolean(gte) && level >= gte!;
 };
 
-/** Also asks what the configuration says of an item. */
+/** Also finds items by their configuration. */
 export class ByConfigEntityFinder extends EntityFinder {
   protected override _getPredicate(query: ConfigEntityQuery): (entity: Entity) => boolean {
     const tests = this._getTests(query);
-    // Old tutorials are written for the first test alone.
+    // Old tutorials rely on only the first test being applied.
     const asked = query.compositeComponentsCondition ? tests : tests.slice(0, 1);
     return (entity) => {
       if (query.type && query.type !== entity.type) return false;
@@ -40,7 +40,7 @@ export class ByConfigEntityFinder extends EntityFinder {
     };
   }
 
-  /** Those that the query gives, in the order of their weight. */
+  /** The tests that the query asks for, most important first. */
   private _getTests(query: ConfigEntityQuery): Test[] {
     const { enabledComponents = [], disabledComponents = [], templates = [], level = {}, line } = query;
     const tests: Test[] = [];

@@ -16,11 +16,11 @@ import type { ConfigEntityQuery } from './ByConfigEntityFinder';
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 
 export interface FoundEntities extends InputData {
-  /** Row by row; one that matches two queries comes twice. */
+  /** Row by row; an item that matches two queries is listed twice. */
   entities: Entity[];
 }
 
-/** Finds the items that an input asks for, so that they can be pointed out. */
+/** Finds the items that an input asks for, so that they can be highlighted. */
 export class FindEntitySystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<FindEntitySystem> = Symbol('FindEntitySystem.KEY');
   static readonly STATE_ENTITIES_FOUND: StateKey<FoundEntities> = Symbol(

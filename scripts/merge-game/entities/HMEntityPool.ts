@@ -1,6 +1,6 @@
 import { EntityPool, type PooledEntity } from '@quorvane/tesselix/engine';
 
-/** Items that wait for a free cell, where one may look before taking. */
+/** Items waiting for a free cell. `get` returns the next one without taking it out. */
 export class HMEntityPool extends EntityPool {
   get(): PooledEntity | null {
     return null;

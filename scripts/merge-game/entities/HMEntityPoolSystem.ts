@@ -2,7 +2,7 @@ import type { ActionId } from '@quorvane/playrig';
 import { EntityPoolSystem, type EntitySystem, type StateKey, type World } from '@quorvane/tesselix/engine';
 import type { HMEntityPool } from './HMEntityPool';
 
-/** What happens instead of an item on the board. */
+/** What happens instead of placing an item on the board. */
 export interface PoolClaim {
   action: ActionId;
   options: object;
@@ -12,7 +12,9 @@ export interface EntityPoolSystemHandler {
   handle(itemType: string): PoolClaim | false | null | undefined;
 }
 
-/** Some stored items are no items at all, such as a pack of cards: they leave the storage and something happens. */
+/**
+ * Some stored items, such as a pack of cards, never reach the board: taking one out starts an action instead.
+ */
 export class HMEntityPoolSystem extends EntityPoolSystem {
   static readonly STATE_POP_ENTITY_ACTION: StateKey<PoolClaim> = Symbol(
     'EntityPoolSystem.STATE_POP_ENTITY_ACTION',

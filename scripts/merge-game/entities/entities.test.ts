@@ -72,7 +72,7 @@ test.each<[ConfigEntityQuery, string[]]>([
   [{ templates: ['generator'] }, ['oven-3']],
   [{ level: { gte: 3 } }, ['cup-3', 'oven-3']],
   [{ level: { gte: 0 } }, []],
-  // Without the word that all must hold, only the first test counts.
+  // Without `compositeComponentsCondition`, only the first test counts.
   [{ templates: ['base'], level: { gte: 3 } }, ['cup-1', 'cup-3']],
   [{ templates: ['base'], level: { gte: 3 }, compositeComponentsCondition: true }, ['cup-3']],
   [{ disabledComponents: ['drag'] }, ['cup-1', 'cup-3', 'oven-3']],

@@ -15,14 +15,14 @@ import { type EventProgress, stepLevelBack } from './eventLevels';
 
 export interface EventSale {
   eventName: string;
-  /** The event's points. */
+  /** The resource that holds the event's points. */
   eventResource: number;
   eventLevelResource: number;
-  /** Items that are sold for one of these bring as many points. */
+  /** An item sold for one of these resources also gives its price in event points. */
   triggerResources: readonly number[];
 }
 
-/** While a timed event runs, the price of a sold item is paid in the event's points as well. */
+/** While a timed event runs, a sold item's price is also paid in event points. */
 export class AddEventResourceOnSaleSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<AddEventResourceOnSaleSystem> = Symbol('AddEventResourceOnSaleSystem.KEY');
 
@@ -30,7 +30,7 @@ export class AddEventResourceOnSaleSystem extends PipelineProcessSystem {
     private readonly _world: World,
     private readonly _resourceAdapter: ResourceAdapter,
     private readonly _eventSales: readonly EventSale[],
-    /** By event name. */
+    /** Keyed by event name. */
     private readonly _levels: Readonly<Record<string, EventLevelTable>> = {},
   ) {
     super();
@@ -47,7 +47,7 @@ export class AddEventResourceOnSaleSystem extends PipelineProcessSystem {
     return isSold || isUndone;
   }
 
-  /** False when nothing was paid for the item. */
+  /** Returns false if nothing was paid for the item. */
   private _forEachEvent(
     sale: SaleComponent | null | undefined,
     change: (event: EventSale, cost: number) => void,

@@ -16,7 +16,7 @@ export interface GeneratedResource extends CellRecord {
   resource: UnlockResource;
 }
 
-/** While a timed event runs, generators also give its resources now and then. */
+/** While a timed event runs, generators sometimes give its resources too. */
 export class GenerateResourceOnTapSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<GenerateResourceOnTapSystem> = Symbol('GenerateResourceOnTapSystem.KEY');
   static readonly RESOURCE_GENERATED: StateKey<GeneratedResource[]> = Symbol(

@@ -1,14 +1,14 @@
 import { Component, type ComponentKey, type UnlockResource } from '@quorvane/tesselix/engine';
 
 export interface ResourceOnTapEvent {
-  /** Name of the timed event during which it is paid. */
+  /** Name of the timed event during which these resources are given. */
   event: string;
   /** Percent. */
   chance: number;
   resources: readonly UnlockResource[];
 }
 
-/** What the player may get on top when the generator gives something. */
+/** Extra resources that the player may get when the generator gives something. */
 export class ResourceOnTapComponent extends Component {
   static override readonly KEY: ComponentKey<ResourceOnTapComponent> = 'resourceOnTap';
 

@@ -1,13 +1,13 @@
 import type { EventLevelTable } from '../../meta/modules/events/EventLevel';
 
-/** How far the player is in an event, as the event's record has it. */
+/** The player's progress in an event, as the event's record stores it. */
 export interface EventProgress {
-  /** Points at which the present level began. */
+  /** Points at which the current level began. */
   pointsBeforeNewLevel?: number;
   pointsNeededForNextLevel?: number;
 }
 
-/** The player is back on the given level. */
+/** Puts the player back on the given level. */
 export const stepLevelBack = (progress: EventProgress, levels: EventLevelTable, level: number): void => {
   const needed = levels[level]?.pointsNeededForNextLevel;
   if (!needed) return;

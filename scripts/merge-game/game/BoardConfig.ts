@@ -12,19 +12,19 @@ import type { MergeOrderList } from '../orders/MergeOrder';
 
 type Table<Entry> = Readonly<Record<string, Entry>>;
 
-/** What a merge board is made of, once events and rooms have had their say. */
+/** The configuration of a merge board, after events and rooms have changed it. */
 export interface BoardConfig {
-  /** Of everything that can stand on the board; "world" is the board itself. */
+  /** Everything that can be on the board; "world" is the board itself. */
   entities: Table<EntityConfig>;
   entityClassRegister: Table<EntityClass>;
   componentClassRegister: Table<ComponentClass>;
   componentTemplates: Table<ComponentTemplate>;
   locks: LockTable;
-  /** Prefabs of the scene by the names that the board gives them. */
+  /** Scene prefabs, keyed by the board's names for them. */
   resourcesPrefabs: Table<string>;
   state: StartBoard;
   tutorials: TutorialsRecord;
-  /** By tasks key. */
+  /** Keyed by tasks key. */
   tasks: Table<MergeOrderList>;
   randomSeed?: string;
   renderPipeline?: RenderPipeline;

@@ -8,7 +8,7 @@ import { UserStorageResourceAdapter } from '../save/UserStorageResourceAdapter';
 import { UserStorageSyncAdapter } from '../save/UserStorageSyncAdapter';
 import type { MergeGameOptions } from './MergeGameOptions';
 
-/** What several rules of one board share. */
+/** What the systems of one board share. */
 export class BoardKit {
   readonly world: engine.World;
   readonly componentFactory: engine.ComponentFactory;
@@ -51,7 +51,7 @@ export class BoardKit {
     this._systems.set(key, system);
   }
 
-  /** Systems that others need are added before them. */
+  /** Returns a system that has already been added. Systems that others need are added first. */
   get<Type extends engine.System>(key: engine.SystemKey<Type>): Type {
     const system = this._systems.get(key);
     if (!system) throw new Error(`The board has no system ${String(key)} yet`);
@@ -62,7 +62,7 @@ export class BoardKit {
     return new Random(this.options.config.randomSeed);
   }
 
-  /** The player's resources. Statistics know the changes by the source, as it is spelled. */
+  /** The player's resources. `source` identifies the changes in the statistics, so its spelling matters. */
   resources(source: string): UserStorageResourceAdapter {
     return new UserStorageResourceAdapter({ attributes: { source } });
   }

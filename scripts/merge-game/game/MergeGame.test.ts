@@ -19,7 +19,7 @@ const beginner = { resources: { [MONEY]: 0, [ENERGY]: 100, [LEVEL]: 1 } };
 
 afterEach(() => void vi.restoreAllMocks());
 
-/** Does what the first lesson shows, and goes on merging and tapping until an order can be handed in. */
+/** Plays the first lesson, then keeps merging and tapping until an order can be handed in. */
 function playToFirstOrder(board: PlayedBoard): void {
   const cell = (row: number, col: number) => board.grid.getCell(row, col);
   for (const [from, to] of [

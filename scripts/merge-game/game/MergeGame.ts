@@ -16,7 +16,7 @@ import type { MergeGameOptions } from './MergeGameOptions';
 
 const { Input } = engine;
 
-/** One running merge board. Everything that happens on it enters here. */
+/** One running merge board. All input to it comes through this class. */
 export class MergeGame extends engine.Engine {
   readonly resourcesPrefabs: Readonly<Record<string, string>>;
   private readonly _kit: BoardKit;
@@ -47,7 +47,7 @@ export class MergeGame extends engine.Engine {
     this._kit.get(GameActionSystem.KEY).setPipeline(pipeline);
   }
 
-  /** Brings the player's board back. It is seen after the next run of the rules. */
+  /** Restores the player's board, which is shown after the next run of the rules. */
   load(): void {
     const record = this._kit.get(engine.SyncStateSystem.KEY).load();
     if (!record) {
@@ -57,8 +57,9 @@ export class MergeGame extends engine.Engine {
     }
     try {
       this._kit.get(engine.LoadSystem.KEY).load(record);
-      // Prices that fall with the time left are not saved. What opens with time waits for the first tick: no lock
-      // is in force before the rules have run, and a chest that opens without one stays as it is.
+      // Prices that fall with the time left aren't saved, so they are updated here. Timed locks wait for the
+      // first tick: none is in force before the rules have run, and a chest that opens without one stays as
+      // it is.
       this._kit.get(engine.TimerSystem.KEY).refresh();
     } catch (error) {
       this._kit.syncAdapter.stop();
@@ -67,14 +68,18 @@ export class MergeGame extends engine.Engine {
     }
   }
 
-  /** False when the board did not listen. Forced, it listens even while something plays. */
+  /**
+   * Returns false if the board ignored the input. With `force` it accepts input even while something plays.
+   */
   input(input: engine.Input, force = false): boolean {
     const isTaken = this._kit.get(engine.InputSystem.KEY).process(input, force);
     if (isTaken) this.process();
     return isTaken;
   }
 
-  /** Runs the rules until none of them has anything to add. Who asks during a run gets one more after it. */
+  /**
+   * Runs the rules until none has anything to add. A call during a run makes them run once more afterwards.
+   */
   process(): void {
     if (this._isRunning) {
       this._isAskedAgain = true;
@@ -91,9 +96,9 @@ export class MergeGame extends engine.Engine {
     }
   }
 
-  /** Once a second. */
+  /** Called once a second. */
   tick(): boolean {
-    // All of them count, so none may be left out.
+    // Collected in a list so that every system ticks, even after one has returned true.
     const changes = [
       this._kit.get(engine.TimerSystem.KEY).tick(),
       this._kit.get(engine.InactiveTimerSystem.KEY).tick(),
@@ -105,13 +110,13 @@ export class MergeGame extends engine.Engine {
     return hasChanged;
   }
 
-  /** Ends the present step when the player is about to leave, and keeps the board as it is. */
+  /** Ends the current step when the player is about to leave, and saves the board. */
   completeTutorial(): void {
     this._kit.get(engine.TutorialSystem.KEY).completeTutorial();
     this._kit.get(engine.SyncStateSystem.KEY).save();
   }
 
-  /** Like the three that follow, it acts on the selected item when the data name none. */
+  /** Like the next three methods, acts on the selected item if `data` names none. */
   sale(data: engine.InputData = {}): boolean {
     return this._command(engine.SaleInputHandler.INPUT_TYPE_SALE, data);
   }
@@ -152,12 +157,12 @@ export class MergeGame extends engine.Engine {
     return this._command(ExitGameInputHandler.INPUT_TYPE, {}, force);
   }
 
-  /** Events have come or gone, and orders with them. */
+  /** Updates the orders after events have started or ended. */
   updateTasks(): boolean {
     return this._command(UpdateTasksInputHandler.INPUT_TYPE, {}, true);
   }
 
-  /** A board that is not there has no orders to count and nothing to teach. */
+  /** Without a board there are no orders to count and nothing to teach. */
   private _rest(): void {
     for (const key of [engine.ComponentKeys.tasks, engine.ComponentKeys.tutorial]) {
       const component = this.getWorld().getComponent<engine.Component>(key);

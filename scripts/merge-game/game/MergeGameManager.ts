@@ -15,7 +15,10 @@ export interface MergeGameManagerOptions extends BoardAdditions {
   paramsConfigurator: Configurator;
 }
 
-/** Through it the game reaches the merge board: which one is played, with which orders, and the running one. */
+/**
+ * The game's access to the merge board: which board is played, with which orders, and the running
+ * `MergeGame`.
+ */
 export class MergeGameManager {
   private readonly _options: MergeGameManagerOptions;
   private _gameKey: string;
@@ -40,7 +43,7 @@ export class MergeGameManager {
     this._tasksKey = key;
   }
 
-  /** An event may bring orders of its own to the board. */
+  /** An event may have its own orders for the board. */
   getCurrentGameTasksKey(): string {
     const events = this._options.eventGameManager.getActiveEvents();
     const event = events.find((each) => each.mergeGameKey === this._gameKey && each.mergeGameTasksKey);
@@ -49,7 +52,7 @@ export class MergeGameManager {
     return key;
   }
 
-  /** Composed anew at every call: it follows the events and the player's rooms. */
+  /** Built anew on every call, because it depends on the events and the player's rooms. */
   getCurrentGameConfig(): BoardConfig {
     return this._configure(this._options.configConfigurator) as BoardConfig;
   }
@@ -59,7 +62,7 @@ export class MergeGameManager {
     return { ...params, minLevelForEnableBubbles: params.minLevelForEnableBubbles ?? 0 };
   }
 
-  /** Of the start board. */
+  /** Number of cells on the start board. */
   getCurrentFieldCellCount(): number {
     return this.getCurrentGameConfig().state?.tiles?.cells?.length ?? 0;
   }

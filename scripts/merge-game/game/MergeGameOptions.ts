@@ -8,11 +8,11 @@ import type { MergeGameManager } from './MergeGameManager';
 
 /** What other parts of the game add to every merge board. */
 export interface BoardAdditions {
-  /** What becomes of stored items that are no items for the board, such as packs of cards. */
+  /** Handles stored items that never reach the board, such as packs of cards. */
   entityPoolHandler?: EntityPoolSystemHandler;
-  /** More words for the board's tutorials. */
+  /** More conditions for the board's tutorials. */
   stepConditions?: ConditionTable;
-  /** By event name: what it takes to leave each level. */
+  /** What it takes to complete each level, keyed by event name. */
   eventLevels?: Readonly<Record<string, EventLevelTable>>;
 }
 

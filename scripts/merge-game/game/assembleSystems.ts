@@ -18,7 +18,7 @@ import { addLockSystems } from './systems/addLockSystems';
 import { addOrderSystems } from './systems/addOrderSystems';
 import { addShowingSystems } from './systems/addShowingSystems';
 
-/** All rules of a board, and the pipeline that runs them. */
+/** Adds all systems of a board, and the pipeline that runs them. */
 export function assembleSystems(kit: BoardKit): void {
   addInputSystems(kit);
   addDropSystems(kit);
@@ -32,7 +32,7 @@ export function assembleSystems(kit: BoardKit): void {
   kit.add(engine.PipelineSystem.KEY, new engine.PipelineSystem({ pipeline, world: kit.world }));
 }
 
-/** Those that some boards do without. They tell what a pass has brought, before it is shown. */
+/** Adds the systems that only some boards have. They report what happened in a pass, before it is shown. */
 function addTellingSystems(kit: BoardKit): engine.SystemKey<engine.System>[] {
   const { world, options } = kit;
   const keys: engine.SystemKey<engine.System>[] = [];

@@ -30,7 +30,7 @@ export interface EnteredGame {
   events: EventGame[];
 }
 
-/** The game as it is just before a merge board is opened, with the configurations that players get. */
+/** Prepares the game just before a merge board opens, with the configuration that players get. */
 export async function enterGame(
   stored: SavedData = {},
   options: Partial<MergeGameManagerOptions> = {},
@@ -67,7 +67,7 @@ export async function enterGame(
   return { player, manager, events };
 }
 
-/** A running board without a screen, and the hand that plays it. */
+/** A running board without a screen, with methods that play it. */
 export class PlayedBoard {
   readonly game: MergeGame;
 
@@ -87,7 +87,7 @@ export class PlayedBoard {
     return this.grid.getCell(row, col).getEntity();
   }
 
-  /** Where items of the type stand that can be moved. */
+  /** Cells with a movable item of this type. */
   find(type: string): Cell[] {
     return this.grid.filterCells((cell) => {
       const entity = cell.getEntity();
@@ -95,7 +95,7 @@ export class PlayedBoard {
     });
   }
 
-  /** Row by row, with what is under a web or in a box in brackets. */
+  /** The item types on the board, row by row, with a dot for an empty cell. */
   get text(): string {
     return this.grid.cells
       .map((row) => row.map((cell) => cell.getEntity()?.type ?? '.').join(' '))

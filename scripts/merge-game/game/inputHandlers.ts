@@ -6,7 +6,9 @@ import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
 import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesSystem';
 import { MockInputHandler } from './MockInputHandler';
 
-/** In the order in which they are asked. The plain one in the middle takes note of every input. */
+/**
+ * Handlers in the order in which they are asked. The plain `InputHandler` in the middle records every input.
+ */
 export const createInputHandlers = (): engine.InputHandler[] => [
   new ExitGameInputHandler(),
   new engine.TapInputHandler({ strict: false, handleInput: false }),

@@ -6,10 +6,10 @@ import { CompleteTasksMergeHelpStrategy } from '../hints/CompleteTasksMergeHelpS
 import { SimilarNotTaskMergeHelpStrategy } from '../hints/SimilarNotTaskMergeHelpStrategy';
 import type { BoardKit } from './BoardKit';
 
-/** The hint to put something into the inventory; the scene shows it by this key. */
+/** Key by which the scene shows the hint to put something into the inventory. */
 export const INVENTORY_HINT = 'Inventory';
 
-/** What an idle player is pointed to. Of several the first one counts. */
+/** Hints for an idle player. If several apply, the first one is shown. */
 export function createMergeHints(kit: BoardKit): Record<string, engine.MergeHelpStrategy> {
   const { world, dragStatus, entityFinder } = kit;
   const every = (inactiveEverySeconds: number, hint: engine.MergeHelpStrategy) =>

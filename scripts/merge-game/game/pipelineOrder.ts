@@ -13,7 +13,7 @@ import { TasksSystem } from '../orders/TasksSystem';
 import { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';
 
-/** The rules in the order of one pass. Three of them have a second turn, for what came up after the first. */
+/** The systems in the order of one pass. Three run twice, to handle what came up after their first turn. */
 export const pipelineOrder: readonly engine.SystemKey<engine.System>[] = [
   engine.InputQueueSystem.KEY,
   HMEntityPoolSystem.KEY,

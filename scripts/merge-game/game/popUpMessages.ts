@@ -4,7 +4,7 @@ import { service } from '../../common/services';
 
 const FULL = 'pop-up-field-full';
 
-/** A lock that has just closed has been shown; only a tap on a closed one needs words. */
+/** A lock that has just closed is already shown; only a tap on a closed one needs a message. */
 const ignoreStates = [engine.LockSystem.STATE_LOCK, engine.RemoveOnEmitSystem.STATE_REMOVE_ON_EMIT];
 const tapOnLock = (lockType: string, message: string): engine.TapLockMessage => ({
   lockType,
@@ -13,7 +13,7 @@ const tapOnLock = (lockType: string, message: string): engine.TapLockMessage => 
   ignoreStates,
 });
 
-/** A lid takes no part in the rules of tapping, so it answers the finger itself. */
+/** Taps on a closed cell never reach the tap rules, so this looks at the raw input. */
 class ClosedCellMessageProducer implements engine.PopUpMessageProducer {
   produce(world: engine.World): engine.PopUpMessage | null {
     const input = world.getState(engine.InputSystem.STATE)?.data?.input.currentInput;
@@ -23,10 +23,10 @@ class ClosedCellMessageProducer implements engine.PopUpMessageProducer {
   }
 }
 
-/** Whoever has come so far knows that a generator wants a second tap. */
+/** From this level on, players know that a generator needs a second tap. */
 const LEARNT_AT_LEVEL = 8;
 
-/** The first touch only chooses a generator. Who expected something from it is told to go on. */
+/** The first tap only selects a generator. Tells beginners to tap again. */
 class TapAgainMessageProducer implements engine.PopUpMessageProducer {
   produce(world: engine.World): engine.PopUpMessage | null {
     const input = world.getState(engine.InputSystem.STATE)?.data?.input.currentInput;
@@ -42,7 +42,10 @@ const isReadyToGive = (entity: engine.Entity): boolean =>
   entity.hasEnabledComponent(engine.EmitOnTapComponent.KEY) &&
   !entity.hasEnabledComponent(engine.LockComponent.KEY);
 
-/** Tells the player why nothing happens. The last word names the place where the message appears. */
+/**
+ * Messages that tell the player why nothing happens. The last argument is the place where the message
+ * appears.
+ */
 export const createPopUpProducers = (): engine.PopUpMessageProducer[] => [
   new engine.PopEntityPopUpMessageProducer(FULL, 'storage'),
   new engine.StatePopUpMessageProducer(engine.InventorySystem.STATE_NO_EMPTY_CELL, FULL, 'inventory'),

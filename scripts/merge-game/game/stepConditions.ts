@@ -33,10 +33,10 @@ import { OpenedWindowCondition, WindowOpenedCondition } from '../tutorial/condit
 import { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';
 
-/** How deep "composite", "any" and "not" may stand in each other. */
+/** How deep `composite`, `any` and `not` can be nested. */
 const DEPTH = 3;
 
-/** What tutorials call the things that happen on the board. */
+/** The names that tutorials use for what happens on the board. */
 const states: Readonly<Record<string, engine.StateKey>> = {
   merge: engine.MergeSystem.STATE_MERGE,
   booster: MergeBoosterSystem.STATE_BOOSTER,
@@ -61,11 +61,11 @@ export interface StepConditionOptions {
   entityFinder: engine.EntityFinder;
   mergeSystem: engine.MergeSystem;
   windowsHelper: Pick<WindowsHelper, 'getCurrentWindowKey'>;
-  /** Of other parts of the game. */
+  /** Conditions from other parts of the game. */
   others?: engine.ConditionTable;
 }
 
-/** The words with which tutorials say when a step begins and when it is done. */
+/** The conditions that tutorials use to say when a step begins and ends. */
 export function createStepConditions(options: StepConditionOptions): engine.ConditionTable {
   const { eventGameManager, entityFinder, mergeSystem, windowsHelper, others } = options;
   const words: engine.ConditionTable = {

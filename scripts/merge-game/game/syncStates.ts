@@ -5,7 +5,7 @@ import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
 import { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';
 
-/** After any of these the board is saved. */
+/** The board is saved after any of these. */
 export const syncStates: engine.StateKey[] = [
   engine.DragSystem.STATE_DROP,
   engine.EntitySystem.STATE_CREATE_ENTITY,

@@ -1,7 +1,7 @@
 import { CompleteTaskMergeHelpStrategy, type MergeHelp } from '@quorvane/tesselix/engine';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
 
-/** An order of the room or event that is played now waits to be handed in. */
+/** Applies when an order of the current room or event is ready to be handed in. */
 export class CompleteTasksMergeHelpStrategy extends CompleteTaskMergeHelpStrategy {
   override getHelp(): MergeHelp | null {
     const manager = this._world.getEnabledComponent(TaskCollectionManagerComponent.KEY);

@@ -16,7 +16,7 @@ const isWantedByOrder = (entity: Entity): boolean =>
 const isMoving = (entity: Entity): boolean =>
   (entity.getEnabledComponent(AnimationComponent.KEY)?.animations.length ?? 0) > 0;
 
-/** Two items could merge, and no order asks for them. */
+/** Points out two items that can merge and that no order asks for. */
 export class SimilarNotTaskMergeHelpStrategy extends SimilarMergeHelpStrategy {
   static override readonly KEY = 'SimilarNotTaskMergeHelpStrategy.KEY';
 
@@ -30,7 +30,7 @@ export class SimilarNotTaskMergeHelpStrategy extends SimilarMergeHelpStrategy {
     return null;
   }
 
-  /** The type that is met first from the top comes first. */
+  /** Types are in the order in which they first appear, from the top. */
   private _groupByType(grid: Grid): Iterable<readonly CellRecord[]> {
     const groups = new Map<string, CellRecord[]>();
     grid.forEachEntities((entity, cell) => {

@@ -7,7 +7,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 
-/** The panel's button collects the item that the input names, or else the one that the player selected before. */
+/** Collects the item that the input names, or else the one that the player selected before. */
 export class CollectResourceInputHandler extends InputHandler {
   static readonly INPUT_TYPE: InputType = 'tryCollectResource';
 

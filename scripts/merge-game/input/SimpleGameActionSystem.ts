@@ -1,7 +1,7 @@
 import { reportError } from '@quorvane/stage';
 import { GameActionSystem } from '@quorvane/tesselix/view';
 
-/** Also tells when the rules run, before anything of it is seen. */
+/** Also emits an event when the rules run, before any of the result is shown. */
 export class SimpleGameActionSystem extends GameActionSystem {
   static readonly EVENT_START = 'start';
 

@@ -1,4 +1,4 @@
-// Which two items merge, and where the new one stands.
+// Decides which two items merge, and where the new one appears.
 
 import {
   type Cell,
@@ -10,7 +10,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { TutorialTargetComponent } from '../tutorial/TutorialTargetComponent';
 
-/** A generator that has given something does not merge any more. */
+/** Keeps a generator from merging once it has given something. */
 export class PreventMergeIfUsedComponent extends Component {
   static override readonly KEY: ComponentKey<PreventMergeIfUsedComponent> = 'preventMergeIfUsed';
 }
@@ -19,13 +19,13 @@ const isUsed = (entity: Entity): boolean =>
   entity.hasEnabledComponent(PreventMergeIfUsedComponent.KEY) &&
   (entity.getEnabledComponent(RemoveOnEmitComponent.KEY)?.currentEmitCount ?? 0) > 0;
 
-/** Two of a kind merge, unless one is a generator that must be unused for it. */
+/** Lets two items of a kind merge, unless either is a used generator with `PreventMergeIfUsedComponent`. */
 export class CustomMergeStrategy extends SimpleMergeStrategy {
   override canMerge(entityA: Entity, entityB: Entity): boolean {
     return super.canMerge(entityA, entityB) && !isUsed(entityA) && !isUsed(entityB);
   }
 
-  /** A lesson goes on from the place of the item that it is about, whichever of the two the player drags. */
+  /** Keeps a lesson's item in its cell, whichever of the two the player drags. */
   override getMergeCell(cellA: Cell, entityA: Entity, cellB: Cell, entityB: Entity): Cell {
     const isAboutA = entityA.hasEnabledComponent(TutorialTargetComponent.KEY);
     return isAboutA ? cellA : super.getMergeCell(cellA, entityA, cellB, entityB);

@@ -1,6 +1,6 @@
 import { Component, type ComponentKey } from '@quorvane/tesselix/engine';
 
-/** On while the item is seen to be a part of a shown order. The board's views switch it. */
+/** Enabled by the board's views while the item is shown as part of an order. */
 export class CellTaskComponent extends Component {
   static override readonly KEY: ComponentKey<CellTaskComponent> = 'cellTask';
 

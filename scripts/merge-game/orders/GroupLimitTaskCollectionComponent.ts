@@ -18,7 +18,7 @@ export class GroupLimitTaskCollectionComponent extends TaskCollectionComponent {
     return Math.max((this.tasksData?.length ?? 0) - 1, 0);
   }
 
-  /** Even the last group is done: there is nothing to come. */
+  /** True when even the last group is done and nothing follows. */
   get isOver(): boolean {
     const last = this.tasksData?.[this.limitGroup] ?? [];
     const isLast = !this.loop && this.group === this.limitGroup && last.length > 0;
@@ -28,7 +28,7 @@ export class GroupLimitTaskCollectionComponent extends TaskCollectionComponent {
   override checkTasksCompletion(): void {
     const isLooping = this.loop && this.maxGroup !== 0;
     if (this.group < this.limitGroup || isLooping) super.checkTasksCompletion();
-    // An update of the game may have shortened the list under a saved group.
+    // A game update may have shortened the list, so that the saved group is past its end.
     const end = isLooping ? this.maxGroup - 1 : this.limitGroup;
     if (this.group > end) this.group = 0;
   }
@@ -38,7 +38,7 @@ export class GroupLimitTaskCollectionComponent extends TaskCollectionComponent {
     this.forgetTasks();
   }
 
-  /** The orders that are not completed come from the registry again. */
+  /** Drops the open orders, so that they are fetched from the registry again. */
   forgetTasks(): void {
     this._remaining = [];
     this._available = [];

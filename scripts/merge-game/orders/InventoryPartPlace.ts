@@ -3,7 +3,7 @@ import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
 
-/** The player's inventory beside the board. */
+/** Lets orders use items from the player's inventory. */
 export class InventoryPartPlace implements TaskPartPlace<SavedMergeItem> {
   readonly name = 'inventoryItems';
 
@@ -19,7 +19,7 @@ export class InventoryPartPlace implements TaskPartPlace<SavedMergeItem> {
   take(items: readonly SavedMergeItem[]): void {
     for (const { uid } of items) {
       service('userStorage').deleteMergeItemFromInventory(uid);
-      // A record that stayed would come back as an item on the board.
+      // A record left behind would come back as an item on the board.
       service('userStorage').deleteMergeItem(uid);
     }
   }

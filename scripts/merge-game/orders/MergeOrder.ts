@@ -1,30 +1,30 @@
 import type { TaskReward } from '@quorvane/tesselix/engine';
 
 export interface MergeOrderReward extends TaskReward {
-  /** Number of a resource. */
+  /** Resource id. */
   resource: number;
   amount: number;
   /** Paid only while this timed event is active on the board. */
   event?: string;
-  /** Type name; for the resource "merge item". */
+  /** Type name of the item, if the resource is "merge item". */
   mergeItemId?: string;
-  /** A merge item comes out of the storage before the others, unless this is false. */
+  /** Unless false, a merge item comes out of the storage before the others. */
   isPrioritized?: boolean;
 }
 
 export interface MergeOrder {
-  /** "task-" and the order's number in its group, from 1. Saved games hold it. */
+  /** "task-" and the order's number in its group, counting from 1. Saved games contain it. */
   type: string;
-  /** Item type name to a number of items. */
+  /** Number of items needed, keyed by item type. */
   parts: Record<string, number>;
   reward: MergeOrderReward[];
   payload?: {
-    /** Timed events that pay something of their own for the order. */
+    /** Timed events that add a reward of their own to the order. */
     events?: string[];
-    /** Whether its money counts towards what the room still needs. */
+    /** Whether the order's money counts towards what the room still needs. */
     availByMoney?: number;
   };
 }
 
-/** Groups that are played one after another. */
+/** Groups of orders, played one after another. */
 export type MergeOrderList = readonly (readonly MergeOrder[])[];

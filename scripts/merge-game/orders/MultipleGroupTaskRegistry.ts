@@ -3,12 +3,12 @@ import type { MergeGameManager } from '../game/MergeGameManager';
 import type { MergeOrderList } from './MergeOrder';
 
 export interface MultipleGroupTaskRegistryOptions {
-  /** By tasks key. */
+  /** Keyed by tasks key. */
   tasks: Readonly<Record<string, MergeOrderList>>;
   mergeGameManager: MergeGameManager;
 }
 
-/** The orders of the room or event that is played now, as the configuration has them. */
+/** Provides the configured orders of the current room or event. */
 export class MultipleGroupTaskRegistry extends TaskRegistry {
   private readonly _tasks: Readonly<Record<string, MergeOrderList>>;
   private readonly _mergeGameManager: MergeGameManager;

@@ -1,6 +1,6 @@
 import { type Task, TaskRegistry } from '@quorvane/tesselix/engine';
 
-/** Base of registries that make a choice among the orders of another one. */
+/** Base of registries that filter the orders of another one. */
 export class ProxyTaskRegistry extends TaskRegistry {
   constructor(protected readonly _taskRegistry: TaskRegistry) {
     super();

@@ -2,11 +2,11 @@ import { Random } from '@quorvane/corebits';
 import { Task, TaskRegistry } from '@quorvane/tesselix/engine';
 import { config } from '../../configs/config';
 
-/** What may be ordered. */
+/** An item that orders may ask for. */
 export interface OrderableItem {
   group: number;
   level: number;
-  /** Money for one of them. */
+  /** Money paid for one item. */
   reward?: number;
 }
 
@@ -20,16 +20,16 @@ const defaults = {
   maxPartGroup: 2,
   minPartLevel: 3,
   maxPartLevel: 5,
-  /** After so many groups of orders, one more group of items. */
+  /** Number of order groups after which one more item group is used. */
   partGroupTaskProgression: 5,
-  /** After so many groups of orders each, one more level. */
+  /** How many order groups each level lasts before the next one is added. */
   partLevelTaskProgressionSequence: [2, 4, 4, 4, 6, 6, 8, 8, 8, 10, 12],
   maxPartLevelHistory: 2,
 };
 
 export type RandomTaskRegistryOptions = typeof defaults;
 
-/** Orders without end that grow harder. A group is always the same. */
+/** Generates endless orders that get harder and harder. A group always has the same ones. */
 export class RandomTaskRegistry extends TaskRegistry {
   private readonly _options: RandomTaskRegistryOptions;
 
@@ -91,7 +91,7 @@ export class RandomTaskRegistry extends TaskRegistry {
     return maxPartLevel + steps.length + Math.floor((group - end) / steps.at(-1)!);
   }
 
-  /** A new level shows at once; then easier orders come between. */
+  /** Returns a new level in the group that reaches it, and easier levels in the groups after that. */
   private _getUniqueLevel(group: number): number {
     const { startTaskGroup, maxPartLevel, maxPartLevelHistory } = this._options;
     const level = this._getMaxPartLevel(group);

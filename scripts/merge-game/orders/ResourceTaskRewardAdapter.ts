@@ -13,10 +13,10 @@ export interface ResourceTaskRewardAdapterOptions {
 
 const { inventorySlot, mergeItem } = config.general.resources;
 
-/** Known to statistics. */
+/** Identifies these rewards in the statistics. */
 const SOURCE = 'taskRewardOnMerge';
 
-/** Pays what an order has promised. */
+/** Gives the player the reward of an order. */
 export class ResourceTaskRewardAdapter extends TaskRewardAdapter {
   private readonly _resourceAdapter: ResourceAdapter;
   private readonly _mergeGameManager: MergeGameManager;
@@ -42,11 +42,11 @@ export class ResourceTaskRewardAdapter extends TaskRewardAdapter {
     return this._eventGameManager.getActiveEventsIdsByMergeGame(boardKey).includes(event);
   }
 
-  /** One, whatever the amount: the order's card shows a single item. */
+  /** Gives one item whatever the amount, because the order's card shows only one. */
   private _giveItem({ mergeItemId = '', isPrioritized = true }: MergeOrderReward): void {
     const id = config.merge.items[mergeItemId];
     if (typeof id !== 'number') {
-      // Stored all the same, it would block the storage for good.
+      // An unknown item would block the storage for good, so it isn't stored.
       console.error(`Not found merge item of an order's reward: ${mergeItemId}`);
       return;
     }

@@ -15,7 +15,7 @@ const moneyOf = ({ reward }: Task): number | undefined =>
 const neededMoneyOf = ({ roomId }: RoomInfo): number =>
   service('userStorage').getNeededMoneyToCompleteRoomTasks(roomId);
 
-/** The board gives out money orders until the room can be paid for, and then none. */
+/** Offers money orders only until the player can pay for everything in the room. */
 export class RoomsTaskRegistry extends ProxyTaskRegistry {
   constructor(
     taskRegistry: TaskRegistry,
@@ -52,13 +52,13 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
     return tasks.filter((task) => {
       const money = moneyOf(task);
       if (needed <= 0 || money === undefined) return false;
-      // What a completed order has paid is in the player's purse already.
+      // The money of a completed order is already in the player's purse.
       if (!completed.includes(task.type) && task.payload['availByMoney']) needed -= money;
       return true;
     });
   }
 
-  /** The room of an event that has one, or else the last that the player has opened. */
+  /** The room of an active event with money orders, or else the last room that the player opened. */
   private _getRoom(): RoomInfo | undefined {
     const event = this._eventGameManager
       .getActiveEvents()

@@ -8,14 +8,14 @@ import type { MergeGameManager } from '../game/MergeGameManager';
 import type { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
 
 export interface TaskCollectionConfig {
-  /** Most orders shown at once. */
+  /** Maximum number of orders shown at once. */
   limit?: number;
   loop?: boolean;
   maxGroup?: number;
 }
 
 export interface TaskCollectionManagerOptions {
-  /** By tasks key. */
+  /** Keyed by tasks key. */
   collections?: Readonly<Record<string, TaskCollectionConfig>>;
 }
 
@@ -58,7 +58,7 @@ export class TaskCollectionManagerComponent extends Component {
     return this._configs;
   }
 
-  /** Changes with the room that is open and with the events that run. */
+  /** Depends on the open room and the running events. */
   getCurrentGameTasksKey(): string {
     return this._mergeGameManager?.getCurrentGameTasksKey() ?? '';
   }

@@ -9,7 +9,7 @@ export interface TasksLoaderOptions {
   mergeGameManager: MergeGameManager;
 }
 
-/** Brings the progress of every collection of orders back. The orders themselves come from the registry. */
+/** Restores the progress of every collection of orders. The orders themselves come from the registry. */
 export class TasksLoader extends DataLoader {
   private readonly _world: World;
   private readonly _mergeGameManager: MergeGameManager;

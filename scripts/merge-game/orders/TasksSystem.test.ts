@@ -41,7 +41,7 @@ test('an item that was sold out of the inventory meanwhile is no part: nothing i
   handIn();
   expect([board.text, shown(), applyReward.mock.calls]).toEqual(['money-1', ['task-1'], []]);
   expect(Object.keys(userStorage.getMergeItems())).toEqual(['b']);
-  // The card tells so from now on.
+  // The update makes the order's card show this.
   expect([task.isActive, board.state(TasksSystem.STATE_UPDATE_TASKS)?.tasks]).toEqual([false, [task]]);
 });
 

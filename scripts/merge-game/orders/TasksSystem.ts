@@ -13,13 +13,15 @@ import { RoomsTaskRegistry } from './RoomsTaskRegistry';
 import { TaskCollectionManagerComponent } from './TaskCollectionManagerComponent';
 
 export interface CompleteOrderRecord extends CompleteTaskRecord {
-  /** What was taken out of the inventory for it. */
+  /** Items taken out of the inventory for the order. */
   inventoryItems: SavedMergeItem[];
 }
 
-/** The orders of the room or event that is played now. Their parts may also lie in the inventory. */
+/** Handles the orders of the current room or event. Their parts may also be in the inventory. */
 export class TasksSystem extends TaskSystem {
-  /** The shown orders are to come from the registry again, since events or rewards have changed. */
+  /**
+   * Asks for the shown orders to be fetched from the registry again, since events or rewards have changed.
+   */
   static readonly STATE_DO_UPDATE_TASKS: StateKey<null> = Symbol('TaskSystem.STATE_DO_UPDATE_TASKS');
   static override readonly STATE_COMPLETE_TASK: StateKey<CompleteOrderRecord> =
     TaskSystem.STATE_COMPLETE_TASK as StateKey<CompleteOrderRecord>;
@@ -36,7 +38,7 @@ export class TasksSystem extends TaskSystem {
   protected override _refill(collection: TaskCollectionComponent): void {
     if (collection instanceof GroupLimitTaskCollectionComponent) {
       if (this._world.hasState(TasksSystem.STATE_DO_UPDATE_TASKS)) collection.forgetTasks();
-      // Who has restyled a room a lot needs more than all its orders pay.
+      // A player who has restyled a room many times needs more money than all its orders pay.
       if (collection.isOver && this._isMoneyNeeded()) collection.repeatGroup();
     }
     super._refill(collection);

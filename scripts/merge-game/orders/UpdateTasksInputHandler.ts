@@ -1,7 +1,7 @@
 import { type Input, InputHandler, type InputType, type World } from '@quorvane/tesselix/engine';
 import { TasksSystem } from './TasksSystem';
 
-/** A timed event has begun or ended, and orders may pay something else now. */
+/** Updates the orders when a timed event begins or ends, as their rewards may have changed. */
 export class UpdateTasksInputHandler extends InputHandler {
   static readonly INPUT_TYPE: InputType = 'gameEvent';
 

@@ -16,7 +16,7 @@ interface Circumstances {
   tasksKey?: string;
 }
 
-/** Orders 1 to 3 pay 12, 18 and 10 money, the last one pays something else. */
+/** Orders 1 to 3 pay 12, 18 and 10 money; the last one pays something else. */
 const getOrders = async ({ needed, completed = [], events = [], tasksKey = 'hall' }: Circumstances) => {
   const { userStorage, services } = await openPlayer();
   userStorage.getMergeTasks().collections = { hall: { group: 1, completed } };

@@ -1,4 +1,6 @@
-/** What the panels around the board hear and tell on the stage's `globalEvents`, beside the game's own events. */
+/**
+ * Events that the panels around the board send and receive through `globalEvents`, besides the game's own.
+ */
 export const PanelEvents = {
   /** A reward for a new item may have been taken. */
   CHECK_OPENED_ITEMS: 'entityInfo:checkOpenedMergeItems',

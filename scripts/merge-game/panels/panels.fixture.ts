@@ -8,12 +8,14 @@ import { MergeEntitiesConfig } from '../configs/MergeEntitiesConfig';
 import { MainGameParams } from '../configs/main/MainGameParams';
 import { openPlayer } from '../player.fixture';
 
-/** Texts by key; all others are their own keys, but for descriptions that few items have. */
+/**
+ * Texts by key. Any other text is its own key, except for descriptions that few items have, which are empty.
+ */
 type Texts = Readonly<Record<string, string>>;
 
 const isRare = (key: string): boolean => key.endsWith('-description') || key.startsWith('merge-info-fuel-');
 
-/** A scene, a player, and the services that the panels ask for. */
+/** Opens a scene with a player and the services that the panels need. */
 export async function openPanels(stored: SavedData = {}, texts: Texts = {}) {
   const stage = createStage();
   const player = await openPlayer(stored, MergeEntitiesConfig);
@@ -37,7 +39,7 @@ export async function openPanels(stored: SavedData = {}, texts: Texts = {}) {
     stage,
     ads,
     boards,
-    /** What was run, and with what. */
+    /** Records the actions that were run, with their options. */
     actions: player.actions.run as unknown as ReturnType<typeof vi.fn>,
     add<T extends Component>(part: T, ...children: Node[]): T {
       if (!part.node) node({ width: 100, height: 100, components: [part], children });
@@ -50,7 +52,7 @@ export async function openPanels(stored: SavedData = {}, texts: Texts = {}) {
 
 export type Panels = Awaited<ReturnType<typeof openPanels>>;
 
-/** On a node of its own. */
+/** Returns a button on a node of its own. */
 export function button(): Button {
   const part = new Button();
   node({ width: 100, height: 50, components: [part] });

@@ -2,7 +2,7 @@ import { type Node, type Vec2, vec2 } from '@quorvane/stage';
 
 export const worldPosition = (node: Node): Vec2 => node.toWorld(vec2(0, 0));
 
-/** The node's place as the other one's siblings see it. */
+/** Returns the node's position in the coordinates of `among`'s parent. */
 export function convert(node: Node, among: Node): Vec2 {
   const place = worldPosition(node);
   return among.parent?.toLocal(place) ?? place;

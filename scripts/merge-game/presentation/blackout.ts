@@ -1,4 +1,4 @@
-// While a booster is dragged, only what it can act on is seen well.
+// While a booster is dragged, everything that it can't act on is dimmed.
 
 import type { BackdropManager } from '@quorvane/playrig';
 import { ease, fadeTo, type Node, reportRejection } from '@quorvane/stage';
@@ -18,7 +18,7 @@ export interface BlackoutOptions {
   entityInfo: EntityInfoComponent;
 }
 
-/** Whether the present blackout, if any, came after a look at this. */
+/** Identifies the latest blackout of each backdrop, to tell whether a new one has begun since. */
 const shown = new WeakMap<object, symbol>();
 
 const markShown = (backdrop: object): void => void shown.set(backdrop, Symbol('blackout'));
@@ -26,7 +26,7 @@ const shownNow = (backdrop: object): symbol | undefined => shown.get(backdrop);
 
 const setHintShows = busy.switch(GameFlags.BOOSTER_HINT_SHOWS);
 
-/** Fades all items that the dragged one has nothing to do with. Nobody waits for it. */
+/** Fades all items that the dragged one can't act on. The board doesn't wait for it. */
 function fadeOthers({ world, duration = 0.2 }: BlackoutOptions, opacity: number): AnimationData[][] {
   const data = world.getComponentByClass(MergeBoosterBlackoutAnimationDataComponent);
   const fades = (data?.blackoutEntities ?? []).flatMap((item) => {
@@ -37,13 +37,13 @@ function fadeOthers({ world, duration = 0.2 }: BlackoutOptions, opacity: number)
 }
 
 export interface ShowBlackoutOptions extends BlackoutOptions {
-  /** What stays in the light. */
+  /** Nodes that stay bright. */
   highlight: readonly Node[];
 }
 
 const FAINT = 80;
 
-/** While a booster is dragged, only what it can act on is seen well. */
+/** Dims everything that the dragged booster can't act on. */
 export class MergeBoosterShowBlackoutAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: ShowBlackoutOptions) {
     super({});
@@ -66,7 +66,7 @@ export interface HideBlackoutOptions extends BlackoutOptions {
 
 const OPAQUE = 255;
 
-/** The booster has landed. */
+/** Ends the blackout once the booster has landed. */
 export class MergeBoosterHideBlackoutAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: HideBlackoutOptions) {
     super({});
@@ -81,7 +81,7 @@ export class MergeBoosterHideBlackoutAnimationBuilder extends GameActionBuilder 
     const { backdropManager, unhighlight, entityInfo } = this._options;
     const ended = shownNow(backdropManager);
     await backdropManager.hide();
-    // The next booster may be in the hand already, and all this belongs to its blackout then.
+    // The player may already be dragging the next booster, whose blackout needs all this.
     if (shownNow(backdropManager) !== ended) return;
     for (const node of unhighlight) if (node.isValid) backdropManager.unhighlight(node);
     setHintShows(false);

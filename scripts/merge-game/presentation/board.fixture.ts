@@ -38,11 +38,11 @@ export const SCALE = 0.5;
 export interface ShownBoardOptions {
   items?: Record<string, ComponentConfigs>;
   components?: Record<string, ComponentClass>;
-  /** What hangs on every item, by the decorator's name. */
+  /** Nodes added to every item, keyed by decorator name. */
   marks?: Record<string, () => Node>;
-  /** What hangs on every cell. */
+  /** Nodes added to every cell, keyed by decorator name. */
   cellMarks?: Record<string, () => Node>;
-  /** Of the world. */
+  /** Components of the world. */
   world?: ComponentConfigs;
   pipeline?: (board: TestBoard) => GameActionPipeline;
 }
@@ -54,7 +54,7 @@ export interface ShownBoard {
   placeOf(row: number, col: number): Node;
   /** Whether the player can do something now. */
   isOpen(): boolean;
-  /** The sounds since the last look. */
+  /** The sounds played since the last call. */
   heard(): string[];
 }
 
@@ -76,7 +76,7 @@ function itemPrefab(): Node {
   });
 }
 
-/** A small board with real rules, seen and heard, whose animations are under test. */
+/** Shows a small board with real rules, to test its animations and sounds. */
 export function showBoard(stage: TestStage, text: string, options: ShownBoardOptions = {}): ShownBoard {
   const { items = {}, marks = {}, cellMarks = {}, pipeline } = options;
   const [cells, entities] = [node({ name: 'cells' }), node({ name: 'entities' })];
@@ -135,7 +135,7 @@ export function showBoard(stage: TestStage, text: string, options: ShownBoardOpt
   };
 }
 
-/** The finger takes an item where it is, carries it over some cells and lets go on the last one. */
+/** Drags an item from its cell over others. `drop` lets go of it on the last one. */
 export function carry({ board, placeOf }: ShownBoard, from: Cell, ...over: Cell[]) {
   const entity = from.getEntity()!;
   const record = { grid: board.grid, startCell: from, entity };

@@ -1,4 +1,5 @@
-// What the rest of the game learns from the board: analytics, the items seen, the scene that checks what is due.
+// What the board reports to the rest of the game: analytics, item types seen, and changes for the scene to
+// check.
 
 import { globalEvents } from '@quorvane/stage';
 import {
@@ -44,7 +45,7 @@ type Removal = Partial<MergeRecord & PaidUnlockRecord>;
 const isInWeb = (item: Entity | undefined): boolean =>
   item?.getEnabledComponent(LockComponent.KEY)?.type === 'web';
 
-/** Reports how many webs, and boxes that still hold some, are left when one is gone. */
+/** When a web is gone, reports how many are left, including those still in boxes. */
 export class WebAnalyticsActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: { sdks: Pick<Sdks, 'analytics'> }) {
     super({});
@@ -87,7 +88,7 @@ export interface TutorialAnalyticsOptions {
   world: World;
 }
 
-/** Reports how far players come in tutorials. */
+/** Reports how far players get in tutorials. */
 export class TutorialAnalyticsActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: TutorialAnalyticsOptions) {
     super({});
@@ -108,11 +109,11 @@ export class TutorialAnalyticsActionBuilder extends GameActionBuilder {
 }
 
 export interface MarkMergeItemOptions {
-  /** Types that are no items. */
+  /** Types that aren't items. */
   excludeTypes?: readonly string[];
 }
 
-/** Remembers which kinds of items the player has seen. What lies under a web counts when it is free. */
+/** Records which item types the player has seen. An item under a web counts only once it is free. */
 export class MarkMergeItemActionBuilder extends GameActionBuilder {
   private readonly _excludeTypes: readonly string[];
 
@@ -134,7 +135,7 @@ export class MarkMergeItemActionBuilder extends GameActionBuilder {
   }
 }
 
-/** Lets the board's scene check whether something is due, unless the player is leaving. */
+/** Tells the board's scene to check whether anything is due, unless the player is leaving. */
 export class UpdateMergeManagerActionBuilder extends GameActionBuilder {
   constructor(private readonly _world: World) {
     super({});

@@ -1,4 +1,4 @@
-// How an item answers a touch.
+// How items respond to a touch.
 
 import {
   type AbstractComponentClass,
@@ -36,7 +36,7 @@ import { AudioEffectsHelper } from './toolkit/sounds';
 
 export interface TouchAnswerOptions {
   world: World;
-  /** Nothing is shown in passes that have one of them. */
+  /** Nothing is shown in passes with any of these states. */
   skipOnStates?: readonly StateKey[];
 }
 
@@ -47,7 +47,7 @@ export interface TouchedItem {
 
 const TOUCHES = [Input.TYPE_RAW, Input.TYPE_DROP, Input.TYPE_DRAG] as const;
 
-/** What lies under the finger, or where it let go. */
+/** Returns the item under the finger, or where it let go. */
 function touchedItem(
   state: State<Partial<InputState>> | null,
   { world, skipOnStates = [] }: TouchAnswerOptions,
@@ -63,7 +63,7 @@ const BOUNCE = 'bounce';
 /** Seconds. */
 const STEP = 0.125;
 
-/** Shrinks, swells and settles. A bounce under way is not disturbed. */
+/** Makes the node shrink, swell and settle. A bounce that is already running goes on. */
 export function bounceOnce(node: Node): void {
   if (runningAction(node, BOUNCE)) return;
   const rest = restingScale(node);
@@ -71,7 +71,7 @@ export function bounceOnce(node: Node): void {
   run(node, ease(sequence(...steps), 'sineInOut'), BOUNCE);
 }
 
-/** A tapped item answers with a little jump. */
+/** Makes a tapped item bounce. */
 export class BounceSelectionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: TouchAnswerOptions) {
     super({});
@@ -89,7 +89,7 @@ export class BounceSelectionAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** A tapped item is heard. */
+/** Plays a sound when an item is tapped. */
 export class TouchSoundActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: TouchAnswerOptions) {
     super({});
@@ -106,7 +106,7 @@ export interface EntitySelectionOptions {
   cellSelectionView?: SelectionViewComponent | null;
 }
 
-/** Puts the panel and the marker on a cell, or away from an empty one. */
+/** Shows the panel and the marker for the item on a cell, or hides them for an empty cell. */
 export class EntitySelectionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: EntitySelectionOptions) {
     super({});
@@ -142,7 +142,7 @@ interface TellingMark extends Component {
   hide(fade?: boolean): unknown;
 }
 
-/** A touched item tells how it is doing; while something is dragged over it, it is silent. */
+/** Makes a touched item show its state, and hides that while something is dragged over it. */
 abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
   constructor(
     private readonly _options: TouchAnswerOptions,
@@ -157,7 +157,7 @@ abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
     const mark = markOf(touched?.item, this._decorator, this._view);
     if (!touched || !mark) return [];
     const { item, type } = touched;
-    // Drags come with every move of the finger.
+    // Drag events come with every move of the finger, so they only matter while the mark is shown.
     if (type === 'drag' && !mark.node.active) return [];
     const answer = (): void => {
       if (type === 'drag') mark.hide(true);
@@ -167,21 +167,21 @@ abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** A generator says how much it holds. */
+/** Shows how much a touched generator can still give. */
 export class EntityChargeBarAnimationBuilder extends TouchedMarkAnimationBuilder {
   constructor(options: TouchAnswerOptions) {
     super(options, 'emitChargeBar', EmitChargeBarViewComponent);
   }
 }
 
-/** A closed item says what it waits for. */
+/** Shows what a touched locked item is waiting for. */
 export class UnlockByEntityAnimationBuilder extends TouchedMarkAnimationBuilder {
   constructor(options: TouchAnswerOptions) {
     super(options, 'lockByEntity', UnlockByEntityViewComponent);
   }
 }
 
-/** A closed item says how much of its fuel it has. */
+/** Shows how much of its fuel a touched locked item has. */
 export class UnlockByFuelAnimationBuilder extends TouchedMarkAnimationBuilder {
   constructor(options: TouchAnswerOptions) {
     super(options, 'lockByFuel', UnlockByFuelBarViewComponent);

@@ -14,7 +14,7 @@ import {
   MergeProgressTrackingHandler,
 } from './progressHandlers';
 
-/** Counts what one pass has brought; cups are asked for, at present none is counted. */
+/** Counts what happens in one pass. New cups are counted, starting from 0. */
 const count = async (happen: (world: World, cup: object) => void) => {
   const { userStorage } = await openPlayer();
   ProgressTrackingSystem.setProgress({ key: 'createCount', subKey: 'cup', progress: 0 });

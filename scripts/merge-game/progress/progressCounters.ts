@@ -6,7 +6,9 @@ type Counts = Record<string, number>;
 
 export interface ProgressAddress {
   key: string;
-  /** An entry of the record under the key; anything but a text or a number means the key itself. */
+  /**
+   * An entry of the record under `key`. If it is neither a string nor a number, `key` itself holds the count.
+   */
   subKey?: string | number | false | null;
 }
 
@@ -18,7 +20,7 @@ const read = ({ key, subKey }: ProgressAddress): number | undefined => {
   return (isEntry(subKey) ? (value as Counts | undefined)?.[subKey] : value) as number | undefined;
 };
 
-/** What the player has done in all, kept in the record. Daily and battle pass tasks measure by it. */
+/** Totals of what the player has done, kept in the player's record. Daily and battle pass tasks use them. */
 export const progressCounters = {
   getProgress: (address: ProgressAddress): number => read(address) ?? 0,
 

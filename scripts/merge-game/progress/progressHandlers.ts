@@ -1,4 +1,4 @@
-// What is counted of the player’s deeds on the board.
+// Handlers that count what the player does on the board.
 
 import { EmitSystem, MergeSystem, type World } from '@quorvane/tesselix/engine';
 import { SeparateSystem } from '../boosters/SeparateSystem';
@@ -6,9 +6,9 @@ import { TasksSystem } from '../orders/TasksSystem';
 import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';
 import { progressCounters } from './progressCounters';
 
-/** Counts one kind of thing that the player does. */
+/** Counts one kind of player action. */
 export class ProgressTrackingHandler {
-  /** True when a counter has changed. */
+  /** Returns true if a counter has changed. */
   handle(_world: World): boolean {
     return false;
   }
@@ -44,7 +44,9 @@ export class CompleteTasksProgressTrackingHandler extends ProgressTrackingHandle
   }
 }
 
-/** Counts new items of the types that a task asks for at present. The tasks themselves make and delete the counters. */
+/**
+ * Counts new items of the types that tasks ask for now. The tasks themselves create and delete the counters.
+ */
 export class CreateProgressTrackingHandler extends ProgressTrackingHandler {
   /** Paying for one of these locks counts as getting the item. */
   constructor(private readonly _lockTypes: readonly string[]) {
@@ -69,7 +71,7 @@ export class CreateProgressTrackingHandler extends ProgressTrackingHandler {
       .filter(({ lockType }) => this._lockTypes.includes(lockType));
     return [
       ...(merged ? [[merged.type, 1] as [string, number]] : []),
-      // A duplicated item was there before: its two copies are one more.
+      // A duplicated item was there before, so its two copies count as one new item.
       ...world
         .getRecords(SeparateSystem.STATE)
         .map(({ entity, source }): [string, number] => [entity.type, source === 'SeparateEffect' ? 2 : 1]),

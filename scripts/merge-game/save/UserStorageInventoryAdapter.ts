@@ -4,7 +4,7 @@ import type { SavedMergeItem, StoredRecord } from '../../legacy/components/saved
 import { copyOf } from '../../utils/values';
 import { typeOfItem } from './itemTypes';
 
-/** The slots beside the board. An item keeps its id and its state in them. */
+/** The inventory slots beside the board. Items in them keep their id and their state. */
 export class UserStorageInventoryAdapter extends InventoryAdapter {
   override addItem(entity: Entity, { slotIndex }: { slotIndex?: number | null } = {}): boolean {
     const userStorage = service('userStorage');
@@ -15,7 +15,7 @@ export class UserStorageInventoryAdapter extends InventoryAdapter {
     return isStored;
   }
 
-  /** Among the gifts, which have no end. */
+  /** Puts the item into the storage, which has no limit. */
   override keepItem(entity: Entity): void {
     const userStorage = service('userStorage');
     const item = userStorage.getMergeItem(entity.id ?? '');
@@ -31,7 +31,7 @@ export class UserStorageInventoryAdapter extends InventoryAdapter {
   }
 }
 
-/** Not every change is worth saving the board for, so the stored record may be a little behind. */
+/** Updates the stored record, which may be a little behind because not every change saves the board. */
 function keepState(item: SavedMergeItem, entity: Entity): void {
   const components = copyOf(entity.serialize().components) as Record<string, StoredRecord>;
   if (Object.keys(components).length > 0) item.state = { ...item.state, components };

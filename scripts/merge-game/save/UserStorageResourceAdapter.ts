@@ -2,7 +2,7 @@ import { ResourceAdapter } from '@quorvane/tesselix/engine';
 import { service } from '../../common/services';
 import type { ChangeAttributes } from '../../legacy/components/saved-data/ResourceChange';
 
-/** The player's resources. Statistics learn from the attributes what a change was for. */
+/** The player's resources. The attributes tell the statistics what a change was for. */
 export class UserStorageResourceAdapter extends ResourceAdapter {
   private readonly _attributes: ChangeAttributes;
 
@@ -24,7 +24,7 @@ export class UserStorageResourceAdapter extends ResourceAdapter {
     return true;
   }
 
-  /** The board saves itself when it has given what was paid for. */
+  /** Doesn't save: the board saves itself once it has given what was paid for. */
   override substract(resource: number, amount: number, attributes: ChangeAttributes = {}): boolean {
     return service('userStorage').takeResource(
       resource,

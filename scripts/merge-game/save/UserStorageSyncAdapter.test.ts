@@ -56,7 +56,7 @@ test('items that find no place on the board are kept for a version that has one 
     'Error deserialize entity: unpacked,',
   ]);
   board.drag(board.grid.getCell(1, 2), board.grid.getCell(4, 4));
-  // What came out of the storage without a place was used up at once.
+  // Items that came out of the storage without a place were used up at once.
   expect(Object.keys(player.userStorage.getMergeItems()).sort()).toEqual([
     'below',
     'here',
@@ -86,7 +86,7 @@ test('a save that fails changes nothing, there is no other, and the player leave
   board.game.completeTutorial();
   expect(player.userStorage.data).toEqual(before);
   expect(failed).toHaveBeenCalledOnce();
-  // Also when the window that tells him doesn't come.
+  // This happens even if the window that tells the player about it fails to open.
   await vi.waitFor(() => expect(ran).toEqual(['showConnectionErrorWindow', 'backToLastRoom']));
 });
 

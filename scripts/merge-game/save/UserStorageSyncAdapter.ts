@@ -11,7 +11,7 @@ import { leaveBoard } from './leaveBoard';
 
 const { field } = config.merge.places;
 
-/** Keeps a board in the player's record. What it could not read it never writes over. */
+/** Keeps a board in the player's record. It never overwrites what it couldn't read. */
 export class UserStorageSyncAdapter extends SyncAdapter {
   private _boardKey: string | null = null;
   private _hasFailed = false;
@@ -25,7 +25,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
     super();
   }
 
-  /** Null when the board can't be read. */
+  /** Returns null if the board can't be read. */
   override load(): Options | null {
     try {
       const userStorage = service('userStorage');
@@ -39,7 +39,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
   }
 
   override save(world: World): boolean {
-    // Another board may be the current one already while this one still plays its last animations.
+    // Another board may already be the current one while this one still plays its last animations.
     const isOwn =
       this._boardKey !== null && this._boardKey === service('userStorage').getCurrentMergeGameKey();
     if (!isOwn || this._hasFailed) return false;
@@ -55,7 +55,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
     }
   }
 
-  /** From now on the player's record stays as it is: a board that is half there would take the rest with it. */
+  /** Stops saving for good, because saving a partly loaded board would lose the rest of it. */
   stop(): void {
     this._hasFailed = true;
   }
@@ -77,7 +77,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
     };
   }
 
-  /** Everything is put together before anything changes: a fault leaves the record as the last save had it. */
+  /** Prepares everything before changing the record, so that an error leaves the last save intact. */
   private _write({ tiles, entityProbabilityPreset, ...world }: SavedWorld): void {
     const userStorage = service('userStorage');
     const items = tiles.cells.flatMap((cell) => toSavedItem(cell) ?? []);

@@ -10,8 +10,9 @@ import type { TutorialEntry, TutorialsRecord } from '../configs/tutorials/steps'
 import type { TutorialRegistryAdapter } from '../tutorial/TutorialRegistryAdapter';
 
 /**
- * The game was closed during the tutorial. What its first step points at may have gone since, and the player could
- * touch nothing else: it waits until it may begin, and is in nobody's way.
+ * Restarts a tutorial during which the game was closed. What its first step points at may have gone since,
+ * and the player could touch nothing else. So it waits until its condition holds, without blocking the
+ * player.
  */
 function beginAnew(
   condition: ConditionRecord | undefined,
@@ -23,7 +24,7 @@ function beginAnew(
   return [{ ...first, givesWay: true, data: { ...data, start } }, ...others];
 }
 
-/** The tutorials of a board, in the order in which they come up. */
+/** Provides the tutorials of a board, in the order in which they are offered. */
 export class UserStorageTutorialRegistry extends TutorialRegistry {
   constructor(
     private readonly _world: World,
@@ -53,7 +54,7 @@ export class UserStorageTutorialRegistry extends TutorialRegistry {
     return next ? { key: next[0], steps: next[1].steps } : null;
   }
 
-  /** The game was closed during the tutorial, and what it leads to has come about without it. */
+  /** Whether the goal of an interrupted tutorial has already been reached without it. */
   private _isPointless(steps: TutorialEntry['steps']): boolean {
     const { condition } = (steps.at(-1)?.data?.['complete'] ?? {}) as ScenarioPart;
     return condition !== undefined && this._holds(condition);

@@ -36,7 +36,7 @@ test('an item keeps its id and its state in the inventory', async () => {
   const options = { id: 'oven', components: state.components };
   expect(slots.getItem('oven')).toEqual({ type: 'cup-1', options });
   expect(slots.getItem('oven')).toEqual({ type: '', options: {} });
-  // There is no way back into its slot.
+  // The item can't go back into its slot.
   slots.keepItem(new Entity('cup-1', 'oven'));
   expect(new UserStorageEntityPool().get()?.type).toBe('cup-1');
 });

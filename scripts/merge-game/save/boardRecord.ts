@@ -6,7 +6,7 @@ import { numberOfItem, typeOfItem } from './itemTypes';
 
 const { field } = config.merge.places;
 
-/** What the world saves of itself, by component. */
+/** The saved data of the world, keyed by component. */
 export interface SavedWorld {
   tiles: SavedGrid;
   tasks: MergeTasks;
@@ -32,7 +32,7 @@ export const toPresetByType = (byNumber: Readonly<Record<number, number>>): Reco
     }),
   );
 
-/** Null for what can't be saved. */
+/** Returns null for what can't be saved. */
 export function toSavedItem({ row, col, entity }: SavedCell): SavedMergeItem | null {
   if (!entity?.id) {
     console.warn('Not found Entity ID:', { row, col, entity });
@@ -50,7 +50,7 @@ export function toSavedItem({ row, col, entity }: SavedCell): SavedMergeItem | n
 
 export interface ReadBoard {
   tiles: GridRecord;
-  /** Ids of items that have no place on this board, or are unknown to it. Another version may know better. */
+  /** Ids of items that have no place on this board or are unknown to it. Another version may know them. */
   setAside: ReadonlySet<string>;
 }
 
@@ -65,7 +65,7 @@ export function readBoard(
   const setAside = new Set<string>();
   for (const item of items) {
     const { x: col, y: row, components = {} } = item.state ?? {};
-    // Such an item was used up when it came out of the storage.
+    // An item without a place was used up when it came out of the storage.
     if (col === undefined || row === undefined) {
       console.warn(`Error deserialize entity: ${item.uid},`, item);
       continue;

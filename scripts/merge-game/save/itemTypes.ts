@@ -2,7 +2,10 @@ import { config } from '../../configs/config';
 
 const { items } = config.merge;
 
-/** Saved items go by numbers, so that items may be renamed. Undefined for those that this version lacks. */
+/**
+ * Returns undefined for items that this version lacks. Items are saved by number, so that they can be
+ * renamed.
+ */
 export function typeOfItem(id: number): string | undefined {
   const type: unknown = items[id];
   return typeof type === 'string' ? type : undefined;

@@ -10,7 +10,10 @@ const notSaved = {
   options: { layouts: { header: { title: 'attention' }, content: { text: 'boardNotSavedText' } } },
 };
 
-/** What is played on a board that can't be saved would be lost. The next one opens as the last save had it. */
+/**
+ * Takes the player off a board that can't be saved, where all progress would be lost. The next board opens as
+ * last saved.
+ */
 export async function leaveBoard(): Promise<void> {
   blockInput(true);
   await untilWindow(WindowComponent.EVENT_CLOSE, ({ callbacks }) => {

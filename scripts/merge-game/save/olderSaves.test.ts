@@ -15,7 +15,10 @@ const player = { resources: { 1: 0, 3: 100, 4: 5 } };
 
 afterEach(() => void vi.restoreAllMocks());
 
-/** A board with this item alone, as it was stored after it had given so much. */
+/**
+ * Returns a save whose board has only this item, with `given` items already taken out of it and `left` still
+ * to come.
+ */
 async function storeUsed(type: string, left: number, given: number): Promise<SavedData> {
   const entered = await enterGame(player);
   const board = new PlayedBoard(entered.manager);
@@ -34,7 +37,7 @@ async function storeUsed(type: string, left: number, given: number): Promise<Sav
   return stored;
 }
 
-// Boxes and cranes once held less than today.
+// Boxes and cranes used to hold less than they do now.
 test.each([
   ['a box gives the rest, and then fills up as they do now', 'design-box-5', 11, 3, 'design-box-5', 22],
   ['a crane gives the rest and breaks', 'shop-crane-4', 5, 3, 'shop-crane-broken-1', 0],

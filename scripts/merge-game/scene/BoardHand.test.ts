@@ -9,7 +9,7 @@ const at = (x: number): GridDragRecord =>
   ({ startCell: home, cell: away, position: { x, y: 0 } }) as GridDragRecord;
 const touch = {} as TouchEvent;
 
-/** A board that hears nothing while it is busy, and a bag beside it. */
+/** A board that ignores input while it is busy, and an inventory slot beside it. */
 function play() {
   const board = { isBusy: false, isOverBag: false };
   const heard: string[] = [];

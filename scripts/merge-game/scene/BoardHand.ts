@@ -7,8 +7,8 @@ import type { InventorySlotViewComponent } from '../panels/inventory/InventorySl
 type Slot = Pick<InventorySlotViewComponent, 'isHover' | 'getPreviewHoverIndex'>;
 
 /**
- * Carries an item over the board. While something plays, the board hears nothing, so a drag may begin unheard and
- * be taken up later. Once it is heard, its end is heard as well: no item is left hanging in the air.
+ * Drags an item over the board. While something plays, the board ignores input, so it may learn of a drag
+ * only later. Once it has, it always learns of the end as well, so that no item is left hanging in the air.
  */
 export class BoardHand {
   private _start: GridDragRecord | null = null;
@@ -25,7 +25,7 @@ export class BoardHand {
   }
 
   move(record: GridDragRecord): void {
-    // With the place where the item was taken hold of, so that it keeps it under the finger.
+    // Sends the position where the item was grabbed, so that the item keeps it under the finger.
     if (!this._isHeard && this._start) this._isHeard = this._tell(Input.TYPE_DRAG_START, this._start);
     if (this._isHeard) this._tell(Input.TYPE_DRAG, record);
   }

@@ -5,7 +5,7 @@ interface InputStep extends ScenarioStep {
   input?: InputOptions;
 }
 
-/** Lets a tutorial play on the board, also while the player can't. */
+/** Lets a tutorial send input to the board, even while the player can't. */
 export class InputSystemScenarioProducer extends ScenarioProducer {
   constructor(
     private readonly _inputSystem: InputSystem,

@@ -18,7 +18,7 @@ afterEach(() => {
   failed.mockClear();
 });
 
-/** The scene as far as its interface is ready; the test says when. */
+/** Opens the scene up to the point where it waits for its interface. The test decides when that is ready. */
 async function openScene() {
   const { player, manager } = await enterGame();
   let finish = (): void => {};

@@ -80,13 +80,13 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   _gridBackgroundComponent: MergeGameBackgroundComponent | null = null;
   _effectsLayer!: Node;
   _sceneLayoutController!: MergeGameSceneLayoutController;
-  /** The layout chooses these three. */
+  /** Chosen by the layout, like the next two. */
   _inventorySlotView!: InventorySlotViewComponent;
   _storageView!: StorageViewComponent;
   _offers!: OffersInitComponent;
 
   private _mergeGame: MergeGame | null = null;
-  /** Names. Others hold this very list. */
+  /** Names of the active events. Others keep a reference to this array, so it is changed in place. */
   private readonly _activeEvents: string[] = [];
   private _startCanvasSize: Size = { width: 0, height: 0 };
   private _isCanvasSizeChangeReacted = false;
@@ -112,7 +112,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._mergeGame = null;
   }
 
-  /** Builds the board, brings the player's items onto it and lets it live. */
+  /** Builds the board, loads the player's items onto it and starts it. */
   override async run(): Promise<void> {
     const backdropManager = service('BackdropManager');
     const mergeGameManager = service('MergeGameManager');
@@ -120,7 +120,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     const windowManager = service('WindowManager');
     const prefabs = this.getResources();
     this._gridView.clean();
-    // A lesson lights single cells, a booster in the hand the board as a whole.
+    // A tutorial highlights single cells; dragging a booster highlights the whole board.
     const canBeSeen = (node: Node): boolean => backdropManager.hasHighlight(node);
     this._gridView.setAvailableNodeHandler((cell) => canBeSeen(cell) || canBeSeen(this._gridView.node));
     this._taskCollectionView.clean();
@@ -147,7 +147,8 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     }
     noteActions(game);
     repeatHolds(game);
-    // A lesson that begins, or a window.
+    // Hint bubbles disappear when the screen is dimmed, for a tutorial or a window. Held touches end when a
+    // window has opened.
     this.listenTo(backdropManager, BackdropManager.EVENT_SHOW, hush);
     this.listenTo(windowManager, WindowManager.EVENT_SHOWN, () => this._letGo());
     await frameWith(this);
@@ -166,7 +167,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     return service('ActionManager').run(ACTIONS.SHOW_INVENTORY_WINDOW);
   }
 
-  /** The prefabs of the board by name, as far as they are loaded. */
+  /** Returns the loaded prefabs of the board, keyed by name. */
   getResources(): Record<string, Prefab> {
     const bundle = bundles.get('resources');
     const loaded = (bundle?.paths('merge/prefabs') ?? []).flatMap((path) => {
@@ -196,9 +197,9 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     const mergeGameManager = service('MergeGameManager');
     const sdks = service('sdks');
     await presenterManager.init();
-    // The player may have left meanwhile. A board without a scene would go on saving itself.
+    // The player may have left in the meantime. A board without a scene would go on saving itself.
     if (this._isGone) return;
-    // The scene has asked for them before they were there. Beginners see only what they need.
+    // The interface wasn't there yet when the scene asked for it. Beginners see only what they need.
     if ((service('userStorage').getTutorial() ?? 0) > 0)
       globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
     const isNewYear = mergeGameManager.getCurrentGameKey() === MergeGameKey.NewYear;
@@ -206,7 +207,8 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     globalEvents.on(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY, this._onGetMergeItemFromInventory, this);
     globalEvents.on(GameEvents.MERGE_UPDATE, this._updateMergeGame, this);
     void runAction(ACTIONS.SET_GAME_BGM);
-    // Each step gets a frame of its own: in one, a small phone would stand still for a quarter of a second.
+    // Each step gets a frame of its own. All in one frame, they would freeze a slow phone for a quarter of a
+    // second.
     await frameWith(this);
     if (canvas.isValid) canvas.on(NodeEvent.SIZE_CHANGED, this._layOutAnew, this);
     await this.run();
@@ -233,7 +235,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     return game;
   }
 
-  /** Some panels are there twice, for narrow and for wide screens. */
+  /** Some panels exist twice, for narrow and for wide screens. */
   private _chooseViews(): void {
     const layout = this._sceneLayoutController;
     this._layOut();
@@ -241,7 +243,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._storageView = layout.getStorage()!;
   }
 
-  /** A phone has been unfolded, or a window drawn larger. */
+  /** Needed when a phone is unfolded or a window is resized. */
   private _layOutAnew(): void {
     this._layOut();
     this._offers.init();
@@ -264,7 +266,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._mergeGame?.input(new Input({ type: InventoryInputHandler.INPUT_TYPE_GET_ITEM, data }));
   }
 
-  /** A window has come between the finger and what it rested on. */
+  /** Ends a hold, because a window has opened under the finger. */
   private _letGo(): void {
     this._mergeGame?.getWorld().removeComponentByClass(HoldInputComponent);
     if (this._gridView.isValid) this._gridView.resetHolded();

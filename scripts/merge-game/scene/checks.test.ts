@@ -57,7 +57,7 @@ async function enterScene(stored: SavedData = {}, isComplete = true) {
     check: vi.fn(note('events')),
     getActiveEvents: () => events,
   });
-  // A lesson that isn't complete holds the player's hand.
+  // An incomplete tutorial is guiding the player.
   const lesson = { isWaiting: false };
   const board = { getWorld: () => ({ getComponent: () => lesson }) };
   Object.assign(player.services, {

@@ -24,7 +24,7 @@ import * as marks from '../presentation/marks';
 
 const BUNDLE = 'resources';
 
-/** Draws the board, and whatever comes to it later. */
+/** Returns what draws the board and everything that is added to it later. */
 export function createRenderPipeline(
   game: MergeGame,
   prefabs: Readonly<Record<string, Prefab>>,
@@ -50,7 +50,7 @@ export function createRenderPipeline(
 
 type DecoratorClass = new (options: PrefabRenderDecoratorOptions) => PrefabRenderDecorator;
 
-/** Those that need nothing but a prefab of their own name. */
+/** Decorators that need only a prefab of the same name. */
 const simple: Readonly<Record<string, DecoratorClass>> = {
   lightning: marks.SpineLightningRenderDecorator,
   closedChest: marks.SpineGeneratorRenderDecorator,

@@ -105,7 +105,10 @@ export function createTutorialScenarios(options: TutorialScenarioOptions): Tutor
   return { builder: new ScenarioGameActionBuilder(scenarios), targetResolver };
 }
 
-/** The first that knows a target decides. A text is a place of the scene before it is a path. */
+/**
+ * The first resolver that knows a target decides. A string is tried as a place in the scene before it is
+ * tried as a path.
+ */
 function createTargetResolver(options: TutorialScenarioOptions): ScenarioTargetResolver {
   const { orderList, backdropManager, windowManager } = options;
   const world = options.game.getWorld();

@@ -5,16 +5,18 @@ import type { MergeGame } from '../game/MergeGame';
 import { SimpleGameActionSystem } from '../input/SimpleGameActionSystem';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
 
-/** While something plays on the board, nothing else asks for the player's attention. */
+/** Sets a flag while something plays on the board, so that nothing else asks for the player's attention. */
 export function noteActions(game: MergeGame): void {
   const actions = game.getSystem(SimpleGameActionSystem.KEY)!;
   const note = busy.switch(GameFlags.MERGE_GAME_ACTIONS_ACTIVE);
   actions.events.on(SimpleGameActionSystem.EVENT_START, () => note(true));
-  // A run with nothing to show ends at once, also while an earlier one still plays.
+  // A run with nothing to show ends at once, even while an earlier one still plays.
   actions.events.on(SimpleGameActionSystem.EVENT_END, () => note(actions.hasActiveAnimationPipeline()));
 }
 
-/** What the finger rests on is done again and again, unless it asks the player to choose. */
+/**
+ * Repeats the input while the finger rests on an item, unless the item lets the player choose what it gives.
+ */
 export function repeatHolds(game: MergeGame): void {
   game.getSystem(HoldInputSystem.KEY)!.events.on(HoldInputSystem.Events.Input, (input: Input) => {
     if (input.data.entity?.hasEnabledComponent(SelectableEntityProbabilityComponent.KEY)) return;

@@ -6,7 +6,7 @@ const { experienceLevels, resources } = config.general;
 
 type ReceivedLevels = Record<number, boolean>;
 
-/** Nobody is paid for beginning the game. */
+/** Level 1 counts as paid, because starting the game brings no reward. */
 function getReceived(): ReceivedLevels {
   const userStorage = service('userStorage');
   const received = userStorage.getParam<ReceivedLevels>(PARAM);
@@ -17,7 +17,7 @@ function getReceived(): ReceivedLevels {
 
 export const getPlayerLevel = (): number => service('userStorage').getResource(resources.experienceLevel);
 
-/** The first level that the player has reached and was not paid for. */
+/** Returns the first level that the player has reached but not been rewarded for. */
 export function findUnpaidLevel(): number | null {
   const received = getReceived();
   const reached = getPlayerLevel();

@@ -29,7 +29,7 @@ test.each<[room: number | undefined, shown: string]>([
   background.attach(backgroundView);
   background.attach(make(mergeBackgroundMergeComponent, { backgroundView, backgrounds }));
   stage.scene.addChild(background);
-  // It comes after what was asked for before.
+  // Loaded last, so everything requested before it has arrived.
   await loadAsset('resources/usual');
   expect(backgroundView.spriteFrame).toBe(pictures[shown]);
   stage.destroy();

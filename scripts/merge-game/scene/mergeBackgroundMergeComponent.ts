@@ -2,10 +2,10 @@ import { Component, component, loadAsset, reportError, type Sprite, SpriteFrame 
 import { service } from '../../common/services';
 import type { RoomSprite } from './RoomSprite';
 
-/** Shows behind the board the room that the player is decorating. */
+/** Behind the board, shows the room that the player is decorating. */
 @component('mergeBackgroundMergeComponent', { menu: 'Merge/MergeBackgroundComponent' })
 export class mergeBackgroundMergeComponent extends Component {
-  /** Without a picture of the room it stays as it is. */
+  /** Stays as it is if there is no picture of the room. */
   backgroundView: Sprite | null = null;
   backgrounds: RoomSprite[] = [];
 

@@ -19,10 +19,10 @@ import type { PaymentHelper } from '../../payment/PaymentHelper';
 import type { MergeGameManager } from '../game/MergeGameManager';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward';
 
-/** Seconds until a busy scene is looked at again. */
+/** Seconds until a busy scene is checked again. */
 const RETRY = 0.3;
 
-/** The player first sees where the experience has gone. In seconds. */
+/** Seconds. The player first sees where the experience has gone. */
 const LEVEL_UP_DELAY = 1;
 
 const BUSY = [
@@ -33,7 +33,7 @@ const BUSY = [
   GameFlags.BOOSTER_HINT_SHOWS,
 ];
 
-/** Looks, whenever the board has come to rest, whether something is due: offers, a new level, events, tasks. */
+/** Checks whether anything is due whenever the board has come to rest: offers, a new level, events, tasks. */
 @component('mergeManagerMergeComponent', { menu: 'Merge/MergeManager' })
 export class mergeManagerMergeComponent extends Component {
   @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
@@ -43,7 +43,7 @@ export class mergeManagerMergeComponent extends Component {
   @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
   private _shopManager: shopManagerComponent | null = null;
   private _isGone = false;
-  /** Touches are blocked by this component, and by nobody else here. */
+  /** Whether this component is blocking touches. */
   private _isBlocking = false;
   private readonly _retry = (): void => this.updateState();
 
@@ -60,7 +60,7 @@ export class mergeManagerMergeComponent extends Component {
     this.updateStateAsync().then(() => globalEvents.emit(GameEvents.MERGE_UPDATE), reportError);
   }
 
-  /** Leaves nothing locked, wherever the checks are. */
+  /** Leaves nothing blocked, however far the checks have got. */
   override onDestroy(): void {
     globalEvents.off(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
     this._eventGameManager.removeAll();
@@ -70,7 +70,7 @@ export class mergeManagerMergeComponent extends Component {
     this._setBlocked(false);
   }
 
-  /** Nothing else asks for the player's attention. */
+  /** Whether nothing else needs the player's attention. */
   get canCheck(): boolean {
     return !this._isGone && this.isValid && !BUSY.some((flag) => globals[flag]) && !this._isTeaching;
   }
@@ -81,13 +81,16 @@ export class mergeManagerMergeComponent extends Component {
     return world?.getComponent(TutorialComponent.KEY)?.isWaiting !== true;
   }
 
-  /** Without a price nothing can be offered. */
+  /** Without prices, nothing can be offered. */
   get inAppsIsLoading(): boolean {
     const products = globals['_products'] as object | undefined;
     return Object.keys(products ?? {}).length === 0 || this._paymentHelper.purchasesSyncInProcess;
   }
 
-  /** `done` is only called when the checks can begin at once; otherwise they are tried again later. */
+  /**
+   * Starts the checks, or tries again later if the scene is busy. `done` is called only if they can start at
+   * once.
+   */
   updateState(_force = false, done?: () => void): void {
     if (this._isGone) return;
     if (!this.canCheck || globals[GameFlags.UPDATING_MERGE_STATE]) {
@@ -123,7 +126,7 @@ export class mergeManagerMergeComponent extends Component {
       return this._showLevel(level);
     });
     if (!isPaid) return;
-    // More levels are waiting.
+    // More levels are waiting for their reward.
     if (level !== getPlayerLevel()) this.updateState();
     globalEvents.emit(GameEvents.LEVEL_UP);
   }
@@ -160,7 +163,9 @@ export class mergeManagerMergeComponent extends Component {
     if (!isComplete) this.updateState();
   }
 
-  /** False when something came up in between. A check that fails must not keep the player from the board. */
+  /**
+   * Returns false if something came up in between. A failed check must not keep the player from the board.
+   */
   private async _checkInTurn(): Promise<boolean> {
     for (const check of [
       this.trackSessionSceneOpenings,
@@ -181,7 +186,7 @@ export class mergeManagerMergeComponent extends Component {
     return true;
   }
 
-  /** The player needs his hands for the window. */
+  /** Unblocks touches while the player needs them for the window. */
   private async _offer(action: ActionId, options?: object): Promise<void> {
     this._setBlocked(false);
     try {
@@ -191,7 +196,10 @@ export class mergeManagerMergeComponent extends Component {
     }
   }
 
-  /** Ends when the player has taken the reward. False when its window was refused or went without: it stays unpaid. */
+  /**
+   * Completes when the player has taken the reward. Returns false if the window didn't open or closed without
+   * that; the level then stays unpaid.
+   */
   private async _showLevel(rewardLevel: number): Promise<boolean> {
     let isPaid = false;
     const onPaid = (): void => {

@@ -8,7 +8,7 @@ import { createGameActionPipeline } from './pipeline/createGameActionPipeline';
 
 export interface ShownBoard {
   game: MergeGame;
-  /** By name. */
+  /** Keyed by name. */
   prefabs: Readonly<Record<string, Prefab>>;
   views: BoardViews;
   /** The scene's root. */
@@ -17,7 +17,10 @@ export interface ShownBoard {
   activeEvents: readonly string[];
 }
 
-/** From its first run on, the board is seen and heard, and its lessons play. */
+/**
+ * Connects the board to the scene, so that it is seen and heard from its first run on, and plays its
+ * tutorials.
+ */
 export function showBoard({ game, prefabs, views, node, activeEvents }: ShownBoard): void {
   const actionManager = service('ActionManager');
   const backdropManager = service('BackdropManager');

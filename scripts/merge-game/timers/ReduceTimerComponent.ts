@@ -10,18 +10,18 @@ export interface ReduceTimerOptions extends CostOptions {
   isLocked?: boolean;
 }
 
-/** The player may skip a part of the item's waiting time, a few times a day. */
+/** Lets the player skip a part of the item's waiting time, a few times a day. */
 export class ReduceTimerComponent extends CostComponent {
   static override readonly KEY: ComponentKey<ReduceTimerComponent> = 'reduceTimer';
 
-  /** Percent, by charge number. */
+  /** Percent, indexed by charge number. */
   readonly reduceBy: readonly number[];
-  /** Most uses in 24 hours. */
+  /** Maximum number of uses in 24 hours. */
   readonly reduceCount: number;
-  /** When the first of the counted uses was. */
+  /** Time of the first counted use. */
   lastReduced: number;
   currentReduceCount: number;
-  /** Used for the present wait. */
+  /** Whether it has been used for the current wait. */
   isLocked: boolean;
 
   constructor(options: ReduceTimerOptions = {}) {

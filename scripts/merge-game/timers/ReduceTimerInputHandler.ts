@@ -15,11 +15,14 @@ export interface ReduceTimerRequest {
   entity: Entity;
   timer: TimerComponent;
   reduceTimer: ReduceTimerComponent;
-  /** The change is not to be shown. */
+  /** Whether to leave out the animation. */
   noAnim?: boolean;
 }
 
-/** Skips a part of an item's wait. Whoever sends the input has seen to the payment and to the uses that are left. */
+/**
+ * Skips a part of an item's wait. The sender of the input has already taken care of the payment and of the
+ * uses left.
+ */
 export class ReduceTimerInputHandler extends InputHandler {
   static readonly INPUT_TYPE: InputType = 'reduceTimer';
   static readonly STATE_UPDATE_TIMER: StateKey<Omit<ReduceTimerRequest, 'reduceTimer'>> = 'updateTimer';
@@ -34,7 +37,9 @@ export class ReduceTimerInputHandler extends InputHandler {
     return false;
   }
 
-  /** A generator waits for one charge part after the other, so what is too much for this one goes to the next. */
+  /**
+   * A generator restores one charge part after another, so what is too much for this part goes to the next.
+   */
   private _getSkip(entity: Entity, timer: TimerComponent, { reduceBy }: ReduceTimerComponent): number {
     const charge = entity.getEnabledComponent(ChargeComponent.KEY);
     // A generator in a bubble waits for the bubble to burst.

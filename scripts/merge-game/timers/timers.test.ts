@@ -7,7 +7,7 @@ import { ReduceTimerInputHandler } from './ReduceTimerInputHandler';
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-/** An item that has waited for 50 minutes, with everything for skipping a part of the rest. */
+/** An item that has waited for 50 minutes, with everything needed to skip a part of the rest. */
 const waitFor = (duration: number, components: object = {}, reduceBy = [30]) => {
   const board = boardFrom('chest', {
     entities: { chest: { components: { timer: { duration }, reduceTimer: { reduceBy }, ...components } } },

@@ -1,19 +1,19 @@
 import { service } from '../../common/services';
 
-/** Where a board keeps which tutorials the player has completed on it. */
+/** Knows which tutorials the player has completed on a board. */
 export interface TutorialRegistryAdapter {
-  /** Their keys. Asked anew whenever the next tutorial is looked for. */
+  /** Returns their keys. Called whenever the next tutorial is looked for. */
   getCompletedTutorials(): readonly string[];
 }
 
-/** A merge board's tutorials stand in its own record. */
+/** Reads the completed tutorials from the merge board's own record. */
 export class MergeTutorialRegistryAdapter implements TutorialRegistryAdapter {
   getCompletedTutorials(): readonly string[] {
     return service('userStorage').getMergeCompletedTutorials();
   }
 }
 
-/** The tutorials of an event's board stand with the event. */
+/** Reads the completed tutorials of an event's board from the event. */
 export class BoardEventGameTutorialRegistryAdapter implements TutorialRegistryAdapter {
   constructor(private readonly _eventGame: TutorialRegistryAdapter) {}
 

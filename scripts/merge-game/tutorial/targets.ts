@@ -1,4 +1,4 @@
-// What a lesson can point to, by the type of the target.
+// Finds what tutorials can point at, by the type of the target.
 
 import { NodesFilter, ScenarioTargetResolver, type WindowManager } from '@quorvane/playrig';
 import { type Component, findNode, type Node } from '@quorvane/stage';
@@ -13,11 +13,11 @@ export const isTargetOf = <T extends object>(target: unknown, type: string): tar
 
 interface TaskTarget {
   taskType?: string;
-  /** Any card will do that is in sight and shows a hint. */
+  /** Whether any visible card that shows a hint will do. */
   topVisible?: boolean;
 }
 
-/** Knows the cards of the orders. */
+/** Finds the cards of orders. */
 export class TaskTargetResolver extends ScenarioTargetResolver {
   constructor(private readonly _orderList: TaskCollectionViewComponent) {
     super();
@@ -40,7 +40,7 @@ interface TaskPartTarget {
   taskPart: string;
 }
 
-/** Knows the items that are drawn on an order's card. */
+/** Finds the items that are drawn on an order's card. */
 export class TaskPartTargetResolver extends ScenarioTargetResolver {
   constructor(private readonly _orderList: TaskCollectionViewComponent) {
     super();
@@ -58,7 +58,7 @@ interface TutorialTarget {
   targetName: string;
 }
 
-/** Knows the items that a tutorial has given a name. */
+/** Finds the items to which a tutorial has given a name. */
 export class TutorialTargetEntityResolver extends ScenarioTargetResolver {
   constructor(private readonly _world: World) {
     super();
@@ -74,12 +74,12 @@ export class TutorialTargetEntityResolver extends ScenarioTargetResolver {
   }
 }
 
-/** Somewhere on the screen, a list of named places. */
+/** A list of named places, somewhere on the screen. */
 interface Places extends Component {
   getHolder(key: string): Node | null | undefined;
 }
 
-/** Knows the places that windows and panels have named. */
+/** Finds the places that windows and panels have named. */
 export class TargetComponentTargetResolver extends ScenarioTargetResolver {
   override resolveTarget(target: unknown): Node[] {
     if (!isTargetOf<{ holder: string }>(target, 'targetComponent')) return super.resolveTarget(target);
@@ -92,7 +92,7 @@ export class TargetComponentTargetResolver extends ScenarioTargetResolver {
   }
 }
 
-/** Knows the window in front. */
+/** Finds the window in front. */
 export class CurrentWindowTargetResolver extends ScenarioTargetResolver {
   constructor(private readonly _windowManager: Pick<WindowManager, 'getCurrentWindow'>) {
     super();
@@ -104,7 +104,7 @@ export class CurrentWindowTargetResolver extends ScenarioTargetResolver {
   }
 }
 
-/** Passes what the present layout shows. */
+/** Keeps only the nodes that the current layout shows. */
 export class ActiveInHierarchyHolderNodesFilter extends NodesFilter {
   override filter(nodes: readonly Node[]): Node[] {
     return nodes.filter((node) => node.activeInHierarchy);

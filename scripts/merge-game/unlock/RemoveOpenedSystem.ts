@@ -8,7 +8,10 @@ import { UnlockByResourcesSystem } from './UnlockByResourcesSystem';
 
 const BUBBLES = ['bubble', 'bubbleAd'];
 
-/** Opening a chest uses it up. A bubble around it is no lock of its own: the chest comes out of it whole. */
+/**
+ * Removes a chest once it is opened. Opening a bubble around it doesn't count: the chest comes out of it
+ * whole.
+ */
 export class RemoveOpenedSystem extends RemoveOnUnlockSystem {
   constructor(
     world: World,
@@ -27,7 +30,7 @@ export class RemoveOpenedSystem extends RemoveOnUnlockSystem {
     return !isFreed;
   }
 
-  /** The bubble has taken the place of the item's own lock and of what is in it. */
+  /** Restores the item's own lock and contents, which the bubble has replaced. */
   private _fill({ entity }: PlaceRecord): void {
     const whole = this._entitySystem.createEntity(entity.type, {}, true);
     for (const [key, component] of Object.entries(whole.components)) {

@@ -1,6 +1,6 @@
 import { type Entity, LockComponent, type SystemKey, UnlockByEntitySystem } from '@quorvane/tesselix/engine';
 
-/** What is delivered must not be locked itself. */
+/** Accepts only items that aren't locked themselves. */
 export class UnlockByEntityWithoutLockSystem extends UnlockByEntitySystem {
   static override readonly KEY: SystemKey<UnlockByEntityWithoutLockSystem> = Symbol(
     'UnlockByEntityWithoutLockSystem.KEY',

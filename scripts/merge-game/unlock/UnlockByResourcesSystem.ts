@@ -21,10 +21,10 @@ import {
 import { config } from '../../configs/config';
 import { canUnlockForFree } from './freeUnlocks';
 
-/** What opening a lock costs; of a list the player picks one. */
+/** The price of opening a lock. From a list, the player picks one. */
 export type UnlockPrice = UnlockResource | readonly UnlockResource[];
 
-/** What it costs to open the item's locks by payment, for each lock type. */
+/** The prices for opening the item's locks, keyed by lock type. */
 export class UnlockByResourcesComponent extends Component {
   static override readonly KEY: ComponentKey<UnlockByResourcesComponent> = ComponentKeys.unlockByResource;
 
@@ -42,13 +42,13 @@ export class UnlockByResourcesComponent extends Component {
     return this._current.get(lockType) ?? this.getInitialUnlockResource(lockType);
   }
 
-  /** Lasts until the board is loaded again. */
+  /** The new price lasts until the board is loaded again. */
   setUnlockResource(lockType: string, price: UnlockPrice): void {
     this._current.set(lockType, price);
   }
 }
 
-/** The player wants to pay for a lock that has a price. */
+/** Handles the player's request to pay for a lock that has a price. */
 export class UnlockByResourcesInputHandler extends InputHandler {
   static readonly INPUT_TYPE: InputType = 'unlockByResources';
 
@@ -60,7 +60,7 @@ export class UnlockByResourcesInputHandler extends InputHandler {
     const lock = entity?.getEnabledComponent(LockComponent.KEY);
     const prices = entity?.getEnabledComponent(UnlockByResourcesComponent.KEY);
     if (!grid || !cell || !entity || !lock || !prices?.getUnlockResource(lock.type)) return false;
-    // Of several prices the player has chosen one, so the input names what is to be paid.
+    // The player may have chosen one of several prices, so the input says what to pay.
     const resource = source['resource'] as UnlockResource | undefined;
     world.setState(UnlockByResourcesSystem.STATE_DO_UNLOCK_BY_RESOURCE, { grid, cell, entity, resource });
     return true;
@@ -102,7 +102,7 @@ export class UnlockByResourcesSystem extends LockSystem {
     const lock = request?.entity?.getEnabledComponent(LockComponent.KEY);
     if (!request?.resource || !lock) return false;
     const { grid, cell, entity, resource } = request;
-    // It may have left the board since the player asked.
+    // The item may have left the board since the player asked.
     if (cell.getEntity(entity.layer) !== entity) return false;
 
     const isFree = canUnlockForFree(entity, this._resourceAdapter);

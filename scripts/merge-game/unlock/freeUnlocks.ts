@@ -1,4 +1,4 @@
-// Unlocks that a beginner doesn’t pay for.
+// Free unlocks for beginners.
 
 import {
   Component,
@@ -9,7 +9,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { config } from '../../configs/config';
 
-/** A free unlock, if the player has one, opens these locks of the item. */
+/** Lists the item's locks that open with a free unlock, if the player has one. */
 export class UnlockForFreeComponent extends Component {
   static override readonly KEY: ComponentKey<UnlockForFreeComponent> = 'unlockForFree';
 
@@ -27,7 +27,9 @@ export class UnlockForFreeComponent extends Component {
 
 const { experienceLevel, freeUnlock } = config.general.resources;
 
-/** Whether one of the beginner's free unlocks is taken instead of the price. Panels and rules must agree on it. */
+/**
+ * Whether one of the beginner's free unlocks is used instead of paying. Panels and rules must agree on it.
+ */
 export const canUnlockForFree = (entity: Entity, resources: ResourceAdapter): boolean => {
   const lock = entity.getEnabledComponent(LockComponent.KEY);
   const free = entity.getEnabledComponent(UnlockForFreeComponent.KEY);

@@ -20,12 +20,12 @@ export function watchActions() {
   } as ActionManager;
   return {
     ran,
-    /** Of the last run. */
+    /** Returns the options of an action's last run. */
     optionsOf,
-    /** What an action does. */
+    /** What an action does when it runs, by name. */
     plays,
     actionManager,
-    /** Slots that run the action of the given name; a slot's own text stands for itself. */
+    /** Builds a caller from `[slot, action]` pairs; a plain string names both the slot and the action. */
     callerOf: (...slots: (string | [slot: EventKey, action: string])[]) =>
       new ActionCaller({
         actionManager,
@@ -55,7 +55,10 @@ export function openEvent<Event = EventGame>(config: object = {}, own: object = 
   return { event: event as unknown as Event, params, saves };
 }
 
-/** What goes over `globalEvents`, in order, without functions and records. Whoever asks gets an answer at once. */
+/**
+ * Records what is sent over `globalEvents`, in order, without functions and records. Callbacks are called at
+ * once.
+ */
 export function hearEvents(...names: string[]) {
   const heard: string[] = [];
   const owner = {};

@@ -36,10 +36,10 @@ import type { ShowToyShopWindowActionOptions } from './windows/ShowToyShopWindow
 import type { ShowSupportMessageWindowActionOptions } from './windows/support/ShowSupportMessageWindowAction';
 import type { UnlockRoomItemWindowActionOptions } from './windows/UnlockRoomItemWindowAction';
 
-/** Hooks know their event only as one of all. */
+/** Hooks know their event only as an `EventGame`, not by its own type. */
 type OfAnyEvent<Options> = Omit<Options, 'eventGame'> & { eventGame: EventGame };
 
-/** What actions are run with by code. */
+/** The options with which code runs each action. */
 declare module '@quorvane/playrig' {
   interface RunOptions {
     [ACTIONS.ADD_REWARD_TO_STORAGE]: AddRewardToStorageActionOptions;

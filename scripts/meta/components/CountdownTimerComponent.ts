@@ -4,7 +4,7 @@ import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
 import { service } from '../../common/services';
 import { tell } from './helpers/tell';
 
-/** Shows how long it is until a date, and tells when that has come. */
+/** Shows the time left until a date, and tells when the date has come. */
 @component('CountdownTimerComponent', { menu: 'Ruzid/Common/Components/CountdownTimerComponent' })
 export class CountdownTimerComponent extends Component {
   static readonly EVENT_TIMES_UP = Symbol('CountdownTimerComponent.EVENT_TIMES_UP');
@@ -14,9 +14,11 @@ export class CountdownTimerComponent extends Component {
   _updateInterval = 1;
   /** Shows the node only while there is a date. */
   _hideIfNoTargetDate = true;
-  /** An event may stay for its last rewards, when there is nothing left to count. */
+  /**
+   * Hides the node when the time is over: an event may stay for its last rewards, with nothing left to count.
+   */
   _hideWhenOver = false;
-  /** Goes on when the time is over, and tells nobody. */
+  /** Keeps counting when the time is over, and doesn't tell anybody. */
   _allowNegativeRange = false;
   readonly events = new EventEmitter();
   #timesUpEvent: EventKey = CountdownTimerComponent.EVENT_TIMES_UP;

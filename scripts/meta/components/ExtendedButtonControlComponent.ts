@@ -11,7 +11,7 @@ export interface ExtendedButtonOptions extends Omit<ButtonOptions, 'label'> {
   label?: LabelText;
   reward?: ShownReward;
   interactable?: boolean;
-  /** What analytics call it. */
+  /** The button's name in analytics. */
   nodeName?: string;
   showDiscountIconForce?: boolean;
   iconKey?: string;
@@ -65,7 +65,7 @@ export class ExtendedButtonControlComponent extends ButtonControlComponent {
       return;
     }
     this._toggleLoading(true);
-    // What was pressed is seen before anybody answers.
+    // Lets the press show before any listener runs.
     await Promise.resolve();
     try {
       await this.events.emit(name, ...args);

@@ -4,7 +4,7 @@ import { Component, component, type Material, type Node, RenderComponent } from 
 @component('GrayscaleComponent', { menu: 'Ruzid/Common/Components/GrayscaleComponent' })
 export class GrayscaleComponent extends Component {
   _grayscaleItems: Node[] = [];
-  /** In place of the usual gray. */
+  /** Used instead of the default gray. */
   _customMaterial: Material | null = null;
   _grayscale = false;
 
@@ -20,7 +20,7 @@ export class GrayscaleComponent extends Component {
     setGray(this._grayscaleItems, on ? (this._customMaterial ?? 'gray') : 'normal');
   }
 
-  /** They take part from the next change on. */
+  /** The added nodes take part from the next change on. */
   addNodes(nodes: readonly Node[]): void {
     this._grayscaleItems.push(...nodes);
   }

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** The numbers are stored in prefabs, as below. */
+/** Prefabs store these numbers, and those of the enum below. */
 export enum GridLayoutAlignmentX {
   LEFT = 0,
   CENTER = 1,
@@ -14,7 +14,7 @@ export enum GridLayoutAlignmentY {
 }
 
 interface Row {
-  /** Of the children alone. */
+  /** The width of the children, without the spacing. */
   width: number;
   spacing: number;
   height: number;
@@ -79,7 +79,10 @@ export class GridLayout extends Component {
     return rows;
   }
 
-  /** Left, centre and right stand for none, half and all of the free room; the same goes for heights. */
+  /**
+   * `LEFT`, `CENTER` and `RIGHT` leave none, half or all of the free room before the row; the same goes for
+   * heights.
+   */
   #place(rows: readonly Row[]): void {
     const { width, height, anchorX, anchorY } = this.node;
     let top = anchorY * height;

@@ -16,11 +16,11 @@ export class HintComponent extends Component {
 
   /** Seconds of a fade. */
   _toggleDuration = 0.2;
-  /** Seconds that it stays. */
+  /** Seconds for which the hint stays. */
   _tooltipDuration = 3;
   _label: LocalisedLabel | null = null;
   readonly events = new EventEmitter();
-  /** Lets whoever waits for the present motion go on, though it was cut short. */
+  /** Resolves the current motion's promise when the motion is cut short. */
   #cutShort: (() => void) | null = null;
 
   isShown(): boolean {
@@ -39,7 +39,7 @@ export class HintComponent extends Component {
     await this.#vanish(instant);
   }
 
-  /** Completes when it is gone again, or when something else has been done with it meanwhile. */
+  /** Resolves when the hint is gone again, or when something else has been done with it meanwhile. */
   async tooltip({ message, position }: TooltipOptions = {}): Promise<void> {
     if (message !== undefined) this.setMessage(message);
     if (position) this.node.position = position;
@@ -49,7 +49,7 @@ export class HintComponent extends Component {
     if (await this.#vanish()) await tell(this.events, HintComponent.EVENT_HIDDEN);
   }
 
-  /** Completes when it can be read. */
+  /** Resolves when the hint can be read. */
   async tooltipIfHidden(): Promise<void> {
     if (this.isShown()) return;
     await new Promise<void>((resolve) => {
@@ -76,7 +76,7 @@ export class HintComponent extends Component {
     );
   }
 
-  /** False when it did not come to its end. */
+  /** Resolves to false when the motion didn't come to its end. */
   #play(addSteps: (motion: Tween<Node>) => unknown): Promise<boolean> {
     stopTweens(this.node);
     this.#cutShort?.();

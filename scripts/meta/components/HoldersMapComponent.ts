@@ -1,7 +1,7 @@
 import { type LayoutOptions, type WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { Component, component, instantiateFrom, Layout, type Node, record } from '@quorvane/stage';
 
-/** Its name in stored prefabs is misspelt and stays so. */
+/** Stored prefabs use this misspelt name, so it has to stay. */
 @record
 export class HoldersMapComponentHoler {
   constructor(
@@ -15,7 +15,7 @@ export class HoldersMapComponentHoler {
 export class HoldersMapComponent extends Component {
   _holders: HoldersMapComponentHoler[] = [];
 
-  /** By place: the address of a prefab, or the options of a layout. */
+  /** Takes, for each place, the address of a prefab or the options of a layout. */
   instantiateItems(
     items: Readonly<Record<string, string | LayoutOptions | undefined>>,
     window?: WindowComponent | null,

@@ -1,6 +1,6 @@
 import { Component, component, Label, NodeEvent } from '@quorvane/stage';
 
-/** From a certain width on, a text gets smaller letters instead of more room. */
+/** Shrinks a label's letters when its text is wider than a certain width. */
 @component('LabelOverflowWidth', { menu: 'Ruzid/Common/Components/LabelOverflowWidth' })
 export class LabelOverflowWidth extends Component {
   _targetWidth = 100;
@@ -17,7 +17,7 @@ export class LabelOverflowWidth extends Component {
   #limit(): void {
     if (!this.getComponent(Label) || this.node.width <= this._targetWidth) return;
     this.node.width = this._targetWidth;
-    // The label is still busy with its own size.
+    // Waits until the label has set its own size.
     this.scheduleOnce(this.#shrink);
   }
 

@@ -7,7 +7,7 @@ export class NodeAnalyticsComponent extends Component {
   _key = '';
   _info = '';
 
-  /** Earlier than the button's own control, which blocks the button on a tap. */
+  /** Subscribes before the button's own control, which blocks the button on a tap. */
   override onLoad(): void {
     this.node.on(NodeEvent.TOUCH_END, this.#report, this);
   }

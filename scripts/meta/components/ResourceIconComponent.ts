@@ -19,7 +19,7 @@ export class ResourceIconComponent extends Component {
   _amountLabel: LocalisedLabel | null = null;
   _resourceNameLabel: LocalisedLabel | null = null;
   _resourceIconNodes: ResourceIconNode[] = [];
-  /** Wears the picture of any resource that has no node of its own. */
+  /** Shows the picture of any resource that has no node of its own. */
   _pictureNode: Node | null = null;
   _simpleNumberForResources = false;
   _isPluralStringAmount = false;
@@ -95,12 +95,12 @@ export class ResourceIconComponent extends Component {
     this.#refresh();
   }
 
-  /** The picture of the present resource. */
+  /** Returns the node that shows the current resource's picture. */
   getIconNode(): Node | null {
     return this.#look?.node ?? this._pictureNode;
   }
 
-  /** Ready to fly: its picture alone, or all of it. */
+  /** Returns the reward ready to fly, as its picture alone or as the whole icon. */
   getAnimatedReward(isPrioritized = true, isWhole = false): AnimatedReward {
     const reward = this.#reward ?? { type: this._resource, amount: this._amount };
     return { ...reward, animatedNode: isWhole ? this.node : this.getIconNode(), isPrioritized };
@@ -141,7 +141,7 @@ export class ResourceIconComponent extends Component {
   #showPicture(): void {
     const sprite = this._pictureNode?.getComponent(Sprite);
     if (!sprite) return;
-    // An item has its own.
+    // A merge item has its own picture.
     if (this._resource !== resourcesEnum.mergeItem)
       sprite.spriteFrame = getAsset(
         SpriteFrame,

@@ -12,7 +12,7 @@ export class ResourceIconNode {
   dontShowAmount = false;
   mode = ResourceIconMode.Amount;
   amountDivider = 1;
-  /** With a place {0} for the number; empty keeps the icon's own. */
+  /** Contains {0} for the number; if empty, the icon's own format is used. */
   amountFormat = '';
 
   constructor(fields: Partial<ResourceIconNode> = {}) {

@@ -10,7 +10,7 @@ interface Options {
   prefabFactory: { createNode(key?: string): Node };
   /** By resource. */
   collectSounds: Readonly<Record<number, EffectName>>;
-  /** The resource that merge items are. */
+  /** The resource type of merge items. */
   mergeItemId: number;
   mergeHelper: Pick<MergeHelper, 'getMergeItemLine'>;
 }
@@ -40,7 +40,7 @@ export class RewardNodeGenerator {
     this.showReward(node, reward);
     if (reward.source) node.position = parent.toLocal(reward.source.toWorld({ x: 0, y: 0 }));
     const sound = collectSounds[reward.type];
-    // It arrives where it is destroyed.
+    // The node is destroyed when it arrives, and the sound plays then.
     const player = sound && node.getComponent('PlaySoundOnDestroyComponent');
     if (player) (player as unknown as SoundOnDestroy).setSoundName(sound);
     return node;
@@ -57,7 +57,7 @@ export class RewardNodeGenerator {
   }
 }
 
-/** Grows slowly, so that a fortune doesn't flood the screen. */
+/** Returns how many icons are shown. The count grows slowly, so that a fortune doesn't flood the screen. */
 function countOf(amount: number): number {
   if (amount === 0) return 0;
   const count = amount > 0 ? Math.round(Math.log2(amount)) : 1;

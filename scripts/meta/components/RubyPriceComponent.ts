@@ -4,17 +4,17 @@ import { resourcesEnum } from '../../configs/general/resourcesEnum';
 
 const DEAR = color('#b3202c');
 
-/** A button that asks for rubies: pale, and its number red, as long as the player has fewer. */
+/** A button with a price in rubies. It turns pale, and its number red, while the player has too few. */
 @component('RubyPriceComponent')
 export class RubyPriceComponent extends Component {
   /** The pale button. */
   _dear: SpriteFrame | null = null;
   _number: Component | null = null;
   price = 0;
-  /** How it looks otherwise, while it is pale. */
+  /** The button's usual look, kept while it is pale. */
   #payable: { paint: SpriteFrame | null; edge?: LabelOutline['color'] } | null = null;
 
-  /** Rubies come and go while the button is seen. */
+  /** The player's rubies may change while the button is visible. */
   override update(): void {
     const isDear = this.price > service('userStorage').getResource(resourcesEnum.crystal);
     if (isDear === (this.#payable !== null)) return;

@@ -40,13 +40,13 @@ const COLLECT_SOUNDS: Readonly<Record<number, EffectName>> = {
 
 const rewardTargets = () => DI.instance(RewardTargetResolver, DI.cfg('metaHelper'));
 
-/** Animations that others bring join them: `{ ...viewKitAnimations, ArtGalleryRewardPop: .. }`. */
+/** More animations can be added: `{ ...viewKitAnimations, ArtGalleryRewardPop: .. }`. */
 export const viewKitAnimations = {
   [Animations.Show]: DI.instance(ShowAnimationHM),
   [Animations.ShowWithBounce]: DI.instance(ShowWithBounceAnimation),
 };
 
-/** Joins the game's container, where the services of the game are expected under their names. */
+/** Joins the game's container, which has to hold the game's services under their names. */
 export const ViewKitDIConfig = {
   I18N: DI.instance(I18nAdapter),
   SequenceActionWithArguments: DI.instance(SequenceActionWithArguments, {

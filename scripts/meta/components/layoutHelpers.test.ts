@@ -43,7 +43,7 @@ describe('a grid', () => {
   }
 
   it.each<[string, [number, number][], Partial<GridLayout>, [number, number][]]>([
-    // A row may be a gap wider than the grid.
+    // A row may be wider than the grid by one gap.
     [
       'centred',
       [

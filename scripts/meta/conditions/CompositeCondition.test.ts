@@ -13,7 +13,7 @@ import { MetaCondition } from './MetaCondition';
 
 const [yes, no] = [new MockMetaCondition(true), new MockMetaCondition(false)];
 
-/** Tells its records, and can refuse to fetch. */
+/** Emits its debug records, and can fail to update. */
 class Leaf extends MetaCondition {
   checks = 0;
   updates = 0;

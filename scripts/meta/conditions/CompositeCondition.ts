@@ -1,4 +1,4 @@
-// Conditions made of others, and how actions ask them.
+// Conditions made of others, and adapters that let actions use them.
 
 import { ActionCondition } from '@quorvane/playrig';
 import { DebugMetaData } from './DebugMetaData';
@@ -30,7 +30,7 @@ export class CompositeCondition extends MetaCondition {
     return updateInTurn(this.conditions);
   }
 
-  /** Asks everybody, also after a no, and tells what they say. */
+  /** Checks every condition, even after a no, and emits a record of all answers. */
   private explain(conditions: readonly MetaCondition[]): boolean {
     const record = new DebugMetaData({
       name: 'CompositeCondition',
@@ -117,7 +117,7 @@ export class MetaToActionConditionAdapter extends ActionCondition {
   }
 }
 
-/** Like `MetaToActionConditionAdapter`, for those who expect to wait. */
+/** Like `MetaToActionConditionAdapter`, for callers that expect a promise. */
 export class AdapterActionCondition extends ActionCondition {
   constructor(private readonly condition: MetaCondition) {
     super();

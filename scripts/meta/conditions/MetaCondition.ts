@@ -12,7 +12,7 @@ export class MetaCondition extends EventObject {
     this.debug = debug ?? false;
   }
 
-  /** Some callers tell what they ask for; conditions don't listen. */
+  /** Some callers pass what they ask about, but conditions ignore it. */
   check(_subject?: unknown): boolean {
     return false;
   }

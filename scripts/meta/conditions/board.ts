@@ -10,7 +10,7 @@ interface HasMergeItemOptions {
   mergeItemType: string;
 }
 
-/** The player has such an item, wherever it lies. */
+/** The player has a certain item, wherever it lies. */
 export class HasMergeItemCondition extends MetaCondition {
   constructor(private readonly options: HasMergeItemOptions) {
     super();
@@ -31,7 +31,7 @@ export class InventoryFreeSlotsCondition extends MetaCondition {
   }
 }
 
-/** The player holds an item. */
+/** The player is dragging an item. */
 export class DragInputStatusCondition extends MetaCondition {
   constructor(private readonly dragStatus: { isInDrag(): boolean }) {
     super();
@@ -68,7 +68,7 @@ interface MergeTasksGroupCompletedOptions {
   mergeGameTasksKey: string;
 }
 
-/** The player stands between two groups of orders. */
+/** The player is between two groups of orders. */
 export class MergeTasksGroupCompletedCondition extends MetaCondition {
   constructor(private readonly options: MergeTasksGroupCompletedOptions) {
     super();
@@ -83,12 +83,12 @@ export class MergeTasksGroupCompletedCondition extends MetaCondition {
 interface TutorialOptions {
   userStorage: Pick<UserStorage, 'isTutorialCompleted' | 'isTutorialActive'>;
   tutorialName: string;
-  /** Counts alone when both are given. */
+  /** If both are given, only this one counts. */
   checkCompleted?: boolean;
   checkActive?: boolean;
 }
 
-/** Whether the present board has taught something, or teaches it. */
+/** Whether a tutorial of the current board has been completed, or is active. */
 export class TutorialCondition extends MetaCondition {
   constructor(private readonly options: TutorialOptions) {
     super();
@@ -102,7 +102,7 @@ export class TutorialCondition extends MetaCondition {
   }
 }
 
-/** The present board teaches this just now. */
+/** A tutorial of the current board is active and not yet complete. */
 export class ActiveMergeTutorialCondition extends MetaCondition {
   constructor(
     private readonly userStorage: Pick<UserStorage, 'isTutorialActiveAndIncomplete'>,
@@ -118,7 +118,7 @@ export class ActiveMergeTutorialCondition extends MetaCondition {
 
 interface CompleteMergeTutorialOptions {
   userStorage: Pick<UserStorage, 'getMergeData'>;
-  /** The board; otherwise the present one. */
+  /** The board's key; if omitted, the current board. */
   mergeGame?: string;
   tutorialId: string;
 }

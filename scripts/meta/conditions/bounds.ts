@@ -1,11 +1,11 @@
 type Limit = 'lt' | 'lte' | 'gt' | 'gte';
 
-/** Below, at most, above and at least. All that are given must hold. */
+/** Bounds named `lt`, `lte`, `gt` and `gte`, after an optional prefix. All that are given must hold. */
 export type Bounds<Prefix extends string = '', Value = number> = {
   readonly [Name in `${Prefix}${Limit}`]?: Value | null;
 };
 
-/** What is no number lies within no bound. */
+/** `NaN` lies within no bound. */
 export function isWithin(value: number, { lt, lte, gt, gte }: Bounds): boolean {
   return (
     (lt == null || value < lt) &&
@@ -15,7 +15,7 @@ export function isWithin(value: number, { lt, lte, gt, gte }: Bounds): boolean {
   );
 }
 
-/** The bounds whose names begin with the prefix, without it. */
+/** Returns the bounds whose names begin with the prefix, without the prefix. */
 export function boundsOf<Prefix extends string, Value>(
   prefix: Prefix,
   options: Bounds<Prefix, Value>,

@@ -33,7 +33,7 @@ interface CurrentRoomOptions {
   roomConfigId: number;
 }
 
-/** The player is in the room. On the way to another scene he is nowhere. */
+/** The player is in the room. While the scene changes, he is in none. */
 export class CurrentRoomCondition extends MetaCondition {
   constructor(private readonly options: CurrentRoomOptions) {
     super();
@@ -64,7 +64,7 @@ interface CurrentRoomStoryOptions extends Bounds {
   userStorage: Pick<UserStorage, 'getCurrentRoom'>;
 }
 
-/** How far the story of the present room has come. */
+/** How far the story of the current room has come. */
 export class CurrentRoomTutorialStepCondition extends MetaCondition {
   constructor(private readonly options: CurrentRoomStoryOptions) {
     super();
@@ -76,7 +76,7 @@ export class CurrentRoomTutorialStepCondition extends MetaCondition {
   }
 }
 
-/** The room that the player has seen last has exactly so many tasks done. */
+/** Exactly this many tasks are done in the room that the player saw last. */
 export class CurrentRoomCompletedTasksCountCondition extends MetaCondition {
   constructor(private readonly count: number) {
     super();
@@ -88,13 +88,13 @@ export class CurrentRoomCompletedTasksCountCondition extends MetaCondition {
 }
 
 interface LastPlacedMetaItemOptions {
-  /** Of furniture. */
+  /** A group of furniture. */
   group: number;
-  /** It must be paid for too. */
+  /** Whether the item must have been paid for, too. */
   applied?: boolean;
 }
 
-/** What the player has just put into the room is of the group. */
+/** The item that the player has just put into the room belongs to the group. */
 export class LastPlacedMetaItemCondition extends MetaCondition {
   constructor(private readonly options: LastPlacedMetaItemOptions) {
     super();

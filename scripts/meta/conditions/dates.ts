@@ -1,4 +1,4 @@
-// Dates, against each other and against now.
+// Conditions that compare dates with each other and with now.
 
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { type Bounds, isWithin, mapBounds } from './bounds';
@@ -9,7 +9,7 @@ type DateSource = Date | (() => Date | null | undefined);
 const timeOf = (source: DateSource | null | undefined): number | null =>
   (typeof source === 'function' ? source() : source)?.getTime() ?? null;
 
-/** Where the present moment lies. A function is asked anew at every check. */
+/** Whether now lies within the bounds. A bound that is a function is called at every check. */
 export class DateCondition extends MetaCondition {
   constructor(private readonly bounds: Bounds<'', DateSource>) {
     super();
@@ -34,7 +34,7 @@ interface CompareOptions {
 const dateOf = (source: Time | (() => Time)): number =>
   new Date(typeof source === 'function' ? source() : source).getTime();
 
-/** How two dates stand to each other. One of the wished relations is enough. */
+/** Compares two dates. One of the requested relations is enough. */
 export class DatesCompareCondition extends MetaCondition {
   constructor(private readonly options: CompareOptions) {
     super();
@@ -57,7 +57,7 @@ interface CreatedAtOptions extends Bounds<'', Date> {
   userStorage?: { readonly data: SavedData } | null;
 }
 
-/** When the account was created. */
+/** Whether the account was created within the bounds. */
 export class UserCreatedAtDateCondition extends MetaCondition {
   constructor(private readonly options: CreatedAtOptions) {
     super();

@@ -1,4 +1,4 @@
-// The phone, the store, and what the owner has switched on from afar.
+// Conditions on the device, the store and the remote settings.
 
 import {
   type AdService,
@@ -53,7 +53,7 @@ export class IsMobileCondition extends MetaCondition {
   }
 }
 
-/** A phone's game played on a PC. */
+/** The phone's version of the game runs on a PC. */
 export class HPEAvailableCondition extends MetaCondition {
   constructor(private readonly deviceInfo: DeviceInfo) {
     super();
@@ -78,7 +78,9 @@ export class IsAdServiceAvailableCondition extends MetaCondition {
   }
 }
 
-/** What the player has answered to the phone's question about tracking is one of these. Decides about actions. */
+/**
+ * The player has given one of these answers to the phone's question about tracking. Decides about actions.
+ */
 export class AppTrackingCondition {
   constructor(private readonly statuses: readonly (number | string)[]) {}
 
@@ -104,7 +106,7 @@ interface RemoteConfigOptions {
   valueEqual: unknown;
 }
 
-/** A remote value is what it should be. The last one that was fetched counts. */
+/** A remote value equals the expected one. The value that was fetched last counts. */
 export class RemoteConfigCondition extends MetaCondition {
   private value: unknown;
 
@@ -113,13 +115,13 @@ export class RemoteConfigCondition extends MetaCondition {
   }
 
   override check(): boolean {
-    // Before the first answer not even a wished "nothing" is known.
+    // Before the first answer the value is unknown, so it doesn't even match an expected `undefined`.
     return this.value !== undefined && this.value === this.options.valueEqual;
   }
 
   override async update(): Promise<void> {
     const { remoteConfig, key, valueType } = this.options;
-    // Others read the refusal as a text.
+    // Thrown as a string, because callers read it as text.
     if (!Object.hasOwn(GETTERS, valueType)) throw 'invalid remote config value type';
     const answer = await remoteConfig[GETTERS[valueType]](key);
     if (answer) this.value = answer.value;
@@ -132,7 +134,7 @@ interface RemoteConfigStorageOptions {
   value?: unknown;
 }
 
-/** Of the remote values that were fetched at the start, one is what it should be. */
+/** A remote value that was fetched at the start equals the expected one. */
 export class RemoteConfigStorageCondition extends MetaCondition {
   constructor(private readonly options: RemoteConfigStorageOptions) {
     super();
@@ -144,7 +146,7 @@ export class RemoteConfigStorageCondition extends MetaCondition {
   }
 }
 
-/** Some texts, such as addresses, are the owner's to give. */
+/** The game's owner has provided a text. Some texts, such as addresses, are left to him. */
 export class HasTextCondition extends MetaCondition {
   private readonly options: { languageHelper: Pick<LanguageHelper, 'get'>; key: string };
 

@@ -15,15 +15,15 @@ const SCHEDULE = ['startDate', 'endDate'] as const;
 type Elapsed = keyof typeof ELAPSED;
 type Scheduled = (typeof SCHEDULE)[number];
 
-/** Milliseconds since something has happened, and flags that compare a date of the schedule with now. */
+/** Bounds for the milliseconds since something happened, and flags that compare a scheduled date with now. */
 interface EventDateOptions extends Bounds<Elapsed>, Bounds<Scheduled, boolean> {
   eventName: string;
   eventStorageAdapter: Pick<EventStorage, 'load'>;
-  /** A time that is asked for must be stored. */
+  /** If true, the condition doesn't hold when a date that is asked for isn't stored. */
   strict?: boolean;
 }
 
-/** Where an event stands in time. Without `strict`, what has never happened passes. */
+/** Compares an event's stored dates with now. Without `strict`, dates that aren't stored pass. */
 export class EventDateCondition extends MetaCondition {
   constructor(private readonly options: EventDateOptions) {
     super();
@@ -64,7 +64,7 @@ const DAY = 86_400_000;
 
 const today = ([hour, minute]: Clock): number => new Date().setHours(hour, minute, 0, 0);
 
-/** Once in a daily window. */
+/** Holds once in a daily time window. */
 export class EventGameDailyCondition extends MetaCondition {
   private readonly options: EventGameDailyOptions;
 
@@ -85,7 +85,7 @@ export class EventGameDailyCondition extends MetaCondition {
     return !startedAt || Date.parse(startedAt) < from;
   }
 
-  /** Over midnight it has begun yesterday or ends tomorrow. */
+  /** A window that spans midnight began yesterday or ends tomorrow. */
   private windowAround(now: number): [from: number, to: number] {
     const [from, to] = this.options.availabilityInterval.map(today);
     if (from < to) return [from, to];
@@ -97,12 +97,12 @@ interface RestartableEventEndOptions {
   eventName: string;
   /** Milliseconds. */
   maxDuration: number;
-  /** Of the player's own time: when the event's day begins. */
+  /** The hour, in the player's own time, at which the event's day begins. */
   startingHour: number;
   eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
-/** The run is over, counted from the beginning of the day in which it has begun. */
+/** The run is over, counted from the beginning of the day on which it started. */
 export class RestartableEventEndCondition extends MetaCondition {
   constructor(private readonly options: RestartableEventEndOptions) {
     super();
@@ -120,7 +120,7 @@ export class RestartableEventEndCondition extends MetaCondition {
 
 type Time = Date | string | null | undefined;
 
-/** An event that has ended early enough may run again for a while. */
+/** An event that ended before a certain date may run again for a certain time. */
 export class EventRestartCondition extends MetaCondition {
   constructor(
     private readonly eventName: string,

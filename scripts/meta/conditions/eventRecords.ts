@@ -21,16 +21,16 @@ interface EventGameOptions extends LiveFlags {
   eventStorageAdapter: Pick<EventStorage, 'load'>;
   /** An event that has never run fails. */
   strict?: boolean;
-  /** An empty text: none has been shown yet. */
+  /** An empty string if none has been shown yet. */
   lastShownOffer?: string | number;
   boughtAnyOffers?: boolean;
 }
 
-/** What is not asked for never differs; what is not stored always does. */
+/** Returns false if no value is wanted, and true if a wanted one isn't stored. */
 const differs = (wanted: unknown, stored: unknown): boolean =>
   wanted != null && String(wanted) !== String(stored);
 
-/** How an event's stored record stands. */
+/** An event's stored record has the given values. */
 export class EventGameCondition extends MetaCondition {
   constructor(private readonly options: EventGameOptions) {
     super();
@@ -65,7 +65,7 @@ export class EventStartCountCondition extends MetaCondition {
   override check(): boolean {
     const { eventName, eventStorageAdapter } = this.options;
     const { eventStartCount, ended } = eventStorageAdapter.load(eventName);
-    // Old records don't count.
+    // Old records have no `eventStartCount`.
     return isWithin(eventStartCount || (ended ? 1 : 0), this.options);
   }
 }
@@ -76,7 +76,7 @@ interface EventExtensionLimitMetOptions {
   eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
-/** The player has extended the present run as often as he may. */
+/** The player has extended the current run as often as he may. */
 export class EventExtensionLimitMetCondition extends MetaCondition {
   constructor(private readonly options: EventExtensionLimitMetOptions) {
     super();
@@ -94,7 +94,7 @@ interface EventSequenceActiveOptions {
   eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
-/** One of several events that follow each other runs, or is still to come after another. */
+/** One of several consecutive events is active, or some of them have ended and others are still to come. */
 export class EventSequenceActiveCondition extends MetaCondition {
   constructor(private readonly options: EventSequenceActiveOptions) {
     super();

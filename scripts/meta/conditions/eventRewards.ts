@@ -17,7 +17,7 @@ interface NamedEventOptions {
   eventName: string;
 }
 
-/** The event has paid what it pays once. */
+/** The event has paid its one-time reward. */
 export class IsRewardReceivedCondition extends MetaCondition {
   constructor(private readonly options: NamedEventOptions) {
     super();
@@ -56,7 +56,7 @@ export class AreLevelsPaidCondition extends MetaCondition {
   }
 }
 
-/** Something of the pass is waiting to be taken. */
+/** A reward of the pass is waiting to be taken. */
 export class BattlePassHasRewardCondition extends MetaCondition {
   private readonly eventGame: BattlePassEventGame | null;
 
@@ -102,7 +102,7 @@ export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
   }
 }
 
-/** Nothing that is uncovered waits for its reward. */
+/** Every uncovered stage has paid its reward. */
 export class ArtGalleryStagesPaidCondition extends MetaCondition {
   constructor(private readonly options: NamedEventOptions) {
     super();
@@ -140,7 +140,7 @@ interface EventEndTaskCompleteOptions {
   endTasksIds: readonly string[];
 }
 
-/** Nothing of the event's end is left to be shown. */
+/** The event has no final scene left to show. */
 export class EventEndTaskCompleteCondition extends MetaCondition {
   constructor(private readonly options: EventEndTaskCompleteOptions) {
     super();

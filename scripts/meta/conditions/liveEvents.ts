@@ -1,4 +1,4 @@
-// How the events of the calendar stand now.
+// Conditions on the current state of the events.
 
 import { type DI, Inject } from '@quorvane/corebits';
 import type { EventGame } from '../modules/events/EventGame';
@@ -6,7 +6,7 @@ import type { EventGameManager } from '../modules/events/EventGameManager';
 import type { LiveFlags } from './eventRecords';
 import { MetaCondition } from './MetaCondition';
 
-/** For conditions that are themselves made while the events are being made. */
+/** Returns null while the events are still being created, as conditions are created along with them. */
 export function findLiveEvent(di: Pick<DI, 'getSingleton'>, name: string): EventGame | null {
   const manager = di.getSingleton('EventGameManager') as EventGameManager | undefined;
   return manager?.getEventByName(name) ?? null;
@@ -28,10 +28,10 @@ export class EventActiveCondition extends MetaCondition {
 }
 
 interface EventGameIsNotActiveOptions {
-  /** Counts alone when both are given. */
+  /** If both are given, only this one counts. */
   eventType?: string;
   eventGroup?: string;
-  /** Names of events that don't matter. */
+  /** Names of events to ignore. */
   exclude?: readonly string[];
 }
 
@@ -59,13 +59,13 @@ export class EventGameIsNotActiveCondition extends MetaCondition {
 interface OtherExclusiveOptions extends LiveFlags {
   eventName?: string;
   di: Pick<DI, 'create'>;
-  /** Fails without a name. */
+  /** If true, the condition doesn't hold without `eventName`. */
   strict?: boolean;
 }
 
 const FLAGS = ['isActive', 'isCompleted', 'isEnded', 'isAwaitingExtension', 'isExtended'] as const;
 
-/** How all the events stand that may not run beside the named one. */
+/** All other exclusive events have the given flags. */
 export class OtherExclusiveEventGameCondition extends MetaCondition {
   constructor(private readonly options: OtherExclusiveOptions) {
     super();
@@ -110,7 +110,7 @@ interface EventGameStartDependentOptions {
   regularStartCondition?: MetaCondition | null;
 }
 
-/** Newcomers to an event are asked something else than those who know it. */
+/** Checks one condition for newcomers to an event, and another for those who know it. */
 export class EventGameStartDependentCondition extends MetaCondition {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
 
@@ -127,7 +127,7 @@ export class EventGameStartDependentCondition extends MetaCondition {
   }
 }
 
-/** The event can begin anew at a higher grade. */
+/** The event can restart at a higher grade. */
 export class EventGamePrestigeAvailableCondition extends MetaCondition {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
   private readonly eventName: string;
@@ -156,7 +156,7 @@ export class EventExtensionRejectedCondition extends MetaCondition {
   }
 }
 
-/** What an event keeps for itself passes a test, or is the very value. */
+/** A param of the event passes a test, or equals the expected value. */
 export class EventGameParamCondition extends MetaCondition {
   constructor(
     private readonly di: Pick<DI, 'getSingleton'>,

@@ -1,4 +1,4 @@
-// The player: what he owns, has paid, and is known by.
+// Conditions on the player's resources, payments and accounts.
 
 import { Inject } from '@quorvane/corebits';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -75,7 +75,10 @@ export class IsPaidUserCondition extends MetaCondition {
 
 interface UserIsNotPayerOptions {
   userStorage: Pick<UserStorage, 'getParam'>;
-  /** Milliseconds after a payment. Without it, who has paid once is a payer for ever. */
+  /**
+   * Milliseconds for which a payment counts. If omitted, a player who has paid once counts as a payer for
+   * ever.
+   */
   lastPaymentTimeout?: number | null;
 }
 
@@ -125,7 +128,7 @@ export class UserAuthCondition extends MetaCondition {
 
 const name = 'UserDataRequireValueCondition';
 
-/** What is kept under some names in the player's record is exactly what is wished. */
+/** The given params of the player's record have exactly the expected values. */
 export class UserDataRequireValueCondition extends MetaCondition {
   constructor(
     private readonly userStorage: Pick<UserStorage, 'getParam'>,

@@ -26,7 +26,7 @@ interface OneRoomOptions {
   roomConfigId: number;
 }
 
-/** All of them. */
+/** All tasks of a room are done. */
 export class RoomTasksCompletedCondition extends MetaCondition {
   constructor(private readonly options: OneRoomOptions) {
     super();

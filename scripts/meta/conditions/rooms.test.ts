@@ -127,7 +127,7 @@ test('the thing that was placed last, and the tasks that were seen done', () => 
     new LastPlacedMetaItemCondition({ group: 8, applied: isApplied }).check();
   expect(applied(false)).toBe(false);
   const manager = make(itemsManagerMetaComponent, {});
-  // It only stands there: the room's own start is not wanted.
+  // The manager only has to be there; it must not start the room.
   manager.enabled = false;
   director.scene!.canvas.addChild(node({ active: false, components: [manager] }));
   Object.assign(manager, { lastPlacedItem: { config: { group: '8' }, isApplied: () => false } });

@@ -12,7 +12,7 @@ interface IntroductionOptions extends Bounds {
   userStorage: Pick<UserStorage, 'getTutorial'>;
 }
 
-/** How far the room game's introduction has come; it begins below 0. */
+/** How far the introduction to the rooms has come. Its steps begin below 0. */
 export class MetaTutorialStepCondition extends MetaCondition {
   constructor(private readonly options: IntroductionOptions) {
     super();
@@ -84,7 +84,7 @@ export class AllRoomsCompletedCondition extends MetaCondition {
       const room = userStorage.getRoomByConfigId(configId) || undefined;
       return Boolean(room?.opened && room.tasksComplete && room.tasksAwardReceived);
     };
-    // Asked for all the time, and mostly decided by the first room.
+    // Checked all the time, but mostly decided by the first room.
     return Object.values(config.meta.roomsConfig)
       .filter((room) => room.rank && !room.eventRoom)
       .every((room) => isDone(room) || !metaHelper.getRoomInfo(room).isAvailable);

@@ -10,7 +10,7 @@ import { type Bounds, boundsOf, isWithin } from './bounds';
 import { DebugMetaData } from './DebugMetaData';
 import { MetaCondition } from './MetaCondition';
 
-/** What a scene is called that nobody has named. */
+/** The name of a scene that nobody has named. */
 const UNNAMED = 'New Node';
 
 export class SceneNameCondition extends MetaCondition {
@@ -43,7 +43,7 @@ export class SceneNameCondition extends MetaCondition {
   }
 }
 
-/** Like `SceneNameCondition`, for those who hold the helper. */
+/** Like `SceneNameCondition`, for code that has a `metaHelper`. */
 export class LocationCondition extends MetaCondition {
   constructor(
     private readonly metaHelper: Pick<MetaHelper, 'getLocation'>,
@@ -90,7 +90,7 @@ export class SessionSceneOpenedCondition extends MetaCondition {
   }
 }
 
-/** A window is open or waits, anywhere or at a certain place: 0 is in front. */
+/** A window is open or waiting, anywhere in the chain or at a certain place: 0 is in front. */
 export class WindowInChainCondition extends MetaCondition {
   constructor(
     private readonly windowsHelper: Pick<WindowsHelper, 'isWindowInChain' | 'isWindowInChainAt'>,

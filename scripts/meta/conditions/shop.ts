@@ -40,7 +40,7 @@ export class OfferAvailableCondition extends MetaCondition {
   }
 }
 
-/** Small cards stay in sight and say so themselves. */
+/** Returns false for small cards, which stay visible and say themselves that they are sold out. */
 function isSoldOut({ data = {} }: Partial<ShopOfferState>): boolean {
   const { bigCard, maxPurchaseCount, purchasedCount = 0 } = data;
   return Boolean(bigCard && maxPurchaseCount && purchasedCount >= maxPurchaseCount);
@@ -89,7 +89,7 @@ interface RoomPackWindowNotShownOnStartOptions {
   roomOffersModule: { readonly needShowRoomPackWindowSet?: boolean };
 }
 
-/** Nobody has decided yet in this run whether the room's pack is to be offered. */
+/** It hasn't been decided yet in this run whether to offer the room's pack. */
 export class RoomPackWindowNotShownOnStartCondition extends MetaCondition {
   constructor(private readonly options: RoomPackWindowNotShownOnStartOptions) {
     super();

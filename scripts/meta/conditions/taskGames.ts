@@ -12,11 +12,11 @@ interface Options {
   taskId: TaskId;
   isExecuted?: boolean;
   taskStorageAdapter: StoredTasks;
-  /** Something must be stored. */
+  /** If true, the condition doesn't hold when nothing is stored. */
   strict?: boolean;
 }
 
-/** Whether a scripted scene has played. Before anything is stored it has neither played nor not played. */
+/** Whether a scripted scene has played. If nothing is stored, neither answer holds. */
 export class TaskGameCondition extends MetaCondition {
   constructor(private readonly options: Options) {
     super();
@@ -30,7 +30,7 @@ export class TaskGameCondition extends MetaCondition {
   }
 }
 
-/** Asked about one task game: may it play again? */
+/** Decides whether a task game may play again. */
 export interface TaskGameQuestion {
   check(task: PlayedTask): boolean;
 }
@@ -57,7 +57,7 @@ export class ExecutedBeforeStartDate implements TaskGameQuestion {
   }
 }
 
-/** The player has moved on since it played. */
+/** The player is in another room than when it played. */
 export class ExecutedInAnotherRoomCondition implements TaskGameQuestion {
   check(task: PlayedTask): boolean {
     const { currentRoom } = globals;
@@ -68,7 +68,7 @@ export class ExecutedInAnotherRoomCondition implements TaskGameQuestion {
   }
 }
 
-/** Once a day, which changes everywhere at the same moment. */
+/** Once a day. The day begins everywhere at the same moment. */
 export class ExecutedYesterdayOrBeforeTaskGameCondition implements TaskGameQuestion {
   check({ isExecuted, executedAt }: PlayedTask): boolean {
     return isExecuted === true && executedAt.getTime() < new Date().setUTCHours(0, 0, 0, 0);

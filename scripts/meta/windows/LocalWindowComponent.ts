@@ -36,7 +36,7 @@ export class LocalWindowComponent extends WindowComponent {
     super.initialize(key, options);
   }
 
-  /** Whether a tap closes it that isn't meant for any of its parts. */
+  /** Sets whether a tap that isn't meant for any part of the window closes it. */
   setCloseOnClick(on: boolean): void {
     this.#closesOnClick = on;
     if (this._closeByClick) this._closeByClick.interactable = on;

@@ -2,7 +2,7 @@ import { type LayoutOptions, WindowComponent, WindowLayoutComponent } from '@quo
 import { Button, definePrefab, make, node } from '@quorvane/stage';
 import { label, openKit } from '../components/helpers/kit.fixture';
 
-/** Notes what it is given, in place of a part that has tests of its own. */
+/** Records the content it is given, in place of a part that has its own tests. */
 export class Part extends WindowLayoutComponent {
   content: unknown = null;
   override setContent(content: unknown): void {
@@ -16,7 +16,7 @@ export const contentsOf = (parent: {
 
 const texts: Readonly<Record<string, string>> = { tasks: 'To Do' };
 
-/** A window around one layout; it writes down what the layout tells. */
+/** Opens a window around one layout, and records the layout's events. */
 export function openLayout(services: Record<string, unknown> = {}) {
   const languageHelper = { get: (key: string, fallback = '') => texts[key] ?? fallback };
   const kit = openKit({ languageHelper, ...services });

@@ -7,11 +7,11 @@ import {
 } from '@quorvane/hostlink';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 
-/** The phone's own reminders. */
+/** Shows reminders as the phone's own notifications. */
 export class NativeLocalNotificationProvider extends LocalNotificationProvider {
   @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
-  /** The game starts while the player still decides about the permission. */
+  /** Doesn't wait for the player's decision about the permission, so that the game can start. */
   override async init(): Promise<void> {
     const report = (error: unknown): void => console.error('NativeLocalNotificationProvider error', error);
     try {

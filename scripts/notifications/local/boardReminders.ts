@@ -10,7 +10,7 @@ interface Components {
   lock?: { type?: string };
 }
 
-/** An item on a board, as far as reminders look at it. */
+/** What reminders need to know of an item on a board. */
 export interface BoardItem {
   id: number;
   components: Components;
@@ -18,7 +18,7 @@ export interface BoardItem {
   timeLeft: number;
 }
 
-/** What lies on the boards of all merge games. */
+/** Returns the items on the boards of all merge games. */
 function boardItems(): BoardItem[] {
   return service('userStorage')
     .getMergeItemsOnFieldFromAllGames()
@@ -44,7 +44,7 @@ export class ChestTimerUnlockedLocalNotificationHandler extends LocalNotificatio
   }
 }
 
-/** For the first item whose timer sets it free. */
+/** Reminds the player when the first timer runs out and unlocks its item. */
 export class GeneratorsRecoveredLocalNotificationHandler extends LocalNotificationHandler {
   static override readonly ID = 22;
 

@@ -1,4 +1,4 @@
-// Reminders of timed events: they begin, or are nearly over.
+// Reminders of timed events that begin or are nearly over.
 
 import type { DI } from '@quorvane/corebits';
 import { LocalNotificationHandler, type LocalNotificationMessage } from '@quorvane/hostlink';
@@ -16,7 +16,7 @@ interface Options {
   message?: LocalNotificationMessage;
 }
 
-/** Base of the rules about timed events. */
+/** Base of the reminders of timed events. */
 class EventLocalNotificationHandler extends LocalNotificationHandler {
   private readonly di: Options['di'];
 
@@ -25,7 +25,7 @@ class EventLocalNotificationHandler extends LocalNotificationHandler {
     this.di = di;
   }
 
-  /** Nothing when the event is switched off or unknown. */
+  /** Returns null if the event is switched off or unknown. */
   protected getEvent(name: string): EventGame | null {
     const event = this.di.create<EventGameManager>('EventGameManager').getEventByName(name);
     return event?.enabled ? event : null;
@@ -45,7 +45,7 @@ export class ChampionshipLocalNotificationHandler extends EventLocalNotification
   override async handle() {
     const isRunning = this.getEvent(EventNames.CHAMPIONSHIP)?.isActive;
     if (!this.message || !this.isChampionshipAvailable() || isRunning) return false;
-    // There are two sets of texts, so that the invitation doesn't wear out.
+    // Uses one of two sets of texts, so that the invitation doesn't get stale.
     const id = Math.random() < 0.5 ? 30 : 31;
     const [ticker, title, text] = (['ticker', 'title', 'text'] as const).map((part) =>
       textKeys.reminder(id, part),
@@ -99,7 +99,7 @@ export class DailyTasksFinishLocalNotificationHandler extends EventLocalNotifica
 
 const DAY = 24 * 3_600_000;
 
-/** A day before it is over. */
+/** Reminds the player a day before the event is over. */
 export class EasterFinishLocalNotificationHandler extends EventLocalNotificationHandler {
   static override readonly ID = 61;
 

@@ -1,4 +1,4 @@
-// Reminders on a portal that plans them itself.
+// Reminders on a portal that schedules them itself.
 
 import { Inject } from '@quorvane/corebits';
 import {
@@ -26,7 +26,7 @@ export class MicrosoftStartLocalNotificationProvider extends LocalNotificationPr
   }
 }
 
-/** The portal keeps reminders by their place in the list, and none can be taken back. */
+/** The portal identifies reminders by their index in the list, and none can be cancelled. */
 export class MicrosoftStartLocalNotificationService extends LocalNotificationService {
   override async handle(): Promise<void> {
     this.checkInitialized();

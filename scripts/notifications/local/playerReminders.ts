@@ -32,7 +32,7 @@ export class AvailDailyBonusLocalNotificationHandler extends LocalNotificationHa
   }
 }
 
-/** Shows a tester soon that reminders arrive. */
+/** Arrives soon, so that testers can see that reminders work. */
 export class TestLocalNotificationHandler extends LocalNotificationHandler {
   static override readonly ID = 1;
 

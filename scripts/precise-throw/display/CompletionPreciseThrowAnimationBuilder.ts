@@ -33,12 +33,12 @@ interface CompletionOptions {
   actionManager: Pick<ActionManager, 'run'>;
 }
 
-/** Seconds, from the moment in which the bar is full: the present flies out, then the board is changed. */
+/** Seconds between the full bar and the change of the board, during which the reward flies out. */
 const PRESENT = 1.6;
-/** Until the board begins to shrink. It is gone when the next one is laid out. */
+/** Seconds until the board begins to shrink. It is gone when the next one is laid out. */
 const REST = 1.85;
 
-/** The board on its ground, in the panel of the window. */
+/** How many levels above the grid the window's panel is. */
 const PANEL_DEPTH = 4;
 
 /** Leads from a finished level to the next one, and out of the game after the last. */
@@ -47,7 +47,7 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     super();
   }
 
-  /** The level counts at once. What is shown of it may be cut short at any time. */
+  /** Counts the level at once, because its animations may be cut short at any time. */
   override build(): AnimationData[][] {
     const { world, resourceAdapter, eventGame } = this._options;
     const goals = world.getComponent(SerializableGoalCollectorComponent.KEY);
@@ -64,7 +64,7 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     const { world, eventGame, pipelineSystem } = this._options;
     const grid = this._view(GridViewComponent);
     const ground = grid?.isValid ? grid.node.parent : null;
-    // Whoever has closed the window finds the next board when he comes back.
+    // A player who has closed the window finds the next board on coming back.
     if (!grid || !ground) return;
     eventGame.resetLevelProgress();
     tween(ground)
@@ -98,12 +98,12 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     pipelineSystem.process();
   }
 
-  /** The present of the last level is paid by the window that ends the event. */
+  /** The reward of the last level is paid by the window that ends the event. */
   private async _finish(level: number): Promise<void> {
     const { actionManager } = this._options;
     const grid = this._view(GridViewComponent);
     if (grid?.isValid) await this._celebrate(level, grid);
-    // Closed by the player, and perhaps something else is open by now.
+    // If the player has closed the window, something else may be open by now.
     if (grid?.isValid) await actionManager.run(ACTIONS.CLOSE_ALL_WINDOWS);
     await actionManager.run(ACTIONS.UPDATE_SCENE_MANAGER);
   }

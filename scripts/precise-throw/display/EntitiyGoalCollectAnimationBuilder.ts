@@ -21,7 +21,7 @@ import { moveToCanvas, scaleOnCanvas } from './places';
 
 const SOUNDS = ['doraviWinLevel', 'beautyStarGet'] as const;
 
-/** A toy that is found flies to its kind in the list, and counts there. */
+/** Makes a found toy fly to its type in the list, and counts it there. */
 export class EntitiyGoalCollectAnimationBuilder extends GameActionBuilder {
   constructor(
     private readonly _goalsView: Getter<GoalCollectionViewComponent | null>,
@@ -53,7 +53,7 @@ export class EntitiyGoalCollectAnimationBuilder extends GameActionBuilder {
       const scaleFactor = (target.width * scaleOnCanvas(target)) / width / 0.9;
       await new RewardFlyAnimation({ rewardNode: node, flyTo: target, speedFactor: 0.5, scaleFactor }).run();
     }
-    // The window may have been closed meanwhile, and then another one shows the board.
+    // The window may have been closed in the meantime, and another one may show the board now.
     if (!goals.isValid) return;
     goals.setCounter(goal, counter);
     this._pipeline.process();

@@ -22,12 +22,12 @@ import { moveToCanvas } from './places';
 
 const SOURCE = 'preciseThrowLevelUp';
 const GAP = 150;
-/** Seconds until the icons go on to where the player keeps such things. */
+/** Seconds until the icons fly on to where such rewards are kept. */
 const LOOK = 0.5;
 
 /**
- * Pays the present of a level. It is credited here and now, in the pass that also saves it as paid; what flies is only
- * a show.
+ * Pays the reward of a level. It is credited at once, in the pass that also saves it as paid; the flight is
+ * only for show.
  */
 export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
   constructor(
@@ -50,7 +50,7 @@ export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
     }));
     this._world.getComponent(ProgressBarComponent.KEY)?.setRewarded(milestone.level);
     milestone.setRewarded(true);
-    // The counters stand still until the icons arrive.
+    // Keeps the counters still until the icons arrive.
     globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
     for (const reward of rewards) this._credit(reward, SOURCE);
     return [
@@ -81,7 +81,7 @@ export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** The icons come to the middle of the screen, where the player can see what he gets. */
+/** Brings an icon to the middle of the screen, where the player can see the reward. */
 function gather(icon: Node, x: number): void {
   moveToCanvas(icon);
   icon.group = 'topCamera';

@@ -11,10 +11,10 @@ import { ViewComponent } from '@quorvane/tesselix/view';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { type Milestone, MilestoneState } from '../engine/Milestone';
 
-/** Between the icons of a present. */
+/** Distance between the icons of a reward. */
 const GAP = 80;
 
-/** The present for one level, and what is in it. */
+/** Shows the reward for one level, and what is in it. */
 @component('MilestoneViewComponent', { menu: 'MergeGame/MilestoneViewComponent' })
 export class MilestoneViewComponent extends ViewComponent {
   _available: SpriteFrame | null = null;
@@ -48,7 +48,7 @@ export class MilestoneViewComponent extends ViewComponent {
     }
   }
 
-  /** It pops when the level is done. */
+  /** Makes the tick pop up when the level is done. */
   completeTick(): Promise<void> {
     return tween(this._completeTick)
       .to(0.3, { scaleX: 1.2, scaleY: 1.2 })

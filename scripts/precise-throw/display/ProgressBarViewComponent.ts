@@ -4,13 +4,13 @@ import { type EntityRenderer, ViewComponent, viewNodeOf } from '@quorvane/tessel
 import type { Milestone } from '../engine/Milestone';
 import { MilestoneViewComponent } from './MilestoneViewComponent';
 
-/** Seconds in which the bar grows by a level. */
+/** Seconds that the bar takes to grow by one level. */
 const GROWING = 0.5;
 
-/** How far the player is, from below to the top, with a present for each level. */
+/** Shows the player's progress from bottom to top, with a reward for each level. */
 @component('ProgressBarViewComponent', { menu: 'MergeGame/ProgressBarViewComponent' })
 export class ProgressBarViewComponent extends ViewComponent {
-  /** As high as the bar is long. */
+  /** Contains the rewards, and is as high as the bar is long. */
   _milestonesNode!: Node;
   _progressBar!: ProgressBar;
   private _levelsAmount = 1;
@@ -26,7 +26,7 @@ export class ProgressBarViewComponent extends ViewComponent {
     else await tween(this._progressBar).to(GROWING, { progress }).start().finished;
   }
 
-  /** One that is here already stays where it is. */
+  /** A reward that is already here stays where it is. */
   addMilestone(milestone: Milestone, renderer: Pick<EntityRenderer, 'render'>, count: number): void {
     renderer.render(milestone);
     this.updateMilestone(milestone);
@@ -40,7 +40,7 @@ export class ProgressBarViewComponent extends ViewComponent {
     viewOf(milestone)?.updateView(milestone);
   }
 
-  /** Where its rewards lie, one node for each. */
+  /** Returns the node that contains its rewards, one child for each. */
   getRewardNode(milestone: Milestone): Node | null {
     return viewOf(milestone)?.getRewards() ?? null;
   }

@@ -14,12 +14,15 @@ import { bodyOf, CLOUD, COLOURS, partOf, STAR } from './balloonParts';
 
 const STAR_CHANCE = 0.2;
 
-/** The first board of a window is simply there; those that follow come in with a show. */
+/**
+ * The first board of a window appears without animation, later ones with it; these notes tell which one it
+ * is.
+ */
 const notesOf = (world: World): EntityData => world.getComponent(DataComponent.KEY)!.data;
 
 const grids = (state: State<Grid | Grid[]> | null): Grid[] => [state?.data ?? []].flat();
 
-/** Seconds after which the wave that starts in the lower right corner comes to a cell. */
+/** Seconds until the wave that starts in the lower right corner reaches the cell. */
 function arrivalAt({ row, col }: Cell, { rows, cols }: Grid): number {
   const last = Math.max(rows, cols) - 1;
   const far = Math.max(row, col);
@@ -28,7 +31,7 @@ function arrivalAt({ row, col }: Cell, { rows, cols }: Grid): number {
 
 const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
-/** Through these scales, each after its seconds. */
+/** Waits, and then scales the node step by step; each step has its seconds and its scale. */
 function grow(node: Node | null, wait: number, ...steps: readonly (readonly [number, number])[]): void {
   if (!node) return;
   const growth: Tween<Node> = tween(node).delay(wait);
@@ -36,7 +39,7 @@ function grow(node: Node | null, wait: number, ...steps: readonly (readonly [num
   growth.start();
 }
 
-/** Paints balloons that have no colour yet, and lets them grow. */
+/** Gives a colour to balloons that have none yet, and makes them grow. */
 export class BalloonsAppearAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _world: World) {
     super();
@@ -82,7 +85,7 @@ function appear(balloon: Entity, wait: number): void {
   }
 }
 
-/** Toys are seen only when their balloons hide them. */
+/** Shows toys only once their balloons hide them. */
 export class ToysAppearAnimationBuilder extends GameActionBuilder {
   constructor(
     private readonly _layer: number,
@@ -99,7 +102,7 @@ export class ToysAppearAnimationBuilder extends GameActionBuilder {
     return grids(state).map((grid) => {
       const toys = new Set(grid.cells.flat().map((cell) => cell.getEntity(this._layer)));
       const nodes = [...toys].flatMap((toy) => itemNode(toy) ?? []);
-      // Before the first picture, or they would flash.
+      // Hidden before the first frame, or they would flash up.
       if (fades) for (const node of nodes) node.opacity = 0;
       const show = (): void => {
         notes.notFirstRun = true;

@@ -6,11 +6,11 @@ export const COLOURS = ['blue', 'green', 'pink', 'yellow'] as const;
 export const STAR = 'star';
 export const CLOUD = 'cloud';
 
-/** A named part of what is seen of an entity. */
+/** Returns a named part of an entity's view. */
 export const partOf = (entity: Entity, key: string): Node | null =>
   itemView(entity)?._holders.find((holder) => holder.key === key)?.node ?? null;
 
-/** The balloon itself, in the colour that it has. */
+/** Returns the visible body of a balloon, which has one for each colour. */
 export function bodyOf(balloon: Entity): Node | null {
   const bodies = COLOURS.map((colour) => partOf(balloon, colour));
   return bodies.find((body) => body?.active) ?? null;

@@ -6,13 +6,13 @@ function sizeOnScreen(node: Node): number {
   return Math.hypot(to.x - from.x, to.y - from.y);
 }
 
-/** Its scale if it were a child of the canvas. */
+/** The scale that the node would have as a child of the canvas. */
 export function scaleOnCanvas(node: Node): number {
   const canvas = director.scene?.canvas;
   return canvas ? sizeOnScreen(node) / sizeOnScreen(canvas) : node.scale;
 }
 
-/** Takes the node out of its window. It stays where it is seen, as large as it was. */
+/** Moves the node out of its window. It keeps its place and its size on the screen. */
 export function moveToCanvas(node: Node): void {
   const canvas = director.scene?.canvas;
   if (!canvas) return;

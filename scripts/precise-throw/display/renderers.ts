@@ -23,7 +23,7 @@ export class CompositeRenderer extends Renderer {
   }
 }
 
-/** Boards of all sizes are as wide as the ground on which they lie. */
+/** Scales boards of all sizes to the width of their background. */
 export class GridScaleRenderer extends Renderer {
   constructor(
     private readonly _gridView: GridViewComponent,
@@ -56,7 +56,7 @@ export class ProgressBarRenderer extends Renderer {
   }
 }
 
-/** Shows the parts that an entity's notes name: the colour of a balloon. */
+/** Shows the parts that an entity's data names, such as the colour of a balloon. */
 export class EntityDataHoldersActivationDecorator extends EntityRenderDecorator {
   override decorate(_name: string, entity: Entity, _node: Node): void {
     for (const key of entity.getComponent(DataComponent.KEY)?.data.holders ?? []) {

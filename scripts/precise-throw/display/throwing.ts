@@ -21,7 +21,7 @@ import type { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/m
 import { DataComponent } from '../engine/balloonComponents';
 import { bodyOf, COLOURS, partOf, STAR } from './balloonParts';
 
-/** Somebody says that there is no dart left. */
+/** Makes the character say that there are no darts left. */
 export class NoResourceBubbleAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _character: Getter<CharacterBubbleAnimatedCharacterLayoutComponent | null>) {
     super();
@@ -34,14 +34,14 @@ export class NoResourceBubbleAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** The balloon bursts in its own colour. */
+/** Makes the balloon burst in its own colour. */
 export class BalloonPopPrefabAnimationConfigurator implements PrefabConfigurator {
   configure(popNode: Node, { entity }: Pick<PrefabAnimationContext, 'entity'>): void {
     const holders = entity.getComponent(DataComponent.KEY)?.data.holders ?? [];
     const colour = COLOURS.find((each) => holders.includes(each));
     const burst = popNode.getComponent(TargetComponent)?.getHolder('popAnim')?.getComponent(Skeleton);
     popNode.group = itemNode(entity)?.group ?? null;
-    // Its cloud stays until the shreds have flown.
+    // The balloon's cloud stays until the shreds have flown.
     for (const part of [bodyOf(entity), partOf(entity, STAR)]) if (part) part.active = false;
     if (colour && burst) burst.setSkin(colour);
     else popNode.destroy();
@@ -50,7 +50,7 @@ export class BalloonPopPrefabAnimationConfigurator implements PrefabConfigurator
 
 const TILES = ComponentKeys.tiles;
 
-/** The others jump away from a balloon that bursts, and come back. */
+/** Makes the other balloons jump away from one that bursts, and come back. */
 export class BalloonsShakeAnimationBuilder extends GameActionBuilder {
   constructor(
     private readonly _type: string,
@@ -76,7 +76,7 @@ export class BalloonsShakeAnimationBuilder extends GameActionBuilder {
       const way = vec2(centre.x - place.x, centre.y - place.y);
       return [{ balloon, body, way, distance: Math.hypot(way.x, way.y) }];
     });
-    // What is nearer lies above.
+    // Nearer balloons are drawn above the others.
     others.sort((a, b) => b.distance - a.distance);
     return others.map(({ balloon, body, way, distance }, index) => {
       const node = itemNode(balloon);
@@ -92,7 +92,7 @@ export class BalloonsShakeAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** Towards the burst, by a little more or less, and a little aside. */
+/** Returns a vector towards the burst, of random length and turned a little aside. */
 function pushAlong(way: Vec2, distance: number): Vec2 {
   const strength = (10 + 20 * Math.random()) / (distance || 1);
   const turn = ((50 * Math.random() - 25) * Math.PI) / 180;

@@ -17,11 +17,11 @@ interface LevelGoal {
   options: { entityTypes: string[]; total: number };
 }
 
-/** Hides the toys of a level behind its balloons, each time elsewhere. */
+/** Hides the toys of a level behind its balloons, in other places each time. */
 export class LevelAdapter {
   constructor(
     private readonly _entities: Readonly<Record<string, EntityConfig>>,
-    /** Ends the names of toys that lie on their side. */
+    /** Suffix of the types of toys that lie on their side. */
     private readonly _turned: string,
     private readonly _cover: string,
   ) {}
@@ -39,7 +39,7 @@ export class LevelAdapter {
     throw new Error(`The toys don't fit: ${JSON.stringify(counts)} on ${size.rows} x ${size.cols}`);
   }
 
-  /** One for each kind of toy, however it lies. */
+  /** Returns one goal for each kind of toy, whichever way it lies. */
   loadGoals(counts: ThrowLevel['entities'], presets: ThrowLevel['presets'] = []): LevelGoal[] {
     const kinds = presets.map(({ entity }) => entity.type.replace(this._turned, ''));
     return Object.entries(counts).map(([kind, count]) => ({
@@ -58,7 +58,7 @@ export class LevelAdapter {
     }));
   }
 
-  /** Null when one of them finds no place: then all are taken up again. */
+  /** Returns null if a toy finds no place. The whole layout is then tried again. */
   private _layOut(
     counts: ThrowLevel['entities'],
     size: Size,
@@ -92,7 +92,7 @@ export class LevelAdapter {
     return placed;
   }
 
-  /** The large ones first, or they find no place. */
+  /** Returns the large toys first, because they would find no place later. */
   private _draw(counts: ThrowLevel['entities'], random: () => number): Toy[] {
     const kinds = Object.entries(counts).flatMap(([kind, count]) => Array<string>(count).fill(kind));
     const toys = kinds.map((kind) => {

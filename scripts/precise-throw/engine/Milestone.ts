@@ -18,7 +18,7 @@ export const MilestoneState = {
 
 /** The present at the end of a level. */
 export class Milestone extends Entity {
-  /** From 0 on. */
+  /** Counts from 0. */
   readonly level: number;
   private readonly _isLast: boolean;
   private readonly _rewards: readonly RewardRecord[];

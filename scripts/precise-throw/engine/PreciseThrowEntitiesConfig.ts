@@ -1,7 +1,7 @@
 import { type EntityConfig, LAYER_LOWER } from '@quorvane/tesselix/engine';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
-/** Rows and columns of each toy as it stands. */
+/** Rows and columns of each toy when it is upright. */
 export const TOYS = {
   snake: [3, 1],
   goose: [2, 1],
@@ -12,7 +12,7 @@ export const TOYS = {
 
 export type ToyKind = keyof typeof TOYS;
 
-/** What a toy is called that lies on its side. */
+/** Suffix of the type of a toy that lies on its side. */
 export const TURNED = '_h';
 export const BALLOON = 'balloon';
 

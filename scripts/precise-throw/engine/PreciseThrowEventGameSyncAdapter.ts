@@ -6,7 +6,7 @@ import type {
 } from '#scripts/meta/modules/events/event-games/miniGames';
 import type { LevelAdapter } from './LevelAdapter';
 
-/** The event keeps the board. A level that was not begun yet is laid out here. */
+/** Saves the board with its event. A level that hasn't begun yet is laid out here. */
 export class PreciseThrowEventGameSyncAdapter extends SyncAdapter {
   constructor(
     private readonly _event: PreciseThrowEventGame,
@@ -32,7 +32,7 @@ export class PreciseThrowEventGameSyncAdapter extends SyncAdapter {
   override save(world: World): boolean {
     const { goals, tiles, progress, tutorial } = world.serialize().components as PreciseThrowState;
     this._event.saveState({ goals, tiles, progress, tutorial });
-    // Whoever knows the game already plays a lesson without a name.
+    // Players who already know the game get a tutorial without a key.
     if (tutorial?.isComplete && tutorial.key) this._event.addCompletedTutorial(tutorial.key);
     return true;
   }

@@ -1,7 +1,7 @@
 import { Component, type ComponentKey } from '@quorvane/tesselix/engine';
 import type { Milestone } from './Milestone';
 
-/** How far the player is, and which presents are paid. */
+/** How far the player is, and which rewards are paid. */
 export class ProgressBarComponent extends Component {
   static override readonly KEY: ComponentKey<ProgressBarComponent> = 'progress';
 
@@ -22,7 +22,7 @@ export class ProgressBarComponent extends Component {
     this._currentLevel = level;
   }
 
-  /** The first present that is earned and not paid. */
+  /** Returns the first reward that is earned but not paid, and marks it as available. */
   updateAvailableMilestone(): Milestone | null {
     const due = this.entities.find(
       ({ level }) => level < this._currentLevel && !this._rewarded.includes(level),

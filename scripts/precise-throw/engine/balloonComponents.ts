@@ -10,7 +10,7 @@ interface ResourceChange {
   substract?: readonly ResourceAmount[];
 }
 
-/** What its activation gives and costs. */
+/** What activating the entity gives and costs. */
 export class ModifyResourceComponent extends Component {
   static override readonly KEY: ComponentKey<ModifyResourceComponent> = 'modifyResourceComponent';
 
@@ -27,20 +27,20 @@ export class ModifyResourceComponent extends Component {
   }
 }
 
-/** A tap activates the entity. */
+/** Marks an entity that a tap activates. */
 export class ActivateOnStateComponent extends Component {
   static override readonly KEY: ComponentKey<ActivateOnStateComponent> = 'activateOnState';
 }
 
 export interface EntityData {
   serializable?: boolean;
-  /** Which parts of a balloon are seen: its colour, and perhaps a star. */
+  /** The visible parts of a balloon: its colour, and perhaps a star. */
   holders?: readonly string[];
-  /** Of the world: a level was already shown in this window. */
+  /** On the world: whether a level was already shown in this window. */
   notFirstRun?: boolean;
 }
 
-/** Free notes on an entity. They are kept with it unless it says otherwise. */
+/** Any notes on an entity. They are saved with it unless `serializable` is false. */
 export class DataComponent extends Component {
   static override readonly KEY: ComponentKey<DataComponent> = 'data';
 

@@ -14,14 +14,14 @@ import {
 } from '@quorvane/tesselix/engine';
 import { ActivateOnStateComponent, ModifyResourceComponent } from './balloonComponents';
 
-/** Each touch of a cell is a tap. */
+/** Counts each touch of a cell as a tap. */
 export class SingleTapInputHandler extends TapInputHandler {
   protected override _checkInput(current: Input | null): boolean {
     return this._getCell(current) !== null;
   }
 }
 
-/** Asks for the activation of whatever the first state names that is there. */
+/** Asks to activate the entities of the first state that is present. */
 export class ActivateOnStateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ActivateOnStateSystem> = Symbol('ActivateOnStateSystem.KEY');
 
@@ -42,7 +42,7 @@ export class ActivateOnStateSystem extends PipelineProcessSystem {
   }
 }
 
-/** Nothing is activated that the player can't pay for. */
+/** Allows an activation only if the player can pay for it. */
 export class ResourceActivationPolicy extends ActivationEntityPolicy {
   constructor(private readonly _resources: ResourceAdapter) {
     super();
@@ -54,7 +54,7 @@ export class ResourceActivationPolicy extends ActivationEntityPolicy {
   }
 }
 
-/** Gives and takes what an activation is worth. */
+/** Gives and takes the resources of an activation. */
 export class ModifyResourceOnActivateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ModifyResourceOnActivateSystem> = Symbol(
     'ModifyResourceOnActivateSystem.KEY',

@@ -9,7 +9,7 @@ interface GoalOptions {
 
 type GoalClass = new (...args: ConstructorParameters<typeof SimpleGoal>) => Goal;
 
-/** Says what is found, such as "1/2", and not what is left. */
+/** Shows how many are found, such as "1/2", and not how many are left. */
 export class ProgressCounterSimpleGoal extends SimpleGoal {
   override get counter(): string {
     return `${this.count}/${this.total}`;

@@ -9,7 +9,7 @@ import {
   SizeComponent,
 } from '@quorvane/tesselix/engine';
 
-/** The toys that a level asks for, with what is found already. */
+/** The toys that a level asks for, with how many have been found. */
 export class SerializableGoalCollectorComponent extends GoalCollectorComponent {
   static override readonly KEY: ComponentKey<SerializableGoalCollectorComponent> = ComponentKeys.goals;
 

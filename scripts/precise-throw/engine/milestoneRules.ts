@@ -10,7 +10,7 @@ import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-g
 import type { Milestone } from './Milestone';
 import { ProgressBarComponent } from './ProgressBarComponent';
 
-/** Says which present is due: one in each pass. */
+/** Tells which reward is due, one in each pass. */
 export class ProgressBarMilestoneSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ProgressBarMilestoneSystem> = Symbol('ProgressBarMilestoneSystem.KEY');
   static readonly STATE_GET_REWARD: StateKey<{ entity: Milestone }> = Symbol(
@@ -31,7 +31,7 @@ export class ProgressBarMilestoneSystem extends PipelineProcessSystem {
 export interface ProgressRecord {
   levelsAmount: number;
   currentLevel: number;
-  /** Levels whose present was paid. */
+  /** Levels whose reward has been paid. */
   rewarded: readonly number[];
 }
 
@@ -41,7 +41,7 @@ export interface ShownProgress {
   levelsAmount: number;
 }
 
-/** Makes the presents with the first level, and only moves on with each that follows. */
+/** Creates the rewards with the first level, and only updates the progress with each later one. */
 export class ProgressBarDataLoader extends DataLoader {
   static readonly STATE: StateKey<ShownProgress> = 'load.progress';
 

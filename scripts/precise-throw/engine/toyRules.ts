@@ -11,14 +11,14 @@ import {
 
 interface FreeUpOptions {
   world: World;
-  /** What may uncover something; the first that is there counts. */
+  /** States that may uncover something; the first one present counts. */
   states: readonly StateKey<DestroyRecord[]>[];
-  /** Nothing may be left on it over an entity that is to be free. */
+  /** Layer that must be empty above an entity for it to be free. */
   blockingLayer: number;
   unblockingLayer: number;
 }
 
-/** Finds what lies open now that something has gone from above it. */
+/** Finds what is uncovered now that something above it has gone. */
 export class FreeUpCoveredEntitySystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<FreeUpCoveredEntitySystem> = Symbol('FreeUpCoveredEntitySystem.KEY');
   static readonly ENTITY_FREED: StateKey<PlaceRecord[]> = Symbol('FreeUpCoveredEntitySystem.ENTITY_FREED');
@@ -49,7 +49,7 @@ export class FreeUpCoveredEntitySystem extends PipelineProcessSystem {
   }
 }
 
-/** What lies open leaves the board. */
+/** Removes uncovered entities from the board. */
 export class RemoveOnFreeUpSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<RemoveOnFreeUpSystem> = Symbol('RemoveOnFreeUpSystem.KEY');
   static readonly STATE_REMOVE_ON_FREE_UP: StateKey<PlaceRecord[]> = Symbol(

@@ -1,7 +1,7 @@
 import type { ILoadSceneOptions } from '../ILoadSceneOptions';
 import { BaseSceneManagerAction, type SceneManagerActionOptions } from './BaseSceneManagerAction';
 
-/** How the game goes to another scene. Completes when the player sees it. */
+/** Changes to another scene. Completes when the player sees it. */
 export class SceneManagerChangeSceneAction extends BaseSceneManagerAction {
   constructor(private readonly options: SceneManagerActionOptions & ILoadSceneOptions) {
     super(options);

@@ -3,7 +3,7 @@ import { launchScene } from '../launchScene';
 import type { SceneManagerContext } from '../SceneManagerContext';
 import { EMPTY_SCENE, isBootScene } from '../SceneName';
 
-/** Lets the old scene go before the new one needs its memory. */
+/** Removes the old scene before the new one needs its memory. */
 export class SceneManagerCleanCurrentSceneState extends BaseState<SceneManagerContext> {
   override async enter(): Promise<void> {
     if (!isBootScene(this.context.loadSceneOptions?.sceneName)) await launchScene(EMPTY_SCENE);

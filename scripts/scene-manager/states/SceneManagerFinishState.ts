@@ -16,7 +16,7 @@ export class SceneManagerFinishState extends BaseState<SceneManagerContext> {
     return this.context.loadedScene !== null;
   }
 
-  /** Before the launch scene the curtain stays up: the game comes up behind it. */
+  /** The curtain stays up for the launch scene, as the game starts behind it. */
   override async enter(): Promise<void> {
     const { sceneName, isFirstLoad } = this.context.loadSceneOptions!;
     if (sceneName !== SceneName.Preloader) {

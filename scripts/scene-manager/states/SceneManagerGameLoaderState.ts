@@ -3,7 +3,7 @@ import type { GameLoaderController } from '../../game-loader/GameLoaderControlle
 import { BaseState } from '../../utils/state-machine/BaseState';
 import type { SceneManagerContext } from '../SceneManagerContext';
 
-/** Gets everything that the next scene shows. */
+/** Loads everything that the next scene shows. */
 export class SceneManagerGameLoaderState extends BaseState<SceneManagerContext> {
   @Inject('GameLoader') private readonly gameLoader!: GameLoaderController;
 

@@ -2,7 +2,7 @@ import { BaseState } from '../../utils/state-machine/BaseState';
 import { closeStage, openStage } from '../closeStage';
 import type { SceneManagerContext } from '../SceneManagerContext';
 
-/** Between two changes the scene is the player's. */
+/** The state between two changes, in which the player can use the scene. */
 export class SceneManagerIdleState extends BaseState<SceneManagerContext> {
   override async enter(): Promise<void> {
     openStage();

@@ -4,7 +4,7 @@ import { BaseState } from '../../utils/state-machine/BaseState';
 import { launchScene, preloadScene } from '../launchScene';
 import { SceneManagerContext } from '../SceneManagerContext';
 
-/** How much the scene itself weighs on the bar before its parts are counted. */
+/** How many items the scene itself counts as on the bar, before its parts are known. */
 const SCENE_POINTS = 250;
 
 export class SceneManagerLoadSceneState extends BaseState<SceneManagerContext> {

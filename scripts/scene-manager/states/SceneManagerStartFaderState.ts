@@ -5,12 +5,12 @@ import { showProgress } from '../curtain';
 import type { SceneManagerContext } from '../SceneManagerContext';
 import { SceneName } from '../SceneName';
 
-/** More than there will be to load, so that the bar starts slowly. */
+/** More items than there will be to load, so that the bar starts slowly. */
 const EXPECTED = { first: 10_000, later: 2000 };
-/** Nothing reports how far the launch scene is, so the bar pretends. */
+/** Nothing reports the progress of the launch scene, so the bar only pretends. */
 const PRETENDED = { percent: 60, milliseconds: 10_000 };
 
-/** Dresses the curtain, and raises it before the old scene goes. */
+/** Prepares the curtain, and raises it before the old scene goes. */
 export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> {
   override async guard(): Promise<boolean> {
     return this.context.loadSceneOptions !== null;
@@ -33,7 +33,7 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
   override async exit(): Promise<void> {
     const { faderManager } = this.context;
     await faderManager?.cover();
-    // What the tap has ended, such as a talk, still has to be written down in the old scene.
+    // What the tap has ended, such as a dialog, must still be recorded in the old scene.
     const { LOADING_SCENE, SCENE_IS_LOADING } = GameFlags;
     if (isAnythingUnderWay(LOADING_SCENE, SCENE_IS_LOADING)) await faderManager?.untilUp();
   }

@@ -11,11 +11,11 @@ export interface ActivityKeeper {
   getActivity(): ActivityRecord | null;
 }
 
-/** Play between two saves, on average; for records from before play was measured. */
+/** Average play between two saves, for records from before play was measured. */
 const MS_PER_SAVE = 3500;
 const SAVES_PER_SESSION = 300;
 
-/** Keeps in the record how much and how often the player plays. */
+/** Keeps track of how much and how often the player plays, in the record. */
 export class ActivityUserManagerHandler extends UserManagerHandler {
   private readonly tracker: ActivityKeeper;
   private readonly sdks: Pick<Sdks, 'analytics'>;
@@ -31,7 +31,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     _all: Authorizations,
     record: UserData,
   ): Promise<void> {
-    // Offline, every save tries to create the record.
+    // Offline, every save tries to create the record, so this may run several times.
     if (!this.tracker.getActivity()) this.tracker.init(startingNow({ sessionNumber: 1 }));
     this.store(record);
   }
@@ -41,7 +41,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     _all: Authorizations,
     records: UserData[],
   ): Promise<void> {
-    // Which of several records is the player's is still open.
+    // With several records, it isn't known yet which one is the player's.
     if (records.length === 1) this.resume(records[0]!);
   }
 
@@ -49,7 +49,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     this.store(record);
   }
 
-  /** Who has cheated stays a cheater. */
+  /** A cheater remains one after a reset. */
   override async beforeReset(
     _manager: UserOperations,
     _all: Authorizations,
@@ -76,7 +76,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     this.tracker.track();
     const activity = this.tracker.getActivity();
     if (!activity) return;
-    // Statistics get the activity, too, and shall not know the player's devices.
+    // The tracker's activity also goes to the statistics, which must not know the player's devices.
     const { savedBy } = record.getActivity() ?? {};
     record.setActivity(savedBy ? { ...activity, savedBy } : activity);
   }
@@ -108,7 +108,7 @@ const estimate = (saves: number): ActivityRecord =>
     sessionNumber: 1 + Math.round(saves / SAVES_PER_SESSION),
   });
 
-/** Nothing when the stored activity is damaged. */
+/** Returns null if the stored activity is damaged. */
 function nextSession(activity: Partial<ActivityRecord>): ActivityRecord | null {
   const { sessionNumber, totalGameTime, isCheater } = activity;
   const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);

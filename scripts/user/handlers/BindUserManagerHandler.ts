@@ -22,8 +22,8 @@ const requests: Partial<Record<number, { action: BindAction; settled: number; al
 };
 
 /**
- * Keeps a record's accounts in step with the present sign-ins. The record is saved without the backend's answer, and
- * once more with it. What the backend doesn't confirm is asked again.
+ * Keeps a record's accounts in step with the current sign-ins. The record is saved without waiting for the
+ * backend's answer, and once more with it. What the backend doesn't confirm is requested again.
  */
 export class BindUserManagerHandler extends UserManagerHandler {
   private readonly checks = new TaskLane();
@@ -60,7 +60,7 @@ export class BindUserManagerHandler extends UserManagerHandler {
     manager.inBackground(check);
   }
 
-  /** True when an account was added or has changed its status. */
+  /** Returns true if an account was added or has changed its status. */
   private async check(manager: UserOperations, all: Authorizations, record: UserData): Promise<boolean> {
     if (!record.get('auth')) record.set('auth', []);
     if (!record.id) return false;
@@ -85,7 +85,7 @@ export class BindUserManagerHandler extends UserManagerHandler {
   }
 }
 
-/** Does what the entry waits for. False when there is nothing to do, or no answer. */
+/** Carries out what the entry is waiting for. Returns false if there is nothing to do, or no answer. */
 async function settle(
   entry: AuthEntry,
   manager: UserOperations,

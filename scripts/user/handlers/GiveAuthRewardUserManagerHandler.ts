@@ -9,7 +9,7 @@ export interface GiveAuthRewardUserManagerHandlerOptions {
   };
   /** Key of a device flag, set before a sign-in that earns the reward. */
   localStorageFlagRequired?: string;
-  /** Who is signed in with one of these already gets no offer. */
+  /** Players who are already signed in with one of these get no offer. */
   requiredAuthTypes?: readonly string[];
 }
 
@@ -53,7 +53,9 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
     this.copyTo(record);
   }
 
-  /** Another hook may have removed the flag before the save; only the next sync uses it up. */
+  /**
+   * Restores the flag, which another hook may have removed before the save. Only the next sync uses it up.
+   */
   override async afterSave(): Promise<void> {
     if (this.keepsFlag) storage.set(this.flagKey!, 'true');
     this.keepsFlag = false;
@@ -90,7 +92,7 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
       const value = this.userStorage.getParam(name);
       if (value === undefined || value === params[name]) continue;
       params[name] = value;
-      // Changed in place, which the record doesn't see.
+      // The parameters change in place, which the record doesn't notice.
       record.changed.push('params');
     }
   }

@@ -14,11 +14,11 @@ export interface MergeUserManagerHandlerOptions {
   mergeAction: string;
 }
 
-/** One card of the choice. */
+/** One card in the choice of records. */
 export interface MergeOption {
-  /** Of the record, or `DEVICE_COPY`. */
+  /** The record's id, or `DEVICE_COPY`. */
   id: string;
-  /** The room that the record has come to. */
+  /** The room that the record has reached. */
   roomLabel: TextKey;
   resources: UserData['data']['resources'];
 }
@@ -42,7 +42,7 @@ export class MergeUserManagerHandler extends UserManagerHandler {
     await this.choose(records.map(optionOf));
   }
 
-  /** Ends when the window is gone, or when it never came. */
+  /** Completes when the window is closed, or if it never opened. */
   private choose(mergeData: MergeOption[]): Promise<void> {
     const { actionManager, mergeAction } = this.options;
     return new Promise((resolve, reject) => {
@@ -54,7 +54,7 @@ export class MergeUserManagerHandler extends UserManagerHandler {
         { event: WindowComponent.EVENT_SHOW, once: true, callback: open },
         { event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => resolve() },
       ];
-      // Nobody can play before the choice, so nothing that goes on in the game may hold it back.
+      // Nobody can play before choosing, so nothing in the game may hold the window back.
       actionManager.run(mergeAction, { mergeData, callbacks, ...opensDuring.anything }).then(() => {
         if (!isOpen) resolve();
       }, reject);

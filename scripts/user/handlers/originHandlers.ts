@@ -7,7 +7,7 @@ export interface UtmProvider {
   getUtm(): Promise<Record<string, string>>;
 }
 
-/** Notes which advertisement brought the player: the first time, and the last. */
+/** Notes which advertisements brought the player, the first time and the last. */
 export class UtmUserManagerHandler extends UserManagerHandler {
   private readonly provider: UtmProvider;
 
@@ -39,7 +39,7 @@ interface InstallDataGetter {
   get(): unknown;
 }
 
-/** Notes in a new record under which id the advertiser knows the device. */
+/** Notes in a new record the id by which the advertiser knows the device. */
 export class AdjustDeviceIdUserManagerHandler extends UserManagerHandler {
   private readonly installData: InstallDataGetter;
 
@@ -48,7 +48,7 @@ export class AdjustDeviceIdUserManagerHandler extends UserManagerHandler {
     this.installData = userInstallDataGetter;
   }
 
-  /** A player without that id is still a player. */
+  /** A failure doesn't matter: the player can do without that id. */
   override async beforeCreate(
     _manager: UserOperations,
     _all: Authorizations,

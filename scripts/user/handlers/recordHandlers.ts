@@ -1,4 +1,4 @@
-// What a record is filled with when it is made, saved, begun anew or deleted.
+// Hooks for creating, saving, resetting and deleting records.
 
 import { globalEvents, storage } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
@@ -12,7 +12,7 @@ import { type Authorizations, UserManagerHandler, type UserOperations } from '..
 
 const DEVICE_NAME = 'savesAs';
 
-/** Fills a record that the backend is to create with what a new player has. */
+/** Fills a record with what a new player has, before the backend creates it. */
 export class CreateUserManagerHandler extends UserManagerHandler {
   constructor(private readonly defaults: UserDataDefaults) {
     super();
@@ -23,13 +23,13 @@ export class CreateUserManagerHandler extends UserManagerHandler {
     _all: Authorizations,
     record: UserData,
   ): Promise<void> {
-    // Accounts belong to a record of the backend; they are bound to it once it exists.
+    // Accounts are bound to the backend's record, once that exists.
     record.set('auth', []);
     record.setData({ ...this.defaults.getData(), ...copyOf(record.data) });
   }
 }
 
-/** Counts the saves, so that the newer of two copies can be told. */
+/** Counts the saves, to tell which of two copies is newer. */
 export class UpdateCounterUserManagerHandler extends UserManagerHandler {
   private device = '';
 
@@ -39,7 +39,7 @@ export class UpdateCounterUserManagerHandler extends UserManagerHandler {
   }
 }
 
-/** Made for this alone: the device's id is a sign-in, and records are seen by others. */
+/** Uses a name made for this alone, because the device's id is a sign-in, and others can see records. */
 function nameOfDevice(): string {
   const kept = storage.get(DEVICE_NAME);
   if (kept) return kept;
@@ -52,7 +52,7 @@ function nameOfDevice(): string {
   return name;
 }
 
-/** Forgets flags of the device that were only meant to last until the next save. */
+/** Clears flags of the device that were only meant to last until the next save. */
 export class ClearLocalStorageFlagsUserManagerHandler extends UserManagerHandler {
   private readonly flags: readonly string[];
 
@@ -66,7 +66,7 @@ export class ClearLocalStorageFlagsUserManagerHandler extends UserManagerHandler
   }
 }
 
-/** Starts a record anew and keeps whose it is. */
+/** Resets a record, except for whose it is. */
 export class ResetUserManagerHandler extends UserManagerHandler {
   constructor(private readonly defaults: UserDataDefaults) {
     super();

@@ -1,4 +1,4 @@
-// The device, the record and the platform have to mean the same player.
+// Hooks that make the device, the record and the platform agree on the player.
 
 import type { SignInService } from '#scripts/auth-service/Authorization';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
@@ -8,7 +8,7 @@ import { UserPlatformConstants } from '../UserPlatform';
 
 const SESSION = 'session';
 
-/** Signs in to the session provider anew; the hooks after this one see the new identity. */
+/** Signs in to the session provider again. The hooks after this one see the new identity. */
 async function renewSession(authService: SignInService, all: Authorizations, prepare?: () => void) {
   await authService.signOut(SESSION);
   prepare?.();
@@ -17,7 +17,7 @@ async function renewSession(authService: SignInService, all: Authorizations, pre
   if (place >= 0) all[place] = renewed;
 }
 
-/** Lets the device take on the session identity of the record that it holds. */
+/** Makes the device use the session identity of the record that it holds. */
 export class SessionCheckUserManagerHandler extends UserManagerHandler {
   constructor(private readonly authService: SignInService) {
     super();
@@ -39,7 +39,7 @@ export class SessionCheckUserManagerHandler extends UserManagerHandler {
   }
 }
 
-/** Sorts out records of another platform account than the one that is signed in. */
+/** Drops records that belong to another platform account than the one that is signed in. */
 export class PlatformSessionCheckUserManagerHandler extends UserManagerHandler {
   constructor(
     private readonly authService: SignInService,

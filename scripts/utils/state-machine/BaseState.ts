@@ -1,4 +1,4 @@
-// What a state machine walks through, and what its states share.
+// The states of a state machine, and what they share.
 
 import { EventObject } from '@quorvane/corebits';
 
@@ -8,7 +8,7 @@ export class StateMachineContext extends EventObject {
   reset(): void {}
 }
 
-/** One step of a machine. It lives as long as the machine and may keep things from visit to visit. */
+/** One state of a machine. It lives as long as the machine, and may keep data between visits. */
 export class BaseState<Context extends StateMachineContext = StateMachineContext> {
   constructor(protected readonly context: Context) {}
 
@@ -16,7 +16,7 @@ export class BaseState<Context extends StateMachineContext = StateMachineContext
     return this.context;
   }
 
-  /** Whether the machine may come here now. */
+  /** Whether the machine may enter this state now. */
   async guard(): Promise<boolean> {
     return true;
   }

@@ -33,7 +33,7 @@ class Door extends Step {}
 class Road extends Step {}
 class Shop extends Step {}
 
-/** Home waits; from the door on everything follows by itself. */
+/** `Home` waits; from `Door` on, everything follows automatically. */
 async function openMachine() {
   log = [];
   refusing = [];

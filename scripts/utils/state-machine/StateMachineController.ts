@@ -5,11 +5,11 @@ import type { TransitionsConfig } from './TransitionsConfig';
 
 interface Change<Context extends StateMachineContext> {
   newStateType: StateType<Context>;
-  /** Past the guard and the table, and without what follows automatically. */
+  /** Whether to ignore the guard and the table of transitions, and not to follow automatic transitions. */
   force?: boolean;
 }
 
-/** Walks from state to state, waiting for each. What it refuses it only warns about. */
+/** Moves from state to state, waiting for each. If it refuses a change, it only warns. */
 export class StateMachineController<
   Context extends StateMachineContext = StateMachineContext,
 > extends EventObject {
@@ -19,7 +19,7 @@ export class StateMachineController<
   private current: BaseState<Context> | null = null;
   private starting: Promise<void> = Promise.resolve();
   private isPaused = false;
-  /** Forced changes may run inside others. */
+  /** How many changes are running, as forced ones may run inside others. */
   private running = 0;
 
   constructor({ context, config }: { context: Context; config: TransitionsConfig<Context> }) {
@@ -36,7 +36,9 @@ export class StateMachineController<
     this.starting = this.changeState({ newStateType: this.config.initialState }).catch(reportError);
   }
 
-  /** Takes the first way out of the present state. Completes when nothing follows by itself any more. */
+  /**
+   * Takes the first transition out of the current state. Completes when nothing more follows automatically.
+   */
   async next(): Promise<void> {
     await this.starting;
     const [transition] = this.current ? this.config.getAvailableTransitions(typeOf(this.current)) : [];
@@ -63,7 +65,7 @@ export class StateMachineController<
     await this.changeState({ newStateType: type, force: true });
   }
 
-  /** After a failure: begins anew, without the exit of a state that never got done with its entry. */
+  /** Restarts after a failure, without calling `exit` on a state whose `enter` never finished. */
   async recover(): Promise<void> {
     this.current = null;
     await this.changeState({ newStateType: this.config.initialState, force: true });

@@ -3,7 +3,7 @@ import type { StateMachineContext, StateType } from './BaseState';
 export interface Transition<Context extends StateMachineContext = StateMachineContext> {
   from: StateType<Context>;
   to: StateType<Context>;
-  /** Follows by itself once `from` has been entered. */
+  /** Whether it follows automatically once `from` has been entered. */
   isAutomatic: boolean;
 }
 

@@ -37,7 +37,7 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
   base: '../../../assets',
 });
 
-/** `?gallery=photoGallery&points=300`; `&again` goes on from what the phone has kept. */
+/** `?gallery=photoGallery&points=300`; `&again` continues from what the phone has stored. */
 const query = new URLSearchParams(location.search);
 const galleries = { artGallery, artGallery2025, photoGallery };
 const eventName = (query.get('gallery') ?? 'artGallery2025') as keyof typeof galleries;
@@ -68,7 +68,7 @@ class Taken extends Action {
   }
 }
 
-/** Only this page registers it. */
+/** Registered only on this page. */
 const ownEvent = DI.cfg('Gallery' as never);
 const di = new DI({
   ...gameTables,
@@ -96,7 +96,7 @@ const di = new DI({
           [Check.CALLER_SHOW_PAINTING_COMPLETE_WINDOW, 'taken' as never],
         ]),
       }),
-      // In place of the window with the whole picture: the player has taken its reward.
+      // Replaces the window with the whole picture, as if the player had taken its reward.
       taken: DI.instance(Taken, {}),
     }),
   ),
@@ -127,7 +127,7 @@ const report = {
   window: () => di.create<WindowManager>('WindowManager').getCurrentWindow()?.key,
   placeOfGift: () =>
     placeOnPage(director.scene!.canvas.find('InterfaceComponent/side/stages')!.toWorld(vec2(0, 0))),
-  /** A point of the picture, from -0.5 to 0.5 across and up. */
+  /** Returns the place of a point of the picture, from -0.5 to 0.5 across and up. */
   placeOf(x: number, y: number) {
     const picture = director.scene!.canvas.find('room/middle/stand/easel/painting')!;
     return placeOnPage(picture.toWorld(vec2(x * picture.width, y * picture.height)));

@@ -44,7 +44,10 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 });
 const { money, crystal, energy, experienceLevel, preciseThrowDarts, preciseThrowLevel } = resourcesEnum;
 
-/** `?level=3&darts=20&lesson`: where the player is, from 0 on, and whether the game is new to him; or `?announced`. */
+/**
+ * `?level=3&darts=20&lesson`: the level, counted from 0, the number of darts, and whether the game is new to
+ * the player; or `?announced`.
+ */
 const query = new URLSearchParams(location.search);
 const isAnnounced = query.has('announced');
 const today = Date.now();
@@ -76,11 +79,11 @@ const stored = {
     },
   },
 } as unknown as SavedData;
-/** What the phone has kept: `&again` goes on from there, as after the game was killed. */
+/** What the phone has stored. `&again` continues from there, as after the game was killed. */
 const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
 
 const plain = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
-/** Only this page registers it. */
+/** Registered only on this page. */
 const ownEvent = DI.cfg('PreciseThrowEvent' as never);
 const di = new DI({
   ...gameTables,
@@ -127,7 +130,7 @@ const report = {
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   closeTop: () => windowManager.closeCurrentWindow(),
   state: () => di.create<PreciseThrowEventGame>('PreciseThrowEvent').getState(),
-  /** Row by row: "o" is a balloon, "O" one over a toy, "." nothing. */
+  /** The board row by row: "o" is a balloon, "O" one over a toy, "." nothing. */
   board: () =>
     (grid()?.cells ?? []).map((row) =>
       row
@@ -137,7 +140,7 @@ const report = {
         })
         .join(''),
     ),
-  /** Nobody can aim while a board comes or goes: null. */
+  /** Returns null while a board appears or disappears, as nobody can aim then. */
   balloonAt(row: number, col: number) {
     if (gridView()?.node.parent?.scaleX !== 1) return null;
     const balloon = grid()!.cells[row]![col]!.getEntity(LAYER_DEFAULT);
@@ -149,7 +152,7 @@ const report = {
     if (!found) throw new Error(`The window has no "${path}"`);
     return onScreen(found);
   },
-  /** The way into the game. */
+  /** The button that opens the game. */
   button: () => onScreen(findNode('Canvas/InterfaceComponent/eventIcons/preciseThrowInfo')!),
 };
 

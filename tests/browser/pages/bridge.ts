@@ -9,7 +9,7 @@ import { languageHelper } from '#scripts/legacy/components/language/languageHelp
 declare global {
   interface Window {
     phone: NativeBridge;
-    /** As the game does it when he has deleted his. */
+    /** What the game does when the player has deleted their data. */
     playerLeaves(): void;
   }
 }

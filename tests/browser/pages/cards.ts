@@ -38,7 +38,7 @@ const DAY = 86_400_000;
 const { experienceLevel, energy, crystal } = resourcesEnum;
 const query = new URLSearchParams(location.search);
 
-/** `?have=0.6` says which part of the album is there, `?spare=` how many copies of each. */
+/** `?have=0.6` sets the share of the album that the player has, `?spare=` the copies of each card. */
 const have = Math.round(120 * Number(query.get('have') ?? 0));
 const count = 1 + Number(query.get('spare') ?? 0);
 const cards = Object.fromEntries(

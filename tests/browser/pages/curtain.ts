@@ -37,14 +37,14 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fader/**/*.
   base: '../../../assets',
 });
 
-/** The room that the player is in; the test changes it. */
+/** The player's room; the test changes it. */
 let room = 2;
 
-/** Services that have nothing to do yet. */
+/** A service whose methods do nothing unless `answers` has them. */
 const idle = (answers: object = {}): object =>
   new Proxy(answers, { get: (target, name) => Reflect.get(target, name) ?? (async () => {}) });
 
-/** Stands in for what a room brings: the curtain's bar moves as long as the test lets it. */
+/** Replaces the loading of a room: the curtain's bar moves until the test calls this. */
 let finishLoading = (): void => {};
 const gameLoader = {
   async fetchAhead() {},
@@ -115,7 +115,7 @@ const di: DI = new DI({
     social: idle(),
     remoteConfig: idle(),
     push: idle(),
-    // Nobody is asked.
+    // The player is never asked.
     privacy: { answered: () => new Promise(() => {}) },
   }),
   languageHelper: DI.value(
@@ -135,7 +135,7 @@ const report = {
   scene: () => director.scene?.name,
   isCovered: () => findNode('persistNode/fader')?.blocksInput === true,
   progress: () => findNode('persistNode/fader')!.getComponent(CrossSceneFader)!._progressBar!.progress,
-  /** On the bar. */
+  /** The text on the bar. */
   percent: () => findNode('persistNode/fader/info/progress/amount')!.getComponent(Label)!.string,
   finishLoading: () => finishLoading(),
   go(sceneName: ILoadSceneOptions['sceneName'], newRoom: number) {

@@ -37,7 +37,7 @@ const services: Record<string, unknown> = {
 const CINEMA = 'CinematicManager';
 const FIELD = `${CINEMA}/dialogManager/DialogBlock/textField`;
 
-/** For the test: what the player sees and hears of. */
+/** What the player sees and hears, for the test. */
 const report = {
   ended: [] as string[],
   play(dialogName: string, request: Partial<DialogRequest> = {}) {

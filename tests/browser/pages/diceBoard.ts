@@ -39,8 +39,8 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 });
 
 /**
- * `?season=summer&dice=12&place=7&shows=34`: the dice are loaded and show 3 and 4. `&again` goes on from what
- * the phone has kept, `&items` brings the pictures of merge items.
+ * `?season=summer&dice=12&place=7&shows=34`: the dice are loaded and show 3 and 4. `&again` continues from
+ * what the phone has stored, `&items` adds the pictures of merge items.
  */
 const query = new URLSearchParams(location.search);
 const season = (query.get('season') ?? 'autumn') as 'spring' | 'summer' | 'autumn' | 'winter';
@@ -50,7 +50,7 @@ const points = resourcesEnum[`${eventName}PassPoint`];
 const level = Number(query.get('level') ?? 0);
 const KEPT = 'diceBoard';
 const lessons = ['start', 'battlePass_part1', 'battlePass_part2', 'multipliers', 'building'];
-/** `?lesson=start`: which one comes next; without it, none. */
+/** `?lesson=start` names the next lesson; without it, there is none. */
 const next = lessons.indexOf(query.get('lesson') ?? '');
 const run = {
   active: true,
@@ -75,7 +75,7 @@ const stored = {
     [dice]: Number(query.get('dice') ?? 9),
     ...(query.has('premium') && { [resourcesEnum[`${eventName}PremiumPlayer`]]: 1 }),
   },
-  // Whoever knows the lessons has read the rules.
+  // A player who knows the lessons has read the rules, too.
   tasks: { [seasonNames[season].infoTask]: { executed: next < 0 } },
   rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
   events: {
@@ -121,7 +121,7 @@ const onScreen = (place: Node) => {
   return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
 };
 
-/** The last one that is shown: it lies on top. */
+/** Returns the last visible node with this name, which lies on top. */
 function findBelow(parent: Node, name: string): Node | null {
   if (!parent.activeInHierarchy) return null;
   for (const child of parent.children.toReversed()) {
@@ -153,7 +153,7 @@ const report = {
   isAtRest: () => event().getBoardGame()?.isAtRest === true,
   saved: (type: string) => (event().getState().entities?.[type] as SavedEntity | undefined)?.components,
   window: () => di.create<WindowManager>('WindowManager').getCurrentWindow()?.key ?? null,
-  /** Where to touch something by its name; null as long as it isn't there. */
+  /** Returns where to touch something by its name, or null while it isn't there. */
   find(name: string) {
     const found = director.scene && findBelow(director.scene.canvas, name);
     return found ? onScreen(found) : null;

@@ -21,7 +21,7 @@ const running: EventRecord = {
   params: { pointsBeforeNewLevel: 200, pointsNeededForNextLevel: 150 },
 };
 
-/** What the player's record knows of events. */
+/** What the player's record contains about events. */
 export const eventRecords: Readonly<Partial<Record<EventName, EventRecord>>> = {
   [EventNames.MAKEOVER_1]: { completed: true, ended: true },
   [EventNames.MAKEOVER_2]: { ended: true },
@@ -45,7 +45,7 @@ export const eventResources = {
 
 const cashDash: BaseEventGameConfig = { startDate: new Date(Date.now() + 26 * HOUR) };
 
-/** They run, for a day or two more. */
+/** Returns all events, running for another day or two. */
 export function createEvents(): EventGame[] {
   const records = new Records();
   return Object.values(EventNames).map((name) => {
@@ -60,7 +60,7 @@ export function createEvents(): EventGame[] {
 
 const prize = [pay('crystal', 30), pay('energy', 100), payItem('chest-1')];
 
-/** Whatever pays says so, and whoever waited for it is told. */
+/** Returns the options for event windows. Each payment, and each callback after it, is noted in `heard`. */
 export function eventRequests(heard: string[]): Readonly<Record<string, object>> {
   const reward = {
     reward: prize,
@@ -134,7 +134,7 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
   };
 }
 
-/** Where the player would go. */
+/** Actions that lead the player to another place. */
 export const placesToGo = [
   ACTIONS.BACK_TO_LAST_ROOM,
   SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE,

@@ -123,7 +123,7 @@ export function masked(mask: Mask): Node {
   return box([mask], { children: [picture({}, { width: 160, height: 160 })] });
 }
 
-/** A scratched surface: two strokes lay the picture below bare. */
+/** A scratched surface: two strokes uncover the picture below. */
 export function drawnMask(): Node {
   const mask = make(Mask, { type: 'drawn' });
   const holder = masked(mask);
@@ -142,7 +142,7 @@ export function graphics(): Node {
   return node({ components: [drawing] });
 }
 
-/** An arm with a hand that hangs on it. */
+/** An arm with a hand attached to it. */
 export function skeleton(): Node {
   const skeletonData = new SkeletonData(
     {
@@ -185,7 +185,7 @@ export function particles(): Node {
   });
 }
 
-/** Shows a picture of the whole scene, taken when it's asked for. */
+/** Shows a picture of the whole scene, taken on request. */
 export function camera(): Node {
   const target = new RenderTexture(192, 108);
   return node({
@@ -196,7 +196,7 @@ export function camera(): Node {
   });
 }
 
-/** The later a group, the further down the tree it stands here, and yet it lies on top. */
+/** The groups stand in the reverse order in the tree, but the later group still lies on top. */
 export function groups(): Node {
   const colors = ['#e2574c', '#f2c14e', '#4caf6e', '#3f7fd1'];
   const cards = RENDER_GROUPS.map((group, i) => {

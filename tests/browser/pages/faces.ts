@@ -2,7 +2,7 @@ import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
 
-/** Brings the faces of whoever talks on a page of the tests. */
+/** Loads the faces of the characters who talk on a test page. */
 export const faces = new AssetsManager({
   defaultResolverKey: 'bundle',
   defaultStrategyKey: 'characters',

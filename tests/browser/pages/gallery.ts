@@ -34,7 +34,7 @@ const COLUMNS = 8;
 const CELL = { width: 235, height: 210 };
 const BROWN = color('#5b3a29');
 
-/** One of everything that can be seen, each with its name below. */
+/** One of everything that can be drawn, each with its name below. */
 export function gallery(): Scene {
   const scene = new Scene('Gallery');
   const { canvas } = scene;

@@ -10,7 +10,7 @@ import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
 import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 
-/** What the windows and the shop of the game need. A page adds its own scene, and puts others in the place of some. */
+/** What the game's windows and shop need. A page adds its own scene, and replaces some of these. */
 export const gameTables = {
   ...BaseDIConfig,
   ...AppDefaultsDIConfig,

@@ -54,11 +54,11 @@ const inBag = (['design-tool-1', 'design-tool-4', 'cleaning-box-5'] as const).ma
   place: 2,
   slot: index + 1,
 }));
-/** Nothing comes after it. */
+/** The last room of the story. */
 const lastRoom = Math.max(
   ...Object.values(config.meta.roomsConfig).map(({ rank, configId }) => (rank ? configId : 0)),
 );
-/** `?room=` says how far it is: "next" and "soon" are done. */
+/** `?room=` sets the room's progress: "next" and "soon" are done. */
 const doneRoom = {
   tasksAwardReceived: true,
   tasksHalfAwardReceived: true,
@@ -68,7 +68,10 @@ const doneRoom = {
 };
 const query = new URLSearchParams(location.search);
 const state = query.get('room');
-/** `?done=3`: so many rooms of the story are behind him, and he can open the next one; `&offer` when he hasn't yet. */
+/**
+ * `?done=3`: the player has finished this many rooms of the story and can open the next one; with `&offer`,
+ * the task of opening it isn't done yet.
+ */
 const behind = Object.values(config.meta.roomsConfig)
   .filter(({ rank }) => rank && rank > 1 && rank <= Number(query.get('done') ?? 0))
   .map(({ configId, rank }) => {
@@ -78,7 +81,7 @@ const behind = Object.values(config.meta.roomsConfig)
       { uid: `r${configId}`, configId, opened: true, ...doneRoom, openNewRoomTaskCompleted },
     ];
   });
-/** `?in=gardenParty`. Toys hang in the room that they are sold for. */
+/** `?in=gardenParty` names the room. The toy shop opens in the room that its toys are for. */
 const place = query.get('open') === 'SHOW_TOY_SHOP_WINDOW' ? 'christmasCourtyard' : query.get('in');
 const firstRoom = rooms[(place ?? 'officeFrontYard') as RoomKey];
 const stored = {
@@ -123,7 +126,7 @@ const heard: string[] = [];
 const chest = { type: mergeItem, amount: 2, mergeItemId: mergeItemsEnum['chest-1'] };
 const prize = [{ type: crystal, amount: 15 }, { type: energy, amount: 50 }, chest];
 
-/** What whoever asks for the windows hands over. */
+/** The options that the game passes when it opens the windows. */
 const requests: Readonly<Record<string, object>> = {
   ...eventRequests(heard),
   [ACTIONS.SHOW_NEW_LEVEL_WINDOW]: { rewardLevel: 6, cb: () => heard.push('level paid') },
@@ -193,7 +196,7 @@ function friendsOf(count: number) {
   };
 }
 
-/** One task is done, and with `&ready` all are and the others have been paid. */
+/** One task is done. With `&ready` all are done, and the others have been paid. */
 const dayTask = (trackingName: string, count: number, changes: object = {}) => ({
   trackingName,
   count,
@@ -257,7 +260,7 @@ const report = {
       .create<{ run(key: string, options?: object): Promise<void> }>('ActionManager')
       .run(id, { ...requests[id], ...options });
   },
-  /** As by the key. */
+  /** Like the back key. */
   back: () => di.create<WindowsHelper>('WindowsHelper').closeCurrentWindow(),
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,

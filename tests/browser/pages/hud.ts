@@ -40,7 +40,7 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
   base: '../../../assets',
 });
 
-/** `?room=` names another one. */
+/** `?room=` names another room. */
 const room =
   rooms[(new URLSearchParams(location.search).get('room') ?? 'officeFrontYard') as keyof typeof rooms];
 const { money, crystal, energy, experienceLevel, experiencePoint, gardenPartyLevel } = resourcesEnum;
@@ -141,7 +141,7 @@ const report = {
   amountOf: (resource: number) => userStorage.getResource(resource),
   isDone: () => report.paid,
   paid: false,
-  /** As the room does it when a task is done. */
+  /** Pays like the room when a task is done. */
   pay() {
     const rewards = (services['RewardManager'] as { get(): object[] }).get();
     const done = () => {
@@ -149,7 +149,7 @@ const report = {
     };
     globalEvents.emit('tasksOpen:flyTaskRewards', { rewards } as never, {}, done);
   },
-  /** The row of the next task has the picture that its task list names. */
+  /** Returns whether the row of the next task has the picture that its task list names. */
   hasTaskIcon() {
     const row = director.scene!.canvas.getComponentInChildren(interfaceTaskItemMetaComponent);
     const picture = metaHelper.getMetaTaskIconView(row?.taskConfig?.icon ?? '');

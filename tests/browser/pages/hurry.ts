@@ -1,7 +1,7 @@
-/** Milliseconds of the game between two frames. */
+/** Milliseconds of game time between two frames. */
 const FRAME = 50;
 
-/** From now on time runs as fast as the machine can, and nobody sees anything. The page has to have a clock. */
+/** Lets time run as fast as the machine can, without drawing. The page must have a clock. */
 export function hurry(): void {
   const clock = window.playClock!;
   clock.stop();

@@ -92,7 +92,7 @@ function rewards(): Node {
   return node({ name: 'gifts', y: 30, scale: 1.2, children: [row] });
 }
 
-/** As the game does it: each icon leaves its row and flies to its counter. */
+/** Takes the rewards like the game: each icon leaves its row and flies to its counter. */
 async function takeRewards(): Promise<void> {
   const canvas = findNode('Canvas')!;
   const { metaHelper } = services as { metaHelper: MetaHelper };
@@ -146,7 +146,7 @@ const report = {
     const point = findNode(`Canvas/${path}`)!.toWorld({ x: 0, y: 0 });
     return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
   },
-  /** What the share window gets. */
+  /** Returns the photo that the share window gets. */
   photo() {
     const camera = make(Camera);
     director.scene!.addChild(node({ components: [camera] }));

@@ -51,7 +51,7 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 const { crystal, experienceLevel, halloweenLevel, halloweenPoint, mergeItem, money } = resourcesEnum;
 const idOf = (type: string) => Number(config.merge.items[type]);
 
-/** What the panels asked for, in the order of the touches. */
+/** What the panels have requested, in the order of the touches. */
 const asked: string[] = [];
 
 /** A player with a full bag and two presents that wait. */
@@ -111,7 +111,7 @@ const di = new DI(Object.fromEntries(Object.entries(services).map(([key, each]) 
 Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 
-/** What the panel of the selected item may have to say. */
+/** Items for each kind of text in the panel of the selected item. */
 const selections: [type: string, lock?: string, minutesLeft?: number][] = [
   ['design-tool-6'],
   ['design-tool-3', 'web'],
@@ -122,7 +122,7 @@ const selections: [type: string, lock?: string, minutesLeft?: number][] = [
   ['booster-scissors-3'],
 ];
 
-/** None runs out while somebody looks, and most of it is over: then it can be had for an advertisement, too. */
+/** No lock runs out during the test. Most of its time is over, so that an advertisement can open it, too. */
 function lock(item: Entity, type: string, minutesLeft = 0): void {
   item.addComponent('lock', new LockComponent({ type }));
   item.removeComponent('activation');

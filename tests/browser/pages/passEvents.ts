@@ -44,10 +44,10 @@ const common = {
   enabled: true,
 };
 const userStorage = DI.cfg('userStorage');
-/** The shop asks for the events itself, so it is looked up late. */
+/** Looked up late, as the shop itself requests the events. */
 const shopContextBuilder = DI.value({ build: () => service('LegacyShopWindowContextBuilder').build() });
 
-/** Passes, and chains of offers, that run for two days. What is stored of them says how far the player is. */
+/** Passes and chains of offers that run for two days. Their stored records set the player's progress. */
 export const passEvents = DI.singleton(EventGameManager, {
   events: [
     ...Object.entries(passes).map(([eventName, config]) => {
@@ -111,7 +111,7 @@ const tasks = {
   ],
 };
 
-/** The player is at a level of every pass, and in the middle of his tasks. */
+/** Returns a record in which the player is at this level of every pass, with some tasks done. */
 export const passRecord = (level: number, isOver: boolean) => {
   const record = isOver ? { ...running, active: false, ended: true } : running;
   return {

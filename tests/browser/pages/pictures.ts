@@ -2,7 +2,7 @@ import { SpriteFrame, Texture } from '@quorvane/stage';
 
 type Insets = SpriteFrame['insets'];
 
-/** A sprite frame drawn on the spot. */
+/** Returns a sprite frame drawn on the spot. */
 export function draw(
   width: number,
   height: number,
@@ -25,7 +25,7 @@ export const quarters = draw(100, 100, (context) => {
   });
 });
 
-/** The same in a sheet: without its margins above and below, and turned to save room. */
+/** The same picture in a sheet: without its margins above and below, and turned to save room. */
 export const packed = new SpriteFrame(
   draw(200, 200, (context) => {
     context.translate(150, 40);

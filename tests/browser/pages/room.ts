@@ -93,7 +93,7 @@ for (const id of DONE) {
     Object.assign(state, { firstCleanComplete: true, oldFurnitureRemoved: true });
 }
 
-// Everything that the loader asks for.
+// Everything that the loader requests.
 const itemIds = Object.keys(config.meta.roomsConfig[ROOM].itemsConfig ?? {}).map(Number);
 await Promise.all([metaHelper.loadItems(ROOM, itemIds), metaHelper.loadItemsViews(ROOM, itemIds)]);
 
@@ -123,7 +123,7 @@ function onPage(point: Vec2): Vec2 {
   return { x: point.x * scale, y: view.frameSize.height - point.y * scale };
 }
 
-/** Does all tasks that ask for furniture with the same look; answers what couldn't be placed. */
+/** Does all tasks that ask for furniture, with the same look for each. Returns what couldn't be placed. */
 async function furnish(look: number): Promise<string[]> {
   const { tasks, itemsConfig = {} } = config.meta.roomsConfig[ROOM];
   const ids = Object.entries(itemsConfig).filter(([id]) =>
@@ -140,12 +140,12 @@ async function furnish(look: number): Promise<string[]> {
   return missing;
 }
 
-/** For the test: what stands in the room, and where on the page a node of the scene is. */
+/** What stands in the room, and where a node of the scene is on the page. */
 const report = {
   run,
   furnish,
   drive: () => globalEvents.emit('animateTruck'),
-  /** What a story would say, such as `room.tell('room:checkTime', {})`. */
+  /** Sends an event like a story, such as `room.tell('room:checkTime', {})`. */
   tell: (event: string, ...args: unknown[]) => void globalEvents.emit(event, ...args),
   state,
   items: () =>
@@ -154,7 +154,7 @@ const report = {
     Object.entries(state.tasks ?? {}).flatMap(([id, task]) => (task.completed ? [Number(id)] : [])),
   money: () => userStorage.getResource(1),
   isPanelOpen: () => panel.state,
-  /** Where to take hold of an item. */
+  /** Returns where to take hold of an item. */
   handleOf(name: string) {
     const item = manager.getItemInRoomByConfigId(Number(config.meta.items[name]));
     const point = item ? item.hitboxNodes[0].toWorld({ x: 0, y: 0 }) : { x: 0, y: 0 };

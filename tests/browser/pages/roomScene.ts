@@ -38,7 +38,7 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
   base: '../../../assets',
 });
 
-/** `?room=` names another one. */
+/** `?room=` names another room. */
 const room = Number(new URLSearchParams(location.search).get('room') ?? 0);
 const stored: SavedData = {
   id: 'anna',
@@ -46,10 +46,10 @@ const stored: SavedData = {
   resources: { 1: 5000, 2: 50, 3: 100, 4: 1 },
 };
 
-/** What the scene asked for that this page doesn't have. */
+/** What the scene has requested that this page doesn't have. */
 const asked: string[] = [];
 const idle = (): EventEmitter => Object.assign(new EventEmitter(), { check: async () => {} });
-/** Every scene of the story is over at once. */
+/** Every scene of the story ends at once. */
 const story = new Proxy(
   {},
   {

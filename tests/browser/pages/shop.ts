@@ -42,7 +42,7 @@ const { money, crystal, energy, experienceLevel } = resourcesEnum;
 const query = new URLSearchParams(location.search);
 
 const room = (uid: string, configId: number) => ({ uid, configId, opened: true, lockRemoved: true });
-/** `?pass=` is the level at which the player is; `&over` lets the passes have ended. */
+/** `?pass=` sets the player's level; with `&over` the passes have ended. */
 const pass = query.has('pass') ? passRecord(Number(query.get('pass')), query.has('over')) : null;
 const stored = {
   id: 'anna-1962',
@@ -65,7 +65,7 @@ const stored = {
   },
 } as unknown as SavedData;
 
-/** What the phone's store sells. One product has become cheaper. */
+/** The products of the phone's store. One of them has become cheaper. */
 const prices = Object.values(config.general.shop).flatMap(({ offers }) =>
   Object.entries(offers).flatMap(([id, { take }]) =>
     [take].flat().flatMap((each) => ('price' in each ? [[id, each.price] as const] : [])),
@@ -82,7 +82,7 @@ const products = prices.map(
   ([id, price]) => new Product({ id, currency: 'USD', priceAmounts: { USD: price } }),
 );
 
-/** Only one event runs, for another hour. */
+/** Returns a single event, which runs for another hour. */
 function eventsWith(eventName: string): object {
   const params: Record<string, unknown> = {};
   const event = {
@@ -145,12 +145,12 @@ const report = {
     di.create<ActionManager<string>>('ActionManager').run(ACTIONS[action], options),
   windows: () => windowManager.getWindows().map(({ key }) => String(key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
-  /** As the button in the header of a group does. */
+  /** Does what the button in a group's header does. */
   refresh(groupId: string) {
     const { EVENT_REFRESH_CLICK } = RefreshableShopOfferGroupHeaderComponent;
     return windowManager.getCurrentWindow()?.events.emit(EVENT_REFRESH_CLICK, groupId);
   },
-  /** Where the button of an offer is. */
+  /** Returns where the button of an offer is. */
   placeOf(offerId: string) {
     const cards = windowManager.getCurrentWindow()?.getComponentsInChildren('ShopOfferCardComponent') ?? [];
     const card = cards.find(
@@ -160,7 +160,7 @@ const report = {
     if (!button) throw new Error(`The window doesn't sell "${offerId}"`);
     return placeOnPage(button);
   },
-  /** Where a part of the window in front is; of several with the same name, ":2" is the third. */
+  /** Returns where a part of the front window is. Of several with the same name, ":2" is the third. */
   placeOfNode(path: string) {
     const [place = '', index = 0] = path.split(':');
     const first = windowManager.getCurrentWindow()?.node.find(place);

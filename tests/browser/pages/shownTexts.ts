@@ -27,39 +27,39 @@ import { speak } from './speak';
 
 export interface Letters {
   text: string;
-  /** On the screen, in units of the game. */
+  /** The size on the screen, in units of the game. */
   size: number;
-  /** Some are missing, or a word is torn apart. */
+  /** Whether letters are missing, or a word is split. */
   isCut: boolean;
 }
 
-/** How a text gets along with what is around it. */
+/** A text, and how it fits with what is around it. */
 export interface ShownText extends Letters {
-  /** The pictures that hold all of it, the smallest first. */
+  /** The pictures that contain the whole text, the smallest first. */
   within: readonly string[];
-  /** Other texts that it runs into. */
+  /** Other texts that it overlaps. */
   over: readonly string[];
 }
 
-/** By their places in the scene, which are the same in each language. */
+/** Keyed by their places in the scene, which are the same in each language. */
 export type ShownTexts = Readonly<Record<string, ShownText>>;
 
 /** Sizes of screens, by name. */
 export type Screens = Readonly<Record<string, { width: number; height: number }>>;
 
-/** What two things may overlap without anybody seeing it. */
+/** How far two things may overlap before it shows. */
 const SLACK = 4;
-/** For whatever number a text asks for. */
+/** Stands in for any number in a text. */
 const SAMPLE = 100;
-/** Seconds of the game between two looks at it. */
+/** Seconds of game time between two looks at the screen. */
 const FRAME = 0.05;
-/** Seconds until something that doesn't come is given up. */
+/** Seconds after which something that doesn't appear is given up. */
 const PATIENCE = 60;
-/** Seconds after which a window without an end to its motions is taken as it is. */
+/** Seconds after which a window that never stops moving is read as it is. */
 const LONGEST_ENTRANCE = 8;
 /** Seconds without any motion, after which a screen counts as still. */
 const REST = 0.3;
-/** Seconds in which everything finds its place on another screen. */
+/** Seconds that the layout needs after a change of the screen's size. */
 const LAYOUT = 0.15;
 
 function* inSight(node: Node, place = ''): Generator<{ place: string; node: Node; box: Rect }> {
@@ -86,7 +86,7 @@ function meet(a: Rect, b: Rect): boolean {
 
 const wordsOf = (text: string): string[] => text.split(/\s+/).filter(Boolean);
 
-/** Languages without blanks may end a line anywhere. */
+/** Languages without spaces may break a line anywhere. */
 function isCut({ string }: Label, lines: readonly string[]): boolean {
   const shown = lines.flatMap(wordsOf);
   return /[\u3000-\u9fff]/.test(string)
@@ -94,7 +94,7 @@ function isCut({ string }: Label, lines: readonly string[]): boolean {
     : shown.join(' ') !== wordsOf(string).join(' ');
 }
 
-/** Null while it says nothing. */
+/** Returns null while the label is empty. */
 function lettersOf(label: Label | RichText): (Letters & { box: Rect }) | null {
   const size = label instanceof Label ? label.actualFontSize : label.fontSize;
   const lines =
@@ -120,7 +120,7 @@ function lettersOf(label: Label | RichText): (Letters & { box: Rect }) | null {
   };
 }
 
-/** What stands beside a text or around it, but not in another corner of the screen. */
+/** Whether a picture stands beside a text or around it, and not in another corner of the screen. */
 const isNear = (picture: string, text: string): boolean =>
   text.startsWith(picture.slice(0, picture.lastIndexOf('/') + 1));
 
@@ -146,22 +146,22 @@ function read(root: Node): ShownTexts {
   );
 }
 
-/** What comes over the line takes no time of the game. */
+/** Loading takes no game time. */
 const isLoading = (): boolean => window.playClock!.asked > 0 || isDownloading();
 
-/** Whatever is due goes first. */
+/** Lets everything else that is due run first. */
 const othersTurn = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
 
-/** The game goes on without its screen, as it does on a phone that needs it for something else. */
+/** The game continues without its screen, as on a phone that needs the graphics card for something else. */
 function stopPainting(): void {
   const screen = document.querySelector('canvas')!;
   if (screen.style.display === 'none') return;
   screen.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
-  // Whatever is on the page is put together anew with each change of its size.
+  // If it were visible, the page would be laid out again with each change of its size.
   screen.style.display = 'none';
 }
 
-/** Lets the game's time pass as fast as the machine can, until it has come to that or the time is over. */
+/** Lets the game's time run as fast as the machine can, until `isEnough` or the end of the time. */
 async function play(seconds: number, isEnough: () => boolean = () => false): Promise<void> {
   const clock = window.playClock!;
   stopPainting();
@@ -174,7 +174,7 @@ async function play(seconds: number, isEnough: () => boolean = () => false): Pro
   }
 }
 
-/** Nothing more comes, and nothing grows. */
+/** Waits until nothing new appears and nothing moves. */
 async function comeToRest(root: Node): Promise<void> {
   let stillFor = 0;
   await play(LONGEST_ENTRANCE, () => {
@@ -183,7 +183,7 @@ async function comeToRest(root: Node): Promise<void> {
   });
 }
 
-/** What is written there on a phone and on a tablet: the same things, laid out anew. */
+/** Returns the texts on a phone and on a tablet: the same nodes, laid out again. */
 async function readOnAll(screens: Screens, root: Node): Promise<ShownTexts> {
   await comeToRest(root);
   const texts: Record<string, ShownText> = {};
@@ -195,7 +195,7 @@ async function readOnAll(screens: Screens, root: Node): Promise<ShownTexts> {
   return texts;
 }
 
-/** On each of its pages, if it has several. */
+/** Returns the texts on each page of a window, if it has several. */
 async function readPages(screens: Screens, window: Node): Promise<ShownTexts> {
   const texts = { ...(await readOnAll(screens, window)) };
   const closed = window.getComponentsInChildren(TabButtonComponent).filter(({ toggled }) => !toggled);
@@ -213,9 +213,9 @@ async function readPages(screens: Screens, window: Node): Promise<ShownTexts> {
   return texts;
 }
 
-/** What is written in the window that comes, if one does. */
+/** Returns the texts of the window that opens, if one does. */
 async function readWindow(screens: Screens, open: () => Promise<unknown>): Promise<ShownTexts | null> {
-  // Without a screen they would never come, and each window would wait for them.
+  // Without a screen the pictures would never be shown, and each window would wait for them.
   await picturesShown();
   const helper = service('WindowsHelper');
   void helper.closeAllWindows();
@@ -234,11 +234,11 @@ interface Page {
   open(action: never, options?: object): Promise<unknown>;
 }
 
-/** Texts as the place where they stand writes them. */
+/** Writes texts like the places that show them. */
 const writers = {
   plain: (key: TextKey, label: languageTranslator) => label.setString(key, [SAMPLE, SAMPLE]),
   item: (type: string, label: languageTranslator) => showRaw(label, titleOf(type)),
-  /** Typed later on, but laid out at once. */
+  /** The game types it letter by letter, but lays it out at once. */
   speech(key: string, label: languageTranslator) {
     label.getLabel()!.string = fitSpeech(label, speechOf(key));
   },
@@ -249,7 +249,7 @@ const report = {
   speak,
   byAction: (screens: Screens, page: Page, action: string, options: object) =>
     readWindow(screens, () => page.open(action as never, options)),
-  /** Filled with what its own row says, and nothing else. */
+  /** Opens a window with only the options of its own row. */
   byKey: (screens: Screens, key: string) =>
     readWindow(screens, async () => {
       await service('WindowsHelper').loadWindow(key);
@@ -257,7 +257,7 @@ const report = {
       await windowManager.open(await windowManager.create(key));
     }),
   onScreen: (screens: Screens) => readOnAll(screens, director.scene!.canvas),
-  /** How many texts look that share a place. */
+  /** Returns how texts look that share a place. */
   inPlace(
     path: string,
     kind: keyof typeof writers,

@@ -130,7 +130,7 @@ function room(): Scene {
   return scene;
 }
 
-/** For the test: what the player sees, and where on the page. */
+/** What the player sees, and where it is on the page. */
 const report = {
   touched: [] as string[],
   ended: false,

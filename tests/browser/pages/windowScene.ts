@@ -8,7 +8,7 @@ import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneCompo
 
 const INTERFACE = 'prefabs/interface';
 
-/** A room in which the game's windows open, with what else lies between the two. */
+/** A room in which the game's windows open, with other nodes between the two. */
 export async function windowScene(...between: Node[]): Promise<Scene> {
   const resources = await bundles.load('resources');
   const needed = [`${INTERFACE}/backdrop`, `${INTERFACE}/backdrop-cat-loader`, 'ui/scenery/room'];

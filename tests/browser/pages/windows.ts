@@ -58,7 +58,7 @@ class QuestionAction extends WindowAction {
   }
 }
 
-/** What the scenes of the game do around their windows. */
+/** Does what the game's scenes do around their windows. */
 function dimBehindWindows(): void {
   windowManager.on('openWindows', () => backdropManager.enable());
   windowManager.on('show', async (window: WindowComponent) => {
@@ -98,7 +98,7 @@ function room(): Scene {
   return scene;
 }
 
-/** For the test: what is open, and where on the page a node of the scene or of the present window is. */
+/** What is open, and where a node of the scene or of the current window is on the page. */
 const report = {
   windows: () =>
     windowManager.getWindows().map((window) => `${window.key}${window.isShowed ? '' : ' (hidden)'}`),

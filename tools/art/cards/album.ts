@@ -84,7 +84,7 @@ const paper = (): DrawnPicture =>
     [50, 50, 50, 50],
   );
 
-/** Between two open pages. */
+/** The fold between two open pages. */
 const fold = (): DrawnPicture =>
   picture(
     96,
@@ -93,7 +93,7 @@ const fold = (): DrawnPicture =>
     [0, 20, 0, 20],
   );
 
-/** By its stars. */
+/** Colours of packs, by their stars. */
 const FOILS: readonly ToneName[] = ['clay', 'green', 'blue', 'purple', 'orange'];
 const PACK = { width: 320, height: 440, top: 76 };
 
@@ -154,7 +154,7 @@ const light = (stars: number): DrawnPicture =>
     return disc(160, 160, 160, { fill: ink.round(`${colour}/0.95`, `${colour}/0.45`, `${colour}/0`) });
   });
 
-/** Around a card that the album hasn't seen. */
+/** The glow around a card that is new to the album. */
 const halo = (): DrawnPicture =>
   picture(340, 452, (ink) =>
     box(34, 34, 272, 384, 46, { fill: '#fff1a0', filter: ink.blur(15), opacity: 0.95 }),

@@ -9,7 +9,7 @@ import { box, group, path, picture, round } from '../ui/draw';
 interface Stage {
   width: number;
   height: number;
-  /** What is not hidden below a name. */
+  /** The height that isn't hidden by a name. */
   free: number;
 }
 
@@ -18,7 +18,7 @@ const COVER: Stage = { width: 248, height: 200, free: 148 };
 
 const RAYS = 14;
 
-/** Wedges, as wide as the gaps between them. */
+/** Returns rays that are as wide as the gaps between them. */
 function raysFrom(x: number, y: number, length: number): string {
   const tip = (index: number): string => {
     const angle = (index * Math.PI) / RAYS;
@@ -27,7 +27,7 @@ function raysFrom(x: number, y: number, length: number): string {
   return Array.from({ length: RAYS }, (_, ray) => `M${x} ${y}L${tip(2 * ray)}L${tip(2 * ray + 1)}Z`).join('');
 }
 
-/** Light from behind the thing, on the colour of its page. */
+/** Draws something with light behind it, on the colour of its page. */
 function onStage({ width, height, free }: Stage, colour: string, entry: Entry): DrawnPicture {
   const size = Math.min(width, free);
   const look = toLook(entry);

@@ -3,7 +3,7 @@ import { scale, seen } from '../ui/skeletons/puppet';
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** By a pack's stars, what its slots show. */
+/** Returns a skin for each number of stars that a pack can have. */
 const skins = (pictures: Readonly<Record<string, string>>): SkeletonFile['skins'] =>
   Object.fromEntries(
     STARS.map((stars) => [
@@ -17,7 +17,7 @@ const skins = (pictures: Readonly<Record<string, string>>): SkeletonFile['skins'
     ]),
   );
 
-/** What a skeleton shows until it is told whose pack it is. */
+/** Shows a pack with one star until the skeleton is told which one it is. */
 const withDefault = (file: SkeletonFile): SkeletonFile => ({
   ...file,
   skins: { default: file.skins!['1_star']!, ...file.skins },
@@ -191,7 +191,7 @@ const cardGlow: SkeletonFile = {
   },
 };
 
-/** Side by side, each above its words. */
+/** Pictures that stand side by side, each above its text. */
 const STEPS = ['order', 'page', 'album'];
 const BETWEEN = 430;
 

@@ -26,12 +26,11 @@ import { flat, stand } from './slant';
 
 const p = paints;
 
-/** Three levels, each with everything that is seen of it. */
+/** What is visible of a building at each of its three levels. */
 type Levels = readonly [Solid[], Solid[], Solid[]];
 
 const autumnLeaves: Paint = ['#ffc46a', '#f2913a', '#c8632a'];
 
-/** Lets everything be seen in the order of its place, whatever was written first. */
 const levels = (first: Solid[], second: Solid[], third: Solid[]): Levels => [first, second, third];
 
 const wheel = (size: number): string[] => [
@@ -99,7 +98,7 @@ const stall = (x: number, z: number, paint: Paint): Solid[] => [
   gable([x, 26, z], [34, 11, 26], paint, 'x'),
 ];
 
-/** By their types. */
+/** Keyed by building type. */
 export const buildings: Readonly<Record<string, Levels>> = {
   // Autumn.
   farm: levels(
@@ -549,7 +548,7 @@ export const buildings: Readonly<Record<string, Levels>> = {
 
 const GROUND = { farm: '#b9cf6a', camp: '#b9cf6a' } as Readonly<Record<string, string>>;
 
-/** Where the middle of a building's foot lies in its picture. */
+/** The centre of a building's base in its picture. */
 const FOOT = { x: BUILDING.width / 2, y: BUILDING.height / 2 + BUILDING.y };
 
 const plot = (paint: string, isReady: boolean) =>
@@ -566,7 +565,7 @@ const drawn = (solids: readonly Solid[], paint: string): Picture =>
     group({ move: `translate(${FOOT.x} ${FOOT.y})` }, stand(solids).draw(ink)),
   ]);
 
-/** Here something will be built: a sign says so, behind it stands the outline of what it will be. */
+/** Draws a plot on which something will be built: a sign, and behind it the outline of the building. */
 const planned = (solids: readonly Solid[], paint: string, chalk: string): Picture =>
   picture(BUILDING.width, BUILDING.height, (ink) => [
     plot(paint, false),

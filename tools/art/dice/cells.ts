@@ -44,7 +44,7 @@ const thing = (name: string, size: number, x = 0, y = 0) =>
     drawLayer({ name }, `sign${signs++}-`),
   );
 
-/** Towards the upper edge of the flat drawing, then turned. */
+/** An arrow to the upper edge of the flat drawing, turned by some degrees. */
 const arrow = (turn: number) => (ink: Ink) => [
   group(
     { move: `rotate(${turn} 50 50)` },
@@ -61,7 +61,7 @@ const energy = (ink: Ink) => [
   }),
 ];
 
-/** On the ring's first cell everybody is paid. */
+/** The sign of the ring's first cell, where everybody is paid. */
 const start = (ink: Ink) => [
   path('M50 14L82 46H66V64H34V46H18Z', { fill: ink.down('#fff', '#fff4c4'), stroke: '#fff', thick: 5 }),
   box(30, 72, 40, 10, 5, { fill: '#fff' }),
@@ -107,7 +107,7 @@ export const cellPictures = (): Record<string, Picture> => ({
 
 const skins = ['grey', 'blue', 'red', 'green', ...Object.keys(directions).map((name) => `violet_${name}`)];
 
-/** One for all cells: it sinks under the piece, and an arrow shows that it sends him back. */
+/** Skeleton of all cells: one sinks under the piece, and an arrow shows when it sends the piece back. */
 export const steps: SkeletonFile = {
   bones: [{ name: 'tile' }],
   slots: [{ name: 'tile', bone: 'tile', picture: 'tile' }],

@@ -6,7 +6,7 @@ type Vector = readonly [x: number, y: number, z: number];
 const SIZE = 132;
 const HALF = 38;
 
-/** Each face by the way it looks, with the two ways along its edges; opposite faces make seven. */
+/** The direction of each face and of its two edges. Opposite faces add up to seven. */
 const faces: readonly (readonly [pips: number, out: Vector, along: Vector, up: Vector])[] = [
   [1, [0, 1, 0], [1, 0, 0], [0, 0, 1]],
   [6, [0, -1, 0], [1, 0, 0], [0, 0, 1]],
@@ -74,7 +74,7 @@ const materials: Readonly<Record<'standart' | 'gold', Material>> = {
 
 type Turn = readonly (readonly ['x' | 'y' | 'z', number])[];
 
-/** A die with soft edges as it is seen from above, turned by whatever comes first. */
+/** Draws a die with soft edges as seen from above, after the turns in their order. */
 function die(material: Material, turns: Turn): Picture {
   const place = (vector: Vector): Vector => {
     const lying = turns.reduce((now, [axis, degrees]) => turned(now, axis, degrees), vector);
@@ -191,7 +191,7 @@ export const diePictures = (): Record<string, Picture> => ({
   ),
 });
 
-/** Where each of the three comes to rest, and how it gets there. */
+/** Where each of the three dice comes to rest, and how it gets there. */
 const throws = {
   l: { at: [-104, 22], from: [460, -330], delay: 0 },
   c: { at: [4, -34], from: [560, -300], delay: 0.06 },

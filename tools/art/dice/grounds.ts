@@ -126,7 +126,7 @@ export const seasons: Readonly<Record<string, Season>> = {
 const MIDDLE = { x: ISLAND.width / 2, y: ISLAND.height / 2 + ISLAND.y };
 const DEEP = 34;
 
-/** Places without a cell, and without anything to be seen behind: (east, north) from the middle of the ring. */
+/** Returns free places that don't hide a cell, as (east, north) from the middle of the ring. */
 function freeSpots(field: readonly FieldCell[]): (readonly [number, number])[] {
   const cells = layOut(field);
   const plots = field.flatMap(({ id, buildingType }) => {

@@ -6,7 +6,7 @@ import { groundPictures } from './grounds';
 import { piece, piecePictures } from './piece';
 import { site, sitePictures } from './site';
 
-/** All of a dice board lies in one folder, which is loaded with its scene. */
+/** Puts all pictures of a dice board into one folder, which is loaded with its scene. */
 const inFolder = <Value>(pictures: Readonly<Record<string, Value>>): Record<string, Value> =>
   Object.fromEntries(Object.entries(pictures).map(([path, value]) => [`board-game/${path}`, value]));
 

@@ -11,7 +11,7 @@ import { ROUND } from './slant';
 const outline = (points: readonly Spot[]) =>
   `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
 
-/** Sides of a roof from the left one, which is lit, to the right one. */
+/** Draws the sides of a roof from the left one, which is lit, to the right one. */
 function shell(
   at: Point,
   size: Point,
@@ -67,7 +67,7 @@ export const hip = (at: Point, size: Point, paint: Paint): Solid =>
     paint,
   );
 
-/** A sloping cloth over a door, in stripes; it hangs on the left or on the right wall. */
+/** A sloping striped cloth over a door on the left or the right wall. */
 export function awning(at: Point, width: number, paint: Paint, wall: 'left' | 'right' = 'left'): Solid {
   const [drop, reach] = [12, 14];
   const size: Point = wall === 'left' ? [width, drop, reach] : [reach, drop, width];
@@ -95,7 +95,7 @@ export function awning(at: Point, width: number, paint: Paint, wall: 'left' | 'r
   };
 }
 
-/** On the left wall of a body whose front stands at `z`, or on the right one at `x`. */
+/** A flat block on the left wall of a body whose front stands at `z`, or on the right wall at `x`. */
 export const onLeft = (x: number, y: number, z: number, w: number, h: number, paint: Paint): Solid =>
   block([x, y, z + 1], [w, h, 2], paint, 0.8);
 export const onRight = (x: number, y: number, z: number, w: number, h: number, paint: Paint): Solid =>
@@ -112,7 +112,7 @@ interface House {
   /** Height of the roof. */
   rise?: number;
   ridge?: 'x' | 'z' | 'hip' | 'none';
-  /** Wall of the door. */
+  /** The wall with the door. */
   door?: 'left' | 'right' | 'none';
   doorPaint?: Paint;
   panes?: Paint;
@@ -182,7 +182,7 @@ export const fir = (x: number, z: number, size = 1, needles: Paint = paints.teal
   ),
 ];
 
-/** Along the two near edges of the plot, up to a gap. */
+/** A fence along the two near edges of the plot, with a gap. */
 export const fence = (paint: Paint = paints.white, edge = 46): Solid[] => [
   ...[-44, -30, 18, 32, 44].map((x) => block([x, 0, edge], [4, 13, 3], paint, 1)),
   ...[44, 30, 16, 2, -12, -26, -40].map((z) => block([edge, 0, z], [3, 13, 4], paint, 1)),
@@ -201,7 +201,7 @@ export const thing = (name: string, x: number, z: number, size: number, y = 0, f
     ),
   );
 
-/** A drawing of one's own, its foot in the middle below. */
+/** A free drawing that stands on the middle of its lower edge. */
 export const sketch = (
   x: number,
   z: number,

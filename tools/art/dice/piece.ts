@@ -32,7 +32,7 @@ const pieces: Readonly<Record<'standart' | 'prem', { dweller: Dweller; foot: Ton
   },
 };
 
-/** Hair all over, as whoever walks away is seen. */
+/** Covers the head with hair, for a piece that walks away from the viewer. */
 const fromBehind = (part: Part, isPremium: boolean): Part => ({
   field: part.field,
   draw: (ink) =>
@@ -79,7 +79,7 @@ const glint = (): Picture =>
     path(starPath(22, 22, 4, 10, 4), { fill: '#fff' }),
   ]);
 
-/** Both sides of a head, for a piece that goes up and down its board. */
+/** Returns the parts with both sides of the head, as the piece moves up and down its board. */
 const partsFor = ({ dweller }: (typeof pieces)['prem'], isPremium: boolean): Record<string, Part> => {
   const { head, ...parts } = partsOf(dweller);
   return { ...parts, head: head!, back: fromBehind(head!, isPremium) };
@@ -98,7 +98,7 @@ export const piecePictures = (): Record<string, Picture> => ({
   ),
 });
 
-/** Of a figure in a room. It is small, with a large head: it has to be known from far away. */
+/** Relative to a figure in a room. The piece is small with a large head, to be recognised from afar. */
 const SIZE = 0.56;
 const HEAD_SIZE = 1.24;
 
@@ -129,7 +129,7 @@ const soft = (...keys: (readonly [time: number, value: number])[]): Keys =>
 
 const both = (keys: Keys) => ({ scaleX: keys, scaleY: keys });
 
-/** Body and foot go together. */
+/** A jump in which body and foot move together. */
 const hop = (length: number, height: number): AnimationFile => {
   const rise = soft([0, 0], [length * 0.45, height], [length * 0.85, 0], [length, 0]);
   const squash = soft([0, 1], [length * 0.4, 1.06], [length * 0.88, 0.88], [length, 1]);
@@ -179,7 +179,7 @@ const animations: SkeletonFile['animations'] = {
       foot: both(soft([0, 0], [0.2, 1.14], [0.32, 0.95], [0.45, 1])),
     },
   },
-  /** Glitter alone, so that it can be played beside all others. */
+  /** Only glitter, so that it can be played along with all other animations. */
   idle_premium: {
     length: 2.4,
     bones: Object.fromEntries(

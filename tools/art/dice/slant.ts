@@ -11,7 +11,7 @@ const down = CELL.y / SIDE;
 const upright = across * Math.SQRT2 * Math.sqrt(1 - (down / across) ** 2);
 const far = 1e5;
 
-/** The board, from so far away that nothing gets smaller. */
+/** Shows the board from so far away that distance makes nothing smaller. */
 const slant: Projection = {
   sizeAt: () => 1,
   onGround: ([x, y]) => [x, 0, y],
@@ -33,6 +33,6 @@ export const stand = (solids: readonly Solid[], shadow: 'ground' | 'none' = 'gro
     shadow,
   });
 
-/** Lets a drawing of 100 × 100 lie on a cell: x runs to the lower right, y to the lower left. */
+/** Lays a drawing of 100 × 100 on a cell, with x to the lower right and y to the lower left. */
 export const flat = (x: number, y: number, size = 1): string =>
   `translate(${x} ${y}) matrix(${across * size} ${down * size} ${-across * size} ${down * size} 0 0) translate(-50 -50)`;

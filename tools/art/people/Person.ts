@@ -23,20 +23,20 @@ export interface Eyes {
   iris: Iris;
   width?: number;
   height?: number;
-  /** Half of the way from one to the other. */
+  /** Half of the distance between the eyes. */
   gap?: number;
   y?: number;
-  /** None, long, or long with a wing. */
+  /** None, 1 for long ones, or 2 for long ones with a wing. */
   lashes?: 1 | 2;
-  /** How far they are open at all. */
+  /** How far the eyes open in general. */
   lid?: number;
   /** How much higher their outer corners are. */
   tilt?: number;
   irisSize?: number;
-  /** Paint above them. */
+  /** Colour of the eye shadow. */
   shadow?: string;
   hasCrease?: false;
-  /** Radius of a glass before the far one, which is seen large in it. */
+  /** Radius of a glass in front of the far eye, which looks larger through it. */
   lens?: number;
 }
 
@@ -51,26 +51,26 @@ export interface Brows {
 
 export type NoseShape = 'button' | 'up' | 'long' | 'hook' | 'broad' | 'bulb' | 'soft';
 
-/** Where things of a face lie, for what is drawn to fit it. */
+/** Where the parts of a face lie, for things that are drawn to fit it. */
 export interface Features {
   skin: Skin;
   face: FaceShape;
   eyes: Eyes;
   mood: Mood;
-  /** Middle of the near and of the far eye. */
+  /** Centres of the near and the far eye. */
   left: number;
   right: number;
   eyeLevel: number;
-  /** Moves what is drawn on the head to where the head is. */
+  /** A transform that moves a drawing to the head's place. */
   head: string;
 }
 
-/** What only this one has, from back to front. */
+/** What only this person has, from back to front. */
 export interface Belongings {
   /** Behind the whole figure. */
   behind?: string;
   hairBehind?: string;
-  /** Of the clothes; otherwise their colour. */
+  /** Paint of the clothes. Without it they have their plain colour. */
   paint?: string;
   pattern?: string;
   /** Over the plain clothes. */
@@ -106,17 +106,17 @@ export interface Person {
   mouthWidth?: number;
   /** Painted lips. */
   lips?: string;
-  /** Sizes; 0: hidden by the hair. */
+  /** Sizes of the ears. 0 means that the hair hides them. */
   ear?: number;
   farEar?: number;
   /** Nothing falls over the forehead. */
   isBald?: true;
   nature?: Nature;
   laugh?: MouthShape;
-  /** Degrees, of the head and of the whole. */
+  /** Degrees by which the head and the whole person are tilted. */
   tilt?: number;
   lean?: number;
-  /** Of the whole bust, and how far it stands from the middle. */
+  /** Size of the whole bust, and its distance from the middle. */
   size?: number;
   x?: number;
   y?: number;

@@ -4,7 +4,7 @@ import { group, oval, type Picture, path, picture } from '../ui/draw';
 import { motions } from './motions';
 import { soft } from './soft';
 
-/** Name and height beside a person of 252. */
+/** Picture and height of each animal. A person is 252 high. */
 const animals = {
   Turtle: ['turtle', 70],
   Bird: ['parrot', 90],
@@ -27,7 +27,7 @@ const raccoon = (): string =>
     group({ move: 'translate(5.4 0) scale(0.66)' }, emojiBody('raccoon')),
   ].join('');
 
-/** What people do with their arms they do with all of themselves. */
+/** Applies people's motions to the whole body, as animals have no arms to move. */
 const whole = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
   length,
   bones: Object.fromEntries(Object.entries(bones).filter(([bone]) => bone === 'body' || bone === 'root')),
@@ -81,7 +81,7 @@ export const animalFigures = (): Record<string, SkeletonFile> =>
     Object.entries(animals).map(([name, [, height]]): [string, SkeletonFile] => [
       `${name}/figure`,
       {
-        // Emoji look to the left, people as drawn to the right.
+        // Emoji look to the left, but people are drawn looking to the right.
         bones: [{ name: 'shade' }, { name: 'root' }, { name: 'body', parent: 'root', scaleX: -1 }],
         slots: [
           { name: 'shade', bone: 'shade', picture: 'shade' },

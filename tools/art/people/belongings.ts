@@ -13,7 +13,7 @@ interface Thing extends Omit<BoneFile, 'name'> {
 const inHand = { parent: 'foreRight', y: -31 };
 const line = { stroke: '#5a3a32', thick: 3.5 };
 
-/** What some have with them for one scene. Drawn around its middle. */
+/** Things that some people have with them for one scene. Each is drawn around its centre. */
 const belongings = {
   broom: {
     owners: ['Rirov'],
@@ -35,7 +35,7 @@ const belongings = {
         box(-15, 30, 30, 9, 4, { fill: '#d9503f' }),
       ].join(''),
   },
-  /** Rises before the broom. */
+  /** Rises in front of the broom. */
   dust: {
     owners: ['Rirov'],
     parent: 'body',
@@ -164,7 +164,7 @@ export type Belonging = keyof typeof belongings;
 export const belongingsOf = (person: string): [Belonging, Thing][] =>
   (Object.entries(belongings) as [Belonging, Thing][]).filter(([, { owners }]) => owners.includes(person));
 
-/** On a sheet of their own: few are ever seen. */
+/** These pictures have a sheet of their own, as few of them are ever shown. */
 export const belongingPictures = (): Record<string, Picture> =>
   Object.fromEntries(
     Object.entries(belongings).map(([name, { width, height, draw }]) => [

@@ -5,10 +5,10 @@ import type { Limb, Outfit, Pair } from './outfits';
  * is 1000 high.
  */
 
-/** Units of a room to one of the drawing. */
+/** Size of one unit of the drawing in a room. */
 export const ROOM_SIZE = 0.252;
 
-/** Above the hips. */
+/** Heights above the hips. */
 export const NECK = -250;
 export const SHOULDER = -208;
 /** Lengths. */
@@ -36,7 +36,7 @@ export const shoulderOf = (outfit: Outfit): number => {
 const cos = (degrees: number) => Math.cos((degrees * Math.PI) / 180);
 const sin = (degrees: number) => Math.sin((degrees * Math.PI) / 180);
 
-/** The hips stand as high as the longer leg reaches. */
+/** Returns the height of the hips, which the longer leg decides. */
 export const hipLevel = (legs: Pair<Limb>): number =>
   Math.max(
     ...legs.map(

@@ -7,15 +7,15 @@ import { type Emotion, emotions, type Mood, type MouthShape, moodOf } from './mo
 import type { Person } from './Person';
 import { bustLine, cloth, darker, effects, mix } from './strokes';
 
-/** The picture of a bust in the measures that everybody is drawn to, with the point between the eyes; and in pixels. */
+/** The picture of a bust, in the common measures and with the point between the eyes; then in pixels. */
 const SIZE = { width: 684, height: 838, x: 342, y: 360 };
 const PIXELS = { width: 600, height: 735 };
 /** Where the neck holds the head. */
 const NECK = 205;
-/** It is drawn larger than the rest, and tilted around a point in this height. */
+/** The head is drawn larger than the rest, and tilted around a point at this height. */
 const HEAD = { scale: 1.11, pivot: 210, drop: 6 };
 
-/** Of the head, and of the whole bust, in the measures that everybody is drawn to. */
+/** Where the head and the whole bust lie in the common measures. */
 const headPlace = ({ tilt = 4 }: Person) =>
   `translate(0 ${HEAD.drop}) rotate(${tilt} 0 ${HEAD.pivot}) translate(0 ${NECK}) scale(${HEAD.scale}) translate(0 ${-NECK})`;
 const bustPlace = ({ x = 0, y = 0, size = 1, lean = 0 }: Person) =>
@@ -64,9 +64,9 @@ function drawBust(ink: Ink, person: Person, mood: Mood, line = 'line6'): string 
 /** A part of the face, in the head's measures. */
 type Field = readonly [left: number, top: number, right: number, bottom: number];
 
-/** With lashes and folds of the lids. */
+/** The eyes with their lashes and the folds of their lids. */
 const EYES: Field = [-124, -60, 152, 66];
-/** A mood changes this, and the mouth. */
+/** What a mood changes, apart from the mouth. */
 const LOOKS: Field = [-124, -128, 152, 74];
 
 const mouthField = ({ mouthLevel = 108, mouthWidth = 46 }: Person): Field => [
@@ -82,7 +82,7 @@ const onPicture = (paint: (ink: Ink) => string): Picture =>
     group({ move: `scale(${PIXELS.width / SIZE.width}) translate(${SIZE.x} ${SIZE.y})` }, paint(ink)),
   ]);
 
-/** Where parts of the head lie on the bust, with what a soft edge needs around them. */
+/** Returns the area of the bust that these parts of the head cover, with room for soft edges. */
 function regionOf({ tilt = 4 }: Person, parts: readonly Field[]): string {
   const { scale, pivot, drop } = HEAD;
   const [sin, cos] = [Math.sin((tilt * Math.PI) / 180), Math.cos((tilt * Math.PI) / 180)];
@@ -107,8 +107,8 @@ const boxes = (parts: readonly Field[]): string =>
     .join('');
 
 /**
- * Only these parts, or what `seen` covers of them, to lie over the same bust in another mood: soft at their edges, so
- * that no seam is seen.
+ * Draws only these parts, or what `seen` covers of them, to lie over the same bust in another mood. The edges
+ * are soft, so that no seam is visible.
  */
 const patch = (person: Person, mood: Mood, parts: readonly Field[], seen = boxes(parts)): Picture =>
   onPicture((ink) => {
@@ -126,8 +126,8 @@ const patch = (person: Person, mood: Mood, parts: readonly Field[], seen = boxes
 const spokenMouths: Readonly<Record<string, MouthShape>> = { talk1: 'sweet', talk2: 'oh' };
 
 /**
- * The layers of somebody's bust, all as large as the whole: the body, whose face is calm, a face for each mood, and
- * what covers eyes and mouth while he blinks and speaks.
+ * Returns the layers of a bust, all as large as the whole: the body with a calm face, a face for each mood,
+ * and what covers eyes and mouth while the person blinks and speaks.
  */
 function layers(person: Person): Record<string, Picture> {
   const calm = moodOf(person, 'calm');
@@ -163,9 +163,9 @@ export const bustPictures = (): Record<string, Picture> =>
 export const stillBust = (name: CastName, emotion: Emotion): Picture =>
   onPicture((ink) => drawBust(ink, cast[name], moodOf(cast[name], emotion)));
 
-/** Of a round portrait, and of what is drawn around it and cut off: the rest of the bust. */
+/** Measures of a round portrait. The margin around it holds the rest of the bust, which is cut off. */
 const ROUND = { size: 144, margin: 100, radius: 70 };
-/** Everybody's head fills it, with hat and hair. */
+/** At this size everybody's head fills the portrait, with hat and hair. */
 const HEAD_SIZE = 0.25;
 
 export function roundPortrait(person: Person, emotion: Emotion, width = ROUND.size): Picture {

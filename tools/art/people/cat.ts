@@ -46,13 +46,13 @@ export const catPictures = (): Record<string, Picture> =>
     ]),
   );
 
-/** What people do with their arms it does without. */
+/** Keeps only the motions of body and head, as the cat has no arms. */
 const ofCat = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
   length,
   bones: Object.fromEntries(Object.entries(bones).filter(([bone]) => bone === 'body' || bone === 'head')),
 });
 
-/** She crouches, looks after the toy, and strikes. */
+/** She crouches, follows the toy with her eyes, and strikes. */
 const hunting: AnimationFile = {
   length: 1.8,
   bones: {
@@ -113,7 +113,7 @@ const moping: AnimationFile = {
   },
 };
 
-/** Sits on the node. */
+/** The skeleton's origin is where the cat sits. */
 export const catFigure: SkeletonFile = {
   bones: [
     { name: 'shade' },

@@ -2,14 +2,14 @@ import { group, type Ink, path } from '../ui/draw';
 import type { Skin } from './colours';
 import { cloth, darker, mix, outlined, smooth } from './strokes';
 
-/** Around a neck of this half width. */
+/** A collar for a neck of this half width. */
 export const collar = (colour: string, neck: number): string =>
   path(
     `M${-neck - 20} 226Q${-neck - 44} 250 ${-neck - 34} 290Q-30 316 0 300Q34 316 ${neck + 40} 288Q${neck + 48} 250 ${neck + 22} 226Q${neck} 284 0 288Q${-neck} 284 ${-neck - 20} 226Z`,
     { fill: colour },
   ) + path('M0 290V304', { stroke: darker(colour, 0.3), thick: 4 });
 
-/** Of a jacket that is open down to here. */
+/** Lapels of a jacket that is open down to `open`. */
 export const lapels = (jacket: string, paint: string, neck: number, open: number): string =>
   [
     path(`M${-neck - 16} 222Q-58 330 0 ${open}L-14 480L-96 330L-112 318L-92 300L-104 244Z`, { fill: paint }),
@@ -27,9 +27,9 @@ interface Fist {
   turn: number;
   sleeve: string;
   cuff: string;
-  /** Drawn around the middle of the hand. */
+  /** What the hand holds, drawn around the hand's centre. */
   holds: string;
-  /** Of the sleeve. */
+  /** Length of the sleeve. */
   length?: number;
 }
 
@@ -71,7 +71,7 @@ export function fist(ink: Ink, { skin, at: [x, y], turn, sleeve, cuff, holds, le
   );
 }
 
-/** Shoulders and chest, down to where the picture ends. */
+/** The outline of shoulders and chest, down to the lower edge of the picture. */
 export const trunkOutline = (shoulders: number, neck: number, top = 222): string =>
   smooth(
     `${-neck - 14},${top} ${-shoulders * 0.6},${top + 26} ${-shoulders * 0.92},${top + 78} ${-shoulders - 12},${top + 165} ${-shoulders - 34},560! ${shoulders + 34},560! ${shoulders + 12},${top + 165} ${shoulders * 0.92},${top + 78} ${shoulders * 0.6},${top + 26} ${neck + 14},${top}`,

@@ -1,13 +1,13 @@
-/** What somebody's face and hands are painted with. */
+/** Colours of somebody's face and hands. */
 export interface Skin {
-  /** In the light, as it is, in the shadow. */
+  /** Colours in the light, in between and in the shadow. */
   tones: readonly [light: string, base: string, deep: string];
   line: string;
   lips: string;
-  /** Of an eye that is shut. */
+  /** Colour of a closed eye's lid. */
   lid: string;
   blush: string;
-  /** How much of the blush is seen. */
+  /** How strongly the blush shows. */
   rouge: number;
 }
 
@@ -64,7 +64,7 @@ export const skins = {
 
 export type SkinName = keyof typeof skins;
 
-/** Below, in the middle, above. */
+/** Colours at the bottom, in the middle and at the top. */
 export type Iris = readonly [bright: string, base: string, deep: string];
 
 export const irises = {

@@ -6,7 +6,7 @@ import { personal } from './personal';
 import { rigOf } from './rig';
 
 const dj = partyPeople['Party_Office_Robin']!;
-/** Of a figure that stands at the back of a room. */
+/** Size of a figure that stands at the back of a room. */
 const SIZE = 0.62;
 
 const FOLDER = 'scene/dj';
@@ -49,11 +49,11 @@ const seen = (opacity: number): NonNullable<AnimationFile['slots']> =>
       .map(({ name }) => [name, { opacity: [[0, opacity]] as [number, number][] }]),
   );
 
-/** Of the music. He plays so many of them before he dances himself. */
+/** Seconds of one beat. After `BEATS` of them he starts to dance himself. */
 const BEAT = 0.6;
 const BEATS = 8;
 
-/** From one to the other and back, so many beats each way. */
+/** Keys from one value to the other and back, with this many beats each way. */
 const sway = (from: number, to: number, beats: number): [number, number, 'sineInOut'][] =>
   Array.from({ length: BEATS / beats + 1 }, (_, i) => [i * beats * BEAT, i % 2 ? to : from, 'sineInOut']);
 
@@ -68,7 +68,7 @@ const scratching: AnimationFile = {
   },
 };
 
-/** Whoever plays the records; its origin is where he leans on the desk. */
+/** The disc jockey. The skeleton's origin is where he leans on the desk. */
 export const djFigure: SkeletonFile = {
   bones: rig.bones.map((bone) => {
     if (bone.name === 'root') return { ...bone, scaleX: SIZE, scaleY: SIZE };

@@ -6,16 +6,16 @@ import { type Mood, moodOf } from './moods';
 import type { Person } from './Person';
 import { darker, effects, lighter, outline } from './strokes';
 
-/** Somebody who is dressed layer by layer: 320 high, the feet stand on the origin. */
+/** Somebody who is dressed layer by layer. The figure is 320 high, with its feet on the origin. */
 export const DOLL = { width: 190, height: 360 };
 
-/** Wide enough for flat things such as a bracelet: their own lines don't count in its measure. */
+/** Large enough for flat things such as a bracelet, as a filter's area is measured without their lines. */
 const REGION = 'x="-30%" y="-60%" width="160%" height="220%"';
 const LINE = `<defs>${outline('line1', 0.9, 12, -0.6, REGION)}</defs>`;
 export const outlined = (...shapes: string[]): string =>
   `${LINE}<g filter="url(#line1)">${shapes.join('')}</g>`;
 
-/** Between the shoulders, and looking at whoever dresses her. */
+/** Places shapes between the shoulders, looking at whoever dresses her. */
 const onNeck = (...shapes: string[]): string =>
   group({ move: 'translate(-4.5 -259) scale(0.265)' }, effects, ...shapes);
 
@@ -31,12 +31,12 @@ const headOf = (ink: Ink, person: Person, mood: Mood = moodOf(person, 'calm')): 
   return headParts(ink, person, at, { ...person.draw(ink, at), glasses: '' });
 };
 
-/** Always with a white slip, whatever is worn over it. */
+/** Draws the body, always in a white slip, whatever is worn over it. */
 export function body(ink: Ink, name: CastName): string {
   const person = cast[name];
   const skin = featuresOf(person, moodOf(person, 'calm')).skin.tones;
   const shade = ink.across(...skin);
-  // What falls over the forehead is put on later.
+  // Hair over the forehead is put on later.
   const { skull } = headOf(ink, { ...person, isBald: true });
   return (
     outlined(
@@ -58,7 +58,7 @@ export function body(ink: Ink, name: CastName): string {
   );
 }
 
-/** Nose, brows, eyes and mouth as they are. */
+/** Draws nose, brows, eyes and mouth without make-up. */
 export const face = (ink: Ink, name: CastName, mood?: Mood): string =>
   onNeck(headOf(ink, cast[name], mood).features);
 
@@ -104,7 +104,7 @@ function dyed(colour: string, ...shapes: string[]): string {
   ].join('');
 }
 
-/** Whose hair it is, and its own colour where it has another. */
+/** The person with this hair, and its colour if it differs from his. */
 export interface Hairstyle {
   like: CastName;
   colour?: string;
@@ -113,7 +113,7 @@ export interface Hairstyle {
 /** As wide as the neck below it, or the room would be seen beside it. */
 const THROAT = 'M-17 120H51V196Q17 222 -17 196Z';
 
-/** Around the face of whoever wears it, and over the shoulders. */
+/** Draws the hair around the wearer's face and over the shoulders. */
 export function hair(ink: Ink, name: CastName, { like, colour }: Hairstyle): string {
   const model = cast[like];
   const own = model.draw(ink, featuresOf(model, moodOf(model, 'calm')));

@@ -5,7 +5,7 @@ import type { Brows, Eyes } from './Person';
 import { darker, heart, type Leaf, leaf } from './strokes';
 
 const LASHES = '#3a1c14';
-/** The far half of a face is seen narrower. */
+/** The far half of a face looks narrower. */
 const FAR = 0.88;
 
 /** -1: the near eye, 1: the far one. */
@@ -19,7 +19,7 @@ interface Place {
 
 type Size = readonly [width: number, height: number];
 
-/** An arc of lashes, open downwards. */
+/** Draws a closed eye as an arc of lashes, open at the bottom. */
 function winking(skin: Skin, eyes: Eyes, width: number, { x, y }: Place): string {
   const lashes = eyes.lashes
     ? leaf(x - width * 0.98, y + 5, x - width * 1.3, y + 6, x - width * 1.5, y - 6, 3) +
@@ -41,7 +41,7 @@ function blinking(ink: Ink, skin: Skin, eyes: Eyes, [width, height]: Size, { sid
   const at = (across: number, down: number) => `${round(x + side * across * width)} ${round(y + down)}`;
   const fold = `M${at(-1, 8)}C${at(-0.7, -0.62 * height)} ${at(0.6, -0.74 * height)} ${at(1.02, 1 - tilt)}`;
   const lid = `${fold}C${at(0.62, 0.8 * height)} ${at(-0.6, 0.84 * height)} ${at(-1, 8)}Z`;
-  /** From the edge of the lid outwards, so long. */
+  /** A lash of this length from the edge of the lid outwards. */
   const lash = (across: number, down: number, long: number) => {
     const [fromX, fromY] = [x + side * across * width, y + down];
     return leaf(
@@ -77,10 +77,10 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
   const { look, innerLid: inner = 0, outerLid: outer = 0, lids, irisSize = 1 } = mood;
   const upper = height * lids[0] * lid;
   const lower = height * lids[1];
-  /** Across from the nose outwards, in widths of the eye; down in units. */
+  /** `across` is measured from the nose outwards in widths of the eye, `down` in units. */
   const at = (across: number, down: number, more = 0) =>
     `${round(x + side * (across * width + more))} ${round(y + down)}`;
-  /** The upper edge, so much higher, and drawn out so far. */
+  /** The upper edge of the lid, raised by `rise` and extended by `wing`. */
   const lidEdge = (rise: number, wing = 0) =>
     `C${at(-0.78, -1.22 * upper + inner - rise)} ${at(0.62, -1.34 * upper + outer - rise)} ${at(1, -tilt - rise * 0.4 - (wing > 5 ? 5 : 0) + outer * 0.5, wing)}`;
   const line = (d: string, thick: number, opacity: number) => path(d, { stroke: skin.line, thick, opacity });
@@ -89,7 +89,7 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
   const radius = Math.min(width * 0.8, height * 0.76) * irisSize * (eyes.irisSize ?? 1);
   const pupilX = x + look[0] * (side < 0 ? 1 : 0.8) - side;
   const pupilY = y + look[1] - 1;
-  /** Round the middle of the iris, in its radii. */
+  /** A spot on the iris, placed from its centre and measured in its radii. */
   const spot = (across: number, down: number, rx: number, ry: number, fill: string) =>
     oval(
       round(pupilX + radius * across),
@@ -134,7 +134,7 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
     `M${at(-1, 9, -2)}${lidEdge(lashes ? 6 : 5.5, lashes ? 9 : 3)}L${at(1, -tilt + 4 + outer * 0.5, -1)}C${at(0.66, -1.3 * upper + 3 + outer)} ${at(-0.74, -1.2 * upper + 3 + inner)} ${at(-1, 9, -2)}Z`,
     { fill: LASHES, stroke: LASHES, thick: 2 },
   );
-  /** Points across in widths and down, as long lashes go. */
+  /** A long lash through these points: across in widths of the eye, and down. */
   const lash = (points: readonly (readonly [number, number])[], sink: number, thick: number) =>
     leaf(
       ...(points

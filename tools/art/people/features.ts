@@ -29,7 +29,7 @@ export function faceShadow(face: FaceShape): string {
   );
 }
 
-/** Along the jaw, so far below the chin; around a mouth of this level and half width. */
+/** A beard along the jaw, `length` below the chin, around a mouth of this level and half width. */
 export function beardOutline(
   face: FaceShape,
   length: number,
@@ -44,10 +44,10 @@ export function beardOutline(
   );
 }
 
-/** Everybody looks a little to the partner: the middle of a face lies so far aside. */
+/** All people look a little towards their partner, so the middle of a face lies this far aside. */
 export const beside = (x: number): number => 17 + x;
 
-/** Of a glass before the far eye. */
+/** The centre of a glass in front of the far eye. */
 export const lensPlace = ({ right, eyeLevel }: Features) => [right + 12, eyeLevel + 6] as const;
 
 const light = (x: number, y: number, rx: number, ry: number, opacity: number) =>
@@ -94,7 +94,7 @@ const noses: Readonly<Record<NoseShape, (skin: Skin) => string[]>> = {
 export const nose = (skin: Skin, shape: NoseShape, size: number): string =>
   group({ move: `scale(${size})` }, ...noses[shape](skin));
 
-/** The near one looks to the left, the far one to the right. */
+/** The near ear points to the left, the far one to the right. */
 export const ear = (ink: Ink, skin: Skin, x: number, y: number, size: number, isFar = false): string =>
   group(
     { move: `translate(${x} ${y}) scale(${isFar ? -size : size} ${size})` },
@@ -123,7 +123,7 @@ const lenses = {
     ),
 } satisfies Record<string, Lens>;
 
-/** Before eyes at these places. */
+/** Draws glasses in front of eyes at these places. */
 export function glasses(
   shape: keyof typeof lenses,
   colour: string,

@@ -13,7 +13,7 @@ import { effects, LINE, outlined } from './strokes';
 import { drawThing, type Thing } from './things';
 import { drapes, front, trunk, trunkEdge } from './trunk';
 
-/** Pictures are drawn at this size of their place in the skeleton. */
+/** Pictures are drawn this much larger than their place in the skeleton. */
 const FINE = 1.75;
 
 export interface Dweller {
@@ -27,12 +27,12 @@ export const everybody: Readonly<Record<string, Dweller>> = {
   ...partyPeople,
 };
 
-/** Around the joint, in units of the drawing. */
+/** An area around the joint, in units of the drawing. */
 type Field = readonly [left: number, top: number, right: number, bottom: number];
 
 export interface Part {
   field: Field;
-  /** So soft that a small picture does. */
+  /** The part is so soft that a small picture is enough. */
   isSoft?: true;
   draw(ink: Ink): string;
 }
@@ -52,7 +52,7 @@ export function partPicture({ field, isSoft, draw }: Part): Picture {
   ]);
 }
 
-/** For a skin: the part on the joint that it turns around. */
+/** Places a part for a skin, on the joint that it turns around. */
 export const partPlace = (frame: string, { field }: Part): PictureFile => {
   const [left, top, right, bottom] = field;
   return {
@@ -69,7 +69,7 @@ const LEG: Field = [-90, -80, 90, 210];
 const TRUNK: Field = [-240, -340, 240, 80];
 const THING: Field = [-180, -330, 180, 330];
 
-/** On the neck that it turns on. */
+/** Moves shapes onto the neck, around which they turn. */
 const onNeck = ({ face = {} }: Person, ...shapes: string[]) =>
   group({ move: `scale(0.96) translate(-6 ${-(face.chinLevel ?? 168) - 12})` }, ...shapes);
 
@@ -93,13 +93,13 @@ const hairPart = (person: Person, mood: Mood): Part => ({
   },
 });
 
-/** Head and hair together, for whoever is seen alone. */
+/** Draws head and hair together, for people of whom nothing else is shown. */
 export const wholeHead = (person: Person, mood: Mood): Part => ({
   field: HEAD,
   draw: (ink) => hairPart(person, mood).draw(ink) + headPart(person, mood).draw(ink),
 });
 
-/** Only what a mood changes and `seen` covers, to lie over the head. */
+/** Draws only what a mood changes and `seen` covers, to lie over the head. */
 const facePart = (person: Person, mood: Mood, seen: string): Part => ({
   field: HEAD,
   draw(ink) {

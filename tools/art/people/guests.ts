@@ -8,9 +8,9 @@ import type { Person } from './Person';
 import { cloth, darker, mix, outlined, smooth } from './strokes';
 
 interface Costume {
-  /** Behind the guest. */
+  /** Colour behind the guest. */
   tone: ToneName;
-  /** On the head. Little room is left above it, so it sits low. */
+  /** Draws what the guest wears on the head. It sits low, as there is little room above. */
   draw(ink: Ink): string[];
 }
 
@@ -131,7 +131,7 @@ function inCostume(person: Person, { tone, draw }: Costume): Person {
   };
 }
 
-/** Round portraits for the orders of an event. Each costume comes by itself, as it is worn on a few days only. */
+/** Round portraits for an event's orders. Each costume is loaded alone, as it is worn on a few days only. */
 export const guestSets = (): BundleRecipes[] => [
   {
     bundle: 'resources',

@@ -9,7 +9,7 @@ import { darker } from './strokes';
 
 const EYE_LEVEL = 4;
 
-/** `head` moves what is drawn on the head to where the head is. */
+/** `head` is the transform that moves a drawing to the head's place. */
 export function featuresOf(person: Person, mood: Mood, head = ''): Features {
   const { face = {}, eyes, skin } = person;
   const gap = eyes.gap ?? 57;
@@ -32,10 +32,10 @@ export const silhouette = (shapes: string, colour: string): string =>
 const grown = (x: number, y: number, size: number, ...shapes: string[]): string =>
   group({ move: `translate(${x} ${y}) scale(${size}) translate(${-x} ${-y})` }, ...shapes);
 
-/** What is small on a head, and has to be seen from across a room. */
+/** Small parts of a head are drawn larger when it has to be recognised from across a room. */
 const sizes = { near: { eyes: 1, mouth: 1, brows: 0 }, far: { eyes: 1.2, mouth: 1.16, brows: 2 } } as const;
 
-/** Covers open eyes with their lashes, and nothing of the brows: those stay as the mood has them. */
+/** Covers open eyes with their lashes, but not the brows, which stay as the mood has them. */
 export const openEyes = (at: Features, seenFrom: keyof typeof sizes = 'near'): string => {
   const { eyes, left, right, eyeLevel } = at;
   const { width = 33, height = 37, lens } = eyes;
@@ -58,14 +58,14 @@ export const openEyes = (at: Features, seenFrom: keyof typeof sizes = 'near'): s
 };
 
 export interface HeadParts {
-  /** With ears, without a face. */
+  /** The head with its ears, but without a face. */
   skull: string;
   features: string;
-  /** All that lies over the forehead. */
+  /** All hair that lies over the forehead. */
   hair: string;
 }
 
-/** All of a head but the hair behind it, from back to front. */
+/** Returns the parts of a head from back to front, except for the hair behind it. */
 export function headParts(
   ink: Ink,
   person: Person,

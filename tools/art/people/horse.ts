@@ -10,7 +10,7 @@ const MUD = '#8a6a4c';
 interface Part {
   width: number;
   height: number;
-  /** Its middle, from the bone that it hangs on. */
+  /** The part's centre, relative to the bone that it hangs on. */
   at: readonly [x: number, y: number];
   draw(ink: Ink): string;
 }
@@ -124,7 +124,7 @@ const clean = (ink: Ink): string => group({ move: 'translate(0 150)' }, body(ink
 /** Where its tail and its head turn. */
 const joints = { tail: [116, 186], head: [-106, 258] } as const;
 
-/** Around the middle between its hooves, y down, for pictures in which nothing moves. */
+/** Draws the horse around the point between its hooves, with y down, for pictures in which nothing moves. */
 export const standingHorse = (ink: Ink): string =>
   group({ move: `translate(${joints.tail[0] + 16} ${64 - joints.tail[1]})` }, parts['tail']!.draw(ink)) +
   body(ink) +

@@ -11,7 +11,7 @@ import { personal, restless } from './personal';
 import { rigOf } from './rig';
 import { stirs } from './stirs';
 
-/** Nobody moves what only others have. */
+/** Returns the motions that this person has, without the bones that only others have. */
 function motionsOf(
   name: string,
   dweller: Dweller,
@@ -58,7 +58,7 @@ export function figure(name: string): SkeletonFile {
   };
 }
 
-/** Equal pictures share a place: somebody's legs would stand there before the rest of them has been fetched. */
+/** Marks a picture as one person's own. If it were shared, legs could appear before the rest has loaded. */
 const markedAs = (name: string, drawn: Picture): Picture => ({
   ...drawn,
   svg: drawn.svg.replace('</svg>', `<desc>${name}</desc></svg>`),
@@ -72,7 +72,7 @@ const figurePictures = (name: string): Record<string, Picture> =>
     ]),
   );
 
-/** Everybody of the story as a standing figure: `Doravi/figure` and its parts. */
+/** Everybody in the story as a standing figure, such as `Doravi/figure` with its parts. */
 export const peopleSets = (): BundleRecipes[] => [
   {
     bundle: 'people',

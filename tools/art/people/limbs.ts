@@ -7,15 +7,15 @@ import { cloth, darker, LINE, lighter, mix } from './strokes';
 
 const EDGE = 15;
 
-/** Colours cover the inner half of their line. */
+/** Draws a shape over the inner half of its line. */
 const edged = (line: string, shape: string, fill: string): string =>
   path(line, { stroke: LINE, thick: EDGE, cap: 'butt' }) + path(shape, { fill });
 
-/** Round at both ends, where the next part turns. */
+/** A limb that is round at both ends, where the next part turns. */
 const tube = (length: number, top: number, end: number): string =>
   `M${-top} 0A${top} ${top} 0 0 1 ${top} 0L${end} ${length}A${end} ${end} 0 0 1 ${-end} ${length}Z`;
 
-/** Lit from the side. */
+/** A colour that is lit from the side. */
 export const rounded = (ink: Ink, colour: string, depth = 0.28): string =>
   ink.across(lighter(colour, 0.16), colour, darker(colour, depth));
 
@@ -102,7 +102,7 @@ export function forearm(dressed: Dressed): string {
   return edged(line, tube(FOREARM, elbow, wrist), paint) + stripes(outfit, wrist);
 }
 
-/** A left one: its outline, and its fingers. */
+/** Left hands: the outline, and the lines between the fingers. */
 const hands = {
   open: [
     'M-19 0Q-32 30 -25 52Q-12 70 6 66Q22 60 24 42Q42 44 43 30Q40 18 24 20L19 0',
@@ -121,7 +121,7 @@ const hands = {
 export type HandShape = keyof typeof hands;
 export const isShown = (hand: Hand): hand is Exclude<Hand, 'hidden'> => hand !== 'hidden';
 
-/** With the cuff that it comes out of. */
+/** Draws a hand with the cuff that it comes out of. */
 export function hand({ ink, person, outfit, skin }: Dressed, shape: HandShape): string {
   const [outline, fingers] = hands[shape];
   const [light, base, deep] = skin.tones;

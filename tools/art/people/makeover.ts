@@ -4,9 +4,9 @@ import { disc, group, type Ink, oval, type Picture, path, picture } from '../ui/
 import type { CastName } from './cast';
 import { shutEyes } from './doll';
 
-/** Units a centimetre of the figure that is dressed. */
+/** Units for each centimetre of the dressed figure. */
 const FIGURE = 1.41;
-/** Above her feet. */
+/** Height of the face above her feet. */
 const FACE = 254 * FIGURE;
 
 const comesAndGoes = (length: number): NonNullable<AnimationFile['slots']>[string] => ({
@@ -21,7 +21,7 @@ const comesAndGoes = (length: number): NonNullable<AnimationFile['slots']>[strin
 const tools = { brush: 'brush', cottonPad: 'pad', parfume: 'perfume', powder: 'powder' } as const;
 const SECONDS = 2.2;
 
-/** To and fro over the face. */
+/** Moves something to and fro over the face. */
 const stroking = (name: string): AnimationFile => ({
   length: SECONDS,
   bones: {
@@ -108,7 +108,7 @@ const blink: SkeletonFile = {
   },
 };
 
-/** Of the lids, and of the rest of the face, which is drawn around them and cut off. */
+/** Size of the lids' picture. The rest of the face is drawn in the margin around it and cut off. */
 const LIDS = { width: 180, height: 116, margin: 300 };
 
 /** Both eyes shut, at twice their size. */

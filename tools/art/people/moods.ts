@@ -1,12 +1,12 @@
 export type MouthShape =
   'smile' | 'smirk' | 'flat' | 'laugh' | 'grin' | 'sweet' | 'sad' | 'angry' | 'oh' | 'side' | 'roar';
 
-/** What lids, brows and mouth do; all else of a face stays as it is. Of two numbers the first is the near eye's. */
+/** What lids, brows and mouth do. Everything else in a face stays as it is. */
 export interface Mood {
   /** How far upper and lower lid are open. */
   lids: readonly [upper: number, lower: number];
   look: readonly [x: number, y: number];
-  /** How far the brows sink, and how far their inner ends rise. */
+  /** How far the brows sink. `turn` is how far their inner ends rise. */
   brows: readonly [near: number, far: number];
   turn: readonly [near: number, far: number];
   mouth: MouthShape;
@@ -20,7 +20,7 @@ export interface Mood {
   hasHearts?: boolean;
 }
 
-/** Those that the talks ask for. */
+/** Moods that the talks ask for. */
 const spoken = {
   calm: { lids: [0.84, 0.98], look: [5, 0], brows: [0, 0], turn: [0, 0], mouth: 'smile' },
   happy: { lids: [0.92, 0.76], look: [4, -1], brows: [-9, -9], turn: [0, 0], mouth: 'laugh' },
@@ -63,7 +63,7 @@ const spoken = {
   wink: { lids: [0.9, 0.86], look: [5, 0], brows: [7, -13], turn: [0, 0], mouth: 'smirk', shut: 'near' },
 } satisfies Record<string, Mood>;
 
-/** How somebody looks who is calm, in his own way. */
+/** How calm people look, each in his own way. */
 const natures = {
   wry: { lids: [0.8, 0.88], look: [9, 1], brows: [2, -13], turn: [-4, 0], mouth: 'smirk' },
   dry: { lids: [0.66, 0.96], look: [8, 0], brows: [3, -9], turn: [0, 2], mouth: 'smirk' },
@@ -78,7 +78,7 @@ export type Nature = keyof typeof natures;
 
 export const emotions = Object.keys(spoken) as Emotion[];
 
-/** Somebody's mood: being calm is each one's own, and some laugh in their own way. */
+/** Returns a person's mood. Everybody is calm in his own way, and some have a laugh of their own. */
 export function moodOf({ nature, laugh }: { nature?: Nature; laugh?: MouthShape }, emotion: Emotion): Mood {
   if (emotion === 'calm' && nature) return natures[nature];
   const mood: Mood = spoken[emotion];

@@ -16,7 +16,7 @@ const resting: AnimationFile = { length: BREATH, calm: true, bones: breath(BREAT
 
 const STROKES = 3;
 
-/** With each stroke of the broom a cloud is pushed away, grows and is gone before the next. */
+/** Each stroke of the broom pushes a cloud of dust away, which grows and is gone before the next one. */
 function dustBefore(length: number): { bone: BoneKeys; slot: SlotKeys } {
   const stroke = length / STROKES;
   const eachStroke = (...keys: [share: number, value: number][]): Keys =>
@@ -50,7 +50,7 @@ function sweep(length: number, lean: number): AnimationFile {
   };
 }
 
-/** Where there are hedges to trim, the story shows the figure at two and a half times its size. */
+/** The story shows people who trim hedges at two and a half times their size, so this motion shrinks them. */
 const trim = (length: number, lean: number): AnimationFile => ({
   length,
   bones: {
@@ -65,14 +65,14 @@ const trim = (length: number, lean: number): AnimationFile => ({
 });
 
 const PACING = 5.2;
-/** A few steps aside, a look around, and back. */
+/** When the figure takes a few steps aside and, after a look around, back. */
 const walks = [
   [0.2, 1.8],
   [3, 4.6],
 ] as const;
 const STEP = 0.4;
 
-/** So far forward and back with every second step. */
+/** Swings forward and back with the steps, by these angles. */
 const striding = (forward: number, back: number): Keys => [
   ...walks.flatMap(([from, to]): [number, number, 'sineInOut'][] => [
     [from, 0, 'sineInOut'],
@@ -113,7 +113,7 @@ const swinging: Record<string, BoneKeys> = {
 
 const basic: Record<string, AnimationFile> = {
   idle: resting,
-  /** In a room that is finished, and in one that is still a ruin. */
+  /** For a finished room. `idleWorried` is for one that is still a ruin. */
   idleHappy: resting,
   idleWorried: resting,
   idleAction: {
@@ -143,7 +143,7 @@ const basic: Record<string, AnimationFile> = {
       head: { angle: soft(1.3, 0, 5, -5, 0) },
     },
   },
-  /** At what is still to be done. */
+  /** Points at what is still to be done. */
   point: {
     length: 2.8,
     bones: {
@@ -219,7 +219,7 @@ const basic: Record<string, AnimationFile> = {
       armLeft: { angle: soft(0.6, -90, -20, 0) },
     },
   },
-  /** Towards the other one, who stands mirrored. */
+  /** Reaches towards the other person, who is mirrored. */
   highFive: {
     length: 2.4,
     bones: {
@@ -340,19 +340,19 @@ const shiver = (length: number, from: number, to: number): AnimationFile => ({
   },
 });
 
-/** Fright has the same three parts whatever it comes from. */
+/** All kinds of fright have the same three parts. */
 const frights = ['scare', 'panic'].flatMap((fright) =>
   ['Start', 'Idle', 'End'].map((part) => [`${fright}${part}`, basic[`surprise${part}`]!] as const),
 );
 
-/** The right hand lies at the chin, or is on its way there. */
+/** Moves the right hand to the chin. At a share of 1 it is there. */
 const atChin = (length: number, ...shares: number[]): Record<string, BoneKeys> => ({
   armRight: { angle: soft(length, ...shares.map((share) => share * 24)) },
   foreRight: { angle: soft(length, ...shares.map((share) => share * -150)) },
   head: { angle: soft(length, ...shares.map((share) => share * -6)) },
 });
 
-/** With somebody small in both arms, or with both hands before the eyes. */
+/** People with somebody small in both arms, or with both hands in front of their eyes. */
 const parents: Record<string, AnimationFile> = {
   idleBabies: {
     length: 3.2,
@@ -401,13 +401,13 @@ const faces: Readonly<Record<Face, string>> = {
     'surpriseStart surpriseIdle scareStart scareIdle panicStart panicIdle float bellOld snowballDodge',
 };
 
-/** What a face shows while somebody does this; otherwise he looks as he is. */
+/** Returns the face that goes with a motion. Without one the person looks as usual. */
 export const faceIn = (motion: string): Face | undefined =>
   (Object.keys(faces) as Face[]).find((face) => faces[face].split(' ').includes(motion));
 
 const snowballs = 'snowballThrow snowballHit snowballDodge laugh';
 
-/** What only these do, in scenes of their own; all else is known to everybody. */
+/** Motions that only these people do, in scenes of their own. Everybody knows all others. */
 const roles: Readonly<Record<string, string>> = {
   Doravi:
     `${snowballs} carry highFive petHorse trim trim1 trim2 freezingStart freezingIdle freezingEnd scareStart scareIdle ` +

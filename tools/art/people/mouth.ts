@@ -33,7 +33,7 @@ function crease({ skin }: Paint, d: string): string {
   return path(d, { fill: colour, stroke: colour, thick: 3.2 });
 }
 
-/** Under the crease; full so far, and higher at the far end. */
+/** Painted lips below the crease: `full` is their thickness, and `rise` how much higher the far end is. */
 const painted = ({ lips }: Paint, width: number, full: number, rise = 0) =>
   lips
     ? [
@@ -61,7 +61,7 @@ function open(ink: Ink, { skin, lips }: Paint, d: string, ...inside: string[]): 
   ].join('');
 }
 
-/** Each for half its width; 0/0 is the middle. */
+/** Each draws a mouth of this half width, with its centre at 0/0. */
 const shapes: Readonly<Record<MouthShape, (ink: Ink, paint: Paint, width: number) => string>> = {
   smile: (_, paint, w) =>
     painted(paint, w, 8) +

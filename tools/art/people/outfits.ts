@@ -3,20 +3,20 @@ import type { Thing } from './things';
 
 /** Degrees away from the body. The last one of an arm turns the hand; that of a leg lifts the heel. */
 export type Limb = readonly [upper: number, lower: number, end: number];
-/** The left one as seen, and the right one. */
+/** The one on the left of the picture, then the one on the right. */
 export type Pair<Value> = readonly [left: Value, right: Value];
 export type Hand = 'open' | 'fist' | 'hidden';
 
-/** How somebody stands when he does nothing. Degrees: plus leans to the partner. */
+/** How somebody stands at rest, in degrees. Positive angles lean towards the partner. */
 interface Stance {
   lean: number;
   head: number;
   arms: Pair<Limb>;
   legs: Pair<Limb>;
-  /** Where the shoes point; outwards when left out. */
+  /** Where the shoes point. By default they point outwards. */
   toes?: Pair<1 | -1>;
   hands: Pair<Hand>;
-  /** Which arm is behind the back, and which one before the face. */
+  /** Which arm is behind the back. `over` tells which one is in front of the face. */
   behind?: Pair<boolean>;
   over?: Pair<boolean>;
 }
@@ -31,10 +31,10 @@ interface Drape {
 export interface Outfit {
   build?: 'middle' | 'broad';
   size?: number;
-  /** Of the trunk, where the bust has another. */
+  /** Colour of the trunk, if the bust has a different one. */
   top?: string;
   stripes?: string;
-  /** Nothing: bare. */
+  /** Without it the legs are bare. */
   legs?: string;
   shorts?: string;
   skirt?: Drape;
@@ -50,12 +50,12 @@ export interface Outfit {
   hasPocket?: true;
   hasStars?: true;
   hasDrops?: true;
-  /** How far down the bust's clothes lie over the arms. */
+  /** How far down the bust's clothes cover the arms. */
   shawl?: number;
   thing?: Thing;
   /** The thing is in the left hand. */
   isLeftHanded?: true;
-  /** Held in both arms before the chest. */
+  /** Held in both arms in front of the chest. */
   load?: Thing;
   /** On the back. */
   burden?: Thing;

@@ -4,7 +4,7 @@ import { figure } from '.';
 import { everybody } from './figure';
 import { personal } from './personal';
 
-/** How a joint stands at this key, whatever its set-up pose is. */
+/** Returns the angle of a joint at this key, including its set-up pose. */
 function turnOf(
   { bones = [] }: Pick<SkeletonFile, 'bones'>,
   motion: AnimationFile,
@@ -50,7 +50,7 @@ test('what is in a hand is gone while the hand is needed, and hands come out of 
   const slotsOf = (name: string) => personal(raise, everybody[name]!).slots;
   expect(slotsOf('Doravi')).toEqual({ thing: { opacity: [[0, 0]] } });
   expect(slotsOf('Rirov')).toEqual({ handRight: { opacity: [[0, 255]] } });
-  // Her rabbit is in the other one.
+  // Her rabbit is in the other hand.
   expect(slotsOf('Eve')).not.toHaveProperty('thing');
 });
 

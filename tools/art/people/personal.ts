@@ -4,20 +4,24 @@ import { bonesOf } from './rig';
 import { soft } from './soft';
 
 /*
- * Motions are written once for all. 0 is how somebody rests, and small angles move him out of it; larger ones say how
- * far an arm or a leg is raised, whoever it is. Elbow, knee and shoe follow unless a motion moves them itself.
+ * Motions are written once for everybody. 0 is a person's resting pose, and small angles move him out of it.
+ * Larger ones say how far an arm or a leg is raised, whoever it is. Elbow, knee and shoe follow unless a
+ * motion moves them itself.
  */
 const SMALL = 14;
 
 type Limb = 'arm' | 'leg';
 
-/** The joints below shoulder and hip, and how they stand when those are raised so far outwards. */
+/** The joints below shoulder and hip, and their angles when the limb is raised this far outwards. */
 const followers = {
   arm: { fore: (raised: number) => (raised < 0 ? raised * 0.8 - 62 : raised * 0.2), hand: () => 0 },
   leg: { shin: () => 0, shoe: (raised: number) => -raised },
 } as const satisfies Record<Limb, Record<string, (raised: number) => number>>;
 
-/** An arm before the body leaves its shoulder a little, and bends; above the shoulder the elbow does the rest. */
+/**
+ * An arm in front of the body moves little at the shoulder and bends. Above the shoulder, the elbow does the
+ * rest.
+ */
 function lifted(limb: Limb, raised: number): number {
   if (limb === 'leg' || (raised > 0 && raised < 100)) return raised;
   return raised < 0 ? 22 : 100 + (raised - 100) * 0.45;
@@ -57,7 +61,7 @@ function limbMotion(
   return moved;
 }
 
-/** Said outright, these turn as far for everybody, too. */
+/** When a motion moves these joints itself, they also turn equally far for everybody. */
 const turnedBy = (keys: BoneKeys, { angle: rest, scaleX }: Joint, share: number): BoneKeys => ({
   ...keys,
   ...(keys.angle && {
@@ -78,7 +82,7 @@ const rounded = (value: number, parts: number) => Math.round(value * parts) / pa
 
 const isSize = (field: string) => field.startsWith('scale');
 
-/** Of a line that never leaves its first value only that is kept, and nothing if it is that of the rest. */
+/** Reduces keys that never change to the first one, or to nothing if they only repeat the resting pose. */
 function brief(field: string, line: Keys): Keys | null {
   const short: Keys = line.map(([time, value, curve]) => {
     const [at, turned] = [rounded(time, 1000), rounded(value, isSize(field) ? 1000 : 10)];
@@ -89,7 +93,7 @@ function brief(field: string, line: Keys): Keys | null {
   return first === undefined || first === Number(isSize(field)) ? null : [[0, first]];
 }
 
-/** Without what changes nothing: the file is fetched before anybody is seen. */
+/** Leaves out what changes nothing, as the file is loaded before anybody appears. */
 const briefly = (bones: Readonly<Record<string, BoneKeys>>): Record<string, BoneKeys> =>
   Object.fromEntries(
     Object.entries(bones)
@@ -100,7 +104,7 @@ const briefly = (bones: Readonly<Record<string, BoneKeys>>): Record<string, Bone
       .filter(([, keys]) => Object.keys(keys).length > 0),
   );
 
-/** A motion as somebody does it, in whose hands things disappear while they are needed. */
+/** Adapts a motion to a person. Things in his hands disappear while the hands are needed. */
 export function personal(
   { length, calm, bones = {}, slots = {}, ...more }: AnimationFile,
   dweller: Dweller,
@@ -137,7 +141,7 @@ export function personal(
   return { length, ...(calm && { calm }), bones: briefly(moved), slots: shown, ...more };
 }
 
-/** Once in a pass the lids fall, at once: half transparent they would turn the eyes grey. */
+/** The lids close once in each pass, at once: half transparent they would turn the eyes grey. */
 export const blinks = (length: number): Record<string, SlotKeys> => ({
   lids: {
     opacity: [

@@ -23,7 +23,7 @@ export const portraitPictures = (): Record<string, Picture> => ({
       ]),
     ),
   ),
-  // It comes with the frames of the windows: when it is needed, nothing more can be fetched.
+  // Loaded with the frames of the windows, as nothing more can be fetched when it is needed.
   'ui/windows/worried': roundPortrait(emptyHanded(cast.Doravi), 'sad', 216),
   ...bustPictures(),
 });

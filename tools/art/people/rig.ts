@@ -20,7 +20,7 @@ const sides = [
   { name: 'Right', i: 1, way: 1 },
 ] as const;
 
-/** The set-up pose is how somebody rests; the feet stand on the node. */
+/** The set-up pose is a person's resting pose. The feet stand on the skeleton's origin. */
 export function bonesOf({ outfit }: Dweller): BoneFile[] {
   const { stance, size = 1, isLeftHanded } = outfit;
   const { lean, legs, arms, toes = [-1, 1] } = stance;
@@ -82,7 +82,7 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
 /** The far leg lies in the shadow of the near one. */
 const SHADED = '#ded2d6';
 
-/** From back to front, `held` before the hands. A slot has the name of its picture unless two share one. */
+/** From back to front, `held` behind the hands. A slot has the name of its picture unless two share one. */
 function slotsOf(dweller: Dweller, held: readonly SlotFile[] = []): SlotFile[] {
   const parts = partsOf(dweller);
   const { behind = [false, false], over = [false, false], hands } = dweller.outfit.stance;
@@ -142,7 +142,7 @@ const exchanged: readonly [slot: RegExp, part: RegExp][] = [
   [/^hand/, /^(open|fist|point)$/],
   [/^face$/, /^(happy|worried|surprised)$/],
 ];
-/** Besides the picture that a slot begins with. */
+/** Returns whether a slot can also show this part, besides the picture that it begins with. */
 const isShownBy = (slot: string, part: string) =>
   exchanged.some(([slots, parts]) => slots.test(slot) && parts.test(part));
 

@@ -20,7 +20,7 @@ const figures = Object.entries(characters).map(([item, { id }]) => {
   return { id, name, motions: Object.keys(skeletons[`${face}/figure`]?.animations ?? {}) };
 });
 
-/** What the scenes ask for, and nobody has made. */
+/** Plays a story and returns the sounds and motions that it asks for but that don't exist. */
 async function watch(room: RoomKey, play: (game: TestStory) => Promise<unknown>): Promise<string[]> {
   const game = await openStory(room, finished(room));
   game.invite();

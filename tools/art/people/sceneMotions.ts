@@ -10,7 +10,7 @@ const motion = (length: number, bones: Bones, inHand?: Belonging): AnimationFile
   ...(inHand && { slots: { [inHand]: { opacity: [[0, 255]] } } }),
 });
 
-/** A way into a pose, the pose, and the way out, from what the arms and the head do in it. */
+/** Returns the way into a pose, the pose itself and the way out, from what arms and head do in it. */
 function pose(name: string, { arms, head = 0, down = 0, inHand }: Pose): Record<string, AnimationFile> {
   const [right, left] = arms;
   const way = (from: number, to: number): Bones => ({
@@ -33,7 +33,7 @@ function pose(name: string, { arms, head = 0, down = 0, inHand }: Pose): Record<
 }
 
 interface Pose {
-  /** Right and left: outwards is up for the one and down for the other. */
+  /** Angles of the arms. Outwards is positive for the right one and negative for the left one. */
   arms: readonly [right: number, left: number];
   head?: number;
   /** How far the figure sinks. */
@@ -41,7 +41,7 @@ interface Pose {
   inHand?: Belonging;
 }
 
-/** On a log: the knees are in front, so the legs look half as long. */
+/** The figure sits on a log. The knees point forward, so the legs look half as long. */
 const sitting = (length: number, arms: Bones): AnimationFile =>
   motion(length, {
     root: { y: [[0, -32]] },
@@ -52,7 +52,7 @@ const sitting = (length: number, arms: Bones): AnimationFile =>
     ...arms,
   });
 
-/** Two who face each other. */
+/** For two people who face each other. */
 const handInHand: Bones = {
   armRight: { angle: soft(2.6, 66, 70, 66) },
   armLeft: { angle: soft(2.6, 54, 58, 54) },
@@ -68,7 +68,7 @@ const steps = (length: number): Bones => ({
   armLeft: { angle: soft(length, 10, -14, 10) },
 });
 
-/** What is done once, in one room. */
+/** Motions that are needed only once, in one room. */
 export const sceneMotions: Record<string, AnimationFile> = {
   /** The rope gives way after half a second. */
   bellOld: motion(1.1, {
@@ -198,7 +198,7 @@ export const sceneMotions: Record<string, AnimationFile> = {
     armLeft: { angle: soft(3, 0, 24, 46, 24, 46, 24, 46, 0) },
     body: { angle: soft(3, 0, 3, -3, 3, -3, 3, -3, 0) },
   }),
-  /** Boo. */
+  /** Jumps up with raised arms to scare somebody. */
   halloweenUnique: motion(2, {
     root: { y: soft(2, [0, 0], [0.3, -8], [0.6, 30], [0.9, 0]) },
     armRight: { angle: soft(2, [0, 0], [0.6, 150], [0.9, 138], [1.2, 150], [1.6, 138], [2, 0]) },

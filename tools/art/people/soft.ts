@@ -2,7 +2,7 @@ import type { Keys } from '@quorvane/stage';
 
 type Value = number | readonly [time: number, value: number];
 
-/** Evenly spread over the length unless a time is given; soft at both ends of each way. */
+/** Keys spread evenly over the length unless a time is given. Each move starts and ends softly. */
 export const soft = (length: number, ...values: Value[]): Keys =>
   values.map((value, i) => {
     const [time, target] =

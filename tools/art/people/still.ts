@@ -1,7 +1,7 @@
 import type { BoneFile, SkeletonFile } from '@quorvane/stage';
 import { group, type Picture, withOwnIds } from '../ui/draw';
 
-/** A skeleton in its set-up pose as shapes; its node stands on 0/0. */
+/** Draws a skeleton in its set-up pose, with its origin at 0/0. */
 export function standing(
   { bones = [], slots = [], skins = {} }: Pick<SkeletonFile, 'bones' | 'slots' | 'skins'>,
   pictures: Readonly<Record<string, Picture>>,

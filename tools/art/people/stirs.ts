@@ -4,9 +4,9 @@ import type { Dweller } from './figure';
 import type { Limb } from './outfits';
 import { soft } from './soft';
 
-/** Seconds of a breath, and of all that somebody does besides: so he begins and ends as he rests. */
+/** Seconds of a breath. Other motions at rest take as long, so they begin and end in the resting pose. */
 export const BREATH = 2.6;
-/** The next breath ends it, not its own last key. */
+/** Longer than a breath, so that the next breath ends the motion, and not its own last key. */
 const LENGTH = BREATH + 0.2;
 
 interface Stir {
@@ -42,7 +42,7 @@ const simple = {
   turnsThing: { thing: { angle: moving(0, -16, 12, -12, 0) }, head: { angle: held(-6) } },
 } satisfies Record<string, Stir['bones']>;
 
-/** Where the free arm goes. */
+/** Angles of the free arm. */
 const poses = {
   chin: [24, -150, 10],
   head: [106, 112, 0],
@@ -82,7 +82,7 @@ const own: Readonly<Record<CastName, readonly Doing[]>> = {
 
 const isPose = (doing: Doing): doing is keyof typeof poses => doing in poses;
 
-/** The arm that holds nothing and isn't behind the back. */
+/** Moves the arm that holds nothing and isn't behind the back. */
 function withFreeArm({ outfit }: Dweller, pose: Limb): Stir {
   const { thing, load, isLeftHanded, stance } = outfit;
   const free = thing && isLeftHanded ? 1 : 0;
@@ -101,7 +101,10 @@ function withFreeArm({ outfit }: Dweller, pose: Limb): Stir {
   return { bones, slots: { [`hand${side}`]: { opacity: outOfPocket } } };
 }
 
-/** What somebody does now and then while he rests, in his own way: `stir1` and so on. They lie over his breath. */
+/**
+ * What a person does now and then while he rests, in his own way: `stir1` and so on. These motions are added
+ * to his breathing.
+ */
 export function stirs(name: string, dweller: Dweller): Record<string, AnimationFile> {
   const doings = own[name as CastName] ?? ['sways', 'nods'];
   return Object.fromEntries(

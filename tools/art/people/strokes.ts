@@ -36,7 +36,7 @@ export function smooth(points: string): string {
       return { x, y, isSharp: text.endsWith('!') };
     });
   const at = (i: number) => corners[(i + corners.length) % corners.length]!;
-  /** How the line leaves a corner towards the next one, over a way of this length. */
+  /** Returns how the line leaves a corner towards the next one, which is `way` from there. */
   const pull = (i: number, way: { x: number; y: number; length: number }) => {
     if (at(i).isSharp) return { x: way.x * 0.33, y: way.y * 0.33 };
     const [before, after] = [at(i - 1), at(i + 1)];
@@ -91,10 +91,10 @@ export const outline = (name: string, size: number, slope: number, cut: number, 
     '<feMerge><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
   ].join('');
 
-/** Around a bust. The smaller its region, the sooner it is drawn. */
+/** The dark line around a bust. The smaller its region, the faster it is drawn. */
 export const bustLine = (name: string, region?: string) => outline(name, 4.5, 12, -0.62, region);
 
-/** What `outlined` and the soft lights of a face refer to: once in each picture of somebody. */
+/** Filters for `outlined` and for the soft lights of a face. Each picture of a person needs them once. */
 export const effects = [
   '<defs>',
   outline('line8', 5.6, 12, -0.6),
@@ -104,6 +104,6 @@ export const effects = [
   '<filter id="soft3"><feGaussianBlur stdDeviation="3"/></filter></defs>',
 ].join('');
 
-/** With a dark line around all of them together: 8 in a room, 6 for a bust, 3 for a hand or a thing. */
+/** Draws one dark line around all shapes: 8 wide in a room, 6 for a bust, 3 for a hand or a thing. */
 export const outlined = (width: 3 | 6 | 8, ...shapes: string[]): string =>
   `<g filter="url(#line${width})">${shapes.join('')}</g>`;

@@ -1,7 +1,7 @@
 import { box, disc, group, type Ink, oval, path } from '../ui/draw';
 import { cloth, heart, LINE, leaf, smooth } from './strokes';
 
-/** What standing figures hold, around the middle of the hand. */
+/** Things that standing figures hold, drawn around the middle of the hand. */
 const drawings = {
   brush: () =>
     path('M-7 -96H7V44H-7Z', { fill: '#c98a4c' }) +

@@ -7,7 +7,7 @@ import { cloth, darker, LINE, mix, outlined, smooth } from './strokes';
 
 const EDGE = 7.5;
 
-/** The same points at both sides. */
+/** Repeats the points on the other side. */
 const symmetric = (right: string, last = ''): string => {
   const left = right
     .split(' ')
@@ -16,7 +16,7 @@ const symmetric = (right: string, last = ''): string => {
   return smooth([...left, right, last].join(' '));
 };
 
-/** The clothes of the bust, drawn in to the width of a standing figure. */
+/** Narrows the clothes of the bust to the width of a standing figure. */
 const fitted = ({ person, outfit }: Dressed, clothes: string): string => {
   const width = buildOf(outfit).trunk / person.shoulders;
   const top = (person.shoulderLevel ?? 222) + 4;

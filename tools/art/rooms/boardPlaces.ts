@@ -8,15 +8,15 @@ import { roomPicture, sceneOf } from './previews';
 /** Nothing in it is sharp, so it is drawn small. */
 const VIEW = { width: 1060, height: 596.25, detail: 512 / 1060 };
 const BLUR = 7;
-/** Beyond them nothing is seen: the renderer would blur it, too. */
+/** Nothing beyond these corners is visible, but the renderer would blur it, too. */
 const CORNERS = [-1, 1].map((side) => [(side * VIEW.width) / 2, (side * VIEW.height) / 2] as const);
-/** Keeps back what would be brighter than the board. */
+/** Keeps the room from being brighter than the board. */
 const LIGHT = '<rect x="-1100" y="-835" width="2200" height="1670" fill="#fff3d9" opacity="0.2"/>';
 
 const outOfFocus = (scene: string): string =>
   `<filter id="far" ${fieldAround(CORNERS, 3 * BLUR + 1)}><feGaussianBlur stdDeviation="${BLUR}"/></filter><g filter="url(#far)">${scene}</g>${LIGHT}`;
 
-/** Every room as it lies behind the merge board. */
+/** Pictures of all rooms as they appear behind the merge board. */
 export async function boardPlaceSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
   for (const room of furnishedRooms) {

@@ -8,10 +8,10 @@ import { roomPicture, sceneOf } from './previews';
 const SHAPE = 1424 / 420;
 const DRAWN = 1140;
 
-/** Of the frame around them, at the top. */
+/** Radius of the frame's upper corners, relative to its width. */
 const CORNER = 48 / 1424;
 
-/** How much of a room is seen, and how far above its middle. */
+/** The visible width of a room, and how far above its middle the view lies. */
 const views: Partial<Record<FurnishedRoom, readonly [width: number, y: number]>> = {
   frontYardHalloween: [1120, 85],
   gardenParty: [1060, 90],
@@ -20,7 +20,7 @@ const views: Partial<Record<FurnishedRoom, readonly [width: number, y: number]>>
 };
 const VIEW = [1000, 55] as const;
 
-/** Where painted eggs lie in the grass, which only Easter has. */
+/** Where the painted eggs lie in the grass. Only Easter has them. */
 const eggSpots = [
   [-216, 40],
   [-152, 58],
@@ -40,7 +40,7 @@ const easterEggs = (): string =>
 
 const decorations: Partial<Record<FurnishedRoom, () => string>> = { grannieGarden: easterEggs };
 
-/** With the upper corners of the frame that it stands in. */
+/** Cuts a scene off at the upper corners of the frame that it stands in. */
 function framed(scene: string, width: number, height: number, y: number): string {
   const shape = `<rect x="${-width / 2}" y="${-y - height / 2}" width="${width}" height="${2 * height}" rx="${CORNER * width}"/>`;
   return `<clipPath id="frame">${shape}</clipPath><g clip-path="url(#frame)">${scene}</g>`;

@@ -36,7 +36,7 @@ async function roomSet(bundle: string): Promise<BundleRecipes> {
   return { bundle, pictures, ...(scenery?.skeletons && { skeletons: scenery.skeletons }) };
 }
 
-/** A designed room with the people who stand in it. */
+/** Loads a designed room with the people who stand in it. */
 export async function loadRoom(
   bundle: string,
 ): Promise<{ design: RoomDesign; builds: Builds; people: readonly Stander[] }> {

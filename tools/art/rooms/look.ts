@@ -36,7 +36,7 @@ async function draw({ room, state }: Shot): Promise<string> {
   return loaded.get(room)!(state);
 }
 
-/** Each is rendered alone and whole: the renderer gives up on what lies outside its picture. */
+/** Renders each picture alone and whole, as the renderer gives up on anything outside its picture. */
 async function sheet(file: string, shots: readonly Shot[], columns: number, width: number): Promise<void> {
   const height = Math.round((width * HIGH) / WIDE);
   const cells: string[] = [];

@@ -7,24 +7,24 @@ import { designedRooms, loadRoom } from '.';
 import { roomScene } from './kit/scene';
 import { stagedScene } from './kit/stagedScene';
 
-/** What is seen of a room, in its units around its middle, and how large one is drawn. */
+/** The visible part of a room, in units around its middle, and how large one unit is drawn. */
 interface View {
   width: number;
   height: number;
-  /** Of its middle, upwards. */
+  /** Height of the view's middle. */
   y?: number;
   detail?: number;
 }
 
 const PREVIEW: View = { width: 1060, height: 530 };
-/** Of a room with all that hangs out of it. */
+/** Size of a room including everything that reaches beyond it. */
 const WHOLE = { width: 2200, height: 1670 };
 /** The first look of everything. */
 const LOOK = 1;
 
 const scenes = new Map<FurnishedRoom, string>();
 
-/** A finished room without people. Several pictures show it. */
+/** Returns a finished room without people. It is kept, as several pictures show it. */
 export async function sceneOf(
   room: FurnishedRoom,
   pictures: NonNullable<BundleRecipes['pictures']>,
@@ -59,7 +59,7 @@ export function roomPicture(scene: string, { width, height, y = 0, detail = 1 }:
 /** The small pictures by which windows show the rooms: finished, and without people. */
 export async function previewSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
-  // One after the other: a room is laid out on the one stage.
+  // One after the other, as all rooms are laid out on the same stage.
   for (const room of furnishedRooms) {
     const name = roomPreviews[rooms[room]];
     const own = sets.find(({ bundle }) => bundle === `room-${room}`)?.pictures ?? {};

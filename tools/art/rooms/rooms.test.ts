@@ -17,7 +17,7 @@ import { eventPlaceSets } from './eventPlaces';
 import { roomPictures } from './kit/pictures';
 import { previewSets } from './previews';
 
-/** More than a shadow. */
+/** The least alpha that is more than a shadow. */
 const SOLID = 90;
 
 /** All rooms are drawn once. */
@@ -56,7 +56,7 @@ test('cards of things that come in pairs show one of them, and all of it', () =>
   expect(cut).toEqual([]);
 });
 
-/** Whether something stands left of there, and nothing solid where the picture is cut. */
+/** Returns whether something stands in this left share of the picture, and nothing solid where it is cut. */
 function endsAt(svg: string, share: number): boolean {
   const { width, height, pixels } = new Resvg(svg, { fitTo: { mode: 'width', value: 400 } }).render();
   const columns = Array.from({ length: width }, (_, x) =>
@@ -83,7 +83,7 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
           (alpha) => alpha > SOLID,
         ),
       );
-      // The middle of a picture is the foot.
+      // The thing's base is in the middle of its picture.
       return { top: height / 2 - solid[0]!, bottom: height / 2 - solid.at(-1)! };
     };
     const { top: tall } = rowsOf('scene/figure');

@@ -30,7 +30,7 @@ function draw(ink: Ink, look: Look): string {
   }
 }
 
-/** Below the foot of a thing, for grass and shadow; above what hangs. */
+/** Space below the foot of a thing, for grass and shadow, or above a thing that hangs. */
 export const FOOT = 16;
 
 function thing({ width, height, zoom = 1, origin }: ThingArt, look: Look): Picture {
@@ -48,7 +48,7 @@ function coveringPicture(look: CoveringLook): Picture {
   );
 }
 
-/** `things/Tree-2`: of each thing how it was, and what there is to choose from. */
+/** Pictures such as `things/Tree-2`: how each thing was, then what there is to choose from. */
 export const thingPictures = (things: ThingsArt): Record<string, Picture> =>
   Object.fromEntries(
     Object.entries(things).flatMap(([name, art]) => {

@@ -30,7 +30,7 @@ const chestBody = (paint: string, metal: string) =>
   ball(16, 16, 1.1, '#5b3417') +
   line('M16 16v2', '#5b3417', 0.9);
 
-/** Flat wood: a little darker below. */
+/** A flat wooden board, a little darker at the bottom. */
 function board(x: number, y: number, width: number, height: number, corner: number, colour: string) {
   const id = `board${colour.slice(1)}`;
   return `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${colour}"/><stop offset="1" stop-color="${mix(colour, '#5a1c18', 0.3)}"/></linearGradient><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="url(#${id})"/>`;
@@ -59,9 +59,9 @@ const slats = (paint: string, top: number) =>
   box(25, top - 0.6, 3.6, 14.8, 1, pale(paint, 0.15)) +
   [5.2, 26.8].map((x) => ball(x, top + 2, 0.6, steel) + ball(x, top + 11, 0.6, steel)).join('');
 
-/** Things to keep things in. Whoever holds something opens at the top. */
+/** Containers. Those that hold something are open at the top. */
 export const boxes: Record<string, Shape> = {
-  /** Two boards over a whole cell, quieter than all that lies free. */
+  /** Two boards over a whole cell, less conspicuous than anything on a free one. */
   'closed-cell': (paint) =>
     board(1.3, 1.3, 29.4, 29.4, 3.6, paint) +
     line('M3.4 2.2h25.2', pale(paint, 0.25), 0.7, 0.7) +
@@ -86,7 +86,7 @@ export const boxes: Record<string, Shape> = {
     shine('M12 7.3h7', 1, 0.4) +
     chestBody(paint, gold),
   'chest-open': (paint) => openLid(paint, gold) + moved(0.3, 2.2, 0.98, contents) + openBody(paint, gold),
-  /** All of gold: the colour of its line is left for the bands and the jewel. */
+  /** All of gold, with the given colour for the bands and the jewel. */
   'chest-royal': (paint) =>
     openLid(gold, paint, '#fff0b0') +
     times(5, (i) => line(`M16 17 ${5.6 + i * 5.2} ${[9, 5, 3.6, 5, 9][i]}`, gold, 0.9, 0.7)) +

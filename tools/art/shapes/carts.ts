@@ -19,7 +19,7 @@ import {
 
 const wheel = (x: number, radius = 2.7) => ball(x, 28.3, radius, ink) + ball(x, 28.3, radius * 0.42, steel);
 
-/** What carries things on wheels. */
+/** Things on wheels that carry others. */
 export const carts: Record<string, Shape> = {
   barrow: (paint) =>
     contents +
@@ -38,7 +38,7 @@ export const carts: Record<string, Shape> = {
     rod('M5.4 13.2h25', pale(paint, 0.35), 2.4) +
     wheel(11.5) +
     wheel(24.5),
-  /** Flat and low, for what is heavy. */
+  /** Flat and low, for heavy loads. */
   platform: (paint) =>
     rod('M3.2 25V5.5H7', steel, 2.4) + contents + box(1.2, 23, 29.6, 4, 1.8, paint) + wheel(7) + wheel(25),
   /** With a bag for the rubbish. */

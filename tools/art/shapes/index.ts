@@ -37,7 +37,7 @@ const shapes: Readonly<Record<string, Shape>> = {
   ...christmas,
 };
 
-/** Vector text on a field of 32 × 32, in the colour given. */
+/** Returns SVG for a field of 32 × 32, in the given colour. */
 export function shapeBody(name: string, paint = steel): string {
   const draw = shapes[name];
   if (!draw) throw new Error(`there is no shape ":${name}"`);

@@ -1,7 +1,7 @@
 /** Where a shape shows what it holds. */
 export const contents = '<!--contents-->';
 
-/** Vector text on a field of 32 × 32, in the colour given. */
+/** Returns SVG for a field of 32 × 32, in the given colour. */
 export type Shape = (paint: string) => string;
 
 export const wood = '#c08148';

@@ -15,7 +15,7 @@ import {
   wood,
 } from './pen';
 
-/** To play with, for people and cats. */
+/** Toys for people and cats. */
 export const toys: Record<string, Shape> = {
   ring: (paint) =>
     `<path fill-rule="evenodd" d="M16 9c8 0 14 4 14 9.5S24 28.5 16 28.5 2 24 2 18.5 8 9 16 9zm0 5.5c-4.5 0-7 1.6-7 3.7s2.5 3.6 7 3.6 7-1.5 7-3.6-2.5-3.7-7-3.7z" fill="${paint}"/>` +

@@ -11,7 +11,7 @@ import { sceneEffects } from './sceneEffects';
 import { readScore } from './score';
 import { scores } from './scores';
 
-/** Another instrument makes anew what is played on it. */
+/** Code that belongs to a sound's source, so that it is made again when an instrument changes. */
 const instruments = (...names: string[]) =>
   names.map((name) => readFileSync(new URL(`${name}.ts`, import.meta.url), 'utf8')).join('');
 const forEffects = instruments('makeEffect', 'mix', 'mp3', 'voices');
@@ -38,7 +38,7 @@ const recipes: Readonly<Record<string, SoundRecipe>> = {
   ),
 };
 
-/** The game asks for the format that its device likes best; all of them play MP3. */
+/** The game asks for the format that its device prefers. Both names hold MP3, which all devices can play. */
 const formats = ['ogg', 'mp3'];
 
 export const soundSets: BundleRecipes[] = [
@@ -49,7 +49,7 @@ export const soundSets: BundleRecipes[] = [
         Object.entries(recipes).map(([name, sound]) => [`sounds/${format}/${name}`, sound]),
       ),
     ),
-    // A sound of two groups comes with the last one.
+    // A sound in two groups is loaded with the last one.
     soundGroups: [SceneName.Merge, SceneName.Main].map((scene) =>
       formats.flatMap((format) =>
         sceneSounds[scene]!.filter((name) => !isTune(name)).map((name) => `sounds/${format}/${name}`),

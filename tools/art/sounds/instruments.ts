@@ -4,17 +4,17 @@ import { noise, turn } from './voices';
 type Play = (hz: number, held: number, rate: number) => Float64Array;
 
 interface Instrument {
-  /** How loud it is beside the others, which are made equally loud first. */
+  /** Loudness compared with the others, after all have been made equally loud. */
   level: number;
-  /** A pitch at which it is at home, to measure it by. */
+  /** A typical pitch, at which its loudness is measured. */
   home: number;
   play: Play;
 }
 
-/** Strength, and seconds until 37 % of it are left. */
+/** Pitch and strength, and the seconds until 37 % of it are left. */
 type Partial = readonly [hz: number, strength: number, fades: number];
 
-/** Sines that die away, each made out of its own last two values: a tune has half a million of them. */
+/** Sines that die away. Each value follows from the last two, as a tune has half a million of them. */
 function ring(partials: readonly Partial[], seconds: number, rate: number): Float64Array {
   const sound = new Float64Array(Math.round(seconds * rate));
   for (const [hz, strength, fades] of partials) {
@@ -35,7 +35,7 @@ function ring(partials: readonly Partial[], seconds: number, rate: number): Floa
   return sound;
 }
 
-/** Swells for `attack` seconds and is damped from `held` on, within about `release`. */
+/** Makes a sound swell for `attack` seconds, and damps it from `held` on, within about `release` seconds. */
 function shape(sound: Float64Array, rate: number, attack: number, held: number, release: number) {
   return sound.map((value, i) => {
     const t = i / rate;
@@ -64,15 +64,15 @@ interface StringSettings {
   /** Where it is plucked, as a share of its length. */
   place: number;
   dullness: number;
-  /** Above this it has little to say. */
+  /** Pitch above which it sounds weak. */
   bright: number;
-  /** Of its lowest partial at 220 Hz, in seconds. */
+  /** Seconds for which its lowest partial rings at 220 Hz. */
   fades: number;
   /** How much sooner each higher partial is gone. */
   damping: number;
   /** Seconds that it needs to fall silent under a finger. */
   release?: number;
-  /** What a small loudspeaker leaves out. */
+  /** Leaves out everything below this pitch, as a small loudspeaker does. */
   above?: number;
 }
 
@@ -94,7 +94,7 @@ const string =
     return sound;
   };
 
-/** Bars and plates ring as long as they like, unless a hand damps them. */
+/** For bars and plates, which ring freely unless a hand damps them. */
 const struck =
   (partials: readonly Partial[], { home = 1, shorter = 0, release = 30 } = {}): Play =>
   (hz, held, rate) => {
@@ -109,18 +109,18 @@ const struck =
 
 interface BreathSettings {
   attack: number;
-  /** Above this it is soft. */
+  /** Pitch above which it sounds soft. */
   bright: number;
   release?: number;
-  /** Players warm a long note. */
+  /** Vibrato that players add to a long note. */
   vibrato?: number;
-  /** Air beside the tone. */
+  /** Strength of the breath that is heard beside the tone. */
   breath?: number;
-  /** More of the same, a little off: cents and strength. */
+  /** More reeds that are slightly out of tune, in cents, with their strength. */
   reeds?: readonly (readonly [cents: number, strength: number])[];
 }
 
-/** What is blown or pulled sounds as long as it is held. */
+/** For instruments that are blown or pulled, and sound as long as a note is held. */
 const heldTone =
   (partials: readonly (readonly [ratio: number, strength: number])[], settings: BreathSettings): Play =>
   (hz, held, rate) => {
@@ -159,7 +159,7 @@ const burst =
       return value * (t < attack ? t / attack : Math.exp((attack - t) / fades));
     });
 
-/** A skin or a box: the pitch falls while it sounds. */
+/** A drum's skin or a box, whose pitch falls while it sounds. */
 const drum =
   (from: number, to: number, fades: number): Play =>
   (_, __, rate) => {
@@ -200,7 +200,7 @@ const crackle: Play = (_, held, rate) => {
 };
 
 const tone = (home: number, play: Play, level = 1): Instrument => ({ level, home, play });
-/** Beats are short, and lose some of their weight to the ear. */
+/** Beats get a higher level, as short sounds seem softer to the ear. */
 const beat = (play: Play): Instrument => ({ level: 3, home: 440, play });
 
 const guitar: StringSettings = { place: 0.21, dullness: 1.05, bright: 2400, fades: 1.25, damping: 0.32 };
@@ -215,7 +215,7 @@ export const instruments = {
   pizzicato: tone(440, string({ place: 0.3, dullness: 1.25, bright: 1700, fades: 0.27, damping: 0.5 })),
   /** A guitar on a record of a hundred years ago. */
   gramophone: tone(660, string({ ...guitar, fades: 0.5, above: 500 })),
-  /** Phones play it from its second partial on. */
+  /** A phone's loudspeaker leaves out its lowest partial. */
   bass: tone(
     175,
     struck(

@@ -1,4 +1,4 @@
-/** What an ear hears of a sound: highs a little more, the lowest tones hardly. */
+/** Weights a sound as an ear does: highs count a little more, and the lowest tones hardly at all. */
 function heard(sound: Float64Array, rate: number): Float64Array {
   const shelf = { hz: 1681.97, q: 0.7072, gain: 10 ** (4 / 20) };
   const floor = { hz: 38.14, q: 0.5003 };
@@ -19,7 +19,7 @@ function heard(sound: Float64Array, rate: number): Float64Array {
   return filter(raised, [1, -2, 1], [(2 * (f * f - 1)) / all, (1 - f / floor.q + f * f) / all]);
 }
 
-/** What the small loudspeaker of a phone leaves of a sound: nothing much below 400 Hz. */
+/** Returns what a phone's small loudspeaker plays of a sound, which is almost nothing below 400 Hz. */
 export function onPhone(sound: Float64Array, rate: number): Float64Array {
   const k = Math.tan((Math.PI * 400) / rate);
   return [0.5412, 1.3066].reduce((left, q) => {
@@ -37,13 +37,13 @@ function filter(sound: Float64Array, [b0, b1, b2]: [number, number, number], [a1
   });
 }
 
-/** In LUFS, without the pauses that a meter leaves out. */
+/** Returns the loudness in LUFS. Pauses count, too, unlike in a meter. */
 export function loudness(sound: Float64Array, rate: number): number {
   const energy = heard(sound, rate).reduce((sum, value) => sum + value * value, 0) / sound.length;
   return -0.691 + 10 * Math.log10(energy);
 }
 
-/** Of the loudest twentieth of a second, so that a short knock counts as what it is. */
+/** Returns the loudness of the loudest twentieth of a second, so that a short knock isn't underrated. */
 export function loudestMoment(sound: Float64Array, rate: number): number {
   const window = Math.round(rate / 20);
   const energies = heard(sound, rate).map((value) => value * value);

@@ -12,10 +12,10 @@ export type EffectRow = readonly [
 ];
 
 export interface Effect {
-  /** The loudest moment, of 1. What is heard often stays low. */
+  /** Amplitude of the loudest moment, at most 1. Sounds that are heard often stay low. */
   peak: number;
   rows: readonly EffectRow[];
-  /** Seconds, of what is played over and over. */
+  /** Length in seconds of a sound that is repeated. */
   loop?: number;
 }
 

@@ -2,7 +2,7 @@ import { type VoiceName, voices } from './voices';
 
 const halfTones: Readonly<Record<string, number>> = { c: 0, d: 2, e: 4, f: 5, g: 7, a: 9, b: 11 };
 
-/** "a4" is 440 Hz; "#" and "b" stand behind the letter. */
+/** Returns the pitch of a note in hertz. "a4" is 440 Hz, and a "#" or "b" follows the letter. */
 export function pitch(note: string): number {
   const [, letter, sign, octave] = /^([a-g])([#b]?)(\d)$/.exec(note) ?? [];
   if (!letter) throw new Error(`no note "${note}"`);
@@ -20,7 +20,7 @@ export interface Stroke {
   level: number;
 }
 
-/** What rings on at the end of a loop goes on at its start. */
+/** Mixes the strokes. In a loop, what still rings at the end continues at the start. */
 export function play(strokes: readonly Stroke[], seconds: number, rate: number, loops = false) {
   const sound = new Float64Array(Math.round(seconds * rate));
   for (const { voice, at, hz, length, level } of strokes) {
@@ -33,15 +33,15 @@ export function play(strokes: readonly Stroke[], seconds: number, rate: number, 
   return sound;
 }
 
-/** Delays in milliseconds without a common divisor, so that no tone of its own is heard. */
+/** Delays in milliseconds. They have no common divisor, so that the echoes add no tone of their own. */
 const walls = [29.7, 37.1, 41.1, 43.7];
-/** Corners, which break an echo up into many. */
+/** Delays of corners, which break an echo up into many. */
 const corners = [5.1, 1.7];
 
 /** Seconds after which nobody hears an echo any more. */
 const LONGEST_ECHO = 1.5;
 
-/** A small furnished room. In a loop its end is heard first, so that the room already rings at the start. */
+/** Adds the echo of a small furnished room. A loop starts with the echo of its own end. */
 export function inRoom(dry: Float64Array, rate: number, wet: number, loops = false) {
   const before = loops ? Math.round(LONGEST_ECHO * rate) : 0;
   const heard = new Float64Array(before + dry.length);
@@ -73,7 +73,7 @@ export function inRoom(dry: Float64Array, rate: number, wet: number, loops = fal
   return dry.map((value, i) => value + echoes[before + i]!);
 }
 
-/** Brings the loudest moment to `peak`. */
+/** Scales the sound so that its loudest moment is at `peak`. */
 export function levelled(sound: Float64Array, peak: number) {
   const loudest = sound.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
   return sound.map((value) => (value * peak) / loudest);

@@ -4,14 +4,14 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 export interface Sound {
   samples: Float64Array;
   rate: number;
-  /** Of its file, for what is long; else the file is as large as the sound needs. */
+  /** Bit rate for long sounds. Without it the file is as large as the sound needs. */
   kilobitsPerSecond?: 40;
 }
 
-/** Decoders add up to 50 ms of silence at either end, which a loop must not reach. */
+/** Seconds. Decoders add up to 50 ms of silence at both ends, which a loop must not reach. */
 export const loopMargin = 0.2;
 
-/** What is played over and over goes on for a moment before its start and behind its end. */
+/** Continues a loop for a moment before its start and after its end. */
 function withMargins({ samples, rate }: Sound): Float32Array {
   const margin = Math.round(loopMargin * rate);
   const { length } = samples;
@@ -27,7 +27,7 @@ export async function mp3(sound: Sound, loops: boolean): Promise<Uint8Array> {
   const size = kilobitsPerSecond ? { bitrate: kilobitsPerSecond } : { vbrQuality: 5 };
   encoder.configure({ sampleRate: rate as 24000, channels: 1, ...size });
   const samples = loops ? withMargins(sound) : Float32Array.from(sound.samples);
-  // The encoder takes each part's bytes back with the next call.
+  // Copied, as the encoder reuses the memory in its next call.
   const start = encoder.encode([samples]).slice();
   return Buffer.concat([start, encoder.finalize()]);
 }

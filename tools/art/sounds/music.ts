@@ -5,12 +5,12 @@ import type { Sound } from './mp3';
 import { type Part, readScore, type Score, type Section } from './score';
 
 const rate = 24000;
-/** LUFS. The softest tap stands out above it, and both together never clip. */
+/** LUFS. Even the softest tap stands out from the music, and both together never clip. */
 const MUSIC = -24;
 /** Seconds between the strings of a strummed chord. */
 const STRUM = 0.013;
 
-/** Beats have no notes: a soft and a strong one, in hertz for those that have a pitch. */
+/** A soft and a strong beat, which have no notes. `hz` is for instruments that have a pitch. */
 const strokes: Readonly<Record<string, { hz: number; level: number }>> = {
   o: { hz: 900, level: 0.6 },
   x: { hz: 1150, level: 1 },
@@ -37,7 +37,7 @@ function notesOf({ bars }: Part, { chords }: Section, beatsInBar: number): Note[
   return notes.filter(({ sign }) => sign !== '.');
 }
 
-/** A hand leans on the first beat of a bar, and is light between the beats. */
+/** Returns the strength of a note: full on the first beat of a bar, and lowest between the beats. */
 const weight = (beat: number, beatsInBar: number) =>
   beat % beatsInBar === 0 ? 1 : beat % 1 === 0 ? 0.92 : 0.84;
 
@@ -46,7 +46,7 @@ const swung = (beat: number, swing: number) => {
   return beat - part + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing));
 };
 
-/** Brings each instrument to the same loudness at the pitch where it is at home. */
+/** Factors that make instruments equally loud, each at its typical pitch. */
 const gains = new Map<InstrumentName, number>();
 function gainOf(name: InstrumentName): number {
   const { play, home, level } = instruments[name];
@@ -55,7 +55,7 @@ function gainOf(name: InstrumentName): number {
   return gain;
 }
 
-/** What rings on at the end goes on at the start. */
+/** Mixes a tune. What still rings at the end continues at the start. */
 export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Float64Array {
   const second = 60 / beatsPerMinute;
   const sound = new Float64Array(Math.round(tuneLength({ sections, beatsInBar, beatsPerMinute }) * rate));
@@ -89,7 +89,7 @@ export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Flo
   return sound;
 }
 
-/** Goes on from its end to its start without a seam. */
+/** Returns a tune that repeats without a seam. */
 export function makeTune(text: string): Sound {
   const room = inRoom(mix(readScore(text)), rate, 0.3, true);
   const gain = 10 ** ((MUSIC - loudness(room, rate)) / 20);

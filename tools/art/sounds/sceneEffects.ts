@@ -5,7 +5,7 @@ import type { Effect, EffectRow } from './makeEffect';
 const crackle = (times: string, level: number): EffectRow[] =>
   times.split(' ').map((time, i) => ['thud', Number(time), 0.035, level * (i % 3 ? 0.6 : 1), 900 + i * 130]);
 
-/** Hands that meet, never quite at once. */
+/** Clapping hands that never meet quite at once. */
 const claps = (...times: number[]): EffectRow[] =>
   times.flatMap((time): EffectRow[] => [
     ['rustle', time, 0.07, 1, 1900],
@@ -18,7 +18,7 @@ const laugh = (at: number, notes: string): EffectRow[] =>
 /** A snowball leaves a hand; stronger arms make a deeper sound. */
 const throwing = (hz: number) => effect(0.34, ['air', 0, 0.3, 1, hz], ['rustle', 0, 0.08, 0.4, 1500]);
 
-/** It bursts on a coat. */
+/** The snowball bursts on a coat. */
 const bursting = (hz: number) =>
   effect(
     0.42,

@@ -20,13 +20,13 @@ export interface Section {
 export interface Score {
   beatsPerMinute: number;
   beatsInBar: number;
-  /** Where in its beat the second eighth stands: 0.5 is straight. */
+  /** Where the second eighth note falls in its beat. 0.5 is straight. */
   swing: number;
   /** In the order in which they are played. */
   sections: readonly Section[];
 }
 
-/** The lines of a section by what stands before their colon. */
+/** The lines of a section, by their name before the colon. */
 type Lines = Map<string, string>;
 
 const isInstrument = (name = ''): name is InstrumentName => name in instruments;
@@ -44,7 +44,7 @@ function readPart(name: string, row: string, beatsInBar: number): Part {
   const [voice = '', instrument, level] = name.split(' ');
   if (!isInstrument(instrument)) throw new Error(`nobody plays "${name}"`);
   const bars = splitBars(row);
-  // Signs that don't fit in evenly are a slip of the pen.
+  // Signs that don't divide the bar evenly must be a mistake.
   const wrong = bars.find(({ length }) => (4 * beatsInBar) % length);
   if (wrong) throw new Error(`a bar of "${name}" has ${wrong.length} signs: "${wrong.join(' ')}"`);
   return { voice, instrument, level: Number(level), bars };
@@ -63,7 +63,7 @@ function splitText(text: string) {
       continue;
     }
     const [name = '', row = ''] = line.split(/:(.*)/);
-    // A section's voice is known by its first word: another instrument may take it over.
+    // The first word identifies a section's voice, so that another instrument can take it over.
     const [voice = ''] = name.split(' ');
     lines.set(lines === head ? name : voice, `${name}:${row}`);
   }

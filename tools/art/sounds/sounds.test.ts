@@ -47,7 +47,7 @@ test.each(all.filter(([, { loop }]) => loop))('%s goes on without a jump', (_, r
   expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(row.peak / 4);
 });
 
-/** Who dances doesn't listen for long, and neither does a ghost. */
+/** These tunes may be short: people who dance don't listen for long, and neither does a ghost. */
 const short = ['chaletInsideGramophone', 'gardenPartyFun', 'officePartyFun'];
 const beats = ['shaker', 'brush', 'tap', 'clap', 'thud', 'kick', 'tick', 'sleigh', 'crackle'];
 
@@ -77,7 +77,7 @@ describe('a tune', () => {
     const { samples: sound, rate } = makeTune(tune('F', '. . . . . . . a5'));
     expect(inLufs(sound, rate)).toBeCloseTo(-24, 1);
     expect(loudness(sound.subarray(200, 1200))).toBeGreaterThan(0.01);
-    // No larger than the steps around it.
+    // The step from the end to the start is no larger than those around it.
     const steps = sound.subarray(1, 200).map((value, i) => Math.abs(value - sound[i]!));
     expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(1.5 * Math.max(...steps));
   });
@@ -113,7 +113,7 @@ test('instruments are in tune', () => {
       );
       return Math.hypot(re!, im!);
     };
-    // A half tone away it is gone.
+    // Half a tone away there is hardly anything left.
     for (const wrong of [415.3, 466.2]) expect(strength(wrong), name).toBeLessThan(strength(440) / 4);
   }
 });

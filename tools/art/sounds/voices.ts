@@ -1,9 +1,9 @@
-/** What a stroke sounds like at one moment. `t` is seconds since it began, `hz` its pitch. */
+/** Returns the sound of a stroke, moment by moment. `t` is the seconds since it began, and `hz` its pitch. */
 type Voice = (hz: number, length: number, rate: number) => (t: number) => number;
 
 export const turn = 2 * Math.PI;
 
-/** The same noise on every machine, or the files would differ from build to build. */
+/** The same noise on every machine, as files would otherwise differ from build to build. */
 export function noise(seed = 22222) {
   let state = seed;
   return () => {
@@ -73,7 +73,7 @@ const thud: Voice = (hz, length, rate) => {
   };
 };
 
-/** Air that swells and goes, climbing by an octave. */
+/** Air that swells and fades while it rises by an octave. */
 const air: Voice = (hz, length, rate) => {
   const wind = band((t) => hz * 2 ** (t / length), 2, rate);
   return (t) => (t < length ? wind(t) * Math.sin((Math.PI * t) / length) ** 2 : 0);

@@ -33,7 +33,7 @@ export const fill = (height: number, tone: Tone): Picture => {
   );
 };
 
-/** The lower half of a phone's screen. */
+/** Height of the shade over the lower half of a phone's screen. */
 const DUSK = 560;
 
 const barTones: ToneName[] = ['green', 'blue', 'yellow', 'orange', 'red', 'purple', 'pink', 'teal'];
@@ -63,7 +63,7 @@ type Side = 'down' | 'left' | 'right' | 'up' | 'none';
 
 const bubbleLine = '#8c4d20';
 
-/** Tails stand inside a corner slice, so they keep their shape however wide the bubble gets. */
+/** Each tail lies inside a corner's inset, so it keeps its shape however wide the bubble gets. */
 const bubbles: Record<Side, { tail: string; insets: Insets }> = {
   down: { tail: 'M74 154H118L72 190Q65 194 67 186Z', insets: [122, 78, 82, 78] },
   up: { tail: 'M74 46H118L72 10Q65 6 67 14Z', insets: [122, 78, 82, 78] },
@@ -94,7 +94,7 @@ function bubble(side: Side): Picture {
   );
 }
 
-/** A tail of its own, laid over the border of a plain bubble wherever it should point from. */
+/** A separate tail, laid over the border of a plain bubble wherever it should point from. */
 const bubbleTail = () =>
   picture(72, 60, () => [
     path('M10 6L32 48Q36 54 40 48L62 6', { fill: '#fffaf0', stroke: bubbleLine, thick: 6 }),
@@ -200,24 +200,24 @@ export const barPictures = (): Record<string, Picture> => ({
   ),
   'fields/page-on': picture(36, 36, (ink) => plumpDisc(ink, 18, 17, 15, tones.orange, 3, 3)),
   'fields/page-off': picture(36, 36, () => disc(18, 18, 12, { fill: '#cf9f5c', opacity: 0.55 })),
-  /** Without borders: where it is drawn small, they would let light in at the edge of the screen. */
+  /** Without insets, whose edges would let light in at the edge of the screen when it is drawn small. */
   'backdrop/shade': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#301a46', opacity: 0.83 })),
-  /** Behind what lies above everything else: the scene below is dimmed already. */
+  /** Lies behind what is above everything else. The scene below is already dimmed. */
   'backdrop/veil': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#301a46', opacity: 0.3 })),
-  /** Around those who talk. The middle of the scene keeps its light. */
+  /** Darkens the edges while people talk. The middle of the scene keeps its light. */
   'backdrop/edge': picture(256, 128, (ink) =>
     oval(128, 64, 186, 93, {
       fill: ink.round('#2a1240/0', '#2a1240/0', '#2a1240/0.08', '#2a1240/0.34', '#2a1240/0.66'),
     }),
   ),
-  /** Behind what is celebrated. Above this height the scene keeps its light. */
+  /** Lies behind a celebration. Above this height the scene keeps its light. */
   'backdrop/dusk': picture(
     16,
     DUSK + 8,
     (ink) => box(0, 8, 16, DUSK, 0, { fill: ink.down('#5b1f4a/0', '#5b1f4a/0.62', '#5b1f4a') }),
     [4, 4, 4, DUSK],
   ),
-  /** Where a gift stands. */
+  /** The shadow below a gift. */
   'backdrop/foot': picture(192, 48, (ink) =>
     oval(96, 24, 76, 14, { fill: '#3a1030', opacity: 0.5, filter: ink.blur(5) }),
   ),

@@ -19,7 +19,7 @@ const tiers: readonly Tier[] = [
   { top: 134, width: 172, height: 84, sponge: ['#ffd7e2', '#ff9dba', '#e0638d'] },
 ];
 
-/** Cream that runs down over the edge, in drops of their own length. */
+/** Cream that runs down over the edge, in drops of different lengths. */
 function icing(ink: Ink, { top, width }: Tier): string {
   const drops = Math.round(width / 36);
   const step = width / drops;
@@ -53,7 +53,7 @@ function tier(ink: Ink, it: Tier): string {
   );
 }
 
-/** Half of them stand a little behind the others. */
+/** Every other candle stands a little further back. */
 function candle(ink: Ink, colour: string, index: number): string {
   const [x, foot] = [MIDDLE + (index - 2) * 30, 138 - (index % 2) * 8];
   return group(
@@ -76,7 +76,7 @@ function candle(ink: Ink, colour: string, index: number): string {
   );
 }
 
-/** Leans against the plate: the cake brings some words along. */
+/** A letter that leans against the plate. */
 const letter = (ink: Ink): string =>
   group(
     { move: 'translate(92 372) rotate(-10)' },

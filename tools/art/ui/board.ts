@@ -19,20 +19,20 @@ const { wood, cream, green, yellow } = tones;
 /** Side of a board cell; what lies on it is drawn at double size and shown at half. */
 const cellSize = 128;
 
-/** How far a free cell's rim of light reaches beyond it: to the ground of the next one. */
+/** How far the rim of light reaches beyond a free cell, up to the ground of the next one. */
 const RIM = 4;
 
-/** An even ground in a rim of light, which makes one bright island of all free cells. */
+/** An even ground with a rim of light. The rims join all free cells into one bright island. */
 const cell = (ground: string, line: string, rim: string): Picture =>
   picture(cellSize + 2 * RIM, cellSize + 2 * RIM, () => [
-    // Where they meet, inside and along the edge of the island, their corners leave no dark speck.
+    // Without this, the corners would leave dark specks where cells meet and along the edge of the island.
     box(0.5, 0.5, 135, 135, 4, { fill: rim, opacity: 0.45 }),
     box(2, 2, 132, 132, 3, { fill: rim }),
     box(7, 7, 122, 122, 17, { fill: line }),
     box(9, 9, 118, 118, 15, { fill: ground }),
   ]);
 
-/** What an item stands on. */
+/** The shadow below an item. */
 const itemShadow = () =>
   picture(80, 24, (ink) =>
     oval(40, 12, 40, 12, {
@@ -40,13 +40,13 @@ const itemShadow = () =>
     }),
   );
 
-/** Under whatever makes new items. */
+/** The glow under everything that makes new items. */
 const gold = () =>
   picture(cellSize, cellSize, (ink) =>
     disc(64, 64, 62, { fill: ink.round('#ffd84a', '#ffd84a/0.85', '#ffd84a/0.55', '#ffd84a/0') }),
   );
 
-/** The hollow that the cells lie in; its rim is 16 wide, as the board's background stands over the cells. */
+/** The hollow for the cells. Its rim is 16 wide, as the board's background reaches beyond the cells. */
 const tray = (line: string, rim: string[], floor: string[]): Picture =>
   picture(
     160,
@@ -61,7 +61,7 @@ const tray = (line: string, rim: string[], floor: string[]): Picture =>
     [52, 52, 52, 52],
   );
 
-/** The carved outside of the tray, to be laid behind it 40 wider on every side. */
+/** The carved outside of the tray. It lies behind the tray and is 40 wider on every side. */
 const trayFrame = (): Picture =>
   picture(
     320,
@@ -185,7 +185,7 @@ function saleBox(): Picture {
   ]);
 }
 
-/** The closed carton of the board, in the pieces it bursts into. */
+/** Lines of the closed carton, which is drawn in the pieces that it bursts into. */
 const cartonLines = '#7a4315';
 function carton(ink: Ink, part: 'body' | 'left' | 'right' | 'whole') {
   const body = [
@@ -254,7 +254,7 @@ const mark = (name: keyof typeof tones, d: string, thick = 9) =>
     path(d, { stroke: '#fff', thick }),
   ]);
 
-/** What the pieces of furniture lie in among which the player chooses. */
+/** Holds the pieces of furniture from which the player chooses. */
 const showcase = () =>
   picture(
     144,
@@ -302,7 +302,7 @@ export const boardPictures = (): Record<string, Picture> => ({
   'marks/sale': mark('red', 'M26 48L46 26M26 28H27M46 46H47'),
   'marks/info': mark('blue', 'M36 35V51M36 22V22.1'),
   'marks/alert': mark('red', 'M36 20V38M36 51V51.1'),
-  /** Something new waits here: smaller and quieter than the others, as several may be seen at once. */
+  /** Marks something new. It is smaller and quieter than the others, as several may be visible at once. */
   'marks/news': picture(48, 48, (ink) => [
     disc(24, 26, 20, { fill: colours.bark, opacity: 0.35, filter: ink.blur(2) }),
     disc(24, 23, 20, { fill: '#fff' }),

@@ -4,10 +4,10 @@ import { group, oval, type Picture, path, picture } from './draw';
 
 const fur = paints.honey;
 const [light, base, deep] = fur;
-/** From the shapes of the rooms to the size of the interface. */
+/** Converts shapes of the rooms to the size of the interface. */
 const place = (x: number, y: number) => `translate(${x} ${y}) scale(1.5)`;
 
-/** The cat that keeps the player company, in the parts that it moves. */
+/** The cat that keeps the player company, with a picture for each part that moves. */
 export const catPictures = (): Record<string, Picture> => ({
   'cat/tail': picture(90, 100, () =>
     group({ move: place(14, 86) }, path('M0 0Q46 4 34 -34Q30 -48 22 -42', { stroke: base, thick: 14 })),

@@ -81,7 +81,7 @@ const stroked = (d: string, line: string, thick = 8, colour = '#fff') => [
 const energyPath = 'M60 22L32 56H49L43 82L73 46H55Z';
 const keyPath = 'M52 60V84M52 70H62M52 80H60';
 
-/** Warm light that a bright board shows, with a star of rays in it. */
+/** Warm light with a star of rays, which is visible even on a bright board. */
 const burst = () =>
   picture(320, 320, (ink) => [
     disc(160, 160, 158, { fill: ink.round('#ffb52e/0.95', '#ffb52e/0.75', '#ffc24a/0') }),

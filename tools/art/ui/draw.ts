@@ -17,7 +17,7 @@ export interface Look {
   move?: string;
 }
 
-/** The shared paints of one picture: each call registers one and answers how to refer to it. */
+/** The shared paints of one picture. Each call registers one and returns a reference to it. */
 export interface Ink {
   down(...colours: string[]): string;
   across(...colours: string[]): string;
@@ -26,13 +26,13 @@ export interface Ink {
   /** From the middle outwards; "colour/opacity" fades. */
   round(...colours: string[]): string;
   /**
-   * It reaches half of the shape's size beyond it. Drawing takes as long as that area is large: where the corners of the
-   * shape are known, it ends where nothing is left to be seen.
+   * The blurred area reaches beyond the shape by half of its size, and a large one takes long to draw. With
+   * the shape's corners known, it ends where nothing is visible any more.
    */
   blur(size: number, corners?: readonly (readonly [x: number, y: number])[]): string;
   /** A soft shadow below the shape. */
   shadow(drop: number, size: number, colour: string, opacity: number): string;
-  /** Of all that is drawn only the edge is left, and a tint of what it encloses. */
+  /** Keeps only the edge of what is drawn, and a tint of what it encloses. */
   outline(thick: number, colour: string, edge: number, inside: number): string;
   clip(shape: string): string;
   mask(shape: string): string;
@@ -71,7 +71,7 @@ export const path = (d: string, look: Look) => shape('path', `d="${d}"`, look);
 
 export const group = (look: Look, ...shapes: string[]) => `<g${write(look)}>${shapes.join('')}</g>`;
 
-/** A star or a burst: `points` tips on `outer`, the notches between them on `inner`. */
+/** A star or a burst: `points` tips at the radius `outer`, with notches between them at `inner`. */
 export function starPath(x: number, y: number, points: number, outer: number, inner: number, turn = -90) {
   const corners = Array.from({ length: points * 2 }, (_, i) => {
     const angle = ((turn + (i * 180) / points) * Math.PI) / 180;
@@ -87,7 +87,7 @@ export const glintPath = (x: number, y: number, size: number) => {
   return `M${x} ${y - size}Q${x + c} ${y - c} ${x + size} ${y}Q${x + c} ${y + c} ${x} ${y + size}Q${x - c} ${y + c} ${x - size} ${y}Q${x - c} ${y - c} ${x} ${y - size}Z`;
 };
 
-/** Ids are unique inside one drawing only; side by side each needs its own. */
+/** Gives a drawing ids of its own, as they are unique only within one drawing. */
 export const withOwnIds = (drawing: string, prefix: string): string =>
   drawing
     .replaceAll(/\bid="([^"]+)"/g, `id="${prefix}$1"`)
@@ -106,7 +106,7 @@ function stops(colours: string[]) {
     .join('');
 }
 
-/** The region of a filter: these corners, and so much around them. */
+/** Returns a filter's region: the area of these corners with a margin around it. */
 export function fieldAround(corners: readonly (readonly [number, number])[], margin: number): string {
   const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
   const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];

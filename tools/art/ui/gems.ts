@@ -3,7 +3,7 @@ import { colours, tones } from './palette';
 
 const SIZE = 300;
 
-/** A cut ruby of 100 units in its own middle. */
+/** Draws a cut ruby of 100 units around its centre. */
 function ruby(ink: Ink, x: number, y: number, size: number, turn = 0): string {
   const outline = 'M-30 -36H30L50 -8L0 44L-50 -8Z';
   return group(
@@ -136,7 +136,7 @@ const cart = () =>
     ];
   });
 
-/** What the shop sells: the more rubies, the larger what they come in. */
+/** What the shop sells: the more rubies, the larger their container. */
 export const gemPictures = (): Record<string, Picture> => ({
   'gems/handful': handful(),
   'gems/bowl': bowl(),

@@ -156,7 +156,7 @@ function drawSign(sign: Sign): Picture {
     return [
       group({ move: 'translate(0 3)', opacity: 0.9 }, ...both(12, colours.ink)),
       ...both(10, colours.ink),
-      // A bar's own box can be flat, where a gradient would vanish: it is lit by the whole field.
+      // The light covers the whole field, as a gradient would vanish in the flat box of a bar.
       group({ mask: ink.mask(both(0, '#fff').join('')) }, box(0, 0, 96, 96, 0, { fill: light })),
       marks ? path(marks, { fill: colours.ink }) : '',
     ];

@@ -4,7 +4,7 @@ import { colours, tones } from './palette';
 const { wood, green, cream } = tones;
 const insets: Insets = [56, 56, 56, 60];
 
-/** A sheet of parchment pinned to a board; green-edged once everything for it is there. */
+/** A sheet of parchment pinned to a board. Its edge is green once everything for the order is there. */
 function card(ready: boolean): Picture {
   const edge = ready ? green : wood;
   const paper = ready ? ['#fbffe6', '#e8f8b9', '#d6ef97'] : ['#fffaea', '#fdeecb', '#f6dda6'];
@@ -65,7 +65,7 @@ const thumbtack = (ink: Ink) => [
   disc(30, 25, 5, { fill: '#fff', opacity: 0.85 }),
 ];
 
-/** Their paint, and how deep the string hangs there. */
+/** Colour of each flag, and how deep the string hangs there. */
 const flags = [
   ['red', 15],
   ['yellow', 20],
@@ -78,7 +78,7 @@ const flags = [
   ['pink', 15],
 ] as const;
 
-/** Along the upper edge of a card while an event runs. */
+/** Flags along the upper edge of a card while an event runs. */
 const garland = (): Picture =>
   picture(352, 54, (ink) => [
     path('M4 7Q90 33 176 13Q262 33 348 7', { stroke: colours.bark, thick: 5 }),

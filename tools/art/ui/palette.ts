@@ -18,7 +18,7 @@ export const tones = {
   pink: { light: '#ffc6d8', base: '#fb85a9', deep: '#e7618b', lip: '#b33f66', line: '#7a2543' },
   teal: { light: '#a6f3dd', base: '#4fd0b2', deep: '#2fb194', lip: '#1d806b', line: '#105546' },
   cream: { light: '#fffdf3', base: '#fff0cf', deep: '#fbe0ad', lip: '#dcb173', line: '#9b6a37' },
-  /** What cannot be pressed: washed-out clay, still warm. */
+  /** For things that can't be pressed: washed-out clay, but still warm. */
   clay: { light: '#eee3d2', base: '#d6c6b0', deep: '#c3b198', lip: '#9d8a72', line: '#71604c' },
   wood: { light: '#f0bb78', base: '#d8924c', deep: '#bd7334', lip: '#8c4d20', line: '#572c12' },
 } satisfies Record<string, Tone>;
@@ -34,7 +34,7 @@ export const colours = {
   parchmentEdge: '#e2bd80',
   hollow: '#66412c',
   hollowDeep: '#5a3826',
-  /** Thrown by what stands in a room or on the board. */
+  /** The shadow of things in a room or on the board. */
   shadow: '#4a2036',
   white: '#ffffff',
   glow: '#fff3a8',

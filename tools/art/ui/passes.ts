@@ -71,7 +71,7 @@ const offerCard = (): Picture =>
     box(29, 29, 298, 492, 22, { stroke: '#fff', thick: 4, opacity: 0.8 }),
   ]);
 
-/** The upper edge of paper that lies over a place. Below it runs out. */
+/** The curved upper edge of paper that lies over a place. It fades out at the bottom. */
 const bow = (): Picture =>
   picture(1423, 96, (ink) => [
     path('M0 46Q711 -30 1423 46V96H0Z', {
@@ -80,13 +80,13 @@ const bow = (): Picture =>
     path('M0 46Q711 -30 1423 46', { stroke: '#fff', thick: 7 }),
   ]);
 
-/** Behind what can be won, on paper. */
+/** Rays on paper, behind something that can be won. */
 const rays = (): Picture =>
   picture(260, 260, (ink) => [
     path(starPath(130, 130, 12, 128, 74, -80), { fill: ink.round('#ffe48c', '#ffdf78/0.9', '#ffe48c/0.15') }),
   ]);
 
-/** The beginning of a bar: a place for the sign of its event. */
+/** The beginning of a bar, with room for the sign of its event. */
 const sign = (): Picture =>
   picture(160, 160, (ink) => [
     disc(80, 84, 72, { fill: colours.bark, opacity: 0.3, filter: ink.blur(4) }),

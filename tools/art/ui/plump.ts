@@ -9,7 +9,7 @@ export interface Frame {
   corner: number;
 }
 
-/** The game's plump glossy body: dark line, lower lip, lit face, a shine near the top. */
+/** Draws the interface's plump glossy body: a dark line, a lower lip, a lit face and a shine near the top. */
 export function plump(ink: Ink, frame: Frame, tone: Tone, lip = 12, line = 5) {
   const { x, y, width, height, corner } = frame;
   const inner = { x: x + line, y: y + line, width: width - line * 2, height: height - line * 2 };

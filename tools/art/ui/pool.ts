@@ -11,7 +11,10 @@ const [WIDTH, HEIGHT] = [1560, 600];
 const AROUND = { x: 90, y: 250 };
 const [LEFT, RIGHT] = [-AROUND.x, WIDTH + AROUND.x];
 const [TOP, BOTTOM] = [-AROUND.y, HEIGHT + AROUND.y];
-/** What goes on to the right where a window is wider, and mirrored to the left. Its edge lies under the terrace's. */
+/**
+ * Continues the picture on the right of a wide window and, mirrored, on the left. Its edge lies under that of
+ * the terrace.
+ */
 const BESIDE = { left: RIGHT - 4, width: 300 };
 const HORIZON = 118;
 const TERRACE = 166;
@@ -90,7 +93,7 @@ const basin = (ink: Ink) => [
 
 const space = projection(spaces.box);
 
-/** Of the kind that stands in the rooms. */
+/** Draws a piece of furniture like those in the rooms. */
 function furniture(ink: Ink, look: BuildLook, [x, y]: Spot, scale: number): string {
   const { draw } = place(solidsOf(look), space, {
     at: space.onGround([0, -200]),
@@ -106,7 +109,7 @@ function furniture(ink: Ink, look: BuildLook, [x, y]: Spot, scale: number): stri
 const sunbed = build('sunbed/slats', 'coral', 'white', 'mustard');
 const pots = build('planter/pots', 'coral', 'white', 'rose');
 
-/** What the party gets besides small things. */
+/** Larger things for the party. */
 const shade = (): Picture =>
   picture(330, 330, (ink) => [
     furniture(ink, sunbed, [240, 264], 0.92),

@@ -4,11 +4,11 @@ const SIZE = 240;
 const EDGE = '#7a3b4a';
 const line = { stroke: EDGE, thick: 5 };
 
-/** Where something swims, the water is darker. */
+/** The darker water below something that swims. */
 const wet = (x: number, y: number, width: number) =>
   oval(x, y, width / 2, width / 8, { fill: '#14698f', opacity: 0.35 });
 
-/** Eight pieces, red and white by turns. */
+/** The swim ring has eight pieces, alternately red and white. */
 const RING = { rx: 78, ry: 56 };
 const PIECE = round((Math.PI * Math.sqrt(2 * (RING.rx ** 2 + RING.ry ** 2))) / 8);
 
@@ -67,7 +67,7 @@ const boat = (ink: Ink): string[] => [
   path('M32 180H208', { stroke: '#fff3da', thick: 9 }),
 ];
 
-/** Its leaves, from the back to the front: where each ends and how high it bows. */
+/** The leaves from back to front: where each ends, and how high it bends. */
 const LEAVES = [
   [26, 66, -34],
   [214, 62, -34],
@@ -150,7 +150,7 @@ const glasses = (ink: Ink): string[] => {
   ];
 };
 
-/** It leans as somebody has put it down. */
+/** A guitar that leans as if somebody had just put it down. */
 const guitar = (ink: Ink): string =>
   group(
     { move: 'rotate(24 120 120)' },
@@ -170,7 +170,7 @@ const guitar = (ink: Ink): string =>
 
 const things = { ring, duck, ball, boat, palm, sun, melon, ice, glasses, guitar };
 
-/** Small things in and around the pool of the swim day. */
+/** Small things in and around the pool on swim day. */
 export const poolThings = (): Record<string, Picture> =>
   Object.fromEntries(
     Object.entries(things).map(([name, draw]) => [`pool/${name}`, picture(SIZE, SIZE, draw)]),

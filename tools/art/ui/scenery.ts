@@ -53,7 +53,7 @@ const curtain = (ink: Ink, x: number, flip: boolean) =>
     move: `translate(${x} 96)${flip ? ' scale(-1 1)' : ''}`,
   });
 
-/** A sunny living room, kept pale and calm so that the board stands out before it. */
+/** A sunny living room, kept pale and calm so that the board stands out. */
 const room = () =>
   picture(width, height, (ink) => {
     const papers = Array.from({ length: 17 }, (_, i) =>

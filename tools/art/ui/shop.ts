@@ -2,11 +2,11 @@ import { box, type Picture, path, picture } from './draw';
 import { colours, type Tone, tones } from './palette';
 
 const STRIPE = 122;
-/** Two stripes, and a little of the next ones, so that no gap is seen where pieces meet. */
+/** Two stripes, with a little of the next ones so that no gap shows between pieces. */
 const [WIDTH, OVERLAP, HEIGHT] = [2 * STRIPE, 2, 176];
 const EDGE = '#6b2440';
 
-/** Of cloth above the counter: pieces stand side by side, each as wide as two stripes. */
+/** A cloth awning above the counter. Its pieces stand side by side, each as wide as two stripes. */
 const awning = (): Picture =>
   picture(WIDTH + 2 * OVERLAP, HEIGHT, (ink) => {
     const stripe = (index: number, light: string, deep: string) => {
@@ -23,7 +23,7 @@ const awning = (): Picture =>
     );
   });
 
-/** Paper in a frame, which hangs free before the wall. */
+/** A framed sheet of paper that hangs freely in front of the wall. */
 const card = (rim: Tone, paper: readonly string[]): Picture => {
   const size = 176;
   const frame = (at: number, corner: number, lower = at) =>

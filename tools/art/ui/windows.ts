@@ -78,7 +78,7 @@ export const sheet = (fill: string[], edge: string, light = 0.8): Picture =>
     [44, 44, 44, 44],
   );
 
-/** A card whose thick edge says that its time has come. */
+/** A card with a thick edge, which shows that it is ready. */
 const readySheet = () =>
   picture(
     128,
@@ -241,7 +241,7 @@ const closeButton = (pressed: boolean): Picture =>
     ),
   ]);
 
-/** Besides the colours that the window templates wear. */
+/** Added to the colours that the window templates use. */
 const ribbonTones: ToneName[] = ['purple', 'orange', 'yellow', 'teal', 'pink'];
 
 export const windowPictures = (): Record<string, Picture> => ({

@@ -23,7 +23,7 @@ const ITEM = 'design-tool-1';
 
 const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
 
-/** Milliseconds of each of many drops that merge on a full board: all rules, new views, animations built. */
+/** Times drops that merge on a full board, in milliseconds: all rules, new views, animations built. */
 export async function timeMerges({ warmUp, merges }: Record<'warmUp' | 'merges', number>): Promise<number[]> {
   const stage = createStage();
   const game = await openBoard(() => stage.play(0.3, 0.1));
@@ -61,7 +61,7 @@ function refill(game: MergeGame, cells: readonly Cell[]): void {
   game.process();
 }
 
-/** The game's own scene, for somebody who has had his lessons. */
+/** Opens the game's own scene for a player who has finished the lessons. */
 async function openBoard(wait: () => Promise<void>): Promise<MergeGame> {
   const data = readyPlayer(rooms.officeFrontYard, { money: 0 });
   AppDI.setSingleton('UserAdapter', {
@@ -69,7 +69,7 @@ async function openBoard(wait: () => Promise<void>): Promise<MergeGame> {
     save: async () => ({ conflict: false, data }),
   });
   await userStorage.load();
-  // The board asks them what is due as soon as it is there.
+  // The board asks these managers for their events as soon as it is there.
   await service('EventGameManager').init();
   await service('TaskGameManager').init();
   bundles.setSource(gameSource({ fetch: readArt, modules }));

@@ -1,4 +1,4 @@
-/** The same picture, drawn in two ways. */
+/** One of two ways to draw the same picture. */
 export interface Contender {
   /** One frame in which every node moves. */
   moving(): void;
@@ -11,7 +11,7 @@ export const HEIGHT = 180;
 export const NODES = 1000;
 export const SPRITES_PER_NODE = 5;
 
-/** Where a node is in a frame, y up or down. */
+/** Returns where a node is in a frame, whether y points up or down. */
 export function orbit(node: number, frame: number): { x: number; y: number } {
   const turn = node * 2.4 + frame * 0.02;
   const reach = Math.sqrt(node / NODES);

@@ -2,7 +2,7 @@ import type { Contender } from './contender';
 
 declare global {
   interface Window {
-    /** Milliseconds of CPU time a frame, on average over so many frames. */
+    /** Returns the milliseconds of CPU time per frame, on average over this many frames. */
     measure?: (kind: keyof Contender, frames: number) => Promise<number>;
   }
 }

@@ -13,7 +13,7 @@ export const merging: Suite = {
     mkdirSync('.cache', { recursive: true });
     const folder = mkdtempSync(join('.cache', 'merging-'));
     try {
-      // As the page is built.
+      // Bundled in the same way as the page.
       const board: { timeMerges: typeof timeMerges } = await import(
         await bundleForNode('tools/bench/boards/timeMerges.ts', folder)
       );

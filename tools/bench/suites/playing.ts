@@ -12,7 +12,7 @@ import { Player } from '../Player';
 import { median, type Suite } from '../suite';
 import { weighRoomsInARow } from '../weighRoomsInARow';
 
-/** Lines as one has them on the way. */
+/** Connections as people have them on the way. */
 const GOOD_LINE: LineQuality = { speed: 9e6 / 8, latency: 60 };
 const BAD_LINE: LineQuality = { speed: 100_000, latency: 60 };
 const SAVES = 20;
@@ -20,23 +20,24 @@ const SAVES = 20;
 const CURTAIN = 1.5;
 const SCREEN = { width: 844, height: 390 };
 /**
- * How much slower the page runs than this machine, as on a phone of the middle range; milliseconds that a player looks
- * at his room before he does anything; how often he goes to the board again; milliseconds for which he merges there;
- * pixels that are painted for each of the screen's, along a side.
+ * `slowdown` is how much slower the page runs than this machine, as on a mid-range phone. `look` is the
+ * milliseconds that a player looks at his room before he does anything, `ways` how often he returns to the
+ * board, and `merging` the milliseconds for which he merges there. `sharpness` is the number of pixels
+ * painted for each of the screen's, along a side.
  */
 const whole = { slowdown: 4, look: 5000, ways: 3, merging: 60_000, sharpness: 1 };
 const brief: typeof whole = { slowdown: 1, look: 500, ways: 1, merging: 500, sharpness: 0.25 };
 
 declare global {
   interface Window {
-    /** Milliseconds in which the page answered nobody. */
+    /** Milliseconds of each time when the page didn't respond. */
     stalls?: number[];
   }
 }
 
 /**
- * The first minutes of a new player on the built page, and the daily ways of one who knows it. As machines differ, what
- * takes time is given as a multiple of something else that was done on the same page.
+ * Plays the first minutes of a new player on the built page, and the daily routine of one who knows it. As
+ * machines differ, times are given as multiples of something else done on the same page.
  */
 export const playing: Suite = {
   name: 'playing',
@@ -84,7 +85,7 @@ async function buildPlayersPage(folder: string): Promise<string> {
 
 type Devtools = Awaited<ReturnType<ReturnType<Page['context']>['newCDPSession']>>;
 
-/** What the page runs on. */
+/** The processor on which the page runs. */
 class Machine {
   private constructor(
     private readonly page: Page,
@@ -98,14 +99,14 @@ class Machine {
     return new Machine(page, devtools);
   }
 
-  /** Milliseconds that the page works for it. Whatever else the machine does doesn't count. */
+  /** Milliseconds that the page works for `act`. Other work of the machine doesn't count. */
   async workOf(act: () => Promise<unknown>): Promise<number> {
     const start = await this.worked();
     await act();
     return (await this.worked()) - start;
   }
 
-  /** Milliseconds of the same piece of work, whatever page is measured. */
+  /** Returns the milliseconds of a fixed piece of work, as a yardstick for every page. */
   async yard(): Promise<number> {
     const times: number[] = [];
     for (let round = 0; round < 5; round++)
@@ -138,7 +139,7 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   let firstWords = 0;
   const firstWork = await machine.workOf(async () => {
     firstWords = await secondsOf(async () => {
-      // So that what watches the page is there before the game, and doesn't hold it up.
+      // Returns early, so that `player` is watching before the game starts and doesn't hold it up.
       await page.goto(line.address, { waitUntil: 'commit' });
       await player.hearsFirstWords();
     });
@@ -160,7 +161,7 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   return {
     firstWordsMegabytes: firstBytes / 1e6,
     firstWordsToDownload: firstWords / (firstBytes / GOOD_LINE.speed),
-    // Fewer bytes make the ratio worse, and this not.
+    // Fewer bytes would make the ratio above worse, but not this one.
     firstWordsWorkToYard: firstWork / yard,
     boardMegabytes: boardBytes / 1e6,
     stallToYard: longestStall / yard,
@@ -168,7 +169,7 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   };
 }
 
-/** Somebody who knows the story looks into the tasks of his room, and goes to the board and back. */
+/** A player who knows the story looks at the tasks of his room, then goes to the board and back. */
 async function goDailyWays(page: Page, machine: Machine, line: Line, { look, ways }: typeof whole) {
   const player = new Player(page);
   await page.goto(`${line.address}/?screen=room&calm`);
@@ -194,7 +195,7 @@ async function goDailyWays(page: Page, machine: Machine, line: Line, { look, way
   };
 }
 
-/** Frames a second in a room where people only stand, with all that it takes to paint them. */
+/** Returns the frames per second in a room where people only stand, with all the work of painting them. */
 async function lookAtRoom(page: Page, address: string, time: number): Promise<number> {
   await page.goto(`${address}/?screen=room&room=officeStudio&done=5&calm`);
   await new Player(page).seesRoom();
@@ -208,7 +209,7 @@ async function lookAtRoom(page: Page, address: string, time: number): Promise<nu
   }, time);
 }
 
-/** Without a graphics card the processor paints, which takes it longer than all the rest. */
+/** Without a graphics card the processor paints, which takes longer than everything else together. */
 export async function leavePaintingOut(page: Page): Promise<void> {
   const card = await page.evaluate(() => {
     const gl = document.createElement('canvas').getContext('webgl2')!;

@@ -6,13 +6,13 @@ import { startBackend } from '#platform/backend/startBackend';
 import { median, type Suite } from '../suite';
 
 const PLAYERS = 50;
-/** How many others there are, and how often all is done. */
+/** `others` is the number of other players, and `rounds` how often everything is repeated. */
 const whole = { others: 100_000, rounds: 5, saves: 300 };
 const brief: typeof whole = { others: 100, rounds: 1, saves: 20 };
 /** How many are under way at once. */
 const LANES = 16;
 
-/** Saves as the game sends them, beside bare writes of the same players' records. */
+/** Compares saves as the game sends them with bare writes of the same players' records. */
 export const saving: Suite = {
   name: 'saving',
   async run({ isBrief }) {
@@ -60,7 +60,7 @@ export const saving: Suite = {
 
 type Work = (turn: number) => Promise<unknown>;
 
-/** How often each can be done in a second. They take turns, as a machine has its moods. */
+/** Returns how often each can be done per second. They take turns, as a machine isn't always equally fast. */
 async function rates({ rounds, saves }: typeof whole, ...works: Work[]): Promise<number[]> {
   const found: number[][] = works.map(() => []);
   // The first round only warms up.
@@ -83,7 +83,7 @@ async function perSecond(work: Work, saves: number): Promise<number> {
   return (1000 * saves) / (performance.now() - start);
 }
 
-/** Of somebody who has played for some weeks. */
+/** Furniture and rooms of somebody who has played for some weeks. */
 const furniture = Array.from({ length: 20 }, (_, id) => ({ uid: `item-${id}`, configId: id, look: 2 }));
 const rooms = Array.from({ length: 8 }, (_, id) => ({ uid: `room-${id}`, configId: id, items: furniture }));
 const items = Array.from({ length: 100 }, (_, id) => {
@@ -92,7 +92,7 @@ const items = Array.from({ length: 100 }, (_, id) => {
 });
 const board = { resources: { 1: 100 }, mergeGames: { main: { items } } };
 
-/** Written before the clock runs: that is the phones' work. */
+/** Most of the record is written before the clock runs, as that is the phones' work. */
 function recordWriter(record: object): (updateCount: number) => string {
   const rest = JSON.stringify(record).slice(1);
   return (updateCount) => `{"_updateCount":${updateCount},${rest}`;

@@ -10,7 +10,7 @@ import { leavePaintingOut } from './playing';
 
 /** Minutes of the game. */
 const STAY = 120;
-/** Until then everything that stays loaded has been loaded. */
+/** After this many minutes, everything that stays in memory has been loaded. */
 const SETTLED = 10;
 const BRIEF = { stay: 2, settled: 1 };
 /** Seconds until a scene or a window must be there. */
@@ -20,7 +20,7 @@ const LOOK = 8;
 const REST = 3;
 
 const ROOM = 'Canvas/InterfaceComponent';
-/** All but the first one open only for this. */
+/** All rooms except the first are opened only for this suite. */
 const ROOMS = ['officeStudio', 'officeFrontYard', 'richladyGarden', 'hotelLobby'] as const;
 const AFTER_STORY = 1_000_000;
 const WINDOWS = ['settings', 'journal/button', 'shop', 'openTasks', 'counters/energy'];
@@ -32,7 +32,7 @@ declare global {
   }
 }
 
-/** Two hours of going about, in which nothing may pile up. The clock runs as fast as the machine can follow. */
+/** Two hours of play, in which nothing may pile up. The clock runs as fast as the machine can follow. */
 export const staying: Suite = {
   name: 'staying',
   async run({ browser, isBrief }) {
@@ -63,7 +63,7 @@ export const staying: Suite = {
   },
 };
 
-/** From room to board and back, through all windows, until so many minutes have passed since the start. */
+/** Goes to the board and back, and through all windows, until `minutes` have passed since the start. */
 async function goAbout(hand: Hand, minutes: number): Promise<void> {
   const passed = () => hand.page.evaluate(() => window.playClock!.passed / 60_000);
   for (let turn = 1; (await passed()) < minutes; turn++) {
@@ -75,7 +75,7 @@ async function goAbout(hand: Hand, minutes: number): Promise<void> {
   }
 }
 
-/** Into which the way back from the board leads. */
+/** Sets the room to which the way back from the board leads. */
 async function chooseRoom(hand: Hand, room: number): Promise<void> {
   await hand.page.evaluate(
     ([room, step]) => {
@@ -109,12 +109,12 @@ async function leafThrough(hand: Hand, button: string): Promise<void> {
   await hand.run(REST);
 }
 
-/** What is there when all that nobody needs any more has been cleared away. */
+/** Returns what is still in memory after everything unused has been cleared away. */
 async function holdings(hand: Hand, devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize: heap } = await devtools.send('Runtime.getHeapUsage');
   const textures = await hand.page.evaluate(() => window.textures!.size);
-  // The scene's own class stands on that of all nodes.
+  // The scene's own class extends that of all nodes.
   const kind = 'Object.getPrototypeOf(Object.getPrototypeOf(hand.director.scene))';
   const { result } = await devtools.send('Runtime.evaluate', { expression: kind });
   const { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });

@@ -26,7 +26,7 @@ import { text } from '../../../kit/texts';
 
 const BAR = { width: 775, height: 56, margin: 7 };
 
-/** The curtain over every change of scene. Its pictures come with the look of each change. */
+/** The curtain over every change of scene. Each kind of change brings its own pictures. */
 export default definePrefab(() => {
   const layer = (name: string): Node => node({ name, components: [make(FitParent)] });
   const background = layer('background');
@@ -67,14 +67,14 @@ export default definePrefab(() => {
     components: [make(CurtainLogo), at({ top: 190, horizontalCenter: 0 })],
     children: [instantiate(getAssetFrom('resources/prefabs/logo/en', Prefab))],
   });
-  // With the player's id, for whoever writes to the support.
+  // Includes the player's id, for messages to support.
   const version = small('version', config.appVersion, { left: 36, bottom: 24 });
   for (const part of [make(languageTranslator), make(versionComponent)]) version.attach(part);
   const ageRating = small('ageRating', '3+', { right: 36, bottom: 24 });
   const labels = [loading, dots].map((part) => part.getComponent(Label)!);
   return node({
     name: 'fader',
-    // Lessons and counters that are lifted there would shine through.
+    // Lessons and counters that are lifted to this camera would otherwise show through.
     group: 'topCamera',
     components: [
       filling(),
@@ -123,7 +123,7 @@ function progressBar() {
 }
 
 function small(name: string, string: string, place: Parameters<typeof at>[0]): Node {
-  // It grows away from its edge.
+  // The text grows away from the edge at which it stands.
   const anchorX = place.right === undefined ? 0 : 1;
   const part = text('body', { name, anchorX, label: { string, fontSize: 26 }, components: [at(place)] });
   part.color = color('#fff8e6');

@@ -20,7 +20,7 @@ import {
   yellow,
 } from '../brush';
 
-/** All that cleans. */
+/** Everything for cleaning. */
 export const cleaning = {
   'cleaning-box': [
     small(mark(own('carton', blue), 'bubbles', 0.66, 0.6), 0.8),

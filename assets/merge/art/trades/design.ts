@@ -14,7 +14,7 @@ import {
   violet,
 } from '../brush';
 
-/** Drawing, and the bites between. */
+/** Drawing, and the snacks in between. */
 export const design = {
   'design-box': [
     small(mark(own('carton', violet), 'pencil', 0.66, 0.6), 0.8),

@@ -27,10 +27,10 @@ import {
 
 const roll = (paint: string) => own('roll', paint);
 
-/** Of coloured paper. */
+/** A roll of coloured paper. */
 const dyedRoll = (paint: string) => tint(roll(paint), paint);
 
-/** Four of them, seen through the wrapping. */
+/** Four of the same thing, seen through the wrapping. */
 const packed = (one: Thing) => [0.32, 0.68].flatMap((x) => [0.37, 0.7].map((y) => at(one, x, y, 0.36)));
 
 /** Three rolls below, one on top. */

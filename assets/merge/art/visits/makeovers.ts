@@ -24,7 +24,7 @@ const ladies: readonly Thing[] = [
   'crown',
 ];
 
-/** Rudur likes it comfortable. */
+/** Rudur likes to be comfortable. */
 const easygoing: readonly Thing[] = [
   'socks',
   'billed-cap',

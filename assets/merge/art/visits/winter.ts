@@ -43,7 +43,7 @@ const bakes: readonly Thing[] = [
   own('cake-three', '#ff8fb3'),
 ];
 
-/** Where the spruce carries its decorations, in the order they are hung. */
+/** Where the decorations hang on the spruce, in the order in which they are hung. */
 const twigs: readonly [x: number, y: number, thing: Thing][] = [
   [0.34, 0.7, bauble(red)],
   [0.62, 0.72, bauble(blue)],
@@ -59,7 +59,7 @@ const twigs: readonly [x: number, y: number, thing: Thing][] = [
   [0.44, 0.28, bauble(orange)],
 ];
 
-/** It grows with all that hangs on it. */
+/** The spruce grows with each decoration. */
 const spruce = (hung: number): Thing[] =>
   small(
     ['evergreen-tree', ...twigs.slice(0, hung).map(([x, y, thing]) => at(thing, x, y, 0.24))],

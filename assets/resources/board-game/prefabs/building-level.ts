@@ -6,7 +6,7 @@ import { picture, sheet } from '../../../kit/pictures';
 const SIZE = 38;
 const places = [-1, 0, 1].map((place) => ({ x: place * (SIZE + 2), y: place === 0 ? -3 : 2 }));
 
-/** Three stars before the building, of which each level lights one. */
+/** Three stars in front of the building; each level lights one. */
 export default definePrefab(() => {
   const star = (icon: string) => (place: { x: number; y: number }, index: number) =>
     node({

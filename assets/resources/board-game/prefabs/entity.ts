@@ -1,5 +1,5 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { EntityViewComponent } from '@quorvane/tesselix/view';
 
-/** Whoever has no prefab of his own: his decorators are all that is seen of him. */
+/** For an entity without a prefab of its own: only its decorators are visible. */
 export default definePrefab(() => node({ name: 'entity', components: [make(EntityViewComponent)] }));

@@ -3,7 +3,7 @@ import { HintMessageComponent } from '#scripts/board-game/engine/presentation/vi
 import { localText } from '../../../kit/localText';
 import { sheet } from '../../../kit/pictures';
 
-/** Rises over the head of the piece. */
+/** A message that rises over the head of the piece. */
 export default definePrefab(() => {
   const words = localText('button', {
     name: 'words',

@@ -24,12 +24,12 @@ import { picture, sheet } from '../../../kit/pictures';
 const WIDTH = 396;
 const HEIGHT = 264;
 const PORTRAIT = { x: -118, y: 8 };
-/** The middle of what stands beside the portrait, and the room there. */
+/** The middle of the space beside the portrait, and its width. */
 const BESIDE = { x: 74, width: 208 };
-/** Of the plate below the payment: it is round there. */
+/** The round end of the plate below the payment. */
 const PILL_END = 18;
 
-/** Two looks of one thing: until everything that the customer wants is there, and from then on. */
+/** Two looks of one thing: until everything that the customer wants is there, and after that. */
 function twoLooks(idle: Sprite, ready: Sprite, place: NodeFields): [idle: Node, ready: Node] {
   return [
     node({ name: 'idle', ...place, components: [idle] }),
@@ -37,14 +37,14 @@ function twoLooks(idle: Sprite, ready: Sprite, place: NodeFields): [idle: Node, 
   ];
 }
 
-/** Many things stand closer together. */
+/** The row shrinks when its things need too much width. */
 function row(name: string, y: number, height: number, width = BESIDE.width): Node {
   const layout = make(Layout, { type: 'row', spacingX: 6, resize: 'container' });
   const most = make(MostWidthComponent, { width });
   return node({ name, x: BESIDE.x, y, height, components: [layout, most] });
 }
 
-/** A customer, what they want and what they pay. The whole card is the button that hands the order in. */
+/** A customer, what they want and what they pay. The whole card is a button that delivers the order. */
 export default definePrefab(() => {
   const face = make(Sprite);
   const looks = {
@@ -66,7 +66,7 @@ export default definePrefab(() => {
       rewards,
     ],
   });
-  // Each of its motions has a node of its own.
+  // Each of the card's motions has a node of its own.
   const pulsing = node({ name: 'pulsing', children: [content] });
   const wrap = node({ name: 'wrap', children: [pulsing] });
   const button = make(Button, { transition: 'scale', target: content, zoomScale: 0.97 });

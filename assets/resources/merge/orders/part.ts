@@ -11,7 +11,7 @@ const mark = (name: string, x: number, y: number): Node =>
 /** One thing that a customer wants. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
-  // Rubies can buy what it is made from.
+  // Shown when rubies can buy what the item is made from.
   const sale = node({
     name: 'sale',
     x: -32,

@@ -6,7 +6,7 @@ import {
 } from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
 import { picture } from '../../../kit/pictures';
 
-/** Asks for a repair. */
+/** Shows that the item needs a repair. */
 export default definePrefab(() => {
   const icon = make(ForeverActionComponent, { anims: [ForeverActions.blink] });
   const wrench = node({ name: 'wrench', components: [picture('decorators/broken'), icon] });

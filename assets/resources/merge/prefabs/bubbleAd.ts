@@ -2,5 +2,5 @@ import { definePrefab } from '@quorvane/stage';
 import { decorator } from '../../../kit/boardParts';
 import { bubble } from '../../../kit/bubble';
 
-/** It bursts for somebody who watches something. */
+/** A bubble that bursts when the player watches a video. */
 export default definePrefab(() => bubble('bubbleAd', [decorator('bubbleAd', { x: 76, y: -76 })]));

@@ -14,7 +14,7 @@ import { text } from '../../../kit/texts';
 
 const RISE = 90;
 
-/** Letters and their edge, by what was collected. */
+/** The colours of the letters and their outline, by what was collected. */
 const COLORS: Partial<Record<ResourceName, readonly [label: string, outline: string]>> = {
   money: ['#fff0a8', '#8a4b00'],
   crystal: ['#ffd9f4', '#8c1d6b'],
@@ -46,7 +46,7 @@ const highlight = new Clip('highlight', {
   ],
 });
 
-/** Says how much the player has got, and is gone. */
+/** Shows how much the player has received, and disappears. */
 export default definePrefab(() => {
   const label = text('amount', { name: 'label', opacity: 0 });
   const item = new AnimationItem({

@@ -7,18 +7,20 @@ import { picture as pictureOf } from '../../../kit/pictures';
 const PICTURE = 217;
 /** The item stands on it. */
 const SHADOW = { y: -92, width: 160, height: 48, zIndex: -2 };
-/** From the middle to the middle of a sign in a corner. */
+/** From the middle of the item to the middle of a sign in its corner. */
 const CORNER = 76;
 
 interface Place {
-  /** What the decorators are called that hang here. */
+  /** The names of the decorators that hang here. */
   keys: readonly string[];
   x?: number;
   y?: number;
   zIndex?: number;
 }
 
-/** From the rearmost on; items have no more of them than they need. The picture lies between `light` and the others. */
+/**
+ * From back to front. An item gets only those that it needs. The picture lies between `light` and the others.
+ */
 const PLACES: Readonly<Record<string, Place>> = {
   ground: { keys: ['gold'], zIndex: -3 },
   light: {
@@ -44,7 +46,7 @@ const _holders = Object.entries(PLACES).flatMap(([name, { keys, x, y, zIndex }],
   keys.map((key) => new NodeHolder({ key, place: { name, x, y, zIndex: zIndex ?? i } })),
 );
 
-/** Every item of the board. Its picture has a node of its own, since merges move that one's anchor. */
+/** Every item on the board. Its picture has a node of its own, because merges move that node's anchor. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
   const picture = node({ name: 'sprite', width: PICTURE, height: PICTURE, components: [sprite] });

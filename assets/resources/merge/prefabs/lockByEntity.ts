@@ -4,7 +4,7 @@ import { picture } from '../../../kit/pictures';
 
 const WANTED = 120;
 
-/** The item thinks of what it needs. */
+/** A thought bubble with the item that opens this one. */
 export default definePrefab(() => {
   const _unlockEntitySprite = make(Sprite);
   const wanted = node({

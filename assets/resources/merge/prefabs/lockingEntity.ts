@@ -4,7 +4,7 @@ import { picture } from '../../../kit/pictures';
 
 const LINE = 84;
 
-/** Somebody on the board waits for this item. */
+/** Shows that somebody on the board waits for this item. */
 export default definePrefab(() => {
   const _lineSprite = make(Sprite);
   return node({

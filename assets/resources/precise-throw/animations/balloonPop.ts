@@ -9,7 +9,7 @@ import {
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { effect } from '../../../kit/boardParts';
 
-/** Shreds of a balloon, in the colour that it gets as its skin. */
+/** Shreds of a balloon, in the colour that is set as its skin. */
 export default definePrefab(() => {
   const burst = effect('balloonPop');
   burst.zIndex = 999;

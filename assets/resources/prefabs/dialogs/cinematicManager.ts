@@ -28,12 +28,15 @@ import { text } from '../../../kit/texts';
 const SHADOW = 34;
 const PAPER = { width: 1800, height: 270, bottom: 24 };
 const BUBBLE = { width: PAPER.width + 2 * SHADOW, height: PAPER.height + 2 * SHADOW };
-/** Of the whole picture, which goes on behind the paper; the eyes are 410 below the upper edge of a phone. */
+/**
+ * The whole picture, which continues behind the paper. The eyes are 410 below the upper edge of a phone's
+ * screen.
+ */
 const BUST = { height: 922, bottom: 144, x: 500 };
 
 /**
- * All that stands between the room and the player while a story is told: the characters and their words, and above
- * them what a tutorial lifts and points at. It belongs beside "Canvas", where the story looks for it.
+ * Everything between the room and the player while a story is told: the characters and their words, and above
+ * them what a tutorial highlights and points at. It must stand beside "Canvas", where the story looks for it.
  */
 export default definePrefab(() => {
   const player = dialog();
@@ -79,7 +82,7 @@ function dialog(): Node {
   const rightCharacter = bust('rightCharacter', -1);
   const skipButton = round('skip', 'cream', 'skip', { x: 0, y: 0 });
   skipButton.attach(besideNotch({ top: 40, right: 40 }));
-  // A talk may wait for rewards that still fly.
+  // Appears with the words, as a dialog may wait for rewards that are still flying.
   skipButton.attach(make(FadeWithComponent, { _leader: bubble.textField }));
   const manager = make(dialogManager, {
     ...bubble,
@@ -113,7 +116,7 @@ function dialog(): Node {
   return player;
 }
 
-/** The player of dialogs moves it sideways. */
+/** The dialog player moves it sideways. */
 function bust(name: string, side: number): Node {
   const { view, motion, layers } = livingBust(BUST.height, BUST.x);
   return node({
@@ -127,7 +130,7 @@ function bust(name: string, side: number): Node {
   });
 }
 
-/** Some dialogs keep their words to one side. The paper goes on under both speakers all the same. */
+/** Some dialogs keep their words to one side, but the paper always reaches under both speakers. */
 function speechBubble() {
   const translator = make(languageTranslator);
   const words = text('body', {

@@ -1,7 +1,7 @@
 import { definePrefab, instantiateFrom, make, node } from '@quorvane/stage';
 import { FrameUpdateBroadcaster } from '#scripts/common/FrameUpdateBroadcaster';
 
-/** What joins the lasting node once the services are up. */
+/** Components that join the persistent node once the services have started. */
 export default definePrefab(() =>
   node({
     name: 'loaderComponents',

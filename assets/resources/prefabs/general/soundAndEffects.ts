@@ -19,7 +19,10 @@ import { furnitureSpawn } from '#scripts/legacy/components/prefab-particles/furn
 import { soundManager } from '#scripts/legacy/components/sound/soundManager';
 import { frameOf, picture } from '../../../kit/pictures';
 
-/** What every scene may ask for. It joins the node that outlives the scenes, once the player's record is there. */
+/**
+ * Sounds and effects for every scene. They join the node that outlives the scenes, once the player's record
+ * is loaded.
+ */
 export default definePrefab(() => {
   const skeletonData = getAsset(SkeletonData, 'resources/ui/skeletons/furnitureAnim');
   const puff = (effect: furnitureSpawn): Prefab =>
@@ -33,7 +36,7 @@ export default definePrefab(() => {
   return node({ name: 'soundAndEffects', components: [make(soundManager), effects] });
 });
 
-/** Built at once, so that its pictures are loaded with everything else. */
+/** The original is built at once, so that its pictures are loaded with everything else. */
 const template = (original: Node): Prefab => new Prefab(() => cloneNode(original));
 
 function trail(): Node {
@@ -65,7 +68,7 @@ function trail(): Node {
 const figure = (name: string) =>
   make(Skeleton, { skeletonData: getAsset(SkeletonData, `people/${name}/figure`) });
 
-/** The two of the studio clap hands. */
+/** The two designers give each other a high five. */
 function highFive(): Node {
   const [doravi, robin] = [figure('Doravi'), figure('Rirov')];
   return node({

@@ -10,7 +10,7 @@ export default definePrefab(() => {
   });
   return node({
     name: 'backdrop',
-    // Some windows let more of the scene through. That isn't seen sharp, either.
+    // Some windows let more of the scene show through, but blurred, too.
     components: [sprite, shades, make(BlurBehind, { fullFrom: 128 }), make(BackdropController)],
   });
 });

@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../../../kit/windows/gameButton';
 
-/** Rooms of events ask for a level of their event. */
+/** Event rooms require a level of their event. */
 const EVENT_LEVELS = [
   ...([
     'halloweenLevel',
@@ -14,7 +14,7 @@ const EVENT_LEVELS = [
   ...(['makeoverRudur1Level', 'makeoverRudur2Level', 'makeoverRudur3Level'] as const),
 ];
 
-/** A price at the end of a row. */
+/** A button with a price, at the end of a row. */
 export default definePrefab(() =>
   gameButton({ suffix: '', width: 236, height: 128, fontSize: 54, icon: 68, rise: 9 }, EVENT_LEVELS),
 );

@@ -3,10 +3,10 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { championshipCard } from '../../../kit/hud/championshipCard';
 import { slides } from '../../../kit/hud/slides';
 
-/** Among the trophies the player sees how he stands. */
+/** Shows the player's place in the championship, in the room of the trophies. */
 export default definePrefab(() => {
   const badge = championshipCard();
-  // The way to the championship has the card's own name in the same interface.
+  // The button to the championship uses the card's own name in the same interface.
   badge.name = 'championshipBadge';
   const where = { availableInRooms: [rooms.officeTrophy] };
   for (const part of slides(badge.name, 'top', 8, where, { left: 380 })) badge.attach(part);

@@ -1,7 +1,7 @@
 import { SpineCursorComponent } from '@quorvane/playrig';
 import { definePrefab, getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
 
-/** The fingertip stands on the node. */
+/** A hand whose fingertip is at the node. */
 export default definePrefab(() => {
   const spine = make(Skeleton, { skeletonData: getAsset(SkeletonData, 'resources/ui/skeletons/hand') });
   return node({

@@ -3,7 +3,7 @@ import { HintComponent } from '#scripts/meta/components/HintComponent';
 import { localText } from '../../../kit/localText';
 import { sheet } from '../../../kit/pictures';
 
-/** A few words over whatever they are about. */
+/** A short text above the thing that it is about. */
 export default definePrefab(() => {
   const { node: words, label } = localText('button', { name: 'text', label: { fontSize: 36, wrap: false } });
   return node({

@@ -7,7 +7,7 @@ import { frameOf, picture } from '../../../kit/pictures';
 
 const SIZE = 112;
 
-/** Style to icon. What is off lies on a pale button. */
+/** The icon for each style. A disabled button is pale. */
 const STYLES = {
   musicOn: 'music',
   musicOff: 'music-off',
@@ -20,7 +20,7 @@ const STYLES = {
   exit: 'exit',
 } as const;
 
-/** A round button, and what it is for below it. */
+/** A round button with its purpose written below it. */
 export default definePrefab(() => {
   const caption = localText('body', {
     name: 'caption',
@@ -29,7 +29,7 @@ export default definePrefab(() => {
     height: 44,
     label: { fontSize: 34, overflow: 'shrink', wrap: false },
   });
-  // It lies outside the button, which gets its touches so.
+  // The caption lies outside the button, and needs this to pass its touches on.
   caption.node.attach(make(Button));
   const sprite = make(Sprite);
   const icon = make(IconComponent, {

@@ -7,10 +7,12 @@ import { slides } from '../../../kit/hud/slides';
 import { filling } from '../../../kit/place';
 
 const SIZE = { width: 190, height: 4 * OFFER_HEIGHT };
-/** From the counters down to the button that leads to the board: the next one looks over the lower edge. */
+/**
+ * From the counters down to the button that leads to the board. The upper edge of the next offer shows below.
+ */
 const ROOM = { top: 136, bottom: 240 };
 
-/** What is on sale at the side of the screen. */
+/** The offers at the side of the screen. */
 export default definePrefab(() => {
   const layout = make(Layout, { type: 'column', spacingY: 0, resize: 'container' });
   const icons = node({

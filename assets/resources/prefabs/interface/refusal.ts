@@ -6,7 +6,7 @@ import { picture, sheet } from '../../../kit/pictures';
 const PAPER = { width: 440, height: 100 };
 const BORDER = 40;
 
-/** Says in a few words why a tap did nothing. Whoever shows it puts the tail where the thing is. */
+/** Says in a few words why a tap did nothing. The caller points the tail at the thing. */
 export default definePrefab(() => {
   const words = localText('body', {
     name: 'text',

@@ -91,7 +91,8 @@ function journal(where: Parameters<typeof slides>[3]) {
     components: [make(AvailableNewRoomIndicator, { _indicator: alert })],
     children: [alert],
   });
-  // The button hides itself during the first steps of the story, so the item around it must be another node.
+  // The button hides itself during the first steps of the story, so the interface item around it must be
+  // another node.
   control.button = face;
   return node({
     name: 'journal',
@@ -102,7 +103,7 @@ function journal(where: Parameters<typeof slides>[3]) {
   });
 }
 
-/** From the room of an event. */
+/** The button that leads out of an event's room. */
 const wayBack = ([room, event]: [string, keyof typeof EventIds]) =>
   roundButton('homeButton', {
     paint: 'orange',
@@ -119,7 +120,7 @@ const wayBack = ([room, event]: [string, keyof typeof EventIds]) =>
     ),
   });
 
-/** Everything around a room that can be touched. */
+/** All controls around a room. */
 export default definePrefab(() => {
   const eventRooms = Object.keys(EVENT_ROOMS).map((room) => rooms[room as RoomKey]);
   const shownCounters = counters();

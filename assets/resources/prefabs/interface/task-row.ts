@@ -33,7 +33,7 @@ const caption = (key: TextKey | '', width: number, x = 0) =>
     label: { fontSize: 40, overflow: 'shrink' },
   });
 
-/** A task of the room: what to do, what it brings, and the button that starts it. */
+/** A task of the room: what to do, the reward, and the button that starts it. */
 export default definePrefab(() => {
   const picked = make(Sprite, { spriteFrame: frameOf('icons/hammer') });
   const icon = node({ name: 'icon', x: 104 - ROW.width / 2, components: [picked] });
@@ -91,7 +91,7 @@ export default definePrefab(() => {
   });
   const info = node({
     name: 'info',
-    // On the corner, where no title gets.
+    // In the corner, which no title reaches.
     x: 26 - ROW.width / 2,
     y: 72,
     width: 100,

@@ -1,6 +1,6 @@
 import type { Vector2D } from './utils/Vector2D';
 
-/** What is known of one pixel at one moment. */
+/** The state of one pixel at one moment. */
 export interface PixelState {
   /** The pixel's value in each store. */
   readonly stores: Readonly<Record<string, number | undefined>>;

@@ -21,12 +21,12 @@ export interface PainterOptions {
 }
 
 export interface PainterConfig {
-  /** Only the names count. */
+  /** Only the keys are used. */
   stores?: Readonly<Record<string, unknown>>;
   tools?: Readonly<Record<string, ToolConfig>>;
 }
 
-/** A world of pixels, the tools that change it and the modules that make something of the changes. */
+/** A world of pixels, the tools that change it and the modules that react to the changes. */
 export class Painter {
   private readonly stores = new Map<string, AbstractStore>();
   private readonly tools = new Map<string, AbstractTool>();
@@ -69,7 +69,7 @@ export class Painter {
   }
 
   async initModules(options: Readonly<Record<string, PlainRecord>> = {}): Promise<void> {
-    // All of them first, since a module initialises the ones that it imports.
+    // Set on all modules first, since a module initialises the ones that it imports.
     for (const [key, module] of this.modules) module.setInitOptions(options[key]);
     await Promise.all([...this.modules.values()].map((module) => module.init()));
   }
@@ -78,7 +78,7 @@ export class Painter {
     for (const [key, list] of Object.entries(values)) this.stores.get(key)?.load(list);
   }
 
-  /** Tells the modules the whole world. */
+  /** Reports every pixel to the modules as changed. */
   async start(): Promise<void> {
     const changes: ChangedPixel[] = [];
     const { left = 0, top = 0, right = 0, bottom = 0 } = this.world ?? {};
@@ -95,7 +95,7 @@ export class Painter {
     return this.prepareTool(key, target, context, brush).check();
   }
 
-  /** The stores have changed when this returns; it completes when the modules are done with the changes. */
+  /** Changes the stores at once; the promise resolves when the modules have handled the changes. */
   async useTool(
     key: string,
     target?: Vector2D | null,
@@ -105,7 +105,7 @@ export class Painter {
     await this.distribute(this.prepareTool(key, target, context, brush).use(), false);
   }
 
-  /** What a use would change; everything is put back, what the use has cost included. */
+  /** Returns what using the tool would change. Everything is undone, including its cost. */
   predictTool(
     key: string,
     target?: Vector2D | null,

@@ -1,6 +1,6 @@
 import type { PlainRecord } from '@quorvane/corebits';
 
-/** What conditions, operands and handlers may know of the tool that asks them. */
+/** What conditions, operands and handlers can see of the tool that uses them. */
 export interface ToolInUse {
   readonly context: PlainRecord;
 }

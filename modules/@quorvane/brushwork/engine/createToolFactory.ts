@@ -16,7 +16,7 @@ import { SetTool } from './tools/lib/set/SetTool';
 import { SetToolCreator } from './tools/lib/set/SetToolCreator';
 import { ToolFactory } from './tools/ToolFactory';
 
-/** Knows every kind of tool, brush, condition, operand and handler by the name that configurations use. */
+/** Returns a factory that knows every kind of tool, brush, condition, operand and handler by name. */
 export function createToolFactory(): ToolFactory {
   const operands = new OperandFactory(
     { value: ValueOperand, store: StoreOperand, state: StateOperand },

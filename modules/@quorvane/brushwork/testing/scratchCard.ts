@@ -29,7 +29,7 @@ export const scratchTools = {
   win: { type: 'set', from: { value: 1 }, to: { store: 'progress' }, condition: COVERED, brush: 'world' },
 } satisfies PainterConfig['tools'];
 
-/** The painter with these modules, not initialised yet. */
+/** Returns a painter with these modules, not initialised yet. */
 export function painterWith(modules: Record<string, PainterModule>): Painter {
   return new Painter({
     toolFactory: createToolFactory(),
@@ -46,12 +46,12 @@ export interface CardOptions {
   price?: number;
   autoWinProgress?: number;
   syncChangesCount?: number;
-  /** Stands in for the module that hears the player's fingers. */
+  /** Stands in for the module that handles the player's touches. */
   interaction?: PainterModule;
   interactionOptions?: Record<string, unknown>;
 }
 
-/** A scratch card paid with points, ready to be loaded and started. */
+/** Returns a scratch card that costs points, ready to be loaded and started. */
 export async function scratchCard(options: CardOptions) {
   const { width, height, points = 1000, price = 1, autoWinProgress = 2, syncChangesCount } = options;
   const modules = {

@@ -3,7 +3,7 @@ import { DI, type RegistrationTable } from './DI';
 import { InstanceBuilderDI } from './InstanceBuilderDI';
 import { ObjectFactory } from './ObjectFactory';
 
-/** The names of these tables are no service's. */
+/** These tests use keys that aren't in `Registrations`. */
 const cfg = DI.cfg as (key: string) => InstanceBuilderDI;
 
 class Cup {

@@ -13,7 +13,10 @@ type ArgsOf<Maker> = Maker extends abstract new (
   : Maker extends (...args: infer Args) => unknown
     ? Args
     : never;
-/** A value, or a recipe for it; of a record or a list, each entry. What is missing is laid over the recipe later. */
+/**
+ * A value or a recipe for it. Records and lists may mix both; entries that they leave out are merged in
+ * later.
+ */
 export type Ingredient<T> = T | Made | Parts<T>;
 type Parts<T> = T extends AnyFunction
   ? never
@@ -22,7 +25,7 @@ type Parts<T> = T extends AnyFunction
     : T extends object
       ? { [Name in keyof T]?: Ingredient<T[Name]> }
       : never;
-/** What a recipe for the class or function may name. */
+/** The options that a recipe for the class or function may set. */
 export type OptionsOf<Maker extends AnyClass | AnyFunction> = Ingredient<NonNullable<ArgsOf<Maker>[0]>>;
 export type Ingredients<Args extends readonly unknown[]> = {
   [Place in keyof Args]?: Ingredient<Args[Place]>;
@@ -34,13 +37,13 @@ export type RegistrationTable = Record<string, Registration>;
 interface Kept {
   instance: unknown;
   maker: SingletonMaker;
-  /** What has led to it when it was asked for by its key. */
+  /** The registration that produced it, if it was requested by its key. */
   registration?: Registration;
 }
 
-/** The container: makes what is asked for by key, from recipes. The static operations write the recipes. */
+/** The container: creates objects by key from recipes. Its static methods build the recipes. */
 export class DI {
-  /** @internal Where the current resolution stands. */
+  /** @internal The path of the current resolution. */
   readonly path = new ResolutionPath();
   private readonly singletons = new Map<string, Kept>();
 
@@ -55,7 +58,7 @@ export class DI {
     return args.length ? recipe.args(...args) : recipe;
   }
 
-  /** Written inside another recipe, it is kept by its position: no two may share one. */
+  /** Inside another recipe, the singleton is kept by its position, so no two may share a position. */
   static singleton<Maker extends AnyClass | AnyFunction>(
     ctor?: Maker,
     ...args: Ingredients<ArgsOf<Maker>>
@@ -79,7 +82,7 @@ export class DI {
     return new InstanceBuilderDI().ref(new InstanceReferenceDI(name, false));
   }
 
-  /** A new object by the key's recipe, with the given arguments laid over its own. */
+  /** Creates a new object from the key's recipe, with the given arguments merged over its own. */
   static from(key: string, ...args: unknown[]): InstanceBuilderDI {
     return new InstanceBuilderDI().from(key).mergeArgs(...args);
   }
@@ -117,12 +120,12 @@ export class DI {
     return new InstanceFunctionDI(func, args);
   }
 
-  /** Replaces all registrations. Singletons that exist stay. */
+  /** Replaces all registrations. Existing singletons stay. */
   configure(table: RegistrationTable): void {
     this.table = table;
   }
 
-  /** Adds one registration to the others, or puts it in another's place. */
+  /** Adds a registration or replaces the one with the same key. */
   register(key: string, registration: Registration): void {
     this.table = { ...this.table, [key]: registration };
   }
@@ -150,7 +153,7 @@ export class DI {
   create<T = unknown>(key: string, ctx?: PlainRecord): T {
     const registration = this.find(key);
     const known = this.singletons.get(key);
-    // Services are asked for all the time, and the same recipe would only find the same one again.
+    // Services are requested all the time: skip the resolution if the registration is still the same.
     if (!ctx && registration && known?.registration === registration) return known.instance as T;
     const instance = this.createFromBuilder<T>(registration, ctx, key);
     const kept = this.singletons.get(key);
@@ -172,5 +175,5 @@ export class DI {
   }
 }
 
-/** A ready default container. */
+/** The default container. */
 export const di = new DI();

@@ -43,7 +43,7 @@ export class InstanceBuilderDI {
     });
   }
 
-  /** Lays each value over the argument at its position. */
+  /** Merges each value over the argument at its position. */
   mergeArgs(...values: unknown[]): this {
     values.forEach((value, index) => {
       this.setArg(value, index, true);
@@ -66,7 +66,7 @@ export class InstanceBuilderDI {
     return this.setValue('singleton', flag);
   }
 
-  /** Hands the receiver the recipe itself instead of what it makes. */
+  /** Passes on the recipe itself instead of the object it makes. */
   lazy(flag = true): this {
     this._lazy = flag;
     return this;
@@ -140,7 +140,7 @@ export class InstanceBuilderDI {
     return copy;
   }
 
-  /** Runs the other recipe's commands after its own. */
+  /** Appends the other recipe's commands to its own. */
   applyBuilder(other: InstanceBuilderDI): this {
     this._lazy = other._lazy;
     this._commands.push(...other._commands);

@@ -4,23 +4,23 @@ import type { DI } from './DI';
 import { type BuilderTable, FROM_BUILDER, FROM_CTX, FROM_DI, InstanceBuilderDI } from './InstanceBuilderDI';
 import { InstanceFunctionDI, InstanceObjectDI, InstanceRawDI } from './markers';
 
-/** What all steps of one resolution share: an entry that one recipe adds is seen by every later one. */
+/** Shared by all steps of one resolution: an entry added by one recipe is visible to all later ones. */
 export interface ScopeRecords {
   /** Resolved values by name. */
   ctx: PlainRecord;
-  /** The same names before they were resolved. */
+  /** The same entries, unresolved. */
   rawCtx: PlainRecord;
   builders: BuilderTable;
 }
 
-/** One step of a resolution. Its key is where a singleton made here is kept. */
+/** One step of a resolution. A singleton made here is kept under its `key`. */
 export class InstanceContainerDI {
   private records: ScopeRecords = { ctx: {}, rawCtx: {}, builders: {} };
 
   constructor(
     private readonly di: DI,
     private key: string,
-    /** True for a place inside another recipe, false for a key that somebody chose. */
+    /** True for a position inside another recipe, false for an explicit key. */
     private inline = false,
   ) {}
 
@@ -38,7 +38,7 @@ export class InstanceContainerDI {
     });
   }
 
-  /** Resolves a value found under the scope's key. */
+  /** Resolves a value, with the scope's key as its position. */
   processParam(value: unknown): unknown {
     return this.resolve(value, this.key);
   }
@@ -48,7 +48,7 @@ export class InstanceContainerDI {
     if (!ctor) throw this.di.path.failure(`No constructor for ${this.key}`);
     const kept = singleton ? this.di.getSingleton(this.key) : null;
     if (kept) {
-      // Two inline singletons at the same position would silently become one.
+      // Otherwise two inline singletons at the same position would silently become one.
       if (this.inline && this.di.getSingletonMaker(this.key) !== ctor) {
         throw this.di.path.failure(`Another inline singleton already holds the position ${this.key}`);
       }
@@ -62,7 +62,7 @@ export class InstanceContainerDI {
     return instance;
   }
 
-  /** Follows references and templates until the recipe says by itself what to make. */
+  /** Follows references and templates until the recipe itself says what to make. */
   private prepare(recipe: InstanceBuilderDI): InstanceBuilderDI {
     Object.assign(this.records.builders, recipe.getBuilders());
     for (const [name, value] of Object.entries(recipe.getCtx())) {
@@ -125,7 +125,7 @@ export class InstanceContainerDI {
     });
   }
 
-  /** Events and slots may be named by symbols. */
+  /** Includes symbol keys, which can name events and slots. */
   private resolveEntries(record: PlainRecord): PlainRecord {
     const copy: PlainRecord = { ...record };
     for (const name of Reflect.ownKeys(copy) as string[]) copy[name] = this.resolve(copy[name], String(name));
@@ -133,7 +133,7 @@ export class InstanceContainerDI {
   }
 }
 
-/** `new Number(5)` is there to give a plain 5. */
+/** Turns the result of `new Number(5)` into a plain 5. */
 function unbox(instance: object): unknown {
   const boxed = instance instanceof Number || instance instanceof String || instance instanceof Boolean;
   return boxed ? instance.valueOf() : instance;

@@ -9,7 +9,7 @@ export interface CreateOptions {
   rawWrap?: boolean;
 }
 
-/** A table of recipes of its own, resolved through a container. */
+/** Makes objects from its own table of recipes, which a container resolves. */
 export class ObjectFactory {
   constructor(
     private readonly di: DI,

@@ -1,11 +1,11 @@
-// Real tables nest a dozen levels; whatever comes this deep needs itself.
+// Real tables nest a dozen levels; a recipe this deep must need itself.
 const DEEPEST = 250;
 
-/** The keys and places that led to what is being resolved, so that a failure can say where it happened. */
+/** The keys and positions that led to the value being resolved, for use in error messages. */
 export class ResolutionPath {
   private readonly steps: string[] = [];
 
-  /** Steps down while `resolve` runs, and back up over everything it entered. */
+  /** Adds the step while `resolve` runs, then drops it and everything entered since. */
   within<T>(step: string, resolve: () => T): T {
     const depth = this.steps.length;
     try {
@@ -21,12 +21,12 @@ export class ResolutionPath {
     if (this.steps.length > DEEPEST) throw new Error(`Recipe needs itself: ${this.circle()}`);
   }
 
-  /** The fixed text first; the way that led there only when there was one. */
+  /** Returns an error with the text, followed by the path if there is one. */
   failure(text: string): Error {
     return new Error(this.steps.length ? `${text} (in ${this.steps.join(' > ')})` : text);
   }
 
-  /** The shortest stretch that the last steps repeat. */
+  /** Returns the shortest cycle that the last steps repeat. */
   private circle(): string {
     const last = this.steps.length - 1;
     let length = 1;

@@ -1,7 +1,7 @@
 import { type AnyClass, type AnyFunction, isPlainRecord, type PlainRecord } from '../types';
 import { InstanceObjectDI, InstanceRawDI } from './markers';
 
-/** What a recipe comes to once its commands have run. */
+/** The result of running a recipe's commands. */
 export interface Construction {
   args: unknown[];
   ctor?: AnyClass | AnyFunction;
@@ -46,7 +46,7 @@ export function copyOneLevel(value: unknown): unknown {
   return isPlainRecord(value) ? { ...value } : value;
 }
 
-/** Only records can be laid over each other: any other value takes the place, a missing one leaves it. */
+/** Merges records. Any other value replaces the current one; `undefined` keeps it. */
 function overlay(current: unknown, value: unknown): unknown {
   if (value === undefined) return current;
   if (!isPlainRecord(value)) return value;

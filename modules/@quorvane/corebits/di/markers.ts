@@ -12,7 +12,7 @@ export class InstanceReferenceDI {
   }
 }
 
-/** Handed over exactly as it is. */
+/** A value that is passed on exactly as it is. */
 export class InstanceRawDI<T = unknown> {
   constructor(readonly value: T) {}
 }
@@ -22,7 +22,7 @@ export class InstanceObjectDI {
   constructor(readonly value: PlainRecord) {}
 }
 
-/** Resolves to the function's result on the resolved arguments. */
+/** Resolves to the result of calling the function with the resolved arguments. */
 export class InstanceFunctionDI {
   constructor(
     readonly func: AnyFunction,

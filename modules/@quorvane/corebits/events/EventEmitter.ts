@@ -8,11 +8,11 @@ interface Listener {
   readonly priority: number;
 }
 
-/** Named events whose listeners are called at once, by priority, and whose work can be awaited. */
+/** Calls an event's listeners immediately, by priority, and lets the sender await their results. */
 export class EventEmitter {
   private readonly listeners = new Map<string | symbol, Listener[]>();
 
-  /** Higher priorities are called first, equal ones in the order they came. */
+  /** Listeners with a higher priority are called first, equal ones in the order they were added. */
   on<A extends unknown[]>(
     key: EventKey,
     callback: (...args: A) => unknown,
@@ -26,7 +26,7 @@ export class EventEmitter {
     this.listeners.set(name, list);
   }
 
-  /** The callback is registered inside a wrapper: take it back by its context, not by itself. */
+  /** The callback is registered inside a wrapper: remove it by its context, not by itself. */
   once<A extends unknown[]>(
     key: EventKey,
     callback: (...args: A) => unknown,
@@ -40,7 +40,7 @@ export class EventEmitter {
     this.on(key, wrapper, context, priority);
   }
 
-  /** Drops what matches everything that is given; what is left out matches all. */
+  /** Removes the listeners that match every given argument. An omitted argument matches all. */
   remove(key?: EventKey | null, callback?: AnyFunction | null, context?: object | null): void {
     const names = key === undefined || key === null ? [...this.listeners.keys()] : [nameOf(key)];
     for (const name of names) {
@@ -62,8 +62,8 @@ export class EventEmitter {
   }
 
   /**
-   * Starts every listener now and completes with their results when all are done. A listener that throws
-   * at once stops the remaining ones, and its fault leaves this call.
+   * Calls every listener now and resolves with their results when all are done. If one throws synchronously,
+   * the remaining ones aren't called and `emit` throws the error.
    */
   emit(key: EventKey, ...args: unknown[]): Promise<unknown[]> {
     const list = this.listeners.get(nameOf(key));
@@ -72,7 +72,7 @@ export class EventEmitter {
   }
 }
 
-/** Tables written as plain records turn the event 1 into "1"; both are the same event. */
+/** Tables written as plain records turn the event 1 into "1", so both must be the same event. */
 function nameOf(key: EventKey): string | symbol {
   return typeof key === 'number' ? String(key) : key;
 }

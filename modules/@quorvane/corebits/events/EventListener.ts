@@ -1,10 +1,12 @@
 import type { AnyFunction, EventKey } from '../types';
 import type { EventEmitter } from './EventEmitter';
 
-/** What a component gains: it remembers whom it listens to and falls silent when it is destroyed. */
+/**
+ * Added to a component by `EventListener`: it remembers its targets and stops listening when it is destroyed.
+ */
 export interface ListeningMembers {
   listenTo<A extends unknown[]>(target: EventEmitter, key: EventKey, callback: (...args: A) => unknown): void;
-  /** Without a target, everything this object listens to. */
+  /** Without a target, stops listening to everything. */
   stopListen(target?: EventEmitter | null, key?: EventKey | null, callback?: AnyFunction | null): void;
   onDestroy(): void;
 }

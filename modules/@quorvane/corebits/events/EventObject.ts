@@ -1,6 +1,6 @@
 import { EventEmitter } from './EventEmitter';
 
-/** Something that tells what happens to it. */
+/** An object that emits events about itself. */
 export class EventObject {
   private readonly _events = new EventEmitter();
 

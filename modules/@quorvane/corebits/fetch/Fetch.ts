@@ -3,7 +3,7 @@ import { ResponseHeaders } from './ResponseHeaders';
 
 export interface FetchOptions {
   method?: string;
-  /** "include" sends the platform's stored credentials along; nothing else does. */
+  /** "include" sends the platform's stored credentials; any other value sends none. */
   credentials?: string | null;
   headers?: Record<string, string>;
   body?: unknown;
@@ -22,7 +22,7 @@ export class FetchFailure extends Error {
   }
 }
 
-/** Completes once the whole reply is there, whatever its status. Fails only when there is none. */
+/** Resolves once the whole response has arrived, whatever its status. Fails only if there is none. */
 export async function Fetch(url: string, options: FetchOptions = {}): Promise<FetchResponse> {
   const { method = 'get', credentials = null, headers = {}, body = null, timeout = 0 } = options;
   const signal = timeout > 0 ? AbortSignal.timeout(timeout) : null;
@@ -46,7 +46,7 @@ export async function Fetch(url: string, options: FetchOptions = {}): Promise<Fe
   }
 }
 
-/** A type without a body tells nothing, but makes a browser ask other hosts for permission first. */
+/** Without a body, `Content-Type` is useless, and it makes browsers ask other hosts for permission first. */
 function withoutContentType(headers: Record<string, string>): Record<string, string> {
   return Object.fromEntries(
     Object.entries(headers).filter(([name]) => name.toLowerCase() !== 'content-type'),

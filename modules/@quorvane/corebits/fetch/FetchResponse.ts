@@ -6,11 +6,11 @@ export interface Reply {
   /** After all redirects. */
   url: string;
   headers: ResponseHeaders;
-  /** Browsers take a blob out of the page and long to give it back. */
+  /** Not a blob: browsers keep blobs outside the page and are slow to read them back. */
   body: ArrayBuffer;
 }
 
-/** A reply that has arrived whole; it can be read as often as needed. */
+/** A response that has fully arrived, so it can be read any number of times. */
 export class FetchResponse {
   readonly ok: boolean;
   readonly status: number;

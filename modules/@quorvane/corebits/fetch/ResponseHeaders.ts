@@ -1,4 +1,4 @@
-/** A reply's own headers; names are asked for in any case. */
+/** The headers of a response. Names are case-insensitive. */
 export class ResponseHeaders {
   private readonly pairs: [string, string][];
 
@@ -15,7 +15,7 @@ export class ResponseHeaders {
     return this.pairs.map(([name, value]) => [name, value]);
   }
 
-  /** What came several times, joined with ",". */
+  /** Returns the values of a repeated header joined with ",". */
   get(name: string): string | null {
     const values = this.pairs.filter(([key]) => key === name.toLowerCase()).map(([, value]) => value);
     return values.length ? values.join(',') : null;

@@ -1,4 +1,4 @@
-/** Puts a look-up off until the thing is needed. */
+/** Defers a look-up until its result is needed. */
 export interface Getter<T> {
   get(): T;
 }

@@ -2,7 +2,7 @@ import type { FetchOptions } from '../fetch';
 import { URL } from '../url';
 import { HttpClientError, type HttpClientErrorType, HttpClientRequestError } from './HttpClientError';
 
-/** What the client needs of a reply. */
+/** The parts of a response that the client uses. */
 export interface HttpResponse {
   readonly ok: boolean;
   readonly status: number;
@@ -19,9 +19,9 @@ export interface HttpClientOptions {
   headers?: Record<string, string>;
   /** Sends bodies as JSON text instead of unchanged. */
   stringifyBody?: boolean;
-  /** Carried by every request. */
+  /** Added to every request. */
   queryParams?: Record<string, unknown>;
-  /** Sent as POST with the real method in a header, for servers behind strict proxies. */
+  /** Methods that are sent as POST with the real method in a header, for servers behind strict proxies. */
   overrideMethods?: readonly string[];
   /** Error types by status; "*" stands for a digit. */
   statusErrorMap?: Record<string, HttpClientErrorType>;
@@ -62,7 +62,7 @@ export class HttpClient {
     this.options.queryParams[name] = value;
   }
 
-  /** Completes with the read body, fails with an `HttpClientRequestError`. Never tries twice. */
+  /** Resolves with the parsed body or fails with an `HttpClientRequestError`. Never retries. */
   async request<T = unknown>(url: string | URL, options: HttpRequestOptions = {}): Promise<T> {
     const { method = 'get', credentials = this.options.credentials, body } = options;
     const headers = { ...this.options.headers, ...options.headers };

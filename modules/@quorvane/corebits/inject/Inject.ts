@@ -1,4 +1,4 @@
-/** Answers injected properties by their key. */
+/** Looks up the values of injected properties by key. */
 export interface InjectRegistry {
   getInject(key: string): unknown;
 }
@@ -6,8 +6,9 @@ export interface InjectRegistry {
 let installed: InjectRegistry | null = null;
 
 /**
- * Fills a property on its first read: `@Inject('ActionManager') readonly actions!: ActionManager`. Without
- * a key, the property's name less one leading "_" is the key. With `cache` off every read asks again.
+ * Fills a property on its first read: `@Inject('ActionManager') readonly actions!: ActionManager`. The
+ * default key is the property's name without one leading "_". With `cache` off, every read looks the value up
+ * again.
  */
 export function Inject(key: string | null = null, cache = true) {
   return (prototype: object, property: string): void => {

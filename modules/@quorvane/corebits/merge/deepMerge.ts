@@ -1,9 +1,8 @@
 import { isPlainRecord, type PlainRecord } from '../types';
 
 /**
- * Lays option records over each other, later ones winning, into a fresh record. Nested records are merged
- * entry by entry; lists are replaced, never joined. An entry that is present without a value overwrites,
- * so leave keys out instead of passing `undefined`.
+ * Merges option records into a new one; later ones win. Nested records are merged entry by entry; lists are
+ * replaced, never joined. A key set to `undefined` overwrites too, so leave it out instead.
  */
 export function deepMerge<T extends object = PlainRecord>(
   ...records: readonly (object | null | undefined)[]
@@ -15,7 +14,7 @@ export function deepMerge<T extends object = PlainRecord>(
 
 function mergeInto(target: Record<string | symbol, unknown>, source: Record<string | symbol, unknown>): void {
   for (const key of Reflect.ownKeys(source)) {
-    // Saved and served records pass here: one of them must not reach the prototype of every object.
+    // Skips `__proto__`: with it, a saved or downloaded record could change the prototype of every object.
     if (key === '__proto__' || !Object.prototype.propertyIsEnumerable.call(source, key)) continue;
     const value = source[key];
     const current = Object.hasOwn(target, key) ? target[key] : undefined;

@@ -3,7 +3,7 @@ import { seededGenerator } from './seededGenerator';
 const LETTERS = 'qwertyuiopasdfghjklzxcvbnm';
 const UID_ALPHABET = `0123456789${LETTERS}${LETTERS.toUpperCase()}`;
 
-/** Every random decision of the game. The same seed and the same calls give the same results. */
+/** The source of every random decision in the game. The same seed and calls give the same results. */
 export class Random {
   private readonly next: () => number;
 
@@ -29,7 +29,7 @@ export class Random {
     return precision > 0 ? Math.round(value * steps) / steps : value;
   }
 
-  /** A name drawn by weight; empty when nothing weighs anything. */
+  /** Picks a name by weight. Returns '' if all weights are 0. */
   getProbability<Name extends string>(weights: Readonly<Record<Name, number>>): Name | '' {
     const names = Object.keys(weights) as Name[];
     const sum = names.reduce((total, name) => total + weights[name], 0);

@@ -3,8 +3,8 @@ const MASK = BYTES - 1;
 const FRACTION_BYTES = 6;
 
 /**
- * The seedrandom generator: numbers in [0, 1) from an ARC4 key stream. Saved boards and order lists count
- * on the same seed giving the same numbers for ever, so nothing here may change.
+ * The seedrandom generator: numbers in [0, 1) from an ARC4 key stream. Saved boards and order lists rely on a
+ * seed always giving the same numbers, so nothing here may change.
  */
 export function seededGenerator(seed: string): () => number {
   const nextByte = keyStream(keyOf(seed));
@@ -13,7 +13,7 @@ export function seededGenerator(seed: string): () => number {
     for (let i = 0; i < count; i++) value = value * BYTES + nextByte();
     return value;
   };
-  read(BYTES); // the first bytes of the stream give the key away
+  read(BYTES); // skipped: the first bytes of the stream reveal the key
 
   return () => {
     let numerator = read(FRACTION_BYTES);

@@ -1,4 +1,4 @@
-/** Brings an outside script into the page, such as a platform's sign-in kit. */
+/** Loads an external script into the page, such as a platform's sign-in SDK. */
 export const ScriptLoader = {
   loadScript(url: string, attributes: Record<string, string> = {}): Promise<Event> {
     return new Promise((resolve, reject) => {

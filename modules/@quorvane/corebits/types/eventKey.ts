@@ -1,2 +1,2 @@
-/** Names an event or a caller slot. Unique tokens are symbols. */
+/** The name of an event or a caller slot. Symbols serve as unique tokens. */
 export type EventKey = string | number | symbol;

@@ -4,14 +4,14 @@ import { URLSearchParams } from './URLSearchParams';
 const ADDRESS = /^(https?:)\/{1,2}([^:/$#?]+)(?::(\d+))?(\/[^?#]*)?(?:\?([^#]*))?(?:#(.*))?$/is;
 const DEFAULT_PORTS: Record<string, string> = { 'http:': '80', 'https:': '443' };
 
-/** An http or https address. Blob, data and relative ones are for the page's own class. */
+/** An http or https address. For blob, data and relative ones use the browser's own `URL`. */
 export class URL {
   protocol: string;
   hostname: string;
-  /** Empty for the protocol's usual one. */
+  /** Empty for the protocol's default port. */
   port: string;
   pathname: string;
-  /** The text it was read from; later changes don't show here. */
+  /** The original text; later changes don't update it. */
   href: string;
   private _searchParams: URLSearchParams;
   private _hash: string;

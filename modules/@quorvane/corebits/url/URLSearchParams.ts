@@ -1,4 +1,4 @@
-/** Query parameters. A name keeps its first place; its values keep their order. */
+/** Query parameters. Names keep the order of their first appearance, values the order they were added. */
 export class URLSearchParams {
   private readonly params = new Map<string, string[]>();
 
@@ -76,7 +76,7 @@ function decode(text: string): string {
   return decodeURIComponent(text.replaceAll('+', ' '));
 }
 
-/** Some of our servers read "a[]" only with plain brackets. */
+/** Some of our servers only understand "a[]" with unescaped brackets. */
 function encode(text: string): string {
   return encodeURIComponent(text).replaceAll('%5B', '[').replaceAll('%5D', ']');
 }

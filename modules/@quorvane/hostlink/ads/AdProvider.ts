@@ -1,4 +1,4 @@
-/** What a show gives: an `AdRevenue`, a test provider's own record, or nothing. */
+/** The result of showing an ad: an `AdRevenue`, a test provider's own record, or nothing. */
 export type ShowResult = object | undefined;
 
 /** One source of one kind of ad. A type such as "AppLovinMax:rewarded" names the platform and the kind. */
@@ -22,7 +22,7 @@ export class AdProvider {
     throw new Error('Method not implemented');
   }
 
-  /** Ends when the ad was seen to its end, and fails when it was not. */
+  /** Resolves when the ad was watched to the end and fails if it wasn't. */
   async showAd(): Promise<ShowResult> {
     throw new Error('Method not implemented');
   }

@@ -7,7 +7,7 @@ interface Fields {
   network: string;
 }
 
-/** What an ad that was shown has earned. */
+/** The revenue from an ad that was shown. */
 export class AdRevenue {
   readonly provider: string;
   readonly amount: number;

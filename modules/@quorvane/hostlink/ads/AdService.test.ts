@@ -5,7 +5,7 @@ import { AdRevenue, AdService, AppLovinMaxRewardedAdProvider, MockAdProvider } f
 const storeBuild = { timeoutLoadAd: [1, 2, 4, 8, 16, 32, 64] };
 const revenue = { amount: 0.5, currency: 'USD' };
 
-/** Loads fail as long as there are failures left. */
+/** Fails to load until `failures` is used up. */
 class Provider extends MockAdProvider {
   loads: number[] = [];
   failures = 0;

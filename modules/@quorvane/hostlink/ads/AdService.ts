@@ -2,9 +2,9 @@ import { EventObject } from '@quorvane/corebits';
 import type { AdProvider, ShowResult } from './AdProvider';
 
 export interface AdServiceOptions {
-  /** Seconds before a load; a list names them by attempt, and its last one stays. */
+  /** Seconds to wait before a load. A list gives them by attempt; its last entry repeats. */
   timeoutLoadAd: number | readonly number[];
-  /** Seconds that a loaded ad can be shown; 0 for ever. */
+  /** Seconds that a loaded ad stays valid; 0 means forever. */
   timeoutExpireAd: number;
   /** Whether the first load waits as well. */
   hasTimeoutFirstLoad: boolean;
@@ -14,7 +14,7 @@ type Timer = ReturnType<typeof setTimeout>;
 
 const defaults: AdServiceOptions = { timeoutLoadAd: 30, timeoutExpireAd: 0, hasTimeoutFirstLoad: false };
 
-/** Keeps one ad of one kind ready, shows it when asked, and tells what happens to it. */
+/** Keeps one ad of one kind ready, shows it on request, and emits events about it. */
 export class AdService extends EventObject {
   static readonly EVENT_AD_START_LOAD = 'adStartLoaded';
   static readonly EVENT_AD_LOADED = 'adLoaded';
@@ -27,7 +27,7 @@ export class AdService extends EventObject {
 
   private readonly options: AdServiceOptions;
   private isLoaded = false;
-  /** Since the last success; failed loads come back ever later. */
+  /** Load attempts since the last ad was shown or expired; they select the next delay. */
   private loadingCount = 0;
   private loadTimer: Timer | undefined;
   private expiryTimer: Timer | undefined;
@@ -40,7 +40,7 @@ export class AdService extends EventObject {
     this.options = { ...defaults, ...options };
   }
 
-  /** Ends when the provider has started; the first ad comes later. */
+  /** Resolves when the provider has started; the first ad loads afterwards. */
   async init(): Promise<void> {
     await this.provider.init();
     this.loadAd(true);
@@ -58,7 +58,7 @@ export class AdService extends EventObject {
     return this.provider;
   }
 
-  /** Ends when the ad was watched, and fails when it was not or there is none. */
+  /** Resolves when the ad was watched; fails if it wasn't or if there is none. */
   async showAd(): Promise<ShowResult> {
     if (!this.isLoaded) {
       await this.events.emit(AdService.EVENT_NO_ADS);
@@ -95,7 +95,7 @@ export class AdService extends EventObject {
     }
   }
 
-  /** Once an ad has played, no listener can take the player's reward away. */
+  /** Once an ad has played, a failing listener must not cost the player the reward. */
   private async tell(event: string, ...args: unknown[]): Promise<void> {
     try {
       await this.events.emit(event, ...args);

@@ -12,7 +12,7 @@ export class AppLovinMaxAdProvider extends BaseAdProvider {
     this.adUnitId = adUnitId;
   }
 
-  /** The phone starts it once for all kinds of ads. */
+  /** Starts the SDK once for all kinds of ads. */
   @staticResolveOnce()
   protected override _doInit(): Promise<void> {
     return nativeBridge.AppLovinMax.init();

@@ -8,7 +8,7 @@ interface Options {
   lastShowAt?: number;
 }
 
-/** Lets another provider show only so often and so many ads. */
+/** Limits how often another provider may show ads, and how many. */
 export class LimitedAdProvider extends AdProvider {
   private readonly timeout: number;
   private showCount: number;

@@ -3,14 +3,14 @@ import { AdProvider, type ShowResult } from './AdProvider';
 interface Options {
   isAvailable: boolean;
   adRevenue: ShowResult;
-  /** Seconds at most, as below. */
+  /** Maximum seconds, like `showDelay`. */
   loadDelay: number;
   showDelay: number;
   /** From 0 to 1. */
   errorProbability: number;
 }
 
-/** Shows nothing and answers as it is told. */
+/** Shows no ads and behaves as its options say. */
 export class MockAdProvider extends AdProvider {
   static override readonly PROVIDER_TYPE: string = 'mock';
 

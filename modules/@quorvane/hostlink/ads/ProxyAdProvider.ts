@@ -1,6 +1,6 @@
 import type { AdProvider, ShowResult } from './AdProvider';
 
-/** Another provider, for those who change one of its answers. */
+/** Forwards everything to another provider, for subclasses that change one of its answers. */
 export class ProxyAdProvider implements AdProvider {
   constructor(protected readonly provider: AdProvider) {}
 

@@ -9,10 +9,10 @@ interface Options {
   toggleFullscreenOnWatchAd?: boolean;
 }
 
-/** The ad needs a moment to close before the game takes the full screen back. */
+/** The ad needs a moment to close before the game returns to full screen. */
 const RETURN_DELAY = 1000;
 
-/** Leaves the full screen while an ad plays. */
+/** Leaves full screen while an ad plays. */
 export class ScreenAdProvider extends ProxyAdProvider {
   private readonly enabled: boolean;
   private readonly screenManager: ScreenManager | null;

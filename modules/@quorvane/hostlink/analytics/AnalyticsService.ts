@@ -1,6 +1,6 @@
 import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
-/** Knows whether there is anybody to report to. */
+/** Passes events on to its provider and knows whether it has started. */
 export class AnalyticsService {
   private readonly provider: IAnalyticsProvider;
   #isAvailable = false;

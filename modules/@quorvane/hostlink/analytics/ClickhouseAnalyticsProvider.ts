@@ -3,7 +3,7 @@ import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
 export interface ClickhouseAnalyticsProviderOptions {
   httpClient: Pick<HttpClient, 'request'>;
-  /** Put before every event's name. */
+  /** Prepended to every event's name. */
   eventPrefix?: string;
   /** Without a slash at its end. */
   apiUrl: string;
@@ -36,7 +36,7 @@ export class ClickhouseAnalyticsProvider implements IAnalyticsProvider {
     this._userId = id;
   }
 
-  /** A list of params makes one event of each. */
+  /** A list of params is sent as one event per entry. */
   async logEvent(name: string, params: object = {}): Promise<unknown> {
     if (!Array.isArray(params)) return this.post('log', this.eventOf(name, params));
     const events = params.map((item: object) => ({ service: 'log', params: this.eventOf(name, item) }));

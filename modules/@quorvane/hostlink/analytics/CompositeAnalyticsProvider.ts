@@ -1,9 +1,9 @@
 import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
-/** Tells several places at once. It fails only when all of them do. */
+/** Reports to several providers. Fails only if all of them fail. */
 export class CompositeAnalyticsProvider implements IAnalyticsProvider {
   private readonly providers: readonly IAnalyticsProvider[];
-  /** Those that have started. */
+  /** The providers that have started. */
   private kept: IAnalyticsProvider[] = [];
 
   constructor({ providers = [] }: { providers?: readonly IAnalyticsProvider[] } = {}) {
@@ -29,7 +29,7 @@ export class CompositeAnalyticsProvider implements IAnalyticsProvider {
     return this.tellAll((provider) => provider.logEvent(name, params), 'All providers failed to log event');
   }
 
-  /** One that throws at once must not keep the news from the next, hence the asynchronous wrapper. */
+  /** The async wrapper keeps a provider that throws synchronously from blocking the others. */
   private async tellAll(
     tell: (provider: IAnalyticsProvider) => Promise<unknown>,
     failure: string,

@@ -8,10 +8,10 @@ export interface MappedEvent {
 
 type Mapped = MappedEvent | readonly (MappedEvent | null | undefined)[] | null | undefined;
 
-/** By event: another name for it, what is sent instead, or what makes that of the event's params. */
+/** By event name: a new name, what to send instead, or a function that makes it from the event's params. */
 export type EventMap = Readonly<Record<string, string | Mapped | ((params: never) => Mapped)>>;
 
-/** Puts the game's events into the words of one place. Events without an entry are none of its business. */
+/** Translates the game's events for one provider. Events without an entry aren't sent. */
 export class EventMapperAnalyticsProvider implements IAnalyticsProvider {
   private readonly provider: IAnalyticsProvider;
   private readonly events: EventMap;

@@ -1,7 +1,7 @@
 import { ScriptLoader } from '@quorvane/corebits';
 import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
-/** Keeps calls until the platform's script has come and answers them itself. */
+/** Queues calls until the platform's script has loaded and takes over. */
 interface Pixel {
   (...args: unknown[]): void;
   callMethod?: (...args: unknown[]) => void;
@@ -11,7 +11,7 @@ interface Pixel {
   version: string;
 }
 
-/** The script finds the waiting calls under either name. */
+/** The script looks for the queued calls under either name. */
 interface PixelPage {
   fbq?: Pixel;
   _fbq?: Pixel;
@@ -19,11 +19,11 @@ interface PixelPage {
 
 export interface FacebookPixelAnalyticsProviderOptions {
   pixelId: string;
-  /** Where the platform keeps its scripts, without a slash at its end. */
+  /** The address of the platform's scripts, without a trailing slash. */
   scriptHost: string;
 }
 
-/** For web builds: counts what visitors from the platform's advertisements do. */
+/** For web builds: tracks what visitors from the platform's ads do. */
 export class FacebookPixelAnalyticsProvider implements IAnalyticsProvider {
   private readonly options: FacebookPixelAnalyticsProviderOptions;
 

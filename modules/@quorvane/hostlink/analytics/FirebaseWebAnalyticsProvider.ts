@@ -4,7 +4,7 @@ interface WebAnalytics {
   logEvent(name: string, params: object): unknown;
 }
 
-/** What the page's scripts put there. */
+/** The globals that the page's scripts define. */
 interface FirebasePage {
   firebase?: { initializeApp(config: object): { analytics(): WebAnalytics } };
   gtag?: (command: string, target: string | undefined, fields: object) => void;
@@ -17,7 +17,7 @@ export interface FirebaseWebConfig {
 
 const page = (): FirebasePage => globalThis as FirebasePage;
 
-/** For web builds whose page brings the SDK. */
+/** For web builds whose page loads the SDK. */
 export class FirebaseWebAnalyticsProvider implements IAnalyticsProvider {
   static readonly PROVIDER_TYPE = 'firebaseWeb';
 

@@ -1,6 +1,6 @@
-/** A place that wants to know what happens in the game. */
+/** A destination for the game's analytics events. */
 export interface IAnalyticsProvider {
-  /** After a failure the place is not told anything. */
+  /** A provider that fails here receives no events. */
   init(...args: unknown[]): Promise<unknown>;
   setUserId(id: string): Promise<unknown>;
   logEvent(name: string, params?: unknown): Promise<unknown>;

@@ -1,6 +1,6 @@
 import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
-/** Shows on the console what another place would be told. */
+/** Logs to the console what a real provider would be sent. */
 export class MockAnalyticsProvider implements IAnalyticsProvider {
   private readonly tag: string;
 

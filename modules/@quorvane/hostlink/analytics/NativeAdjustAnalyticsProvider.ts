@@ -2,7 +2,7 @@ import type { BridgeRecord } from '../bridge';
 import { AdjustSDK } from './AdjustSDK';
 import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
-/** Ad network and format, to what the attribution service calls the network. */
+/** The attribution service's name for each ad network and format. */
 export const DEFAULT_AD_PROVIDER_SOURCE_MAP: Readonly<Record<string, string>> = {
   'AppLovinMax:rewarded': 'applovin_max_sdk',
   'AppLovinMax:interstitial': 'applovin_max_sdk',
@@ -17,15 +17,15 @@ export const DEFAULT_AD_PROVIDER_SOURCE_MAP: Readonly<Record<string, string>> = 
 };
 
 export interface NativeAdjustAnalyticsProviderOptions {
-  /** Events that are purchases, with `amount` and `currency`. */
+  /** Purchase events, which have `amount` and `currency`. */
   revenueEvents?: readonly string[];
   adRevenueEvents?: readonly string[];
-  /** Laid over the default one. */
+  /** Merged over the default map. */
   adProviderSourceMap?: Record<string, string>;
   adjustSdk?: AdjustSDK;
 }
 
-/** Tells the attribution service what players do and what they bring in. */
+/** Reports players' actions and revenue to the attribution service. */
 export class NativeAdjustAnalyticsProvider implements IAnalyticsProvider {
   readonly #revenueEvents: ReadonlySet<string>;
   readonly #adRevenueEvents: ReadonlySet<string>;

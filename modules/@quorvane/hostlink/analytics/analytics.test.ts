@@ -13,7 +13,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Writes down what it is told; `broken` operations throw at once. */
+/** A provider that records its calls; the operations in `broken` throw synchronously. */
 function place(...broken: string[]) {
   const heard: unknown[][] = [];
   const hear = (operation: string) =>

@@ -14,9 +14,9 @@ export class AuthPayload {
 
   /** Kind of sign-in, such as "device". */
   readonly type: string;
-  /** The player's id there. */
+  /** The player's id with this type of sign-in. */
   readonly userId: string;
-  /** What the provider proves it with, or tells about the player. */
+  /** The provider's proof of the sign-in, or its data about the player. */
   readonly payload?: Record<string, unknown>;
   /** Where the player came from. */
   readonly ref?: Record<string, unknown>;

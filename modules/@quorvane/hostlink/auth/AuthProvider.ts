@@ -1,10 +1,10 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { AuthPayload } from './AuthPayload';
 
-/** One way to sign in. The base knows nobody. */
+/** One way to sign in. The base class signs in without a user id. */
 export class AuthProvider {
   static readonly PROVIDER_TYPE: string = 'unknown';
-  /** The outside service says that somebody else is signed in there now. */
+  /** Emitted when another user has signed in at the outside service. */
   static readonly EVENT_AUTH_STATUS_UPDATE = 'authStatusUpdate';
 
   readonly events = new EventEmitter();

@@ -18,7 +18,7 @@ export class NoAuthorizedProvidersError extends Error {
   }
 }
 
-/** Signs the player in and out, and holds who is signed in: one account of each kind. */
+/** Signs the player in and out, and holds the current sign-ins: one account of each type. */
 export class AuthService extends EventEmitter {
   static readonly EVENT_INIT_PROVIDER_BEGIN = 'initProviderBegin';
   static readonly EVENT_INIT_PROVIDER_SUCCESS = 'initProviderSuccess';
@@ -51,7 +51,7 @@ export class AuthService extends EventEmitter {
     this.handler = handler;
   }
 
-  /** Never fails: who can't be started is not available. */
+  /** Never fails: a provider that can't start is just not available. */
   async init(): Promise<void> {
     await Promise.all(this.providers.map((provider) => this.start(provider)));
   }
@@ -85,7 +85,7 @@ export class AuthService extends EventEmitter {
     }
   }
 
-  /** With every kind that counts for the player. One success is enough. */
+  /** Signs in with every type in the storage. One success is enough. */
   async signUp(): Promise<AuthPayload[]> {
     await this.emit(AuthService.EVENT_SIGN_UP_BEGIN);
     try {
@@ -103,7 +103,7 @@ export class AuthService extends EventEmitter {
     }
   }
 
-  /** Of one kind or of all. Never fails; the events tell what happened. */
+  /** Signs out of one type or of all. Never fails; the events report the outcome. */
   async signOut(type?: string): Promise<void> {
     await this.emit(AuthService.EVENT_SIGN_OUT_BEGIN);
     try {
@@ -157,7 +157,7 @@ export class AuthService extends EventEmitter {
     }
   }
 
-  /** Whoever waits for the end hears of it, also when the handler fails. */
+  /** Emits the event even if the handler fails. */
   private async failSignUp(error: unknown): Promise<void> {
     try {
       await this.handler.onSignUpFail();

@@ -6,7 +6,7 @@ export interface AuthStorage {
   removeAuthorizedProvider(type: string): Promise<void>;
 }
 
-/** For one run. */
+/** Keeps them in memory, for one run. */
 export class MemoryAuthStorage implements AuthStorage {
   private readonly types = new Set<string>();
 
@@ -21,7 +21,7 @@ export class MemoryAuthStorage implements AuthStorage {
   }
 }
 
-/** Some kinds of sign-in always count; the others are kept in another storage. */
+/** Always includes the default types and keeps the others in another storage. */
 export class DefaultAuthStorage implements AuthStorage {
   private readonly defaults: readonly string[];
 

@@ -1,16 +1,16 @@
-// Who plays, as the phone itself knows him.
+// Sign-ins with an id from the phone or from the game itself.
 
 import { nativeBridge } from '../bridge';
 import { AuthPayload } from './AuthPayload';
 import { AuthProvider } from './AuthProvider';
 
-/** Whoever holds the phone. */
+/** Signs in with the phone's id. */
 export class DeviceAuthProvider extends AuthProvider {
   static override readonly PROVIDER_TYPE: string = 'device';
 
   override async signIn(): Promise<AuthPayload> {
     const { id } = await nativeBridge.Device.getDeviceId();
-    // All players without one would share an account.
+    // Otherwise all players without an id would share one account.
     if (!id) throw new Error('This phone has no id');
     return new AuthPayload({ type: this.getType(), userId: id });
   }
@@ -34,7 +34,7 @@ interface LocalAuthOptions {
   userIdGetter?: { get(): string | Promise<string> };
 }
 
-/** A player whose id the game names itself. */
+/** Signs in with an id that the game itself provides. */
 export class LocalAuthProvider extends AuthProvider {
   static override readonly PROVIDER_TYPE: string = 'local';
 

@@ -1,6 +1,6 @@
 import { inTime } from './inTime';
 
-/** What the phone app does for the game. Numbers and texts in the answers are the phone's own. */
+/** The services that the phone app offers the game. Answers hold the phone's own numbers and texts. */
 export interface NativeBridge {
   Adjust: {
     init(): Promise<void>;
@@ -13,7 +13,7 @@ export interface NativeBridge {
   AppLovinMax: {
     init(): Promise<void>;
     loadRewardedAd(adUnitId: string): Promise<void>;
-    /** Ends when the ad was seen to its end; the answer tells what it earned, if the network says so. */
+    /** Resolves when the ad was watched to the end, with its revenue if the network reports it. */
     showRewardedAd(adUnitId: string): Promise<BridgeRecord | undefined>;
   };
   InAppPurchase: {
@@ -105,7 +105,7 @@ export type InstalledBridge = { [S in keyof NativeBridge]?: Partial<NativeBridge
 
 type Seconds = { [S in keyof NativeBridge]: { [O in keyof NativeBridge[S]]: number } };
 
-// How long an operation may stay silent. People need time to read, watch and pay; machines don't.
+// Seconds to wait for an answer. People need time to read, watch and pay; machines don't.
 const QUICK = 10;
 const ONLINE = 30;
 const READING = 120;
@@ -162,7 +162,7 @@ const PATIENCE: Seconds = {
 
 let installed: InstalledBridge = {};
 
-/** The page (or a test) says who answers; without an argument nobody does. */
+/** Called by the page or a test to set what answers the calls. Without an argument, nothing does. */
 export function installNativeBridge(bridge: InstalledBridge = {}): void {
   installed = bridge;
 }
@@ -185,7 +185,7 @@ function callable<S extends keyof NativeBridge>(service: S): NativeBridge[S] {
   return Object.fromEntries(calls);
 }
 
-/** The phone, whoever answers for it: each call ends, also when the phone lacks it or stays silent. */
+/** Calls the installed bridge. Every call ends, even if the phone lacks the operation or never answers. */
 export const nativeBridge: NativeBridge = {
   Adjust: callable('Adjust'),
   AppLovinMax: callable('AppLovinMax'),

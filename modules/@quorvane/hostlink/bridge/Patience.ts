@@ -1,13 +1,13 @@
 import { inTime } from './inTime';
 
-/** Seconds. What lives on this device answers within them, also when somebody else has used up the patience. */
+/** The minimum wait in seconds. It lets this device answer even after others have used up the patience. */
 const LEAST = 0.5;
 
-/** Seconds for which several outside parties may keep the player waiting, all of them together. */
+/** The total seconds that several outside services together may keep the player waiting. */
 export class Patience {
   constructor(private seconds: number) {}
 
-  /** The answer, or a failure when it doesn't come while there is patience left. */
+  /** Resolves with the answer, or fails when the remaining time has run out. */
   async waitFor<T>(answer: Promise<T>, question: string): Promise<T> {
     const start = performance.now();
     try {

@@ -1,4 +1,4 @@
-/** The answer, or a failure when none comes: outside parties sometimes forget to answer. */
+/** Resolves with the answer, or fails after `seconds`: outside services sometimes never answer. */
 export async function inTime<T>(answer: Promise<T>, seconds: number, question: string): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const silence = new Promise<never>((_resolve, reject) => {

@@ -1,11 +1,11 @@
 import type { SystemInfo } from '../bridge';
 
-/** What the phone tells about itself; nothing until it was asked. */
+/** What the phone reports about itself; empty until it has answered. */
 export class DeviceInfo {
   info: SystemInfo = {};
 
   async init(): Promise<void> {}
 }
 
-/** Google Play Games for PC, where a phone's ads and reminders don't exist. */
+/** True in Google Play Games for PC, which has no phone ads or reminders. */
 export const isPlayedOnPC = ({ info }: DeviceInfo): boolean => info.features?.includes('HPE') ?? false;

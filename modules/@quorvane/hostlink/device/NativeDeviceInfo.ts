@@ -2,7 +2,7 @@ import { nativeBridge } from '../bridge';
 import { DeviceInfo } from './DeviceInfo';
 
 export class NativeDeviceInfo extends DeviceInfo {
-  /** Never fails: the game starts without the answer too. */
+  /** Never fails: the game can start without this information. */
   override async init(): Promise<void> {
     try {
       this.info = await nativeBridge.Device.getSystemInfo();

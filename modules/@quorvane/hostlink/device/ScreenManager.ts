@@ -1,6 +1,6 @@
 import { type ScreenProvider, ScreenWindowMode } from './ScreenProvider';
 
-/** Switches between a window and the full screen. Refusals are plain texts. */
+/** Switches between a window and full screen. Throws a plain string if that isn't available. */
 export class ScreenManager {
   private readonly provider: ScreenProvider;
 

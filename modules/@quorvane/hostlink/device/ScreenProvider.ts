@@ -3,7 +3,7 @@ export enum ScreenWindowMode {
   FULLSCREEN = 2,
 }
 
-/** Whoever can switch between a window and the full screen. */
+/** Switches the platform's screen between a window and full screen. */
 export interface ScreenProvider {
   init(): Promise<void>;
   isAvailable(): boolean;
@@ -15,7 +15,7 @@ export interface ScreenProvider {
 export const isWindowMode = (mode: unknown): mode is ScreenWindowMode =>
   mode === ScreenWindowMode.WINDOWED || mode === ScreenWindowMode.FULLSCREEN;
 
-/** Callers read the refusal as a text. */
+/** Throws a plain string for an unknown mode, as callers expect. */
 export function checkWindowMode(mode: unknown): void {
   if (!isWindowMode(mode)) throw `ScreenWindowMode ${mode} not support`;
 }

@@ -1,7 +1,7 @@
 import { view } from '@quorvane/stage';
 import { checkWindowMode, isWindowMode, type ScreenProvider, ScreenWindowMode } from './ScreenProvider';
 
-// Browsers had the full screen under names of their own before the standard came.
+// Before the standard, browsers offered full screen under names of their own.
 const REQUEST = [
   'requestFullscreen',
   'webkitRequestFullscreen',
@@ -50,7 +50,7 @@ export class WebScreenProvider implements ScreenProvider {
     return has(document, STATE) ? ScreenWindowMode.FULLSCREEN : ScreenWindowMode.WINDOWED;
   }
 
-  /** Ends at once: browsers answer late or never, and may refuse without harm. */
+  /** Doesn't wait for the browser, which may answer late or never. A refusal does no harm. */
   async setWindowMode(mode: ScreenWindowMode): Promise<void> {
     checkWindowMode(mode);
     try {
@@ -71,7 +71,7 @@ export class WebScreenProvider implements ScreenProvider {
 const has = (target: object, names: string[]): boolean =>
   names.some((name) => Boolean(Reflect.get(target, name)));
 
-/** Calls the first of the names that the browser knows. */
+/** Calls the first of the named methods that the browser has. */
 function ask(target: object | undefined, names: string[], ...args: unknown[]): void {
   if (!target) return;
   const method = names.map((name) => Reflect.get(target, name)).find((one) => typeof one === 'function');

@@ -1,13 +1,13 @@
 export interface LocaleResolverOptions {
-  /** For when the source knows none. */
+  /** Used when the source has no locale. */
   defaultLocale?: string;
-  /** From the found locale to what it is called here. */
+  /** Maps a found locale to the game's name for it. */
   localeMap?: Record<string, string>;
-  /** False takes only the map's exact keys; else a key of the same language will do. */
+  /** False accepts only exact keys of the map; otherwise a key for the same language will do. */
   findMatch?: boolean;
 }
 
-/** Tells the player's locale. */
+/** Finds the player's locale. */
 export class LocaleResolver {
   private readonly options: LocaleResolverOptions;
 
@@ -28,13 +28,15 @@ export class LocaleResolver {
     return this.options.defaultLocale;
   }
 
-  /** Where the locale comes from. */
+  /** Reads the locale from its source; subclasses override it. */
   protected async _getLocale(): Promise<string | null | undefined> {
     return this.getDefaultLocale();
   }
 }
 
-/** The key of the same language and region; failing that, the last one of the same language. */
+/**
+ * Returns the key with the same language and region or, failing that, the last one with the same language.
+ */
 function closest(keys: readonly string[], locale: string): string | undefined {
   const [language, region] = partsOf(locale);
   const related = keys.filter((key) => partsOf(key)[0] === language);

@@ -7,7 +7,7 @@ interface Fields {
   delay?: number;
 }
 
-/** One reminder. Its texts are keys of the player's language. */
+/** One reminder. Its texts are translation keys. */
 export class LocalNotificationMessage {
   ticker?: string;
   title?: string;
@@ -25,7 +25,7 @@ export class LocalNotificationMessage {
 
 /** A rule that says whether the player should be reminded of something, and when. */
 export class LocalNotificationHandler {
-  /** The phone keeps the reminder under this number. */
+  /** The phone's id for the reminder. */
   static readonly ID: number = 0;
 
   protected readonly message: LocalNotificationMessage | null;
@@ -38,7 +38,7 @@ export class LocalNotificationHandler {
     return (this.constructor as typeof LocalNotificationHandler).ID;
   }
 
-  /** False when there is nothing to remind of. */
+  /** Returns false if there is nothing to remind the player of. */
   async handle(): Promise<LocalNotificationMessage | false> {
     return this.message ?? false;
   }

@@ -1,9 +1,9 @@
-// Whoever shows reminders while the game is closed.
+// The services that show reminders while the game is closed.
 
 import { type DeviceInfo, isPlayedOnPC } from '../device';
 import type { LocalNotificationMessage } from './LocalNotificationHandler';
 
-/** Whoever shows reminders while the game is closed. The base forgets them. */
+/** Shows reminders while the game is closed. The base class does nothing. */
 export class LocalNotificationProvider {
   async init(): Promise<void> {}
 

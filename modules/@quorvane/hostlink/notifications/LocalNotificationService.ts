@@ -7,7 +7,7 @@ interface Options {
   handlers: LocalNotificationHandlers;
 }
 
-/** Plans the reminders that the rules ask for. */
+/** Schedules the reminders that the rules ask for. */
 export class LocalNotificationService extends EventObject {
   static readonly EVENT_INITED = 'inited';
 
@@ -31,7 +31,10 @@ export class LocalNotificationService extends EventObject {
     return this.isInitialized && this.handlers.length > 0 && this.provider.isAvailable();
   }
 
-  /** Plans all reminders anew. A rule that fails keeps its old one and fails the call, after the others. */
+  /**
+   * Reschedules all reminders. If a rule fails, its old reminder stays, and the call fails after the others
+   * are done.
+   */
   async handle(): Promise<void> {
     this.checkInitialized();
     const plans = await Promise.allSettled(this.handlers.map((handler) => this.plan(handler)));
@@ -47,7 +50,7 @@ export class LocalNotificationService extends EventObject {
     if (!this.isInitialized) throw new Error('localNotificationService not inited');
   }
 
-  /** Nobody waits for the phone: it keeps the order of the calls. */
+  /** Doesn't wait for the phone, which keeps the calls in order. */
   protected send(call: Promise<void>): void {
     call.catch((error) => console.error('A reminder could not be changed:', error));
   }

@@ -6,7 +6,7 @@ import { Purchase } from './Purchase';
 interface Options {
   /** One of the store types below. */
   providerType: string;
-  /** What the store's ids begin with and the game's don't. */
+  /** The prefix of the store's product ids, which the game's own ids don't have. */
   prefixProductId?: string;
 }
 

@@ -1,9 +1,9 @@
-// A store.
+// Stores that take the player's payments.
 
 import type { Product } from './Product';
 import { Purchase } from './Purchase';
 
-/** A store. The base sells everything at once and for nothing. */
+/** A store. The base class sells everything immediately and for free. */
 export class PaymentProvider {
   static readonly PROVIDER_TYPE: string = 'unknown';
 
@@ -13,12 +13,12 @@ export class PaymentProvider {
 
   async init(): Promise<void> {}
 
-  /** Those of the products that the store offers, with its prices. */
+  /** Returns the products that the store offers, with its prices. */
   async getProducts(products: Product[]): Promise<Product[]> {
     return products;
   }
 
-  /** What is paid for and not consumed yet. */
+  /** Returns the purchases that are paid but not yet consumed. */
   async getPurchases(): Promise<Purchase[]> {
     return [];
   }
@@ -41,7 +41,7 @@ export class PaymentProvider {
   }
 }
 
-/** Another store, for those who change one of its operations. */
+/** Forwards everything to another store, for subclasses that change one of its operations. */
 export class ProxyPaymentProvider implements PaymentProvider {
   constructor(protected readonly provider: PaymentProvider) {}
 
@@ -83,7 +83,7 @@ export class MockPaymentProvider extends PaymentProvider {
     return [...this.purchases];
   }
 
-  /** Like a real store it sells nothing twice before the first one is consumed. */
+  /** Like a real store, it won't sell a product again until the last purchase is consumed. */
   override async purchase(product: Product): Promise<Purchase> {
     if (this.purchases.some(({ productId }) => productId === product.id)) throw undefined;
     const transactionId = String(Math.round(Math.random() * 1_000_000));

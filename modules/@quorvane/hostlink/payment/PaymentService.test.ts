@@ -9,7 +9,7 @@ import {
   StillHeldError,
 } from '.';
 
-/** Holds what is paid for until it is consumed, and can lose the line to the player. */
+/** A store that counts its sales and can lose the network when a purchase is consumed. */
 class Store extends MockPaymentProvider {
   sold = 0;
   isConsumingBroken = false;
@@ -23,7 +23,7 @@ class Store extends MockPaymentProvider {
   }
 }
 
-/** What the player gets. */
+/** Records the goods that the player gets, and can refuse one. */
 class Goods extends PurchaseHandler {
   given: string[] = [];
   refused = '';
@@ -38,7 +38,7 @@ class Goods extends PurchaseHandler {
 const held = (id: string, transactionId = id) => new Purchase('mock', id, {}, transactionId);
 
 let goods: Goods;
-/** Outlives a restart, as the player's record does. */
+/** Kept across restarts, like the player's saved data. */
 let ledger: RunPurchaseLedger;
 let heard: string[];
 const open = (store: Store) => {

@@ -10,16 +10,16 @@ import {
   RunPurchaseLedger,
 } from './Purchase';
 
-/** Seconds in which the store has to let go of the last purchase when the player wants the same once more. */
+/** Seconds that the store has to release the last purchase when the player buys the same product again. */
 const PATIENCE = 5;
 
-/** Nothing was paid: the store sells a product again only when it has let go of the last one. */
+/** Nothing was paid: the store hasn't released the last purchase of the product yet. */
 export class StillHeldError extends Error {}
 
 /**
- * Sells products for real money: the store takes the money, the handler gives the goods, and then, without anybody
- * waiting for it, the store lets go of the purchase. Until a purchase is paid for a failing listener stops it;
- * afterwards nothing may stand between the player and the goods.
+ * Sells products for real money: the store takes the money, the handler gives the goods, and then the store
+ * releases the purchase in the background. Before the payment, a failing listener stops the purchase;
+ * afterwards nothing may keep the goods from the player.
  */
 export class PaymentService extends EventObject {
   static readonly EVENT_INIT = 'init';
@@ -35,7 +35,7 @@ export class PaymentService extends EventObject {
 
   private isStarted = false;
   private isOpened = false;
-  /** The store may go on listing a purchase for a while after it has let go of it. */
+  /** Released purchases, which the store may go on listing for a while. */
   private readonly finished = new Set<string>();
   private readonly running = new Map<string, Promise<void>>();
   private readonly releases = new Map<string, Promise<void>>();
@@ -50,12 +50,12 @@ export class PaymentService extends EventObject {
     super();
   }
 
-  /** The store has said what it sells. */
+  /** Whether the store has reported its products. */
   get isReady(): boolean {
     return this.isOpened;
   }
 
-  /** The store still holds something whose goods the player has. */
+  /** Whether the store still holds a purchase whose goods the player already has. */
   get hasUnreleased(): boolean {
     return this.unreleased.size > 0;
   }
@@ -64,7 +64,7 @@ export class PaymentService extends EventObject {
     return this._products;
   }
 
-  /** Only before the start. */
+  /** Works only before `init`. */
   addProducts(products: readonly Product[]): void {
     if (this.isStarted) {
       console.warn('Service has been initialized');
@@ -100,7 +100,7 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** Hands over what was paid for and never received. One that fails doesn't hold up the others. */
+  /** Delivers purchases that were paid for but never received. A failed one doesn't hold up the others. */
   async sync(): Promise<Product[]> {
     const products: Product[] = [];
     const failures: unknown[] = [];
@@ -119,7 +119,7 @@ export class PaymentService extends EventObject {
     return products;
   }
 
-  /** Takes over which products the store offers, and for how much. */
+  /** Takes over the store's selection of products and their prices. */
   protected _updateProducts(storeProducts: readonly Product[] = []): void {
     for (const product of this._products) product.isAvailable = false;
     const byId = new Map(this._products.map((product) => [product.id, product]));
@@ -131,7 +131,7 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** Goods for a purchase, once, whoever asks and however often. */
+  /** Delivers the goods of a purchase exactly once, however often it is called. */
   protected async _consume(purchase: Purchase, product: Product): Promise<void> {
     if (this.finished.has(purchaseKey(purchase))) return;
     if (!purchase.transactionId) return this.handOver(purchase, product);
@@ -160,7 +160,7 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** A purchase of the product whose goods the player has not received yet. */
+  /** Returns a purchase of the product whose goods the player hasn't received yet. */
   private async findPaid(product: Product): Promise<Purchase | undefined> {
     for (const purchase of await this.provider.getPurchases()) {
       if (purchase.productId !== product.id || this.finished.has(purchaseKey(purchase))) continue;
@@ -178,7 +178,7 @@ export class PaymentService extends EventObject {
   private async handOver(purchase: Purchase, product: Product): Promise<void> {
     try {
       await this.tell(PaymentService.EVENT_CONSUME_BEGIN, product, purchase);
-      // The store may have let go of it meanwhile, and with that the note went, too.
+      // The store may have released the purchase in the meantime, which also deletes its ledger entry.
       if (this.finished.has(purchaseKey(purchase))) return;
       let result: unknown;
       if (!this.ledger.isGranted(purchase)) {
@@ -188,7 +188,8 @@ export class PaymentService extends EventObject {
       // Until the goods are stored only the store knows that the player has paid.
       await this.ledger.stored();
       const release = this.release(purchase, product);
-      // Without a transaction there is no note, and whoever restarts meanwhile would get the goods again.
+      // Without a transaction there is no ledger entry, so a restart before the release would give the goods
+      // again.
       if (!purchase.transactionId) await release;
       release.catch((error) => console.error(`The store still holds "${product.id}":`, error));
       await this.tell(PaymentService.EVENT_CONSUME_COMPLETE, product, purchase, result);
@@ -197,7 +198,7 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** Once: stores go by the product, so a second time they would let go of the next purchase. */
+  /** Runs only once: stores release by product, so a second call would release the next purchase. */
   private async release(purchase: Purchase, product: Product): Promise<void> {
     const id = purchaseKey(purchase);
     if (this.finished.has(id)) return;
@@ -211,7 +212,8 @@ export class PaymentService extends EventObject {
 
   private async letGo(purchase: Purchase, product: Product): Promise<void> {
     const id = purchaseKey(purchase);
-    // Goods that only this phone has can be lost with it, and then the store brings them back.
+    // Goods saved only on this phone can be lost with it, so the store holds the purchase until they are
+    // safe.
     if (purchase.transactionId) await this.ledger.delivered();
     await this.provider.consume(purchase);
     this.unreleased.delete(id);

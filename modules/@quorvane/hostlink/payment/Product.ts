@@ -16,10 +16,10 @@ export interface ProductOptions {
   title: string;
   description: string;
   currencyType: string;
-  /** Whose price is shown, such as "USD". */
+  /** The currency of the displayed price, such as "USD". */
   currency: string;
   hasPriceWithCurrency: boolean;
-  /** By currency, as below. */
+  /** By currency, like `priceAmounts`. */
   prices: Record<string, string>;
   priceAmounts: Record<string, number>;
   payload: Record<string, unknown>;
@@ -123,14 +123,14 @@ export class Product {
     return this.priceAmounts[this.currency];
   }
 
-  /** What it would cost without the discount. A gift has no such price. */
+  /** The price before the discount. A gift (100% off) returns its current price. */
   get preDiscountPrice(): string | number {
     const share = 1 - this.discountPercentage / 100;
     const amount = roundToCents(share > 0 ? this.priceAmount / share : this.priceAmount);
     return this.format(PriceType.PreDiscount, amount) ?? amount;
   }
 
-  /** Takes over what the store says about the same product. */
+  /** Takes over the store's data for the same product. */
   merge(other: Product): void {
     const { options } = this;
     options.currency = other.currency;
@@ -144,7 +144,7 @@ export class Product {
     options.payload = { ...options.payload, ...other.payload };
   }
 
-  /** Shares the prices with this product, so that news of the store reach both. */
+  /** Shares the price records with this product, so updates from the store reach both. */
   clone(overrides: Given = {}): Product {
     return new Product(overlay(this.options, overrides));
   }
@@ -161,7 +161,7 @@ export class Product {
 
 export const roundToCents = (amount: number): number => Math.round(amount * 100) / 100;
 
-/** What is not given stays. */
+/** Missing values keep those of `base`. */
 function overlay<T extends object>(base: T, given: { [K in keyof T]?: T[K] | null }): T {
   const known = Object.entries(given).filter(([, value]) => value !== undefined && value !== null);
   return { ...base, ...Object.fromEntries(known) };

@@ -1,4 +1,4 @@
-// Something that the player has paid for, who gives it to him, and where that is noted.
+// A paid purchase, the handler that delivers its goods, and the ledger that records the delivery.
 
 import type { Product } from './Product';
 
@@ -7,7 +7,7 @@ export interface PurchaseRecord {
   type: string;
   /** The game's id of the product. */
   productId: string;
-  /** What the store itself wrote down. */
+  /** The store's own data. */
   payload: Record<string, unknown>;
   transactionId: string;
 }
@@ -34,37 +34,41 @@ export class Purchase {
 
 /** Gives the player what was paid for. */
 export class PurchaseHandler {
-  /** After a failure the purchase stays in the store, and is handed over again later. */
+  /** If this fails, the purchase stays in the store and is delivered again later. */
   async handle(_purchase: Purchase, _product: Product): Promise<unknown> {
     return undefined;
   }
 
-  /** The store has let go of the purchase. */
+  /** Called when the store has released the purchase. */
   async complete(_purchase: Purchase, _product: Product): Promise<unknown> {
     return undefined;
   }
 }
 
 /**
- * Where it is noted which purchases the player has the goods of while the store still holds them, so that none is given
- * twice. Best kept with the goods themselves. Purchases without a transaction can't be told apart and are not noted.
+ * Records the purchases whose goods the player already has while the store still holds them, so that none is
+ * delivered twice. Best kept with the goods themselves. Purchases without a transaction can't be told apart
+ * and aren't recorded.
  */
 export interface PurchaseLedger {
   isGranted(purchase: Purchase): boolean;
-  /** In the turn that brings the goods, so that both are stored together. */
+  /** Called right after the goods are given, so that both are stored together. */
   noteGranted(purchase: Purchase): void;
-  /** Ends when goods and notes outlast the run. */
+  /** Resolves when the goods and the ledger will survive a restart. */
   stored(): Promise<void>;
-  /** Ends when they outlast the phone, too. That may take until there is a line, or for ever. */
+  /**
+   * Resolves when they will survive the loss of the phone, too. That may take until there is a connection, or
+   * forever.
+   */
   delivered(): Promise<void>;
-  /** The store has let go of it. */
+  /** Called when the store has released the purchase. */
   forget(purchase: Purchase): void;
 }
 
 export const purchaseKey = ({ type, productId, transactionId }: Purchase): string =>
   [type, productId, transactionId].join(':');
 
-/** Keeps the notes for this run. */
+/** Keeps the ledger in memory, for this run. */
 export class RunPurchaseLedger implements PurchaseLedger {
   private readonly granted = new Set<string>();
 

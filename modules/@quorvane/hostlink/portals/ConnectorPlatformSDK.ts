@@ -11,7 +11,7 @@ interface Options {
   isDebug?: boolean;
 }
 
-/** A connector of the page whose parts come one after another. */
+/** The page's connector, whose parts connect one after another. */
 export class ConnectorPlatformSDK {
   static readonly PlatformName = PlatformName;
 
@@ -31,7 +31,7 @@ export class ConnectorPlatformSDK {
     return this.platformName;
   }
 
-  /** Waits for none of the parts. */
+  /** Doesn't wait for the parts to connect. */
   async init(): Promise<void> {
     for (const part of PARTS) {
       try {

@@ -6,7 +6,7 @@ export const CrazyGamesAdType = { Rewarded: 'rewarded', Interstitial: 'midgame' 
 
 export type PortalUser = Record<string, unknown>;
 
-/** The portal's kit in the page, as far as the game uses it. */
+/** The parts of the portal's SDK that the game uses. */
 interface CrazyGamesKit {
   init(): Promise<void>;
   user: {
@@ -72,7 +72,7 @@ export class CrazyGamesPlatformSDK {
     return this.sdk.user.showAuthPrompt();
   }
 
-  /** Reads who is signed in on the portal, once unless forced; a known player can be handed over. */
+  /** Reads who is signed in on the portal, only once unless forced. A known player can be passed in. */
   async initPlayer(userData?: PortalUser | null, force = false): Promise<void> {
     if (this.userData && !force) {
       if (this.debug) console.debug('CrazyGamesPlatformSDK::initPlayer uses the cached user data');
@@ -81,7 +81,7 @@ export class CrazyGamesPlatformSDK {
     this.userData = userData && 'username' in userData ? userData : await this.sdk.user.getUser();
   }
 
-  /** Who the portal says the player is. Nothing when it doesn't, or somebody else says so. */
+  /** Returns the player's identity as signed by the portal, or null if it can't be verified. */
   async getUserAuthDataFromApi(): Promise<PortalUser | null> {
     if (!this.isAuthorized()) return null;
     try {
@@ -103,7 +103,7 @@ export class CrazyGamesPlatformSDK {
     this.sdk.user.addAuthListener(listener);
   }
 
-  /** A player whose record stands in the page's address. */
+  /** Reads a player's record from the page's address. */
   getUserDataFromLocation(): PortalUser | undefined {
     try {
       const user: unknown = JSON.parse(decodeURIComponent(location.href.split('#')[1] ?? ''));

@@ -23,13 +23,13 @@ interface FacebookInstantKit {
 }
 
 interface Options {
-  /** Where no shortcut to the game is offered. */
+  /** Platforms where no shortcut to the game is offered. */
   skipShortcutForPlatforms?: readonly string[];
   sdkVersion?: string;
   sdkAddress?: string;
 }
 
-/** Seconds; the first scene waits for the player's answer. */
+/** Seconds to wait for the player's answer, which holds up the first scene. */
 const OFFER_PATIENCE = 60;
 
 const kit = (): FacebookInstantKit => pageObject('FBInstant');

@@ -9,11 +9,11 @@ export interface MicrosoftStartUser {
 
 export interface MicrosoftStartAd {
   instanceId: string;
-  /** Ends when the player has seen the ad. */
+  /** Resolves when the player has watched the ad. */
   showAdsCompletedAsync?: Promise<unknown>;
 }
 
-/** The portal's kit in the page, as far as the game uses it. */
+/** The parts of the portal's SDK that the game uses. */
 export interface MicrosoftStartKit {
   getSignedInUserAsync(): Promise<MicrosoftStartUser | null | undefined>;
   signInAsync(): Promise<MicrosoftStartUser | null | undefined>;
@@ -28,7 +28,7 @@ export interface MicrosoftStartKit {
   }): Promise<unknown>;
 }
 
-/** The one thing the portal's adapters don't ask the kit itself for: how it calls a failed ad show. */
+/** Holds the portal's error codes for failed ads. For everything else, adapters call `microsoftStartKit`. */
 export class MicrosoftStartPlatformSDK {
   static readonly MSStartShowAdErrorCode = MSStartShowAdErrorCode;
 }

@@ -1,8 +1,8 @@
-/** Tells the platform around the game how the start goes. The base has nobody to tell. */
+/** Reports the progress of the start to the surrounding platform. The base class does nothing. */
 export class PlatformLauncher {
   async init(): Promise<void> {}
 
-  /** The game is loaded. */
+  /** Called when the game is loaded. */
   async complete(): Promise<void> {}
 
   /** Whether the game shows its own progress. */

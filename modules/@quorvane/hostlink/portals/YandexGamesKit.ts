@@ -31,7 +31,7 @@ export interface BannerStatus {
   reason?: string;
 }
 
-/** The portal's kit, as far as the game uses it. */
+/** The parts of the portal's SDK that the game uses. */
 export interface YandexGamesKit {
   features: { LoadingAPI?: { ready(): void } };
   environment: { i18n: { lang: string } };

@@ -8,7 +8,7 @@ import type {
   YandexPurchase,
 } from './YandexGamesKit';
 
-/** Seconds after which an ad that says nothing counts as lost. */
+/** Seconds after which a silent ad counts as lost. */
 const AD_PATIENCE = 300;
 
 export class YandexGamesPlatformSDK {
@@ -77,7 +77,7 @@ export class YandexGamesPlatformSDK {
     return started(this.payments).consumePurchase(purchaseToken);
   }
 
-  /** Ends when the player has earned the reward, and fails when not. */
+  /** Resolves when the player has earned the reward, and fails otherwise. */
   showRewardedVideo(): Promise<void> {
     let isRewarded = false;
     const show = new Promise<void>((resolve, reject) => {

@@ -1,4 +1,4 @@
-/** What an outside script has put into the page under that name. */
+/** Returns the object that an outside script has put into the page under that name. */
 export function pageObject<T>(name: string): T {
   const found: T | undefined = Reflect.get(globalThis, name);
   if (!found) throw new Error(`This page has no ${name}`);

@@ -1,11 +1,11 @@
 type Claims = Record<string, unknown>;
 
-/** What a signed token says, whoever has signed it. */
+/** Returns a token's claims without checking its signature. */
 export function readClaims(token: string): Claims {
   return readPart(token, 1);
 }
 
-/** What a token says, if the owner of the public key (PEM) has signed it and it is still good. */
+/** Returns a token's claims if the owner of the public key (PEM) signed it and it hasn't expired. */
 export async function verifiedClaims(token: string, publicKey: string): Promise<Claims> {
   const algorithm = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-256' };
   if (readPart(token, 0)['alg'] !== 'RS256') throw new Error('The token is signed in an unknown way');
@@ -28,7 +28,7 @@ function readPart(token: string, index: number): Claims {
   return part as Claims;
 }
 
-/** Of Base64, also in the form for addresses. */
+/** Decodes Base64, including the URL-safe form. */
 function bytesOf(base64: string): Uint8Array<ArrayBuffer> {
   const letters = atob(base64.replaceAll('-', '+').replaceAll('_', '/'));
   return Uint8Array.from(letters, (letter) => letter.charCodeAt(0));

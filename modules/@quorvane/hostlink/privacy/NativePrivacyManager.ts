@@ -2,7 +2,7 @@ import { nativeBridge } from '../bridge';
 import { PrivacyManager } from './PrivacyManager';
 import type { PrivacyStatus } from './PrivacyStatus';
 
-/** The phone knows which law holds for the player, and asks. */
+/** The phone knows which privacy law applies to the player, and asks for consent. */
 export class NativePrivacyManager extends PrivacyManager {
   override init(): Promise<void> {
     return nativeBridge.Privacy.init();

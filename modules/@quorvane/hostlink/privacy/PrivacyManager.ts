@@ -1,6 +1,6 @@
 import { PrivacyStatus } from './PrivacyStatus';
 
-/** Asks for consent to the use of the player's data. Here nobody has to be asked. */
+/** Asks for consent to use the player's data. In the base class no consent is required. */
 export class PrivacyManager {
   async init(): Promise<void> {}
   async requestPrivacyConsent(): Promise<void> {}

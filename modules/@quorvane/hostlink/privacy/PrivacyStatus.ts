@@ -1,4 +1,4 @@
-/** The numbers are the phone's. */
+/** The phone uses the same numbers. */
 export enum PrivacyStatus {
   Unknown = 0,
   NotRequired = 1,

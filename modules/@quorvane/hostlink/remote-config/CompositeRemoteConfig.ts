@@ -21,7 +21,7 @@ export class CompositeRemoteConfig implements IRemoteConfig {
     this.#defaults = defaults;
   }
 
-  /** One after another; the first failure ends it. */
+  /** Starts the configs one after another; the first failure ends it. */
   async init(): Promise<void> {
     for (const config of this.#configs) await config.init();
   }
@@ -53,7 +53,7 @@ export class CompositeRemoteConfig implements IRemoteConfig {
         const answer = await config[getter](key);
         if (answer?.value !== undefined) found = answer;
       } catch {
-        // It has no value for the key, which is what the others are for.
+        // This config has no value for the key, but another one may.
       }
     }
     if (found.value === undefined) throw new CompositeRemoteConfigExtractValueError(key);

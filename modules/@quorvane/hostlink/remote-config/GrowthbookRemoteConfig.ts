@@ -15,19 +15,19 @@ export interface IUserAttributesResolver {
 export interface GrowthbookRemoteConfigOptions {
   httpClient: Pick<HttpClient, 'request'>;
   apiUrl?: string;
-  /** The client key, which only opens the flags. */
+  /** The client key, which only gives access to the flags. */
   apiKey?: string;
   syncService?: IRemoteConfigFallback | null;
   syncTypeKey?: string;
   userAttributesResolver?: IUserAttributesResolver | null;
   analyticsService?: { logEvent(name: string, data: object): Promise<unknown> } | null;
-  /** How it is reported that a player takes part in an experiment. */
+  /** How a player's participation in an experiment is reported. */
   analyticsEventOptions?: { event?: string; map?: { experimentId?: string; variationId?: string } };
 }
 
 const EXPOSURE = { event: 'experiments', map: { experimentId: 'experimentId', variationId: 'variationId' } };
 
-/** Feature flags: fetched once, then worked out on the device for this player. */
+/** Feature flags that are fetched once and evaluated on the device for this player. */
 export class GrowthbookRemoteConfig implements IRemoteConfig {
   private readonly options: GrowthbookRemoteConfigOptions;
   private readonly flags = new FeatureFlags((experiment) => this.reportExposure(experiment));
@@ -59,7 +59,7 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
 
   async fetch(): Promise<void> {}
 
-  /** "false" and "0" are texts, and so true. */
+  /** The texts "false" and "0" count as true. */
   async getBoolean(key: string): Promise<RemoteConfigValue<boolean>> {
     return { key, value: Boolean(this.valueOf(key)) };
   }
@@ -88,7 +88,7 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
     const { httpClient, apiUrl, apiKey, syncService, syncTypeKey } = this.options;
     const reply = await httpClient.request<{ features?: unknown } | null>(`${apiUrl}/api/features/${apiKey}`);
     const features = reply?.features;
-    // Some hosts answer "all well" with an error page, which must not replace the good copy.
+    // Some hosts send an error page with a success status; it must not replace the good copy.
     if (!isMap(features)) throw new Error('The reply holds no features');
     await syncService?.updateData({ type: syncTypeKey!, features });
     return features;

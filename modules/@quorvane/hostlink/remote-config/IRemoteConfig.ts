@@ -1,6 +1,6 @@
 export interface RemoteConfigValue<T = unknown> {
   key: string;
-  /** Absent when there is none for the key. */
+  /** Missing if the key has no value. */
   value?: T;
 }
 
@@ -17,7 +17,7 @@ export interface IRemoteConfig {
 
 export type RemoteConfigGetter = Exclude<keyof IRemoteConfig, 'init' | 'fetch'>;
 
-/** A config's answer, or its refusal when it has no value for the key. */
+/** Returns a config's value, or throws if there is none for the key. */
 export function definedValue(key: string, value: unknown): RemoteConfigValue {
   if (value === undefined || value === null) throw new Error(`Value for '${key}' not defined`);
   return { key, value };

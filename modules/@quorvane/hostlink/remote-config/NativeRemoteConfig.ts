@@ -1,11 +1,11 @@
 import { type BridgeRecord, nativeBridge } from '../bridge';
 import type { IRemoteConfig, RemoteConfigValue } from './IRemoteConfig';
 
-/** The values that the phone's own service fetches. */
+/** Reads the values that the phone's own service fetches. */
 export class NativeRemoteConfig implements IRemoteConfig {
   private readonly options: BridgeRecord;
 
-  /** The phone gets them as they are: among them `fetchInterval` and `defaults`. */
+  /** The options are passed to the phone unchanged; they include `fetchInterval` and `defaults`. */
   constructor(options: BridgeRecord = {}) {
     this.options = options;
   }

@@ -12,7 +12,7 @@ afterEach(() => {
 
 const flag = (defaultValue: unknown) => ({ defaultValue });
 
-/** Flags for the player "anna"; `reply` is what the service answers, an error when it is down. */
+/** Makes a config for the player "anna". `reply` is the service's answer, or an error if it is down. */
 function flagsFor(reply: unknown, kept?: unknown, options: Partial<GrowthbookRemoteConfigOptions> = {}) {
   const request = vi.fn(async () => {
     if (reply instanceof Error) throw reply;

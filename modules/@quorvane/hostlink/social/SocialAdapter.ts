@@ -18,7 +18,7 @@ export interface Publication {
   appId?: string;
 }
 
-/** One social network. The base knows nobody there. */
+/** One social network. In the base class the player has no profile or friends. */
 export class SocialAdapter {
   static readonly ADAPTER_TYPE: string = 'unknown';
 
@@ -55,11 +55,11 @@ export class SocialAdapter {
   }
 
   async showInvite(_request: SocialRequest): Promise<void> {}
-  /** The friends whom it has reached. */
+  /** Returns the ids of the friends it has reached. */
   async sendRequest(_request: SocialRequest, _options: { ids: string[] }): Promise<string[]> {
     return [];
   }
-  /** False: the player would rather keep it for himself. */
+  /** Resolves to false if the player decided not to share. */
   async share(_publication: Publication): Promise<boolean | void> {}
 
   async getLocale(): Promise<string | undefined> {

@@ -14,7 +14,7 @@ export interface SocialRequestData {
   image: string | null;
 }
 
-/** What a player sends to friends: the texts in the player's language, and a picture. */
+/** A message to friends: texts in the player's language, and a picture. */
 export class SocialRequest {
   private readonly i18n: Translator;
   private readonly data: SocialRequestData = {

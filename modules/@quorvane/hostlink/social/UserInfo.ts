@@ -9,7 +9,7 @@ export interface UserInfoData {
   internalId?: string;
 }
 
-/** A player as a social network knows them. */
+/** A player's profile on a social network. */
 export class UserInfo {
   static readonly SEX_MALE = 'male';
   static readonly SEX_FEMALE = 'female';

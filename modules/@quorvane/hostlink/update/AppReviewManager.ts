@@ -1,4 +1,4 @@
-// The way to where the game can be rated, in each store.
+// Takes the player to where the game can be rated, in each store.
 
 import { system } from '@quorvane/stage';
 import { nativeBridge } from '../bridge';
@@ -54,7 +54,7 @@ export class URLAppReviewManager extends AppReviewManager {
   }
 }
 
-/** Links to the game's page in a store, in the order to try them. The base knows no store. */
+/** Builds links to the game's store page, in the order to try them. The base class knows no store. */
 export class MarketURLBuilder {
   build(): string[] {
     return [];

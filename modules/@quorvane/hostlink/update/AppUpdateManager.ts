@@ -1,4 +1,4 @@
-// Newer versions of the game, from inside the game.
+// Updates of the game, offered from inside it.
 
 import { nativeBridge } from '../bridge';
 

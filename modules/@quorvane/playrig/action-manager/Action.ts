@@ -1,13 +1,13 @@
 import type { ActionCaller } from './ActionCaller';
 
-/** What an action is made with: the table's entries with those of the run laid over them. */
+/** An action's constructor options: those in the table, overridden by those of the run. */
 export interface ActionOptions {
   caller?: ActionCaller | null;
 }
 
-/** Something the game does in answer to a decision. It lives for one run. */
+/** Something the game does in response to a decision. Each instance runs once. */
 export class Action {
-  /** Runs the follow-ups that the configuration names. */
+  /** Runs the follow-up actions named in the configuration. */
   readonly caller: ActionCaller | null;
 
   constructor({ caller = null }: ActionOptions = {}) {

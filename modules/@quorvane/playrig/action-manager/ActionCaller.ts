@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import type { ActionManager } from './ActionManager';
 
-/** A slot, the key of the action that runs there, and its default options. */
+/** A slot, the key of the action that runs for it, and that action's default options. */
 export type CallerEntry = readonly [slot: EventKey, action?: string | null, options?: object];
 
 export interface ActionCallerOptions {
@@ -9,7 +9,10 @@ export interface ActionCallerOptions {
   actions: readonly CallerEntry[];
 }
 
-/** Lets the configuration decide what follows: an action names a slot, the table names who runs there. */
+/**
+ * Lets the configuration decide what follows: an action names a slot, and the table names the action that
+ * runs for it.
+ */
 export class ActionCaller {
   private readonly actionManager: ActionManager<string>;
   private readonly actions: readonly CallerEntry[];

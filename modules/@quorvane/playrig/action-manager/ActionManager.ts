@@ -3,21 +3,24 @@ import { reportError } from '@quorvane/stage';
 import type { Action } from './Action';
 
 /**
- * The ids that a program's tables have rows for: `declare module '@quorvane/playrig' { interface ActionIds { .. } }`.
+ * The ids in a program's action tables: `declare module '@quorvane/playrig' { interface ActionIds { .. } }`.
  */
 export interface ActionIds extends Record<never, string> {}
 
 export type ActionId = ActionIds[keyof ActionIds];
 
 /**
- * What actions may be run with, by their ids: `declare module '@quorvane/playrig' { interface RunOptions { .. } }`.
- * Ids without a line take anything.
+ * The options that each action id accepts: `declare module '@quorvane/playrig' { interface RunOptions { .. }
+ * }`. Ids that aren't listed accept anything.
  */
 export interface RunOptions extends Record<never, object> {}
 
 export type RunOptionsOf<Id> = Id extends keyof RunOptions ? Partial<RunOptions[Id]> : object;
 
-/** Builds actions by key and runs them, side by side, telling when something begins and when all is quiet. */
+/**
+ * Builds actions by key and runs them side by side. Reports when the first one begins and when the last one
+ * has ended.
+ */
 export class ActionManager<Id extends string = ActionId> extends EventObject {
   static readonly EVENT_BEFORE_ACTION = 'beforeAction';
   static readonly EVENT_AFTER_ACTION = 'afterAction';
@@ -33,7 +36,7 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
     super();
   }
 
-  /** An action that can't be built fails here and now, before any event. */
+  /** Throws synchronously, before any event, if the action can't be built. */
   run<Key extends Id>(key: Key, options?: RunOptionsOf<Key>): Promise<void> {
     const action = this.actionFactory.create<Action | null>(this.effectiveKey(key), [options ?? {}], {
       merge: true,
@@ -86,7 +89,7 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
     this.running = [];
   }
 
-  /** Nobody waits for these listeners, and no action fails by their faults. */
+  /** Doesn't wait for the listeners, and their errors don't make an action fail. */
   private tell(event: string, ...args: unknown[]): void {
     void (async () => this.events.emit(event, ...args))().catch(reportError);
   }

@@ -1,6 +1,6 @@
 import type { PlainRecord } from '@quorvane/corebits';
 
-/** A question whose answer decides what runs. The base says no. */
+/** Decides which action runs next. The base class always answers no. */
 export class ActionCondition {
   check(_options: PlainRecord): boolean | Promise<boolean> {
     return false;

@@ -1,4 +1,4 @@
-/** Values kept by key, under a prefix of one's own. The base keeps nothing. */
+/** Stores values by key under a prefix. The base class stores nothing. */
 export class DataStorage {
   protected _prefix = '';
   protected _separator = '.';
@@ -22,7 +22,7 @@ export class DataStorage {
   /** Removes only what is under the prefix. */
   async clear(): Promise<void> {}
 
-  /** Without the prefix. */
+  /** Returns the keys without the prefix. */
   async getKeys(): Promise<string[]> {
     return [];
   }

@@ -26,7 +26,7 @@ export class LocalStorage extends DataStorage {
     for (const key of await this.getKeys()) await this.removeItem(key);
   }
 
-  /** Without a prefix there is no telling whose a key is, so none is listed (and `clear` removes nothing). */
+  /** Without a prefix, a key's owner isn't known, so no keys are listed (and `clear` removes nothing). */
   override async getKeys(): Promise<string[]> {
     const start = this._prefix + this._separator;
     return Array.from({ length: storage.count }, (_, index) => storage.key(index) ?? '')

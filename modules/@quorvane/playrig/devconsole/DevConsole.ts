@@ -1,7 +1,7 @@
 import type { ConfigService } from '../config-service';
 import type { DevConsoleMenu } from './DevConsoleMenu';
 
-/** What the team can do in the running game, and whether it is offered. */
+/** Holds the developer console's menu and whether the console is available. */
 export class DevConsole {
   constructor(
     private readonly config: Pick<ConfigService, 'getValue'>,

@@ -15,7 +15,7 @@ export class DevConsoleCommand {
     this.panel = panel;
   }
 
-  /** What the tester types. Fails without a reason when he changes his mind. */
+  /** Returns the text that the tester types. Rejects without a reason if the tester cancels. */
   protected ask(placeholder?: string): Promise<string> {
     if (!this.panel) throw new Error('A command that asks for a text needs a row of its own');
     return this.panel.showEditbox(placeholder);

@@ -31,7 +31,7 @@ function menuOf({ items = {} }: DevConsoleItem): DevConsoleMenu {
 export class DevConsoleComponent extends Component {
   /** Holds the rows. */
   _content!: Node;
-  /** A row; its root has a `DevConsoleItemComponent`. */
+  /** The prefab of a row; its root has a `DevConsoleItemComponent`. */
   _itemPrefab!: Prefab;
   _editbox!: EditBox;
   _loader!: Node;
@@ -51,7 +51,7 @@ export class DevConsoleComponent extends Component {
     this.#question?.giveUp();
   }
 
-  /** Ends when the panel stands. */
+  /** Completes when the panel has slid in. */
   async show(path = ''): Promise<void> {
     const { node } = this;
     const { size } = node.parent!;
@@ -66,7 +66,7 @@ export class DevConsoleComponent extends Component {
       .start().finished;
   }
 
-  /** Also when it is hidden already. */
+  /** Can also be called when the panel is already hidden. */
   async hide(): Promise<void> {
     if (!this.isValid || !this.node.parent) return;
     await tween(this.node).to(0.1, { opacity: 0 }).start().finished;
@@ -77,7 +77,7 @@ export class DevConsoleComponent extends Component {
     Object.assign(this.#menu, menu);
   }
 
-  /** Fails without a reason when the tester cancels. */
+  /** Rejects without a reason when the tester cancels. */
   showEditbox(placeholder = '', text = ''): Promise<string> {
     const box = this._editbox;
     this._content.active = false;
@@ -135,7 +135,7 @@ export class DevConsoleComponent extends Component {
     this._renderMenu(parentOf(this.#path));
   }
 
-  /** Where it slides to. */
+  /** Returns the position that the panel slides to. */
   protected _placeIn({ position, size }: Node): Vec2 {
     return { x: position.x - size.width / 2, y: position.y - size.height / 2 };
   }

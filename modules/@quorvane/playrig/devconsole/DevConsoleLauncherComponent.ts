@@ -2,14 +2,14 @@ import { Component, component, instantiate, type Node, NodeEvent, type Prefab } 
 import type { DevConsole } from './DevConsole';
 import { DevConsoleComponent } from './DevConsoleComponent';
 
-/** Puts the console's button into a scene, and the panel when it is tapped. */
+/** Puts the console's button into a scene and opens the panel when it is tapped. */
 @component('DevConsoleLauncherComponent', { menu: 'Playrig/DevConsole/Launcher' })
 export class DevConsoleLauncherComponent extends Component {
   /** Its root has a `DevConsoleComponent`. */
   _contentPrefab: Prefab | null = null;
   _buttonPrefab: Prefab | null = null;
   _buttonHolder: Node | null = null;
-  /** Gets the panel. */
+  /** The node that the panel is added to. */
   _parent: Node | null = null;
   #console: DevConsole | null = null;
   #isOpening = false;
@@ -25,7 +25,7 @@ export class DevConsoleLauncherComponent extends Component {
     holder.addChild(button);
   }
 
-  /** Ends when the panel stands. */
+  /** Completes when the panel has slid in. */
   async open(): Promise<void> {
     if (this.#isOpening || !this._contentPrefab || !this._parent) return;
     const node = instantiate(this._contentPrefab);

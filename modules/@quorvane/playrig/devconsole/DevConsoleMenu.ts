@@ -1,19 +1,19 @@
 import type { DevConsoleCommand } from './DevConsoleCommand';
 
-/** A row: a way into a menu, something to do, or only something to read. */
+/** A row that opens a menu, runs a command or only shows text. */
 export interface DevConsoleItem {
   title?: string;
   items?: DevConsoleMenu | DevConsoleMenuGenerator;
   command?: DevConsoleCommand;
-  /** The panel goes before the command begins, or when it is done. */
+  /** Whether the panel closes before the command begins, or after it is done. */
   closeBefore?: boolean;
   closeAfter?: boolean;
 }
 
-/** In the order of the rows. Keys become parts of a path, so none holds a "/". */
+/** Rows in their order. Keys become parts of a path, so they can't contain "/". */
 export type DevConsoleMenu = Readonly<Record<string, DevConsoleItem>> | readonly DevConsoleItem[];
 
-/** Writes its menu anew each time it is looked at. */
+/** Generates its menu each time it is needed. */
 export class DevConsoleMenuGenerator {
   generate(): DevConsoleMenu {
     return {};

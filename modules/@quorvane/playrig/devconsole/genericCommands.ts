@@ -20,7 +20,7 @@ export class ActionDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** The action gets what was typed as its `value`. */
+/** Asks for a text and passes it to the action as `value`. */
 export class ActionInputCallbackDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly settings: ActionRun & { placeholder?: string }) {
     super();
@@ -79,7 +79,7 @@ export class InputCallbackDevConsoleCommand extends Surrounded<[text: string, pa
   }
 }
 
-/** One after the other. They have no panel: none of them may ask for a text. */
+/** Runs its commands one after another. They have no panel, so none of them may ask for a text. */
 export class CompositeDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly settings: { commands: readonly DevConsoleCommand[] }) {
     super();

@@ -4,7 +4,7 @@ import type { TranslationSegmentProvider } from './TranslationSegmentProvider';
 import type { TranslationService } from './TranslationService';
 
 export interface I18NOptions {
-  /** Asked when the wanted language lacks a text. */
+  /** Used when the wanted language lacks a text. */
   fallbackLanguage?: string;
   providers?: ReadonlyMap<string, TranslationSegmentProvider>;
   parsers?: readonly I18NTemplateParser[];
@@ -13,7 +13,7 @@ export interface I18NOptions {
   segmentRegexp?: RegExp;
 }
 
-/** Texts by language and dotted key. A list holds variants, of which one is drawn. */
+/** Stores texts by language and dotted key. If a text is a list of variants, one is picked at random. */
 export class I18N implements TranslationService {
   private readonly config = new Map<string, PlainRecord>();
   private readonly fallbackLanguage: string;
@@ -31,7 +31,7 @@ export class I18N implements TranslationService {
     this.segmentRegexp = options.segmentRegexp ?? /^(\$\{(.+)\})$/;
   }
 
-  /** A missing text gives the key itself. Parameters that are keys are translated first. */
+  /** Returns the key itself if the text is missing. Parameters that are keys are translated first. */
   t(key: string | number, params: PlainRecord = {}, language?: string | null): string {
     const wanted = language || this.getDefaultLanguage();
     const translate = (text: string): unknown => this.find(text, wanted) ?? text;
@@ -59,7 +59,7 @@ export class I18N implements TranslationService {
     this.defaultLanguage = language;
   }
 
-  /** Without a path the data's top names replace those that are there, whole. */
+  /** Without a path, each top-level entry of `data` replaces the existing one entirely. */
   registerLanguage(language: string, data: unknown, path = ''): void {
     const tree = this.config.get(language) ?? {};
     this.config.set(language, tree);
@@ -80,7 +80,7 @@ export class I18N implements TranslationService {
     await Promise.all(this.parsers.map((parser) => parser.init(this)));
   }
 
-  /** Null for a text that neither the language nor the fallback has. */
+  /** Returns null if neither the language nor the fallback has the text. */
   private find(key: string, language: string): unknown {
     if (!language) throw new Error("Default lang wasn't set");
     let value: unknown = this.config.get(language);
@@ -111,7 +111,7 @@ function childOf(value: unknown, name: string): unknown {
     : undefined;
 }
 
-/** Own entries only, so that a key can't reach what all objects share. */
+/** Follows own properties only, so that a key can't reach `Object.prototype`. */
 function plant(tree: PlainRecord, path: readonly string[], data: unknown): void {
   let place = tree;
   for (const name of path.slice(0, -1)) {

@@ -1,4 +1,4 @@
-/** Chooses a part of a key when the text is asked for. */
+/** Chooses a segment of a key when its text is requested. */
 export class TranslationSegmentProvider {
   getSegment(): string {
     return '';

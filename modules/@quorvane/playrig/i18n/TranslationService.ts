@@ -1,6 +1,6 @@
 import type { PlainRecord } from '@quorvane/corebits';
 
-/** What labels and windows ask for their texts; the toolkit's own store is one. */
+/** Translates the texts of labels and windows. `I18N` is one implementation. */
 export interface TranslationService {
   t(key: string | number, params?: PlainRecord, language?: string | null): string;
   isTranslationExist(key: string): boolean;

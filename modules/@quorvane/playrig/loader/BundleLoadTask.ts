@@ -8,7 +8,7 @@ export interface BundleLoadOptions {
   assetType?: AssetType;
 }
 
-/** Loads what lies at an address. A bundle that can't be had finishes the task with an empty list. */
+/** Loads the assets at an address. If the bundle isn't available, the task finishes with an empty list. */
 export class BundleLoadTask extends LoadTask<Asset[]> {
   static readonly MODE_DIR = 'dir';
   static readonly MODE_FILE = 'file';

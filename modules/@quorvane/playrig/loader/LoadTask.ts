@@ -42,7 +42,7 @@ export class LoadTask<Result = unknown> extends EventEmitter {
     return Promise.reject(new Error('Load method not implemented'));
   }
 
-  /** For whoever ran it: a task whose `load` broke off counts as finished too. */
+  /** Marks the task as finished after its `load` has thrown. */
   giveUp(): void {
     this._finished = true;
   }
@@ -53,7 +53,7 @@ export class LoadTask<Result = unknown> extends EventEmitter {
     this.emit(LoadTask.EVENT_PROGRESS, this);
   }
 
-  /** Further tasks are handed over before this one counts as finished, so a run can't end between them. */
+  /** Requests the subtasks before this task counts as finished, so that the run can't end in between. */
   protected async _processComplete(error: unknown, result: Result): Promise<Result> {
     const subtasks = await this.emit(LoadTask.EVENT_SUBTASKS_REQUEST, error, result);
     await this.emit(LoadTask.EVENT_SUBTASKS_PROCESS, subtasks);

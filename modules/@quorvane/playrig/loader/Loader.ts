@@ -4,7 +4,7 @@ import { LoadTask } from './LoadTask';
 
 export type LoadErrorCallback = (error: unknown, result: unknown, task: LoadTask) => void;
 
-/** Runs all its tasks at once and reports their common progress. A failing task never stops the run. */
+/** Runs all its tasks at once and reports their combined progress. A failing task never stops the run. */
 export class Loader extends EventEmitter {
   static readonly EVENT_START_TASK = 'start';
   static readonly EVENT_PROGRESS = 'progress';
@@ -18,7 +18,7 @@ export class Loader extends EventEmitter {
   private loadStart = 0;
   private done = (): void => {};
 
-  /** Takes the list over and empties it. */
+  /** Takes all tasks out of `queue` when loading starts. */
   constructor(private readonly queue: LoadTask[]) {
     super();
   }
@@ -39,7 +39,7 @@ export class Loader extends EventEmitter {
     });
   }
 
-  /** Tasks that run go on, but nobody is told about the end. */
+  /** Running tasks continue, but the end is no longer reported. */
   stop(): void {
     this.stopped = true;
   }
@@ -52,7 +52,7 @@ export class Loader extends EventEmitter {
     return this.tasks.reduce((sum, task) => sum + task.completed, 0);
   }
 
-  /** A task that has reported nothing yet weighs as one unit. */
+  /** A task that hasn't reported any progress counts as one unit. */
   get totalCount(): number {
     return this.tasks.reduce((sum, task) => sum + (task.completed ? task.total : Math.max(task.total, 1)), 0);
   }
@@ -76,7 +76,7 @@ export class Loader extends EventEmitter {
     return this.loadStart ? performance.now() - this.loadStart : 0;
   }
 
-  /** How long the whole run will take, by what is done. */
+  /** The estimated duration of the whole run in milliseconds, based on the progress so far. */
   get estimateLoadTime(): number {
     return this.progress ? this.loadTime / this.progress : 0;
   }
@@ -115,7 +115,7 @@ export class Loader extends EventEmitter {
     this.done();
   }
 
-  /** A listener's fault is no reason to leave the game on its loading screen. */
+  /** A listener's error must not leave the game on its loading screen. */
   private tell(event: string, ...args: unknown[]): void {
     try {
       this.emit(event, ...args).catch(reportError);

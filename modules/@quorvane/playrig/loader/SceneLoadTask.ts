@@ -1,7 +1,7 @@
 import { director } from '@quorvane/stage';
 import { LoadTask } from './LoadTask';
 
-/** Gets a scene ready, so that going there is quick. */
+/** Preloads a scene, so that it opens quickly. */
 export class SceneLoadTask extends LoadTask<undefined> {
   constructor(private readonly sceneName: string) {
     super();

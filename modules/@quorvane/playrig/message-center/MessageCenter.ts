@@ -8,9 +8,9 @@ export class MessageCenter {
   private readonly service: MessageService;
   private readonly handler: MessageHandler | null;
   private held = new Set<Message>();
-  /** Being read right now, so that a second tap doesn't give a present twice. */
+  /** Messages being read right now, so that a second tap doesn't give a present twice. */
   private readonly taken = new Set<string>();
-  /** Acted on although the server still lists them: only the server's part is left to do. */
+  /** Messages that have been acted on but that the server still lists: only the server needs to be told. */
   private readonly handled = new Set<string>();
 
   constructor(options: { messageService: MessageService; messageHandler?: MessageHandler | null }) {
@@ -30,13 +30,13 @@ export class MessageCenter {
     return this.service.getLimits(types, users);
   }
 
-  /** One sender, one type. */
+  /** All messages must have the same sender and type. */
   async send(messages: readonly Message[]): Promise<void> {
     await Promise.resolve();
     await this.service.send(MessageRequest.fromSender(messages));
   }
 
-  /** One receiver, one type. First the message is acted on, then the server hears that it was read. */
+  /** One receiver and one type only. Messages are acted on first, then reported to the server as read. */
   async read(messages: readonly Message[]): Promise<void> {
     await Promise.resolve();
     const missing = messages.filter(
@@ -64,7 +64,7 @@ export class MessageCenter {
   }
 }
 
-/** The same message fetched anew is another object. */
+/** Identifies a message, since fetching it again creates another object. */
 function sameness(message: Message): string {
   return `${message.id}:${message.updatedAt}`;
 }

@@ -6,7 +6,7 @@ export interface MessageRequestData {
   users: string[];
 }
 
-/** Messages of one player and one type, as the server takes them. */
+/** Messages of one player and one type, in the form that the server expects. */
 export class MessageRequest {
   constructor(
     readonly userId: string,
@@ -14,12 +14,12 @@ export class MessageRequest {
     readonly users: readonly string[],
   ) {}
 
-  /** For messages that the player sends. */
+  /** Groups messages that the player sends. */
   static fromSender(messages: readonly Message[]): MessageRequest {
     return group(messages, 'userFrom', 'userTo');
   }
 
-  /** For messages that the player has received. */
+  /** Groups messages that the player has received. */
   static fromReceiver(messages: readonly Message[]): MessageRequest {
     return group(messages, 'userTo', 'userFrom');
   }

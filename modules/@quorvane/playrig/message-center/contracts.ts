@@ -12,6 +12,8 @@ export interface MessageService {
 
 /** Does what a received message asks for: gives the present, answers the request. */
 export interface MessageHandler {
-  /** Some may be done although others fail: `onHandled` hears of each, so that it isn't acted on again. */
+  /**
+   * Some may fail while others succeed: `onHandled` is called for each success, so that it isn't repeated.
+   */
   handle(messages: readonly Message[], onHandled?: (message: Message) => void): Promise<unknown>;
 }

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { DataStorage } from '../data-storage';
 import { type PendingPurchase, PurchaseStorage } from './PurchaseStorage';
 
-/** Answers late, like a real device, and sometimes not at all. */
+/** Answers late, like a real device, and sometimes fails. */
 class SlowStorage extends DataStorage {
   text: string | null = null;
   broken = false;

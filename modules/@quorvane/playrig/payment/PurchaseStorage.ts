@@ -1,6 +1,6 @@
 import type { DataStorage } from '../data-storage';
 
-/** A purchase that the store has taken money for and the player has not received yet. */
+/** A purchase that the player has paid for but not received yet. */
 export interface PendingPurchase {
   productId: string;
   /** Unique in the list. */
@@ -13,10 +13,10 @@ export interface PendingPurchase {
 
 const FIELDS = ['productId', 'transactionId', 'currency', 'amount', 'payload'] as const;
 
-/** The last write to each storage: whoever changes the list waits for it, whichever object they hold. */
+/** The last write to each storage. Every change waits for it, even one by another `PurchaseStorage`. */
 const lastWrites = new WeakMap<DataStorage, Promise<void>>();
 
-/** Pending purchases, kept until each has been handed over. Paid for, so no write may lose one silently. */
+/** Keeps pending purchases until each is delivered. They are paid for, so no write may lose one silently. */
 export class PurchaseStorage {
   private readonly storage: DataStorage;
   private readonly key: string;
@@ -49,7 +49,7 @@ export class PurchaseStorage {
     return this.change((purchases) => purchases.filter((known) => known.transactionId !== transactionId));
   }
 
-  /** One change after the other; after a failed read nothing is written, or the list would be lost. */
+  /** Makes changes one after another. Writes nothing after a failed read, or the list would be lost. */
   private change(edit: (purchases: PendingPurchase[]) => PendingPurchase[] | null): Promise<void> {
     const before = lastWrites.get(this.storage) ?? Promise.resolve();
     const change = before.then(async () => {
@@ -73,7 +73,7 @@ function isPurchase(entry: unknown): entry is PendingPurchase {
   return typeof entry === 'object' && entry !== null && FIELDS.every((field) => field in entry);
 }
 
-/** JSON leaves out what is undefined, and the entry would not count as a purchase at the next read. */
+/** JSON omits undefined fields, and the entry would then not count as a purchase when it is read again. */
 function withoutGaps(purchase: PendingPurchase): PendingPurchase {
   const whole = { ...purchase };
   for (const field of FIELDS) if (whole[field] === undefined) Object.assign(whole, { [field]: null });

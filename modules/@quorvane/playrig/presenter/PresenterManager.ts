@@ -9,7 +9,7 @@ export interface PresenterManagerOptions {
   presenters: Readonly<Record<string, Presenter>>;
 }
 
-/** Looks after a screen with several presenters, one after the other. */
+/** Manages a screen's presenters, calling them one after another. */
 export class PresenterManager {
   private readonly presenters: Readonly<Record<string, Presenter>>;
 
@@ -21,7 +21,7 @@ export class PresenterManager {
     return Object.hasOwn(this.presenters, name) ? (this.presenters[name] as T) : null;
   }
 
-  /** Each gets the entry under its own name. */
+  /** Passes each presenter the entry under its own name. */
   async init(args: Readonly<Record<string, unknown>> = {}): Promise<void> {
     for (const [name, presenter] of Object.entries(this.presenters))
       await presenter.init(args[name] as never);

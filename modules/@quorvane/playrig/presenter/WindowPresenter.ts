@@ -1,7 +1,7 @@
 import type { WindowComponent } from '../ui/window-manager';
 import type { Presenter } from './PresenterManager';
 
-/** Looks after one window from before it opens until its action closes it. */
+/** Accompanies one window from before it opens until its action closes it. */
 export class WindowPresenter implements Presenter {
   protected _window: WindowComponent | null = null;
 

@@ -2,7 +2,7 @@ import type { PlainRecord } from '@quorvane/corebits';
 import { type Publication, PublicationResolver } from './PublicationResolver';
 
 export interface ImagePublicationOptions {
-  /** Picture addresses by publication; "{{name}}" stands for a value. */
+  /** Image addresses by publication key; "{{name}}" stands for a value. */
   map?: Readonly<Record<string, string>>;
   params?: PlainRecord;
 }
@@ -17,7 +17,7 @@ export class ImagePublicationResolver extends PublicationResolver {
     this.params = params;
   }
 
-  /** Each placeholder is filled once; a second one of the same name stays. */
+  /** Fills in only the first placeholder of each name. */
   override resolve(key: string, options: PlainRecord): Publication {
     let image = this.map[key];
     for (const [name, value] of Object.entries({ ...this.params, ...options })) {

@@ -2,7 +2,7 @@ import type { PlainRecord } from '@quorvane/corebits';
 import type { TranslationService } from '../i18n';
 import { type Publication, PublicationResolver } from './PublicationResolver';
 
-/** Translated members: "invite" and the member "message" give the text of "invite.message". */
+/** Translates a publication's members: for "invite", the member `message` is the text "invite.message". */
 export class MessagePublicationResolver extends PublicationResolver {
   private readonly i18n: Pick<TranslationService, 't'>;
   private readonly keys: readonly string[];

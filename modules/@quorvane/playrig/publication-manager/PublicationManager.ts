@@ -1,7 +1,7 @@
 import type { PlainRecord } from '@quorvane/corebits';
 import type { Publication, PublicationResolver } from './PublicationResolver';
 
-/** Puts a publication together from what its resolvers know; the later one wins. */
+/** Combines the members that its resolvers return; later resolvers override earlier ones. */
 export class PublicationManager {
   private readonly resolvers: readonly PublicationResolver[];
 

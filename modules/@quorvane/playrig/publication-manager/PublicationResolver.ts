@@ -3,7 +3,7 @@ import type { PlainRecord } from '@quorvane/corebits';
 /** What is shared: in this game a `message` and the address of an `image`. */
 export type Publication = PlainRecord;
 
-/** Knows some members of a publication. */
+/** Provides some members of a publication. */
 export abstract class PublicationResolver {
   abstract resolve(key: string, options: PlainRecord): Publication | null | undefined;
 }

@@ -1,7 +1,7 @@
 import { isPlainRecord } from '@quorvane/corebits';
 import { ResourceExtractor } from './ResourceExtractor';
 
-/** Every prefab named anywhere in a configuration, once, outer ones first. */
+/** Returns every prefab named anywhere in a configuration: each once, outer ones first. */
 export class PrefabResourceExtractor<Resource = string> extends ResourceExtractor<Resource> {
   override extract(config: object): Resource[] {
     const found = new Set<Resource>();

@@ -1,4 +1,4 @@
-/** As much of a board as tutorials need to know. The board engine, which lies above, fits in. */
+/** The part of a board that tutorials need. The board engine is in a higher layer and fits these types. */
 export interface BoardEntity {
   getComponent(key: string): object | null;
   getEnabledComponent(key: string): object | null;
@@ -19,19 +19,19 @@ export interface BoardGrid {
   getCell(row: number, col: number): BoardCell;
 }
 
-/** Tells which entities a query means. */
+/** Finds the entities that match a query. */
 export interface BoardEntityFinder {
   find(entities: readonly BoardEntity[], query: object): BoardEntity | null;
   filter(entities: readonly BoardEntity[], query: object): BoardEntity[];
 }
 
-/** The grid that the world has under the key, unless it is switched off. */
+/** Returns the grid in the world's component `key`, or null if the component is disabled. */
 export function gridOf(world: BoardEntity, key: string): BoardGrid | null {
   const holder = world.getEnabledComponent(key) as { grid?: BoardGrid } | null;
   return holder?.grid ?? null;
 }
 
-/** Row by row. */
+/** Returns the cells row by row. */
 export function cellsOf(grid: BoardGrid): BoardCell[] {
   const places = Array.from({ length: grid.rows * grid.cols }, (_, i) => i);
   return places.map((i) => grid.getCell(Math.floor(i / grid.cols), i % grid.cols));

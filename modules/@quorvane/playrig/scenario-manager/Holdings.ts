@@ -7,8 +7,8 @@ interface Holding {
 }
 
 /**
- * What tutorials hold of the screen between the step that takes it and the one that gives it back, often of
- * another scenario. When one fails, the rest would never come, so all is given back at once.
+ * Tracks what tutorial steps have changed on the screen until a later step, often of another scenario, undoes
+ * it. If a step fails, the later ones won't run, so everything is undone at once.
  */
 export class Holdings {
   private held: Holding[] = [];
@@ -17,7 +17,7 @@ export class Holdings {
     this.held.push({ kind, what, giveBack });
   }
 
-  /** Somebody else gives it back. Says whether it was held. */
+  /** Forgets a change that is undone elsewhere. Returns whether it was held. */
   letGo(kind: string, what: unknown): boolean {
     const index = this.held.findLastIndex((holding) => holding.kind === kind && holding.what === what);
     if (index >= 0) this.held.splice(index, 1);

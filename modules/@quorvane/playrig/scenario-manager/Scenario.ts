@@ -17,8 +17,8 @@ export class Scenario extends Action {
   }
 
   /**
-   * What it is a part of has failed, or its scene is gone. A plain one goes on to its end, since it may have
-   * things to set right; one that acts on the screen stops.
+   * Called when the enclosing scenario has failed or the scene is gone. A plain scenario still runs to its
+   * end, since it may have to clean up; one that acts on the screen stops.
    */
   callOff(): void {}
 }

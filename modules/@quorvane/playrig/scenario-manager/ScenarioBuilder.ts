@@ -1,7 +1,7 @@
 import { Action, FunctionAction } from '../action-manager';
 import { Scenario } from './Scenario';
 
-/** Something to do: an action, or a function whose result is waited for. */
+/** An action, or a function whose result is awaited. */
 export type ScenarioItem = Action | (() => unknown);
 
 /** Collects actions in the order of play. */
@@ -13,7 +13,7 @@ export class ScenarioBuilder {
     return this;
   }
 
-  /** All at the same time. One that fails ends the waiting, not the others. */
+  /** Adds actions that run at the same time. If one fails, the group fails at once, but the others go on. */
   addGroup(actions: readonly Action[]): this {
     return this.addAction(() => Promise.all(actions.map(async (action) => action.run())));
   }

@@ -8,7 +8,7 @@ import type { ScenarioDescription, ScenarioStep } from './ScenarioStep';
 let told: string[];
 let ends: Map<string, () => void>;
 
-/** Steps that tell when they begin and end; one with `waits` ends when the test says so. */
+/** Logs when steps begin and end. A step with `waits` ends when the test says so. */
 class Teller extends ScenarioProducer {
   override produce({ name, waits, fails }: ScenarioStep): Action {
     return new ScenarioBuilder()

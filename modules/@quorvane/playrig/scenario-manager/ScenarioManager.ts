@@ -10,15 +10,15 @@ import { SteppedScenario } from './SteppedScenario';
 type Table<T> = Readonly<Record<string, T>>;
 
 export interface ScenarioManagerOptions {
-  /** By step type. */
+  /** Keyed by step type. */
   producers?: Table<ScenarioProducer>;
-  /** By the type that a step's `prepare` names. */
+  /** Keyed by the type that a step's `prepare` names. */
   preparers?: Table<ScenarioPreparer>;
-  /** Scenarios to be inserted into others, by step type and name. */
+  /** Scenarios that steps can insert, keyed by step type and name. */
   scenarios?: Table<Table<ScenarioDescription>>;
 }
 
-/** Makes tutorials that are written as data playable. */
+/** Turns tutorials that are written as data into playable scenarios. */
 export class ScenarioManager {
   private readonly _producers: Table<ScenarioProducer>;
   private readonly _preparers: Table<ScenarioPreparer>;
@@ -30,12 +30,12 @@ export class ScenarioManager {
     this._scenarios = scenarios;
   }
 
-  /** All steps are produced here and now, so a faulty description plays nothing at all. */
+  /** Produces all steps up front, so that a faulty description plays nothing at all. */
   createScenario(description: unknown, context?: unknown): Scenario {
     try {
       return this.assemble(description, context, []);
     } catch (error) {
-      // It may be the one that was to end an earlier tutorial step.
+      // This scenario may have been meant to undo an earlier tutorial step.
       this.giveBack();
       throw error;
     }
@@ -93,7 +93,7 @@ export class ScenarioManager {
     return this.assemble(description, context, [...path, place]);
   }
 
-  /** Undoes what steps hold of the screen: those that were to do it will not come. */
+  /** Undoes what steps have changed on the screen, since the later steps that should do so won't run. */
   giveBack(): void {
     for (const producer of Object.values(this._producers)) {
       try {

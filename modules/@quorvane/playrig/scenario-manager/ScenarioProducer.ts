@@ -2,12 +2,12 @@ import type { Action } from '../action-manager';
 import { Scenario } from './Scenario';
 import type { ScenarioStep } from './ScenarioStep';
 
-/** Turns the steps of one type into something to play. */
+/** Turns the steps of one type into playable actions. */
 export class ScenarioProducer {
   produce(_step: ScenarioStep): Action {
     return new Scenario();
   }
 
-  /** A scenario has failed: undoes what steps did and later ones were to undo. */
+  /** Called when a scenario has failed: undoes what its steps left for later ones to undo. */
   giveBack(): void {}
 }

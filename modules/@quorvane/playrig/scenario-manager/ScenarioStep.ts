@@ -1,9 +1,9 @@
-/** One thing that a tutorial does. Every key but these is for the producer of the type. */
+/** One step of a tutorial. All other keys are for the producer of its `type`. */
 export interface ScenarioStep {
   type: string;
-  /** Has the step replaced before it is produced. */
+  /** Names a preparer that replaces the step before it is produced. */
   prepare?: { type: string; [key: string]: unknown };
-  /** Inserts the scenario of this name from the library of the type. */
+  /** Inserts the scenario of this name from the library for `type`. */
   scenario?: string;
   [key: string]: unknown;
 }

@@ -1,6 +1,6 @@
 import { Node } from '@quorvane/stage';
 
-/** Finds the nodes that a step names. Each kind knows its own targets; all know a node itself. */
+/** Finds the nodes that a step refers to. Each subclass handles its own kind of target; all accept a node. */
 export class ScenarioTargetResolver {
   resolveTarget(target: unknown): Node[] {
     return target instanceof Node ? [target] : [];

@@ -2,7 +2,7 @@ import { director } from '@quorvane/stage';
 import type { Action } from '../action-manager';
 import { Scenario } from './Scenario';
 
-/** A whole scenario. When it fails, or its scene ends, its steps leave the screen alone. */
+/** A whole scenario. If it fails or its scene ends, its steps no longer change the screen. */
 export class SteppedScenario extends Scenario {
   constructor(
     groups: readonly Action[],

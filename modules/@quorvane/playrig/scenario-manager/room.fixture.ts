@@ -37,7 +37,7 @@ export const dialogPrefab = definePrefab(() => {
   });
 });
 
-/** A kettle, a teapot, a hand and two places for somebody to speak. */
+/** Creates a scene with a kettle, a teapot, a hand and two places where somebody can speak. */
 export function createRoom() {
   const stage: TestStage = createStage();
   const backdrop = new BackdropManager();
@@ -95,7 +95,7 @@ export function createRoom() {
     manager,
     box: () => stage.canvas.getComponentInChildren(DialogComponent),
     text: () => stage.canvas.find('left/box/text')?.getComponent(Label)?.string,
-    /** Plays steps and keeps an eye on whether they have ended. */
+    /** Plays steps and records whether they have ended. */
     play(...groups: object[][]) {
       const state = { ended: false, fault: null as unknown };
       manager

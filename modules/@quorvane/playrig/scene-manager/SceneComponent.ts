@@ -2,7 +2,7 @@ import type { PlainRecord } from '@quorvane/corebits';
 import { Component, component, type Node } from '@quorvane/stage';
 import type { SceneHolder } from './SceneHolder';
 
-/** The root script of a scene: its life from the first preparation to the farewell. */
+/** The root component of a scene. Its methods cover each stage, from the first preparation to the release. */
 @component('SceneComponent')
 export class SceneComponent extends Component {
   _holders: SceneHolder[] = [];
@@ -15,6 +15,6 @@ export class SceneComponent extends Component {
 
   async run(): Promise<void> {}
 
-  /** Lets go of everything before the next scene comes. */
+  /** Releases everything before the next scene comes. */
   async release(): Promise<void> {}
 }

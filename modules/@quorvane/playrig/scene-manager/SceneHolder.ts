@@ -1,6 +1,6 @@
 import { type Node, record } from '@quorvane/stage';
 
-/** A place of the scene that tables can name. */
+/** A node of the scene that configurations can refer to by key. */
 @record
 export class SceneHolder {
   constructor(

@@ -15,7 +15,7 @@ const EVENTS = {
   SCENE_RUN: 'scene.run',
 } as const;
 
-/** Changes scenes, one step after the other, each announced and awaited. Start a change only after the last. */
+/** Changes scenes step by step, announcing and awaiting each step. Start a change only after the last one. */
 export class SceneManager extends EventEmitter {
   static readonly EVENTS = EVENTS;
 

@@ -3,7 +3,7 @@ import { TexturePacker } from './TexturePacker';
 
 const BYTES_PER_PIXEL = 4;
 
-/** Gives a data URL. */
+/** Returns textures as data URLs. */
 export class CanvasTexturePacker extends TexturePacker {
   private readonly type: string;
   private readonly quality: number;
@@ -28,7 +28,7 @@ export class CanvasTexturePacker extends TexturePacker {
   }
 }
 
-/** Textures keep their bottom row first. */
+/** Flips the rows, since textures start with the bottom one. */
 function upright(pixels: Uint8Array, rowBytes: number): Uint8Array {
   const flipped = new Uint8Array(pixels.length);
   for (let start = 0; start < pixels.length; start += rowBytes) {

@@ -1,4 +1,4 @@
-/** Gives the text of a speech key. */
+/** Returns the text for a speech key. */
 export class TranslationHandler {
   translate(_key: string): string {
     throw new Error('Not implemented');

@@ -145,7 +145,7 @@ describe('sticky item', () => {
     const scrollView = make(ScrollView, { content });
     const sticky = make(ScrollViewStickyItemComponent, { _scrollView: scrollView, _visibleArea: area });
     stage.canvas.addChild(node({ components: [scrollView, sticky], children: [area] }));
-    // In the middle of the content, so it lies 480 to 520 below the top.
+    // The item is in the middle of the content, 480 to 520 below the top.
     const scroll = (y: number): void => scrollView.scrollToOffset(vec2(0, y));
     const seen = (): unknown[] => [sticky.getStickyCopy()?.active, sticky.getStickyCopy()?.y, item.opacity];
 

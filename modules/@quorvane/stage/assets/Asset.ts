@@ -1,4 +1,4 @@
-/** Something that is loaded once and shared by everybody who shows or plays it. */
+/** Something that is loaded once and shared by everything that shows or plays it. */
 export class Asset {
   /** The last piece of its path. */
   name = '';
@@ -8,14 +8,14 @@ export class Asset {
 
 export type AssetType<T extends Asset = Asset> = abstract new (...args: never[]) => T;
 
-/** Some only have an asset's fields, since their modules stand below this one. */
+/** Some assets only have the fields of `Asset`, because their modules are on a lower layer than this one. */
 export function isAsset(value: unknown): value is Asset {
   if (value instanceof Asset) return true;
   return typeof value === 'object' && value !== null && 'uuid' in value && 'name' in value;
 }
 
 interface Facets {
-  /** What the asset shows of itself as another type: a picture also answers for its texture. */
+  /** Returns the asset as another type: a picture, for example, also stands for its texture. */
   as?(type: AssetType): Asset | null;
 }
 

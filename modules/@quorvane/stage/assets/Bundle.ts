@@ -7,14 +7,14 @@ import { bringQuietly, Sheet } from './Sheet';
 import { SpriteFrame } from './SpriteFrame';
 import { Texture } from './Texture';
 
-/** A folder of assets with a name. What is in it is known at once; each asset is loaded when asked for. */
+/** A named folder of assets. Its contents are known immediately; each asset is loaded on request. */
 export class Bundle {
   private readonly loaded = new Map<string, Asset>();
-  /** Loaded or on its way, but perhaps not yet with everything that it needs. */
+  /** Loaded or loading, but perhaps without everything that it needs. */
   private readonly fetched = new Map<string, Promise<Asset>>();
   private readonly arrived = new Map<string, Asset>();
   private readonly needs = new Map<string, readonly string[]>();
-  /** What lies in each folder and its subfolders. */
+  /** The paths in each folder and its subfolders. */
   private folders: Map<string, string[]> | null = null;
 
   constructor(
@@ -23,7 +23,7 @@ export class Bundle {
     private readonly open: OpenBundle,
   ) {}
 
-  /** With everything that it needs. A failure is not remembered. */
+  /** Loads an asset with everything that it needs. A failure isn't remembered. */
   async load<T extends Asset = Asset>(
     path: string,
     progress?: LoadProgress,
@@ -36,7 +36,7 @@ export class Bundle {
     return wanted;
   }
 
-  /** All under the path, with subfolders, and what lies at exactly that path. */
+  /** Loads everything under the path, including subfolders, and the asset at exactly that path. */
   async loadFolder<T extends Asset = Asset>(
     path: string,
     progress?: LoadProgress,
@@ -46,7 +46,7 @@ export class Bundle {
     return assets.flatMap((asset) => assetAs(asset, type) ?? []);
   }
 
-  /** Fetches without putting anything into look-ups, so that a later load is quick. */
+  /** Fetches an asset so that a later load is quick. Until then it can't be looked up. */
   async preload(path: string): Promise<void> {
     await new LoadJob(this.open, 'preload').run(this, [path]);
   }
@@ -73,7 +73,7 @@ export class Bundle {
     for (const path of [...this.fetched.keys(), ...this.arrived.keys()]) this.release(path);
   }
 
-  /** Where the pictures lie that a loaded asset needs. */
+  /** Returns the sheets with the pictures that a loaded asset needs. */
   async sheetsOf(path: string): Promise<Sheet[]> {
     const sheets = new Set<Sheet>();
     for (const address of this.dependencies(path)) {
@@ -84,21 +84,21 @@ export class Bundle {
     return [...sheets];
   }
 
-  /** Gets the sheets of all pictures that a loaded asset needs to where they are drawn, before anybody looks at one. */
+  /** Fetches the sheets of all pictures that a loaded asset needs, and makes them ready to draw. */
   async fetchPictures(path: string): Promise<void> {
     const sheets = await this.sheetsOf(path);
     let bringing = Promise.resolve();
     const bring = async (sheet: Sheet): Promise<void> => {
       await sheet.fetchAhead();
-      // One at a time, or the memory would hold all of them unpacked.
+      // One at a time, or all of them would be in memory unpacked at once.
       bringing = bringing.then(() => bringQuietly([sheet]));
       await bringing;
     };
-    // Each as soon as it has come: the largest takes longest, and the curtain waits for it.
+    // Each sheet as soon as it has arrived: the largest takes longest, and the curtain waits for it.
     await Promise.all(sheets.map(bring));
   }
 
-  /** Loaded or not. */
+  /** Returns the paths in a folder, loaded or not. */
   paths(folder = '', type?: AssetType): string[] {
     this.folders ??= sortIntoFolders(this.index.keys());
     const found = this.folders.get(folder.replace(/\/$/, '')) ?? [];
@@ -106,12 +106,12 @@ export class Bundle {
     return all.filter((path) => !type || mayBe(this.index.get(path)!.type, type));
   }
 
-  /** The asset's own address and those of everything that it needs, as far as it is known. */
+  /** Returns the address of the asset and those of everything that it needs, as far as known. */
   dependencies(path: string): string[] {
     if (!this.index.has(path)) return [];
     const found = new Set([`${this.name}/${path}`]);
     const own = `${this.name}/`;
-    // The set grows while it is walked through.
+    // The set grows during this loop.
     for (const address of found) {
       if (!address.startsWith(own)) continue;
       for (const need of this.needsOf(address.slice(own.length))) found.add(need);
@@ -131,7 +131,7 @@ export class Bundle {
     return this.needs.has(path) || this.index.get(path)?.dependencies !== undefined;
   }
 
-  /** The asset alone, unless it has to come over the line. */
+  /** Returns the asset without what it needs, or null if it has to be downloaded. */
   take(path: string): Asset | null {
     const known = this.arrived.get(path);
     if (known) return known;
@@ -139,7 +139,7 @@ export class Bundle {
     return made ? this.note(path, made) : null;
   }
 
-  /** The asset alone. */
+  /** Fetches the asset without what it needs. */
   fetch(path: string, preset: DownloadPreset): Promise<Asset> {
     const known = this.fetched.get(path);
     if (known) return known;

@@ -2,23 +2,23 @@ import type { Asset, AssetType } from './Asset';
 import type { DownloadPreset } from './downloads';
 
 export interface BundleEntry {
-  /** `Asset` itself where only loading will tell. */
+  /** `Asset` itself if the type is only known after loading. */
   readonly type: AssetType;
   load(preset?: DownloadPreset): Promise<Asset>;
-  /** The same at once, where nothing has to come over the line. */
+  /** Makes the asset immediately, if nothing has to be downloaded. */
   make?(): Asset;
-  /** Addresses of what has to be there with it. */
+  /** Addresses of the assets that must be loaded with it. */
   readonly dependencies?: readonly string[];
 }
 
-/** Everything in a bundle by its path, known before any of it is loaded. */
+/** All entries of a bundle by path, known before any of them is loaded. */
 export type BundleIndex = ReadonlyMap<string, BundleEntry>;
 
 export interface BundleSource {
   index(bundle: string): Promise<BundleIndex>;
 }
 
-/** There is no such thing, so asking again won't help. */
+/** The requested thing doesn't exist, so trying again won't help. */
 export class NotFoundError extends Error {}
 
 export function bundleNotFound(name: string): NotFoundError {
@@ -29,7 +29,7 @@ export function resourceNotFound(path: string, bundle: string): NotFoundError {
   return new NotFoundError(`Resource "${path}" in bundle "${bundle}" not found`);
 }
 
-/** An address is the bundle's name, a slash, and the path in it. */
+/** Splits an address into the bundle's name and the path after the first slash. */
 export function splitAddress(address: string): [bundle: string, path: string] {
   const slash = address.indexOf('/');
   return slash < 0 ? [address, ''] : [address.slice(0, slash), address.slice(slash + 1)];

@@ -17,8 +17,8 @@ interface Found {
 }
 
 /**
- * Loads assets with everything that they need, which is only in look-ups once all of it is there.
- * Each job follows the needs on its own, so two that need each other never wait for each other.
+ * Loads assets with everything that they need. None can be looked up until all are there. Each job follows
+ * the needs on its own, so two assets that need each other never wait for each other.
  */
 export class LoadJob {
   private readonly seen = new Set<string>();
@@ -39,7 +39,7 @@ export class LoadJob {
     return Promise.all(assets);
   }
 
-  /** Everything that was loaded can be looked up from now on. */
+  /** Makes everything that was loaded available to look-ups. */
   publish(): void {
     for (const { bundle, path, asset } of this.found) bundle.publish(path, asset);
   }
@@ -54,7 +54,7 @@ export class LoadJob {
     return asset;
   }
 
-  /** What needs neither the line nor anything else, such as each of a thousand pictures on known sheets. */
+  /** Returns an asset that needs neither a download nor other assets, such as a picture on a known sheet. */
   private take(bundle: Bundle, path: string): Asset | null {
     const asset = bundle.take(path);
     if (!asset || asset instanceof Built || bundle.needsOf(path).length > 0) return null;
@@ -67,14 +67,14 @@ export class LoadJob {
     try {
       this.progress(this.finished, this.seen.size - this.absent);
     } catch (error) {
-      // A broken loading bar is no reason not to load.
+      // A broken loading bar must not stop the loading.
       reportError(error);
     }
   }
 
   private async tryOut<T>(bundle: Bundle, path: string, asset: Built<T>): Promise<void> {
     for (;;) {
-      // Somebody who needs it at once may have been quicker.
+      // Another job may have found out the needs in the meantime.
       const look = () => (bundle.knowsNeeds(path) ? null : lookUpsOf(() => asset.build()));
       const trial = this.preset === 'preload' ? await betweenFrames(look) : look();
       if (!trial) {
@@ -83,16 +83,16 @@ export class LoadJob {
       }
       const { needs, tree, isComplete } = trial;
       const isMore = await this.follow(needs);
-      // What has come may itself look for more, such as a prefab within this one.
+      // The new assets may look up more in turn, such as a prefab within this one.
       if (isMore && !isComplete) continue;
       bundle.noteNeeds(path, needs);
-      // Another part of this job may still bring what is missing.
+      // An incomplete tree isn't kept: another part of this job may still load what it lacks.
       if (tree && isComplete) asset.keep(tree);
       return;
     }
   }
 
-  /** Whether there was anything new among them. */
+  /** Loads the addresses that are new to this job, and returns whether there were any. */
   private async follow(addresses: readonly string[]): Promise<boolean> {
     const fresh = addresses.filter((address) => !this.seen.has(address));
     for (const address of fresh) this.seen.add(address);
@@ -100,7 +100,7 @@ export class LoadJob {
     return fresh.length > 0;
   }
 
-  /** One picture that was never drawn must not keep a whole window from opening. */
+  /** A missing picture must not keep a whole window from opening. */
   private async loadNeed(address: string): Promise<void> {
     const [name, path] = splitAddress(address);
     try {

@@ -2,7 +2,7 @@ import { cloneNode, Node } from '../nodes';
 import type { Scene } from '../scenes';
 import { Asset } from './Asset';
 
-/** Something that is made of code. */
+/** An asset that is built by code. */
 export abstract class Built<T> extends Asset {
   private readonly spares: T[] = [];
   private wasMade = false;
@@ -11,7 +11,7 @@ export abstract class Built<T> extends Asset {
     super();
   }
 
-  /** The first time takes longest, as its code has never run. */
+  /** Whether it was never built. The first time takes longest, as its code has never run. */
   get isNew(): boolean {
     return !this.wasMade;
   }
@@ -24,13 +24,13 @@ export abstract class Built<T> extends Asset {
     return this.spares.pop() ?? this.make();
   }
 
-  /** Whoever has built it only to see what it needs leaves it for the next one to ask. */
+  /** Keeps an unused instance, such as one built to find out its needs, for the next `build`. */
   keep(made: T): void {
     this.wasMade = true;
     this.spares.push(made);
   }
 
-  /** One more for those who will ask. */
+  /** Makes a spare for a later `build`. */
   prepare(): void {
     this.keep(this.make());
   }
@@ -40,7 +40,7 @@ export abstract class Built<T> extends Asset {
 export class Prefab extends Built<Node> {}
 
 export class SceneAsset extends Built<Scene> {
-  /** The scene carries its asset's name, by which callers know where they are. */
+  /** Names the scene after its asset, so that callers can tell where they are. */
   override build(): Scene {
     const scene = super.build();
     if (this.name) scene.name = this.name;
@@ -56,7 +56,7 @@ export function defineScene(build: () => Scene): SceneAsset {
   return new SceneAsset(build);
 }
 
-/** An independent tree without parent; nothing of it runs before it joins the stage. */
+/** Returns an independent tree without a parent. None of its code runs before it joins the stage. */
 export function instantiate(original: Prefab | Node): Node {
   return original instanceof Node ? cloneNode(original) : original.build();
 }

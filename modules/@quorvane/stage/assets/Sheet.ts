@@ -3,10 +3,10 @@ import type { DownloadPreset } from './downloads';
 import { onlooker } from './onlooker';
 import { Texture } from './Texture';
 
-/** Milliseconds in which a sheet that the server doesn't know isn't asked for again. */
+/** Milliseconds before a sheet that the server doesn't know is requested again. */
 const REFUSAL = 60_000;
 
-/** Pictures that lie on one image. It is fetched when one of them is first looked at, not when it is loaded. */
+/** An image with many pictures. It is fetched when one of them is first shown, not when it is loaded. */
 export class Sheet extends Texture {
   private file: Promise<Blob> | null = null;
   private refusedUntil = 0;
@@ -15,7 +15,7 @@ export class Sheet extends Texture {
     width: number,
     height: number,
     url: string,
-    /** Of its file. */
+    /** The size of its file. */
     readonly bytes: number,
     private readonly download: (preset?: DownloadPreset) => Promise<Blob>,
   ) {
@@ -26,7 +26,9 @@ export class Sheet extends Texture {
     return performance.now() < this.refusedUntil;
   }
 
-  /** A failure is not remembered, a refusal only for a while. */
+  /**
+   * A failed download can be repeated immediately, but a missing file is only requested again after a while.
+   */
   fetch(preset?: DownloadPreset): Promise<Blob> {
     if (this.file && (this.refusedUntil === 0 || this.isRefused)) return this.file;
     this.refusedUntil = 0;
@@ -39,12 +41,12 @@ export class Sheet extends Texture {
     return file;
   }
 
-  /** So that nobody waits for the network later. */
+  /** Fetches the sheet now, so that nobody waits for the network later. */
   async fetchAhead(preset?: DownloadPreset): Promise<void> {
     if (onlooker.isThere) await this.fetch(preset);
   }
 
-  /** For a file that can't be read: perhaps it was cut off on its way. */
+  /** Called when the file can't be read, as it may have been cut off on its way. */
   forget(): void {
     this.file = null;
   }
@@ -52,12 +54,12 @@ export class Sheet extends Texture {
 
 let bring: (sheet: Sheet) => Promise<void> = async () => {};
 
-/** Tells how a sheet gets to where it can be drawn at once. Without a screen there is no such place. */
+/** Sets how a sheet is made ready to draw. Without a screen, nothing has to be done. */
 export function setSheetBringing(next: typeof bring): void {
   bring = next;
 }
 
-/** Once they are fetched: nobody will see them come, either. */
+/** Makes fetched sheets ready to draw, before anybody looks at them. */
 export async function bringQuietly(sheets: Iterable<Sheet>, isWanted = (): boolean => true): Promise<void> {
   for (const sheet of new Set(sheets)) {
     if (!isWanted()) return;
@@ -66,8 +68,8 @@ export async function bringQuietly(sheets: Iterable<Sheet>, isWanted = (): boole
 }
 
 /**
- * For later: the smallest first, and one at a time, so that what the player wants meanwhile has the line nearly to
- * itself.
+ * Fetches sheets for later, the smallest first and one at a time, so that what the player wants meanwhile has
+ * the connection nearly to itself.
  */
 export async function fetchQuietly(sheets: Iterable<Sheet>, isWanted = (): boolean => true): Promise<void> {
   for (const sheet of [...new Set(sheets)].sort((a, b) => a.bytes - b.bytes)) {

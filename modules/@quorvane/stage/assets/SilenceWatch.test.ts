@@ -6,15 +6,15 @@ import { gameSource } from './gameSource';
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] }));
 afterEach(() => void vi.useRealTimers());
 
-/** Of the network. */
+/** Lets pending network events run. */
 const turn = () => new Promise((resolve) => setImmediate(resolve));
 const index = JSON.stringify({ json: { recipe: { sugar: 2 } } });
 
-/** Seconds in which a list that is lost must have been noticed: nothing can begin without it. */
+/** Seconds within which a lost list must be noticed: nothing can begin without it. */
 const PATIENCE = 15;
 
 test('a list that stalls halfway, or before its first byte, is soon broken off and asked for again', async () => {
-  // Other tests of this process may have heard something at a later hour of their own clocks.
+  // Earlier tests in this process may have received bytes at a later time of their own fake clocks.
   vi.advanceTimersByTime(24 * 60 * 60 * 1000);
   const beginnings = ['', index.slice(0, 9)];
   const asked: AbortSignal[] = [];
@@ -44,7 +44,7 @@ test('a list that stalls halfway, or before its first byte, is soon broken off a
       await vi.advanceTimersByTimeAsync(1000);
     }
     expect(signal.aborted).toBe(true);
-    // The game's time stands still while the next request is on its way.
+    // Fake time doesn't pass by itself while the next request is on its way.
     while (asked.length === tries) {
       await turn();
       await vi.advanceTimersByTimeAsync(100);

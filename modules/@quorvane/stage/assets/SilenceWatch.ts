@@ -1,16 +1,16 @@
 import type { Answer } from './request';
 
-/** Milliseconds without a byte after which a line counts as dead. Some never say that they are. */
+/** Milliseconds without a byte after which a connection counts as dead. Some never report it. */
 const LONGEST_SILENCE = 30_000;
-/** Milliseconds between two looks at it. */
+/** Milliseconds between two checks. */
 const STEP = 1000;
 
-/** When bytes last came for what is wanted now, and for anything. */
+/** When bytes last arrived for urgent downloads, and for any download. */
 const heard = { now: 0, ever: 0 };
 
 /**
- * Breaks off a download that has stalled, so that it can be tried again. However slow, it may go on, and it may wait
- * while others have the line; but what is wanted now doesn't wait for what may be needed later.
+ * Aborts a stalled download so that it can be tried again. A slow one may go on, and it may wait while others
+ * use the connection; but an urgent download doesn't wait for those that are for later.
  */
 export class SilenceWatch {
   private readonly stop = new AbortController();
@@ -54,7 +54,7 @@ export class SilenceWatch {
     const due = performance.now() + step;
     return setTimeout(() => {
       const now = performance.now();
-      // While the phone is put away the page stands still, and misses nothing.
+      // While the phone is put away the page stands still, so this time doesn't count as silence.
       if (now - due > STEP) this.since = now;
       const last = Math.max(this.since, this.isForLater ? heard.ever : heard.now);
       const left = last + this.longest - now;

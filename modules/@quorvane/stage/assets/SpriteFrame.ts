@@ -20,7 +20,7 @@ interface FrameShape {
 
 /** A picture within a texture, stored without its transparent margins. All numbers are pixels, y down. */
 export class SpriteFrame extends Asset {
-  /** What is stored of the picture, counted from the texture's top left corner. */
+  /** The stored part of the picture, measured from the texture's top left corner. */
   readonly rect: Readonly<Rect>;
   /** Stored with a quarter turn clockwise. */
   readonly rotated: boolean;
@@ -55,7 +55,9 @@ type NamedFrames = Iterable<readonly [name: string, frame: SpriteFrame]>;
 export class Atlas extends Asset {
   private known: ReadonlyMap<string, SpriteFrame> | null = null;
 
-  /** A function is asked when somebody looks for a frame: most folders of pictures are never used as an atlas. */
+  /**
+   * A function is only called when a frame is looked up: most folders of pictures are never used as an atlas.
+   */
   constructor(private readonly named: NamedFrames | (() => NamedFrames)) {
     super();
   }

@@ -4,7 +4,7 @@ export type TextureImage = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
 
 /** A picture in memory. Without a screen it has a size, but no image. */
 export class Texture extends Asset {
-  /** The same picture as an address that a page can show, where somebody made one. */
+  /** The picture as a data URL that a page can show, if one was made. */
   dataURL = '';
 
   constructor(

@@ -1,6 +1,6 @@
 const arriving = new Set<Promise<unknown>>();
 
-/** Something on the screen is not complete until this is done. */
+/** Registers work without which something on the screen isn't complete. */
 export function noteArrival(work: Promise<unknown>): void {
   const arrival = work.catch(() => {}).finally(() => arriving.delete(arrival));
   arriving.add(arrival);
@@ -9,12 +9,18 @@ export function noteArrival(work: Promise<unknown>): void {
 /** How many things on the screen still lack pictures. */
 export const countArriving = (): number => arriving.size;
 
-/** Until what lacks pictures by now has them, or can't have them. Whatever comes up meanwhile isn't waited for. */
+/**
+ * Resolves when everything that lacks pictures now has them or can't get them. What appears meanwhile isn't
+ * awaited.
+ */
 export async function presentPicturesShown(): Promise<void> {
   await Promise.all(arriving);
 }
 
-/** Until everything on the screen has its pictures, or can't have them, also what comes up meanwhile. */
+/**
+ * Resolves when everything on the screen has its pictures or can't get them, including what appears
+ * meanwhile.
+ */
 export async function picturesShown(): Promise<void> {
   while (arriving.size > 0) await Promise.all(arriving);
 }

@@ -35,38 +35,38 @@ export interface ArtSheet {
 export interface ArtIndex {
   atlases?: ArtSheet[];
   sounds?: Record<string, string | SoundPart>;
-  /** Seconds between which a sound is played over and over. */
+  /** The start and end, in seconds, of the part that a sound repeats. */
   loops?: Record<string, [start: number, end: number]>;
   json?: Record<string, unknown>;
   skeletons?: Record<string, SkeletonData['file']>;
   fonts?: Record<string, ArtFont>;
-  /** Addresses of what the bundle's prefabs and scenes look up. The build of the page adds it. */
+  /** The addresses that the bundle's prefabs and scenes look up. The build of the page adds them. */
   needs?: Record<string, string[]>;
 }
 
-/** Short sounds that are wanted together come as one file. These are the bytes of one. */
+/** Short sounds that are used together share one file. This is the range of bytes of one of them. */
 export interface SoundPart {
   file: string;
   start: number;
   end: number;
 }
 
-/** Letters that join a family of the page, as far as they lie in the range. */
+/** Letters that extend one of the page's font families, for the given range. */
 export interface ArtFont {
   family: string;
-  /** As the family's own letters name them: only then the page takes both for one font. */
+  /** Must match the weights of the family's own letters, or the page won't treat both as one font. */
   weights: string[];
   range: string;
   files: string[];
 }
 
-/** Without a screen nobody looks at pictures or hears sounds, so they are only named. */
+/** Without a screen, nobody looks at pictures or hears sounds, so they only get their names. */
 const hasScreen = (): boolean => typeof document !== 'undefined';
 
-/** Milliseconds. Nothing begins without its list, and one is soon there. */
+/** Milliseconds. A list arrives quickly and nothing can begin without it, so this is short. */
 const LONGEST_SILENCE_OF_LIST = 10_000;
 
-/** None where the bundle has no art. */
+/** Returns null if the bundle has no art. */
 export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtIndex | null> {
   try {
     return await download(async () => {
@@ -81,7 +81,7 @@ export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtInd
   }
 }
 
-/** Needs nothing but what the index says. */
+/** An entry that needs nothing but the index. */
 const madeAtOnce = (type: AssetType, make: () => Asset): BundleEntry => ({
   type,
   make,
@@ -163,8 +163,8 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
 }
 
 /**
- * A whole file. Browsers ask a server for few things at once: what may be needed later lets
- * everything else go first.
+ * Fetches a whole file. Browsers send a server few requests at once, so files for later let all others go
+ * first.
  */
 async function get(
   fetch: Fetch,

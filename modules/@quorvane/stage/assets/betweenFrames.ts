@@ -10,9 +10,12 @@ onReset(() => {
   pause = null;
 });
 
-/** For what nobody waits for: together such pieces of work never hold up the game, however many are due at once. */
+/**
+ * Runs work that nobody waits for. Together, such pieces never hold up the game, however many are due at
+ * once.
+ */
 export async function betweenFrames<T>(work: () => T): Promise<T> {
-  // Whoever had his turn after the pause may have used it up.
+  // Another piece of work may already have used up the time after the pause.
   while (spent >= LONGEST) {
     pause ??= nextTurn();
     await pause;

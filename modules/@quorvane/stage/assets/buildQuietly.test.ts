@@ -5,7 +5,7 @@ import { bundles } from './bundles';
 import { getAsset, instantiateFrom, loadAsset } from './lookUp';
 import { definePrefab, instantiate, Prefab } from './Prefab';
 
-/** What was made, in turn. */
+/** What was made, in order. */
 let made: string[];
 
 const prefab = (name: string, children = () => [] as ReturnType<typeof node>[]) =>
@@ -43,7 +43,7 @@ test('the parts of a window come first, and it opens with rows for its list with
   expect(instantiate(shop).children.map(({ name }) => name)).toEqual(['ribbon']);
   expect(new Set(rows).size).toBe(3);
   expect(made).toHaveLength(5);
-  // Whatever has been in use is quick enough.
+  // Prefabs that have been in use are quick enough without spares.
   await buildQuietly([shop], undefined, 3);
   expect(made).toHaveLength(5);
   expect(instantiate(shop)).not.toBe(instantiate(shop));

@@ -4,12 +4,12 @@ import { betweenFrames } from './betweenFrames';
 import { bundles } from './bundles';
 import { Built } from './Prefab';
 
-/** Answers when the next piece may be made, and whether it still should. */
+/** Resolves when the next piece may be made, and tells whether it still should be. */
 type Turn = () => Promise<boolean>;
 
 /**
- * Makes beforehand what is loaded and was never made, for its first user. The parts come before the whole, which takes
- * them in, so that no piece of work is long. Parts that are left, such as the rows of a list, may be wanted several times.
+ * Builds loaded assets before their first use. Parts are made before the whole, which then uses them, so that
+ * no step takes long. Leftover parts, such as the rows of a list, may be needed several times.
  */
 export async function buildQuietly(
   assets: readonly Asset[],

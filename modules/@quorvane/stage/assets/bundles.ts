@@ -14,7 +14,7 @@ export const bundles = {
     return loaded.get(name) ?? null;
   },
 
-  /** Gives the same bundle every time. A failure is not remembered. */
+  /** Returns the same bundle every time. A failure isn't remembered. */
   load(name: string): Promise<Bundle> {
     const known = loading.get(name);
     if (known) return known;
@@ -29,7 +29,7 @@ export const bundles = {
     return opening;
   },
 
-  /** Starts without any bundle. */
+  /** Sets the source and forgets all loaded bundles. */
   setSource(next: BundleSource | null): void {
     source = next ?? empty;
     loaded = new Map();

@@ -8,7 +8,7 @@ const PATIENCE = 60_000;
 
 beforeEach(() => {
   vi.useFakeTimers();
-  // Other tests of this process may have heard something at a later hour of their own clocks.
+  // Earlier tests in this process may have received bytes at a later time of their own fake clocks.
   vi.advanceTimersByTime(48 * 60 * 60 * 1000);
   answers = [];
   get = codeOnDemand(() => new Promise((resolve, reject) => answers.push({ resolve, reject })));
@@ -42,7 +42,7 @@ test('nobody gives up for the time in which the phone was put away', async () =>
   const giveUp = vi.fn();
   get().catch(giveUp);
   await vi.advanceTimersByTimeAsync(PATIENCE / 2);
-  // Nothing rings meanwhile.
+  // No timer fires while the page is suspended.
   away = 10 * PATIENCE;
   await vi.advanceTimersByTimeAsync(PATIENCE / 2);
   clock.mockRestore();

@@ -5,15 +5,18 @@ const LONGEST_SILENCE = 45_000;
 
 let stuck = 0;
 
-/** Browsers ask for code only once: what has got stuck on its way comes when the page begins anew. */
+/** Browsers request code only once, so code that is stuck only arrives after the page is reloaded. */
 export const isCodeStuck = (): boolean => stuck > 0;
 
-/** Another version has taken its place on the server. The build of the page lets such code fail by this name. */
+/**
+ * Whether the server now has another version instead. The build of the page makes such code fail with this
+ * name.
+ */
 export const isCodeGone = (error: unknown): boolean => error instanceof Error && error.name === 'CodeGone';
 
 /**
- * For code that is fetched when it is needed. All that wait share one attempt, as in two copies nothing would know its
- * own kind. It fails when nothing comes for too long.
+ * Wraps code that is fetched when needed. All callers share one attempt, because two copies of the code
+ * wouldn't recognise each other's classes. It fails if nothing arrives for too long.
  */
 export function codeOnDemand<T>(load: () => Promise<T>): () => Promise<T> {
   let coming: Promise<T> | null = null;
@@ -25,7 +28,7 @@ export function codeOnDemand<T>(load: () => Promise<T>): () => Promise<T> {
   };
 }
 
-/** Tells what counts from then on: the code, however late, or nothing. */
+/** Loads the code and passes `settle` what counts from then on: the code, however late, or null. */
 function attempt<T>(load: () => Promise<T>, settle: (next: Promise<T> | null) => void): Promise<T> {
   return new Promise<T>((resolve, reject) => {
     const watch = new SilenceWatch(false, LONGEST_SILENCE);

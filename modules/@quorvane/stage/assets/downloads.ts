@@ -39,7 +39,7 @@ const noQueues = (): Record<DownloadPreset, Queue> => ({
 let queues = noQueues();
 let isCounting = false;
 
-/** Tasks under way, those that wait for their next try, and since when nothing has come at all. */
+/** The numbers of running and failing downloads, and since when nothing has arrived. */
 const quiet = () => ({ underWay: 0, failing: 0, failingSince: 0 });
 let line = quiet();
 
@@ -49,18 +49,18 @@ onReset(() => {
   line = quiet();
 });
 
-/** Something has been asked for and is neither here nor refused. */
+/** Whether anything requested has neither arrived nor failed. */
 export const isDownloading = (): boolean => line.underWay > 0;
 
-/** How often somebody who waits looks, in milliseconds. */
+/** Milliseconds between two checks while waiting. */
 const LOOK = 250;
-/** Milliseconds until a line that fails counts as lost. */
+/** Milliseconds until a failing connection counts as lost. */
 const LINE_PATIENCE = 4000;
 
-/** For a while now nothing that is wanted has come. */
+/** Whether nothing requested has arrived for a while. */
 export const isLineLost = (): boolean => line.failing > 0 && Date.now() - line.failingSince >= LINE_PATIENCE;
 
-/** For what can be done without: ends with the work, or when the line is lost. */
+/** For optional work: resolves when it is done or when the connection is lost. */
 export async function untilLineLost(work: Promise<unknown>): Promise<void> {
   let isOver = false;
   const ended = work.finally(() => {
@@ -69,11 +69,11 @@ export async function untilLineLost(work: Promise<unknown>): Promise<void> {
   while (!isOver && !isLineLost()) {
     await Promise.race([ended, new Promise((resolve) => setTimeout(resolve, LOOK))]);
   }
-  // What becomes of it later is nobody's business any more.
+  // The caller no longer cares how it ends.
   if (!isOver) ended.catch(() => {});
 }
 
-/** Runs as soon as the limits allow, and again after a failure that may pass. */
+/** Runs the task as soon as the limits allow, and again after a temporary failure. */
 export async function download<T>(task: () => Promise<T>, preset: DownloadPreset = 'default'): Promise<T> {
   const queue = queues[preset];
   await new Promise<void>((start) => {
@@ -123,7 +123,7 @@ function startMore(): void {
       queue.waiting.shift()!();
     }
   }
-  // Frames of the stage don't count here: a game that has not started yet must load, too.
+  // Doesn't rely on the stage's frames: a game that hasn't started yet must load, too.
   if (isCounting || all.every((queue) => queue.fresh === 0)) return;
   isCounting = true;
   setTimeout(beginFrame, FRAME);

@@ -8,15 +8,15 @@ import { JsonAsset } from './media';
 import { type Fetch, request } from './request';
 import { SpriteFrame } from './SpriteFrame';
 
-/** What `import.meta.glob` gives: by file, relative to the folder that holds the bundles. */
+/** The result of `import.meta.glob`, by file, relative to the folder that holds the bundles. */
 export type Modules = Readonly<Record<string, () => Promise<unknown>>>;
 
 export interface GameSourceOptions {
-  /** Where generated art is served, a folder for each bundle. */
+  /** The address of the generated art, with a folder for each bundle. */
   art?: string;
   /** Prefabs, scenes and data written as modules. Their default exports are the assets. */
   modules?: Modules;
-  /** More of them, which are only made up when their bundle is opened. */
+  /** More of them, which are only created when their bundle is opened. */
   modulesOf?: (bundle: string) => Modules;
   fetch?: Fetch;
 }
@@ -32,7 +32,7 @@ export function gameSource({
     async index(name) {
       const folder = `${art}/${name}`;
       const index = await readArtIndex(fetch, folder);
-      // The first one on a path stays: a picture comes before the folder of the same name.
+      // The first entry for a path wins: a picture comes before the folder of the same name.
       const entries = new Map(
         [modules, modulesOf(name)].flatMap((some) => [...writtenEntries(some, name, index?.needs)]),
       );
@@ -66,7 +66,7 @@ function skeletonEntry(bundle: string, file: SkeletonData['file']): BundleEntry 
   const frameAt = (path: string) => bundles.get(bundle)?.get(path, SpriteFrame) ?? null;
   return {
     type: SkeletonData,
-    // Of the people in the list only a few are in a room.
+    // Read on demand: of all the people in the list, only a few are in a room.
     get dependencies() {
       return picturesOf(file).map((path) => `${bundle}/${path}`);
     },

@@ -10,7 +10,7 @@ import { instantiate, Prefab, SceneAsset } from './Prefab';
 
 type Place = string | Bundle;
 
-/** Always asynchronous, also for what is there. Loads the bundle where needed. */
+/** Loads an asset, and its bundle if needed. Always asynchronous, even if the asset is loaded already. */
 export async function loadAsset<T extends Asset = Asset>(address: string): Promise<T>;
 export async function loadAsset<T extends Asset>(type: AssetType<T>, address: string): Promise<T>;
 export async function loadAsset<T extends Asset>(type: AssetType<T>, bundle: Place, path: string): Promise<T>;
@@ -20,11 +20,11 @@ export async function loadAsset(...args: LookUp): Promise<Asset> {
   // Callers may rely on finishing their own work first.
   await new Promise<void>((resolve) => setTimeout(resolve));
   const from = typeof bundle === 'string' ? await bundles.load(bundle) : bundle;
-  // Also when it's there: something that it needs may have been released since.
+  // Runs even if the asset is loaded: something that it needs may have been released since.
   return from.load(path, undefined, type);
 }
 
-/** What is loaded, or null; never loads. */
+/** Returns a loaded asset or null. Never loads. */
 export function getAsset<T extends Asset = Asset>(address: string): T | null;
 export function getAsset<T extends Asset>(type: AssetType<T>, address: string): T | null;
 export function getAsset<T extends Asset>(type: AssetType<T>, bundle: Place, path: string): T | null;
@@ -38,7 +38,7 @@ export function getAsset(...args: LookUp): Asset | null {
   return asset;
 }
 
-/** What is loaded; says what is missing otherwise. Never loads. */
+/** Returns a loaded asset or throws an error that says what is missing. Never loads. */
 export function getAssetFrom<T extends Asset = Asset>(address: string, type?: AssetType<T>): T;
 export function getAssetFrom<T extends Asset = Asset>(bundle: string, path: string): T;
 export function getAssetFrom<T extends Asset>(address: string, second?: AssetType<T> | string): T {
@@ -46,12 +46,12 @@ export function getAssetFrom<T extends Asset>(address: string, second?: AssetTyp
   const bundle = bundles.get(name);
   const asset = bundle?.get(path, typeof second === 'string' ? undefined : second);
   noteLookUp(`${name}/${path}`, !!asset);
-  // A tree that is only tried out goes on without it, to tell everything that it needs in one go.
+  // A tree that is built only to find out its needs goes on without the asset, to report all of them at once.
   if (asset || isTrying()) return asset as T;
   throw bundle ? resourceNotFound(path, name) : bundleNotFound(name);
 }
 
-/** An independent tree. An address must have been loaded before. */
+/** Returns an independent tree. A prefab given by its address must have been loaded before. */
 export function instantiateFrom(original: Prefab | Node | string): Node {
   if (typeof original !== 'string') return instantiate(original);
   if (isTrying() && !getAsset(Prefab, original)) return new Node();

@@ -7,7 +7,7 @@ export class AudioClip extends Asset {
     public duration = 0,
     /** The encoded sound, so that its first play doesn't wait for the network. */
     readonly data: ArrayBuffer | null = null,
-    /** Seconds between which it is played over and over; without them the whole of it. */
+    /** The start and end, in seconds, of the part that repeats; by default the whole sound. */
     readonly loop: readonly [start: number, end: number] | null = null,
   ) {
     super();

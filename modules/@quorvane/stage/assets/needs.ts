@@ -1,4 +1,4 @@
-/** By address, whether it was there. */
+/** The addresses that were looked up, and whether each asset was there. */
 let noted: Map<string, boolean> | null = null;
 
 /** Whether a tree is only built to see what it needs. */
@@ -14,7 +14,7 @@ interface Trial<T> {
   needs: string[];
   /** None when building failed. */
   tree: T | null;
-  /** Nothing that it looked up was missing. */
+  /** Whether everything that it looked up was there. */
   isComplete: boolean;
 }
 
@@ -29,7 +29,7 @@ export function lookUpsOf<T>(build: () => T): Trial<T> {
   try {
     tree = build();
   } catch {
-    // It may well fail without its assets; a fault of its own shows when it is made in earnest.
+    // It may fail without its assets; an error of its own shows up when the tree is built for use.
   } finally {
     noted = outer;
   }

@@ -1,2 +1,5 @@
-/** Whether somebody looks at the screen. Who only plays by commands needs no pictures until he takes a photo. */
+/**
+ * Whether somebody looks at the screen. A game played only by commands needs no pictures until a photo is
+ * taken.
+ */
 export const onlooker = { isThere: true };

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { request } from './request';
 
-/** As browsers have it. */
+/** Behaves like a browser's `XMLHttpRequest`. */
 class Line {
   static last: Line;
   status = 0;

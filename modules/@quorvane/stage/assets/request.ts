@@ -1,17 +1,17 @@
 export interface RequestOptions extends RequestInit {
   signal: AbortSignal;
-  /** Some of the file has come. */
+  /** Called when a part of the file has arrived. */
   onPart(): void;
 }
 
 export type Answer = Pick<Response, 'ok' | 'status' | 'headers' | 'body' | 'blob'>;
 
-/** Asks for a file. What has no `body` is there as a whole. */
+/** Requests a file. An answer without a `body` has already arrived as a whole. */
 export type Fetch = (url: string, options: RequestOptions) => Promise<Answer>;
 
 /**
- * The older way of browsers tells that a file is coming without handing over each part of it, which would hold up the page
- * at its start. It knows no priorities.
+ * `XMLHttpRequest` reports progress without handing over each part, which would hold up the page at its
+ * start. It doesn't support priorities.
  */
 export const request: Fetch = (url, options) =>
   typeof XMLHttpRequest === 'undefined' || options.priority === 'low'
@@ -20,8 +20,8 @@ export const request: Fetch = (url, options) =>
         const { signal, onPart } = options;
         const asked = new XMLHttpRequest();
         asked.open('GET', url);
-        // The lists are on their way before the game is, and a `blob` would ask for them again. It is better for pictures:
-        // their bytes would hold up the page.
+        // The lists are already on their way before the game starts, and a `blob` would request them again.
+        // For pictures a `blob` is better: their bytes would hold up the page.
         asked.responseType = url.endsWith('.json') ? 'arraybuffer' : 'blob';
         asked.onprogress = onPart;
         asked.onload = () => {

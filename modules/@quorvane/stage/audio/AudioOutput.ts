@@ -1,13 +1,13 @@
 import type { AudioClip } from '../assets';
 
-/** Seconds. An effect that was not ready in time belongs to a moment that is gone. */
+/** Seconds. An effect that isn't ready in time no longer fits the moment. */
 export const LATEST_EFFECT = 0.5;
 
 /** A sound that is being played. */
 export interface Voice {
   /** Seconds into the clip. */
   readonly position: number;
-  /** 0 to 1, at once. */
+  /** From 0 to 1, effective immediately. */
   setVolume(volume: number): void;
   stop(): void;
 }
@@ -15,17 +15,17 @@ export interface Voice {
 export interface HowToPlay {
   volume: number;
   loop: boolean;
-  /** Seconds into the clip at which it begins; its start where there is none. */
+  /** Seconds into the clip at which to start; by default its beginning. */
   from?: number;
   /** 1 is as recorded; more is higher and shorter. */
   speed?: number;
 }
 
-/** What makes sound of clips: the browser, or a test that listens. */
+/** Plays clips: the browser, or a test that listens. */
 export interface AudioOutput {
   /** `ended` is called when a clip that doesn't loop is over, or can't be played. */
   play(clip: AudioClip, how: HowToPlay, ended: () => void): Voice;
-  /** The clip is soon wanted, and has to be there at once then. */
+  /** Prepares a clip that is needed soon, so that it can start immediately. */
   prepare(clip: AudioClip): void;
   /** Browsers allow sound only from within a gesture of the player. */
   resume(): void;

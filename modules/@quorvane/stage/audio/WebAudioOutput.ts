@@ -3,22 +3,25 @@ import { reportError, reportRejection } from '../frame';
 import { type AudioOutput, type HowToPlay, LATEST_EFFECT, type Voice } from './AudioOutput';
 
 /**
- * Decoders put up to 50 ms in front: silence, then a breath of the first stroke. It begins where it is so loud, as a
- * share of its loudest moment.
+ * Decoders add up to 50 ms in front: silence, then a trace of the first beat. A sound begins where it reaches
+ * this share of its peak.
  */
 const HEARD = 0.1;
-/** Seconds. Longer ones take megabytes, and are decoded anew when they come back. */
+/** Seconds. Longer clips take megabytes, so they are decoded again for each play. */
 const KEPT = 10;
-/** Of all recordings. At the screen's own, mostly twice as high, each would be twice as large in memory. */
+/**
+ * The sample rate of all recordings. At the device's own rate, mostly twice as high, each would take twice
+ * the memory.
+ */
 const SAMPLE_RATE = 24_000;
 
 interface Decoded {
   buffer: AudioBuffer;
-  /** Where the silence in front ends, in seconds. */
+  /** Where the silence at the start ends, in seconds. */
   begins: number;
 }
 
-/** Plays through the browser. Nothing of it may be touched elsewhere. */
+/** Plays through the browser's audio, which nothing else may use. */
 export class WebAudioOutput implements AudioOutput {
   private readonly context = new AudioContext({ sampleRate: SAMPLE_RATE });
   private readonly decoded = new WeakMap<AudioClip, Decoded | Promise<Decoded>>();
@@ -55,7 +58,7 @@ export class WebAudioOutput implements AudioOutput {
         reportError(error);
         end();
       });
-    // Without a turn in between, as whoever asked may be busy for a while.
+    // Starts synchronously, as the caller may keep the page busy for a while.
     else start(decoded);
     return {
       get position() {
@@ -69,12 +72,12 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   prepare(clip: AudioClip): void {
-    // What fails here is asked for again, and reported, when it is to be heard.
+    // If this fails, decoding is tried again, and its error reported, when the clip is played.
     if (clip.data && !clip.loop) Promise.resolve(this.decode(clip)).catch(() => {});
   }
 
   resume(): void {
-    // Refused in the midst of a call. The next touch asks again.
+    // Refused during a phone call. The next touch tries again.
     this.context.resume().catch(() => {});
   }
 
@@ -102,7 +105,7 @@ export class WebAudioOutput implements AudioOutput {
     // Decoding takes the bytes away, and the clip may be asked for them again.
     const buffer = await this.context.decodeAudioData(clip.data?.slice(0) ?? (await fetchBytes(clip.url)));
     clip.duration = buffer.duration;
-    // What loops has no silence in front, and is long.
+    // Clips that loop are long and have no silence at the start.
     return { buffer, begins: clip.loop ? 0 : firstSound(buffer) };
   }
 }
@@ -111,7 +114,7 @@ export class WebAudioOutput implements AudioOutput {
 function firstSound(buffer: AudioBuffer): number {
   const samples = buffer.getChannelData(0);
   let loudest = 0;
-  // There are a million of them when the game begins, and a call for each would hold it up.
+  // There are a million samples when the game begins, and a callback for each would hold it up.
   for (let at = 0; at < samples.length; at++) loudest = Math.max(loudest, Math.abs(samples[at]!));
   const first = samples.findIndex((value) => Math.abs(value) >= HEARD * loudest);
   return Math.max(0, first) / buffer.sampleRate;

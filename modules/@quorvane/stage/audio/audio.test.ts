@@ -7,12 +7,12 @@ const pling = new AudioClip('pling');
 const rain = new AudioClip('rain');
 const waltz = new AudioClip('waltz');
 
-/** Writes down what would be heard: clip and volume of each voice. */
+/** Records what would be heard: the clip and volume of each voice. */
 class Ear implements AudioOutput {
   heard = new Map<string, number>();
   end = new Map<string, () => void>();
   from = new Map<string, number | undefined>();
-  /** Seconds that everything has played when it is asked. */
+  /** The position that every voice reports, in seconds. */
   position = 0;
   play(clip: AudioClip, { volume, from }: HowToPlay, ended: () => void) {
     this.heard.set(clip.url, volume);

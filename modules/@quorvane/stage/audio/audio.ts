@@ -17,7 +17,7 @@ class AudioPlayer {
   private output: AudioOutput | null = null;
   private isAllowed = false;
   private readonly effects = new Map<number, Sound>();
-  /** To be made ready as soon as there is an output. */
+  /** Clips to prepare as soon as there is an output. */
   private readonly expected = new Set<AudioClip>();
   private lastId = 0;
   private song: Sound | null = null;
@@ -26,11 +26,11 @@ class AudioPlayer {
   private songVolume = 1;
   private allEffectsVolume = 1;
 
-  /** Gives an id to stop it by; 0 when there is no clip. */
+  /** Returns an id to stop the effect with, or 0 if there is no clip. */
   playEffect(clip: AudioClip | null | undefined, loop = false, volume = 1, speed = 1): number {
     if (!clip) return 0;
     const id = ++this.lastId;
-    // What is short is not made up for later.
+    // A short effect that can't play now is skipped, not played later.
     if (!this.canPlay && !loop) return id;
     const effect: Sound = { clip, loop, volume, speed, voice: null };
     this.effects.set(id, effect);
@@ -48,7 +48,7 @@ class AudioPlayer {
     for (const id of [...this.effects.keys()]) this.stopEffect(id);
   }
 
-  /** Instead of the music that plays. A tune that was heard before goes on where it stopped. */
+  /** Replaces the current music. A piece that was played before continues where it stopped. */
   playMusic(clip: AudioClip | null | undefined, loop = true): void {
     this.stopMusic();
     if (!clip) return;
@@ -64,7 +64,7 @@ class AudioPlayer {
     song.voice.stop();
   }
 
-  /** What plays as music, heard or not. */
+  /** The current music, audible or not. */
   get music(): AudioClip | null {
     return this.song?.clip ?? null;
   }
@@ -87,20 +87,23 @@ class AudioPlayer {
     for (const effect of this.effects.values()) effect.voice?.setVolume(this.loudness(effect));
   }
 
-  /** Takes so long that the first touch would be felt to hang. What is made here sleeps until then. */
+  /**
+   * Creates the output early, as this would cause a noticeable delay at the first touch. It stays silent
+   * until then.
+   */
   prepare(): void {
     if (!this.output && typeof AudioContext !== 'undefined') this.output = new WebAudioOutput();
     for (const clip of this.expected) this.output?.prepare(clip);
     this.expected.clear();
   }
 
-  /** An effect that is soon wanted is heard at once then. */
+  /** Prepares an effect that is needed soon, so that it plays immediately. */
   prepareEffect(clip: AudioClip): void {
     if (this.output) this.output.prepare(clip);
     else this.expected.add(clip);
   }
 
-  /** To be called from within a gesture of the player: what was asked for before starts now. */
+  /** Must be called from within a gesture of the player. Sounds that were requested earlier start now. */
   resume(): void {
     this.prepare();
     this.output?.resume();
@@ -114,7 +117,7 @@ class AudioPlayer {
     this.output?.suspend();
   }
 
-  /** What plays goes on there. */
+  /** Continues everything that is playing on the new output. */
   setOutput(output: AudioOutput | null): void {
     const { song } = this;
     if (song?.voice) this.places.set(song.clip, song.voice.position);

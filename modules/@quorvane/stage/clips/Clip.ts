@@ -3,13 +3,15 @@ import type { Keys } from '../motion/keys';
 
 /** How a field of a node, or of a component on it, changes over a clip. */
 export interface ClipLine {
-  /** Slash path from the player's node; none: that node itself. */
+  /** Path from the player's node, with slashes; by default that node itself. */
   node?: string;
-  /** Registered name of the component; none: the node's own field. */
+  /** Registered name of the component; by default the field is the node's own. */
   component?: string;
   /** Such as `opacity`, `scale`, `spriteFrame`. */
   field: string;
-  /** Numbers and records of numbers, such as colours, pass into each other; all else changes at its key. */
+  /**
+   * Numbers and records of numbers, such as colours, are interpolated; everything else changes at its key.
+   */
   keys: Keys<unknown>;
 }
 
@@ -18,12 +20,12 @@ interface ClipShape {
   length: number;
   /** Plays until it is stopped. */
   loop?: boolean;
-  /** Times its own pace. */
+  /** Speed factor; 1 is the clip's own pace. */
   speed?: number;
   lines?: readonly ClipLine[];
 }
 
-/** Changes over time that any node with fitting children can play. */
+/** An animation that any node with matching children can play. */
 export class Clip implements Asset {
   uuid = '';
   readonly length: number;

@@ -6,7 +6,7 @@ import { ClipState } from './ClipState';
 
 const players = new SafeList<ClipPlayer>();
 
-/** Plays clips on its node and what lies below. It rests while it isn't live. */
+/** Plays clips on its node and the nodes below it. It pauses while it isn't live. */
 @component('ClipPlayer')
 export class ClipPlayer extends Component {
   readonly #states = new Map<string, ClipState>();
@@ -35,7 +35,10 @@ export class ClipPlayer extends Component {
     return clip ? this.addClip(clip) : null;
   }
 
-  /** From the beginning, instead of all others. Without a name the default clip; null when there is none. */
+  /**
+   * Plays a clip from the beginning and stops all others. Without a name it plays the default clip, or
+   * returns null if there is none.
+   */
   play(name = this.defaultClip?.name ?? ''): ClipState | null {
     const state = this.getState(name);
     if (!state) return null;
@@ -43,13 +46,13 @@ export class ClipPlayer extends Component {
     return this.begin(state);
   }
 
-  /** From the beginning, beside what plays already. */
+  /** Plays a clip from the beginning, alongside those that are already playing. */
   playAdditive(name: string): ClipState | null {
     const state = this.getState(name);
     return state && this.begin(state);
   }
 
-  /** Without a name all of them. */
+  /** Without a name, stops all clips. */
   stop(name?: string): void {
     for (const state of [...this.#states.values()]) {
       if (name === undefined || state.name === name) state.stop();
@@ -65,14 +68,14 @@ export class ClipPlayer extends Component {
   override onDisable(): void {
     players.remove(this);
   }
-  /** Whoever waits for the end of a clip goes on. */
+  /** Lets callers that wait for the end of a clip go on. */
   override onDestroy(): void {
     this.stop();
   }
 
-  /** The layer's own. */
+  /** Internal: advances the clips by one frame. */
   $advance(dt: number): void {
-    // One that a stop notice starts begins in the next frame.
+    // A clip that is started by `onStop` begins in the next frame.
     const playing = [...this.#states.values()].filter((state) => state.isPlaying);
     for (const state of playing) {
       if (!state.isPlaying || !this.isRunning) continue;
@@ -87,7 +90,7 @@ export class ClipPlayer extends Component {
   }
 
   private begin(state: ClipState): ClipState {
-    // Whoever waits for the run before this one goes on.
+    // Lets callers that wait for the end of the previous run go on.
     state.stop();
     this.#current = state;
     state.start();

@@ -6,13 +6,13 @@ import type { Clip, ClipLine } from './Clip';
 
 type Apply = (time: number) => void;
 
-/** One clip on one player. */
+/** The state of one clip on one player. */
 export class ClipState {
   /** Seconds into the clip. */
   time = 0;
   speed: number;
   isPlaying = false;
-  /** Called when it stops, by itself or by somebody. */
+  /** Called when the clip stops, whether it has ended or was stopped. */
   onStop: (() => void) | null = null;
   private lines: readonly Apply[] = [];
 
@@ -24,11 +24,11 @@ export class ClipState {
     this.speed = clip.speed;
   }
 
-  /** The layer's own: plays from the beginning. */
+  /** Internal: plays from the beginning. */
   start(): void {
     this.isPlaying = true;
     this.time = 0;
-    // Nodes and components are looked up now, since they may have been replaced since the last time.
+    // Nodes and components are looked up on each start, as they may have been replaced since the last one.
     this.lines = this.clip.lines.flatMap((line) => prepare(line, this.node) ?? []);
     this.apply();
   }
@@ -43,13 +43,13 @@ export class ClipState {
     }
   }
 
-  /** Shows the clip's beginning; it plays on from there if it plays. */
+  /** Returns to the clip's beginning. If it is playing, it goes on from there. */
   rewind(): void {
     this.time = 0;
     this.apply();
   }
 
-  /** The layer's own. */
+  /** Internal: advances the clip. */
   advance(dt: number): void {
     const { length, loop } = this.clip;
     this.time += dt * this.speed;
@@ -64,7 +64,7 @@ export class ClipState {
   }
 }
 
-/** Null when the node has nothing of the kind: a clip fits more than one prefab. */
+/** Returns null if the node or component is missing, as a clip can fit several prefabs. */
 function prepare(line: ClipLine, node: Node): Apply | null {
   const owner = line.node ? node.find(line.node) : node;
   const target = owner && line.component ? owner.getComponent(line.component) : owner;

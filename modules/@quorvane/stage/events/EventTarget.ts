@@ -10,7 +10,7 @@ interface Listener {
   gone: boolean;
 }
 
-/** Calls its listeners at once, in the order they came, with the arguments as they are. */
+/** Calls its listeners synchronously, in the order they were added, with unchanged arguments. */
 export class EventTarget {
   private listeners: Map<EventKey, Listener[]> | null = null;
 
@@ -25,7 +25,7 @@ export class EventTarget {
     return this;
   }
 
-  /** Without a handler, everything that listens to the key. */
+  /** Without a handler, removes all listeners of the key. */
   off(key: EventKey, handler?: AnyHandler, owner?: unknown): this {
     this.drop(key, (l) => !handler || (l.handler === handler && l.owner === owner));
     return this;
@@ -33,7 +33,7 @@ export class EventTarget {
 
   offOwner(owner: unknown): this {
     const isIts = (listener: Listener): boolean => listener.owner === owner;
-    // Most owners listen to few things, and a scene that ends has hundreds of them.
+    // Checked first, because most owners listen to few keys, and a scene that ends has hundreds of owners.
     for (const [key, list] of this.listeners ?? []) if (list.some(isIts)) this.drop(key, isIts);
     return this;
   }
@@ -41,7 +41,8 @@ export class EventTarget {
   emit(key: EventKey, ...args: unknown[]): void {
     const list = this.listeners?.get(key);
     if (!list) return;
-    // Removals replace the list and additions lie behind `count`, so this pass stays as it began.
+    // Removals replace the list and additions come after `count`, so this loop only sees the original
+    // listeners.
     const count = list.length;
     for (let i = 0; i < count; i++) {
       const listener = list[i];
@@ -79,7 +80,7 @@ export class EventTarget {
   }
 
   private listen(key: EventKey, handler: AnyHandler, owner: unknown, once: boolean): void {
-    // Events that never come would keep the listeners of all scenes before.
+    // Otherwise keys whose events never come would keep the listeners of all earlier scenes.
     if (this.listeners?.get(key)?.some(isDeaf)) this.drop(key, isDeaf);
     this.listeners ??= new Map();
     const list = this.listeners.get(key);

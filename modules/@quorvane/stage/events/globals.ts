@@ -1,13 +1,16 @@
 import { type AnyHandler, EventTarget } from './EventTarget';
 
-/** What events carry. Callers add theirs: `declare module '@quorvane/stage' { interface GlobalEventMap { .. } }`. */
+/**
+ * The arguments of each event. Callers add theirs: `declare module '@quorvane/stage' { interface
+ * GlobalEventMap { .. } }`.
+ */
 export interface GlobalEventMap extends Record<never, never> {}
 
 export type EventArguments<Name extends string> = Name extends keyof GlobalEventMap
   ? GlobalEventMap[Name]
   : unknown[];
 
-/** Of a name that is put together while the game runs nothing is known. Any other stands in the map. */
+/** Only names in `GlobalEventMap` are allowed, except for names that are put together at run time. */
 export type EventName<Name extends string> = string extends Name
   ? Name
   : Name extends keyof GlobalEventMap
@@ -22,7 +25,7 @@ export type GlobalListener = {
   [Name in keyof GlobalEventMap]: [event: Name, handler: EventHandler<Name>];
 }[keyof GlobalEventMap];
 
-/** An `EventTarget` that knows its events. */
+/** An `EventTarget` with typed events. */
 export interface GlobalEvents extends Pick<EventTarget, 'offOwner'> {
   on<Name extends string>(name: EventName<Name>, handler: EventHandler<Name>, owner?: unknown): this;
   once<Name extends string>(name: EventName<Name>, handler: EventHandler<Name>, owner?: unknown): this;

@@ -2,16 +2,18 @@ type ErrorHandler = (error: unknown) => void;
 
 const handlers = new Set<ErrorHandler>();
 
-/** Where faults of listeners, callbacks and lifecycle methods arrive. */
+/** Receives the errors of listeners, callbacks and lifecycle methods. */
 export const errorHook = {
-  /** Returns what takes the handler away again. */
+  /** Returns a function that removes the handler. */
   on(handler: ErrorHandler): () => void {
     handlers.add(handler);
     return () => handlers.delete(handler);
   },
 };
 
-/** One faulty callback must not keep the others from running, so faults are handed here. */
+/**
+ * Reports an error instead of throwing it, so that one faulty callback doesn't keep the others from running.
+ */
 export function reportError(error: unknown): void {
   if (handlers.size === 0) surface(error);
   for (const handler of [...handlers]) {
@@ -23,14 +25,14 @@ export function reportError(error: unknown): void {
   }
 }
 
-/** As an uncaught error, so that it doesn't vanish when nobody can take it. */
+/** Throws it as an uncaught error, so that it doesn't vanish when nothing can handle it. */
 function surface(error: unknown): void {
   queueMicrotask(() => {
     throw error;
   });
 }
 
-/** Nobody waits for an asynchronous callback, but its refusal must not get lost. */
+/** Reports the rejection of an asynchronous callback that nobody awaits. */
 export function reportRejection(result: unknown): void {
   if (result instanceof Promise) result.catch(reportError);
 }

@@ -5,7 +5,7 @@ export function onReset(reset: () => void): void {
   resets.push(reset);
 }
 
-/** Latest first: what builds on others lets go before they do. */
+/** Runs the resets in reverse order, so that each module is reset before those that it builds on. */
 export function resetWorld(): void {
   for (let i = resets.length - 1; i >= 0; i--) resets[i]();
 }

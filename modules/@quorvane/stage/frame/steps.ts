@@ -1,6 +1,6 @@
 import { reportError } from './errors';
 
-/** The order of a frame. */
+/** The phases of a frame, in order. */
 export enum Phase {
   Start,
   Update,
@@ -18,7 +18,7 @@ const steps: FrameStep[][] = [[], [], [], [], [], [], [], []];
 let frames = 0;
 let running = false;
 
-/** Hooks a subsystem into every frame; returns what unhooks it. */
+/** Runs a subsystem's step in every frame. Returns a function that removes it. */
 export function addFrameStep(phase: Phase, step: FrameStep): () => void {
   steps[phase] = [...steps[phase], step];
   return () => {
@@ -26,7 +26,7 @@ export function addFrameStep(phase: Phase, step: FrameStep): () => void {
   };
 }
 
-/** Counts up as a frame begins: what is set inside a frame waits for a higher number. */
+/** Increases as each frame begins: what is set during a frame waits for a higher number. */
 export function frameNumber(): number {
   return frames;
 }
@@ -35,7 +35,10 @@ export function isInFrame(): boolean {
   return running;
 }
 
-/** Before the layouts everything moves with the clock, so it rests while paused, from the next step on. */
+/**
+ * Runs one frame. The phases before `Layouts` move with the clock, so they are skipped while paused, from the
+ * next phase on.
+ */
 export function runFrame(dt: number, isPaused: () => boolean = () => false): void {
   if (running) throw new Error('A frame cannot run inside another one');
   frames++;

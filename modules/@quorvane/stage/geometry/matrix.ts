@@ -22,7 +22,7 @@ export function isInvertible(m: Matrix): boolean {
   return m.a * m.d - m.b * m.c !== 0;
 }
 
-/** The point that `transformPoint` takes to `p`; only for matrices that can be inverted. */
+/** Returns the point that `transformPoint` maps to `p`. The matrix must be invertible. */
 export function untransformPoint(m: Matrix, p: Vec2): Vec2 {
   const det = m.a * m.d - m.b * m.c;
   const x = p.x - m.tx;
@@ -41,7 +41,7 @@ export function multiplyInto(out: Matrix, parent: Matrix, local: Matrix): void {
   out.ty = parent.b * tx + parent.d * ty + parent.ty;
 }
 
-/** The upright box around a transformed one. */
+/** Returns the upright box around the transformed rectangle. */
 export function transformRect(m: Matrix, r: Rect): Rect {
   const right = r.x + r.width;
   const top = r.y + r.height;

@@ -15,7 +15,7 @@ export const PointerEvent = {
   CURSOR_CHANGED: 'cursor-changed',
 } as const;
 
-/** Each event goes to what is under the mouse at that moment. */
+/** Sends each event to the node that is under the mouse at that moment. */
 export class Mouse {
   readonly events = new EventTarget();
   private shape: CursorShape = 'auto';
@@ -23,7 +23,7 @@ export class Mouse {
   private held = false;
   private over: Node | null = null;
 
-  /** The page shows it. */
+  /** The cursor that the page shows. */
   get cursor(): CursorShape {
     return this.shape;
   }

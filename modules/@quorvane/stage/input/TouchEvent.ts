@@ -2,12 +2,12 @@ import type { TouchKind } from '../events/NodeEvent';
 import type { Vec2 } from '../geometry/shapes';
 import type { Node } from '../nodes/Node';
 
-/** Points are world points. */
+/** All points are in world coordinates. */
 export class TouchEvent {
   /** The node whose listeners are being called. */
   currentTarget: Node;
   isStopped = false;
-  /** It was meant for what had been there a moment before. */
+  /** The touch was meant for something that was there a moment before. */
   isMissed = false;
 
   constructor(
@@ -17,7 +17,10 @@ export class TouchEvent {
     readonly location: Vec2,
     readonly startLocation: Vec2,
     readonly previousLocation: Vec2,
-    /** The finger was lifted: at a cancel, beside the pressed node; otherwise the touch was taken away. */
+    /**
+     * Whether the finger was lifted. For a cancel, true means outside the pressed node; false means that the
+     * touch was taken away.
+     */
     readonly isLifted = false,
   ) {
     this.currentTarget = target;

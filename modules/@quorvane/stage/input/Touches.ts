@@ -10,38 +10,38 @@ interface Touch {
   id: number;
   start: Vec2;
   last: Vec2;
-  /** Null once nobody gets this touch any more; the finger still keeps others out. */
+  /** Null once no node gets this touch any more; the finger still blocks others. */
   target: Node | null;
   /** The pressed node was destroyed, so its ancestors get the rest. */
   inherited: boolean;
-  /** A list scrolls by it. */
+  /** Whether the touch was passed to another node, such as a list that scrolls. */
   isPassed: boolean;
   unwatch: () => void;
 }
 
 interface Tap {
   event: TouchEvent;
-  /** Seconds in which the next one there may still be meant for the same. */
+  /** Seconds during which another tap there may still be meant for the same thing. */
   left: number;
 }
 
-/** Seconds that somebody needs to see what stands under his finger now. */
+/** Seconds that a player needs to notice what is under the finger now. */
 const SURPRISE = 0.5;
-/** Whoever goes on tapping faster than this has still not looked. */
+/** Seconds between taps. A player who taps faster than this still hasn't looked. */
 const DRUMMING = 0.35;
 
-/** One finger at a time; the node it pressed gets everything until it lifts. */
+/** Handles one finger at a time. The pressed node gets all its events until it is lifted. */
 export class Touches {
   private touch: Touch | null = null;
   private taps: Tap[] = [];
 
-  /** The node that gets the present touch. */
+  /** The node that gets the current touch. */
   get pressed(): Node | null {
     return this.touch?.target ?? null;
   }
 
   start(id: number, x: number, y: number): void {
-    // The page has lost the end of the last touch, which would keep all others out.
+    // The page has missed the end of the last touch, which would block all others.
     if (this.touch?.id === id) this.cancel(id);
     if (this.touch) return;
     const point = vec2(x, y);
@@ -79,7 +79,7 @@ export class Touches {
     if (touch) this.finish(touch, 'touch-cancel', touch.last);
   }
 
-  /** The pressed node, and what lies between the two, get a cancel. */
+  /** Passes the touch on to `node`. The pressed node and those between the two get a cancel. */
   passTo(node: Node): void {
     const touch = this.touch;
     const pressed = touch?.target;
@@ -93,7 +93,7 @@ export class Touches {
     }
   }
 
-  /** A node that was hidden or paused under the finger gets a cancel, so that it doesn't hold on. */
+  /** Sends a cancel to a pressed node that was hidden or paused, so that it doesn't hold on to the touch. */
   letGoOfHidden(): void {
     const touch = this.touch;
     if (!touch?.target || (touch.target.isLive && !touch.target.inputPaused)) return;
@@ -101,7 +101,7 @@ export class Touches {
     aim(touch, null);
   }
 
-  /** The last one at such a place, if it was only a moment ago. */
+  /** Returns the last tap in a matching place, if it was only a moment ago. */
   findTap(isThere: (place: Vec2) => boolean): TouchEvent | undefined {
     return this.taps.findLast(({ event }) => isThere(event.location))?.event;
   }

@@ -2,7 +2,7 @@ import type { Node } from '../nodes';
 import type { MouseEvent } from './MouseEvent';
 import type { TouchEvent } from './TouchEvent';
 
-/** From the root down to the target, then from the target up, as the tree is at this moment. */
+/** Sends the event from the root down to the target and back up, along the path as it is now. */
 export function dispatch(event: TouchEvent | MouseEvent): void {
   const path: Node[] = [];
   for (let at: Node | null = event.target; at; at = at.parent) path.push(at);

@@ -8,20 +8,23 @@ export type HitFilter = (node: Node, worldPoint: Vec2) => boolean;
 
 let filter: HitFilter = () => true;
 
-/** Asked about every node that would be hit: masks hide what they cut away from touches, too. Answers the former one. */
+/**
+ * Sets a filter for all nodes that would be hit: masks also hide what they cut off from touches. Returns the
+ * previous filter.
+ */
 export function setHitFilter(next: HitFilter): HitFilter {
   const former = filter;
   filter = next;
   return former;
 }
 
-/** "Canvas" takes what nothing else does. */
+/** Returns "Canvas", which gets the input that no other node takes. */
 export function canvasOf(root: Node): Node | null {
   const canvas = root.child('Canvas');
   return canvas?.isLive && !canvas.inputPaused ? canvas : null;
 }
 
-/** By the node's own size, whatever it shows. A node squeezed to nothing can't be hit. */
+/** Tests the node's own size, whatever it shows. A node scaled to nothing can't be hit. */
 export function isInside(node: Node, point: Vec2): boolean {
   return (
     node.width > 0 &&
@@ -31,7 +34,7 @@ export function isInside(node: Node, point: Vec2): boolean {
   );
 }
 
-/** The node drawn on top of all others under the point that hears one of the kinds or blocks input. */
+/** Returns the topmost node under the point that listens to one of the kinds or blocks input. */
 export function nodeAt(root: Node, point: Vec2, kinds: typeof TOUCH_KINDS | typeof MOUSE_KINDS): Node | null {
   let found: Node | null = null;
   let foundRank = -1;
@@ -42,7 +45,7 @@ export function nodeAt(root: Node, point: Vec2, kinds: typeof TOUCH_KINDS | type
     const children = node.children;
     for (let i = children.length - 1; i >= 0; i--) visit(children[i], group);
     const rank = RENDER_GROUPS.indexOf(group);
-    // From the top down, so within a group the first one found stays.
+    // Nodes are visited from the top down, so within a group the first one found wins.
     if (rank <= foundRank || node.inputPaused) return;
     if (!node.blocksInput && !kinds.some((kind) => node.hasListener(kind))) return;
     if (!isInside(node, point) || !filter(node, point)) return;

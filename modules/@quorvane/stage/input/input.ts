@@ -9,15 +9,15 @@ import { type CursorShape, Mouse } from './Mouse';
 import type { MouseButton } from './MouseEvent';
 import { Touches } from './Touches';
 
-/** The left mouse button touches like a finger with this id. */
+/** The left mouse button acts like a finger with this id. */
 const MOUSE_TOUCH = -1;
 
 const touches = new Touches();
 const mouse = new Mouse();
 
-/** What the page and tests feed with fingers, mouse and keys; all points are world points. */
+/** Receives fingers, mouse and keys from the page and from tests. All points are in world coordinates. */
 export const input = {
-  /** Notices about the mouse as a whole, see `PointerEvent`. */
+  /** Events about the mouse itself, see `PointerEvent`. */
   events: mouse.events,
 
   get cursor(): CursorShape {
@@ -30,33 +30,36 @@ export const input = {
   touchStart: (id: number, x: number, y: number): void => touches.start(id, x, y),
   touchMove: (id: number, x: number, y: number): void => touches.move(id, x, y),
   touchEnd: (id: number, x: number, y: number): void => touches.end(id, x, y),
-  /** Without an id, whichever finger is down: the page was lost. */
+  /** Without an id, cancels whichever finger is down, as when the page is hidden. */
   touchCancel: (id?: number): void => touches.cancel(id),
-  /** The node that gets the present touch, if any. */
+  /** The node that gets the current touch, if any. */
   get pressed(): Node | null {
     return touches.pressed;
   },
-  /** The last tap at such a place, if it was only a moment ago. */
+  /** Returns the last tap in a matching place, if it was only a moment ago. */
   findTap: (isThere: (place: Vec2) => boolean) => touches.findTap(isThere),
-  /** The node that a finger would press there. */
+  /** Returns the node that a finger would press at this point. */
   nodeAt(x: number, y: number): Node | null {
     return running.scene ? nodeAt(running.scene, vec2(x, y), TOUCH_KINDS) : null;
   },
-  /** Takes the touch from the pressed node, which gets a cancel: a list that begins to scroll does so. */
+  /**
+   * Passes the touch on to another node, such as a list that begins to scroll. The pressed node gets a
+   * cancel.
+   */
   passTouchTo: (node: Node): void => touches.passTo(node),
 
-  // The mouse event always comes before the touch that it makes: of two stroke handlers the first
-  // locks out the second.
+  // The mouse event always comes before the touch that it causes: of two handlers for the same stroke, the
+  // first locks out the second.
   mouseDown(x: number, y: number, button: MouseButton = 0): void {
     mouse.down(vec2(x, y), button);
     if (button === 0) touches.start(MOUSE_TOUCH, x, y);
   },
   mouseUp(x: number, y: number, button: MouseButton = 0): void {
     mouse.up(vec2(x, y), button);
-    // Of several buttons the page tells only when the last one is released, whichever that is.
+    // If several buttons are down, the page only reports the release of the last one, whichever it is.
     touches.end(MOUSE_TOUCH, x, y);
   },
-  /** `held` tells of a button that was pressed or released outside. */
+  /** `held` reveals a button that was pressed or released outside the page. */
   mouseMove(x: number, y: number, held?: boolean): void {
     mouse.move(vec2(x, y), held);
     if (held === false) touches.cancel(MOUSE_TOUCH);

@@ -8,20 +8,20 @@ import * as steps from './steps';
 
 type MovableField<V> = [Extract<V, number>] extends [never] ? Extract<V, Vec2 | Size | Color> : number;
 
-/** The fields of a target that can move: numbers, and records of them such as a position. */
+/** The fields of a target that can be animated: numbers, and records of numbers such as a position. */
 export type Movable<T> = {
   [K in keyof T as MovableField<T[K]> extends never ? never : K]?: MovableField<T[K]>;
 };
 
 export interface TweenOptions {
   easing?: EasingName | Easing;
-  /** Called after each change, with how far the step is. */
+  /** Called after each change with the progress of the step. */
   onChange?: (share: number) => void;
 }
 
 type Part = Action | Tween<object>;
 
-/** Moves fields of any object, step by step, also while a node is hidden. */
+/** Animates fields of any object, step by step, even while a node is hidden. */
 export class Tween<T extends object> {
   private steps: Action[] = [];
   private name: ActionTag | undefined;
@@ -31,7 +31,7 @@ export class Tween<T extends object> {
 
   constructor(private target: T | null) {}
 
-  /** Gives the steps to another target. */
+  /** Applies the steps to another target. */
   on(target: T): this {
     this.target = target;
     return this;
@@ -66,7 +66,7 @@ export class Tween<T extends object> {
     return this.append(steps.removeSelf(destroy));
   }
 
-  /** Other tweens and actions, one after the other; a tween with a target of its own moves that. */
+  /** Appends tweens and actions, to run one after another. A tween with its own target animates that one. */
   append(...parts: readonly Part[]): this {
     this.steps.push(...parts.map((part) => this.toAction(part)));
     return this;
@@ -80,17 +80,17 @@ export class Tween<T extends object> {
     return this.append(parallel(...parts.map((part) => this.toAction(part))));
   }
 
-  /** Repeats the part, or without one all steps so far: `times` in all. */
+  /** Repeats the part, or all steps so far if there is none, `times` times in total. */
   repeat(times: number, part?: Part): this {
     return this.wrap((action) => repeat(action, times), part);
   }
 
-  /** Repeats the part, or without one all steps so far, until it is stopped. */
+  /** Repeats the part, or all steps so far if there is none, until it is stopped. */
   forever(part?: Part): this {
     return this.wrap(forever, part);
   }
 
-  /** Bends the time of the part, or without one of all steps so far. */
+  /** Applies an easing to the part, or to all steps so far if there is none. */
   ease(easing: EasingName | Easing, part?: Part): this {
     return this.wrap((action) => ease(action, easing), part);
   }
@@ -100,7 +100,7 @@ export class Tween<T extends object> {
     return this;
   }
 
-  /** From the first step on, also when it has run before. */
+  /** Starts with the first step, even if the tween has run before. */
   start(): this {
     if (!this.target) throw new Error('A tween needs a target before it can start');
     if (this.running) {
@@ -113,7 +113,7 @@ export class Tween<T extends object> {
     return this;
   }
 
-  /** Whoever waits for the end is left waiting. */
+  /** Stops the tween, so that `finished` never resolves. */
   stop(): this {
     this.running?.stop();
     return this;
@@ -148,12 +148,12 @@ export class Tween<T extends object> {
   }
 }
 
-/** Without a target it is a part for other tweens, or gets one with `on`. */
+/** Without a target, the tween is a part for others or gets its target from `on`. */
 export function tween<T extends object>(target: T | null = null): Tween<T> {
   return new Tween(target);
 }
 
-/** Stops the tweens that move this very object. */
+/** Stops the tweens whose target is this object. */
 export function stopTweens(target: object): void {
   for (const running of runningOn(target)) if (running.isTween) running.stop();
 }

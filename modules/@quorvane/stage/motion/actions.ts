@@ -3,8 +3,8 @@ import type { Action, ActionTag } from './Action';
 import { nodeActions, Running, runningOn } from './running';
 
 /**
- * Lets the node perform the action. The promise resolves at the end and on destruction, never
- * when the action is stopped. While the node isn't live the action rests.
+ * Runs the action on the node. The promise resolves when the action ends or the node is destroyed, never when
+ * the action is stopped. The action pauses while the node isn't live.
  */
 export function run(node: Node, action: Action, tag: ActionTag | undefined = action.tag): Promise<void> {
   const running = new Running(node, action, tag, node);
@@ -26,7 +26,7 @@ export function runningAction(node: Node, tag: ActionTag): Action | null {
   return runningOn(node).find((running) => running.tag === tag)?.action ?? null;
 }
 
-/** Holds what the node is doing now; what starts later runs. */
+/** Pauses what the node is doing now; anything that starts later runs. */
 export function pauseActions(node: Node): void {
   for (const running of runningOn(node)) running.isPaused = true;
 }

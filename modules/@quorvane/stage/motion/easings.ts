@@ -1,9 +1,9 @@
-/** Bends the progress of a motion: takes and gives 0 at the start and 1 at the end. */
+/** Maps the progress of a motion to the eased progress. Both go from 0 at the start to 1 at the end. */
 export type Easing = (t: number) => number;
 
 type Family = (t: number) => number;
 
-/** Both ends are exact, whatever rounding says: positions are saved. */
+/** Keeps both ends exact despite rounding, because positions are saved. */
 function exact(curve: Family): Easing {
   return (t) => (t <= 0 ? 0 : t >= 1 ? 1 : curve(t));
 }
@@ -38,7 +38,7 @@ const elastic =
   (t) =>
     -(2 ** (10 * (t - 1))) * Math.sin((2 * Math.PI * (1 - t - period / 4)) / period);
 
-/** Four falls, each a quarter as high as the one before. */
+/** Four falls, each from a quarter of the previous height. */
 const bounceFall: Family = (t) => {
   const unit = t * 2.75;
   if (unit < 1) return unit * unit;

@@ -1,16 +1,16 @@
 import { Node } from '../nodes';
 
-/** Where a moving field is at a share of its way. */
+/** Maps the progress of a motion to its field's value, or to what is added to it. */
 type Path = (share: number) => number;
 
-/** Moves a field of the target; made when the motion starts, since it reads where that starts from. */
+/** Moves a field of the target. It is made when the motion starts, because it reads the start value. */
 export interface Mover {
   moveTo(share: number): void;
 }
 
 type Fields = Record<string, number>;
 
-/** Fields of a node that stand for others; by the real ones it is seen who moves what. */
+/** Node fields that stand for others. Which motion owns a field is tracked by the real ones. */
 const COMPOUND: Record<string, readonly string[]> = {
   scale: ['scaleX', 'scaleY'],
   position: ['x', 'y'],
@@ -27,7 +27,7 @@ interface Place {
 
 const places = new WeakMap<object, Map<string, Place>>();
 
-/** Of two that tell a field where to be, the later one has it. */
+/** Gives the field to a new owner: of two movers that set its value, the later one wins. */
 function claim(target: object, field: string, owner: Mover): Place {
   const fields = places.get(target) ?? new Map<string, Place>();
   const place = fields.get(field) ?? { owner };
@@ -36,7 +36,7 @@ function claim(target: object, field: string, owner: Mover): Place {
   return place;
 }
 
-/** Brings a field along a path from where it is, whatever else would move it. */
+/** Moves a field along a path from its current value, until a later mover takes the field over. */
 export class Absolute implements Mover {
   private readonly place: Place;
 
@@ -53,7 +53,7 @@ export class Absolute implements Mover {
   }
 }
 
-/** Adds to a field, so that several add up. */
+/** Adds to a field, so that several motions add up. */
 export class Relative implements Mover {
   private from: number;
   private written: number;
@@ -68,7 +68,7 @@ export class Relative implements Mover {
 
   moveTo(share: number): void {
     const fields = this.target as Fields;
-    // Only what others did is added to the start, or the sum would gather rounding errors.
+    // Only changes by others are added to the start, or rounding errors would accumulate.
     const now = fields[this.field] ?? 0;
     if (now !== this.written) this.from += now - this.written;
     fields[this.field] = this.from + this.path(share);
@@ -76,7 +76,7 @@ export class Relative implements Mover {
   }
 }
 
-/** Several numbers that are only set as one, such as a colour. */
+/** Moves several numbers that can only be set together, such as a colour. */
 class AbsoluteRecord implements Mover {
   private readonly place: Place;
   private readonly from: Fields;
@@ -111,7 +111,7 @@ function moverBy(target: object, field: string, by: number): Mover {
   return new Relative(target, field, (share) => by * share);
 }
 
-/** At once; who moved the field before has lost it. */
+/** Sets a field immediately. A mover that owned the field loses it. */
 export function setField(target: object, field: string, value: unknown): void {
   for (const real of realFields(target, field)) {
     const place = places.get(target)?.get(real);
@@ -120,7 +120,10 @@ export function setField(target: object, field: string, value: unknown): void {
   Reflect.set(target, field, value);
 }
 
-/** For fields that are numbers or records of them; with `adds` the values are steps, not ends. */
+/**
+ * Makes movers for fields that are numbers or records of numbers. With `adds`, the values are added, not
+ * final.
+ */
 export function moversFor(target: object, values: object, adds: boolean): Mover[] {
   const make = adds ? moverBy : moverTo;
   return Object.entries(values).flatMap(([field, value]: [string, number | Fields]) => {

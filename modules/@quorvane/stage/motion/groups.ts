@@ -49,7 +49,7 @@ export function parallel(...actions: readonly Action[]): Action {
 
 class ParallelRun implements Run {
   private readonly runs: Run[] = [];
-  /** Came to rest exactly at the end, and stays there unless time turns back. */
+  /** Whether each run came to rest exactly at the end, where it stays unless time goes back. */
   private readonly rests: boolean[] = [];
 
   constructor(
@@ -80,7 +80,7 @@ export function repeat(action: Action, times: number): Action {
   return sequence(...new Array<Action>(Math.max(0, Math.trunc(times))).fill(action));
 }
 
-/** Until it is stopped. A loop that takes no time makes one pass a frame. */
+/** Repeats the action until it is stopped. An action without duration runs once per frame. */
 export function forever(action: Action): Action {
   return {
     duration: Number.POSITIVE_INFINITY,
@@ -121,7 +121,7 @@ export function append(action: Action, next: Action): Action {
   return sequence(action, next);
 }
 
-/** Bends the time of the whole action, also when it is a group. An endless one is bent pass by pass. */
+/** Applies an easing to the whole action, even to a group. An endless action is eased pass by pass. */
 export function ease(action: Action, easing: EasingName | Easing): Action {
   if (action.pass) return forever(ease(action.pass, easing));
   const bend = toEasing(easing);
@@ -143,12 +143,12 @@ export function ease(action: Action, easing: EasingName | Easing): Action {
   };
 }
 
-/** The same action, to be found and stopped by this tag wherever it runs. */
+/** Returns the same action with a tag, by which it can be found and stopped wherever it runs. */
 export function tagged(action: Action, tag: ActionTag): Action {
   return { duration: action.duration, tag, begin: (target, running) => action.begin(target, running) };
 }
 
-/** The same action, always done to this target, whoever runs it. */
+/** Returns the same action, always applied to this target, whatever node runs it. */
 export function aimed(action: Action, target: object): Action {
   return { duration: action.duration, begin: (_target, running) => action.begin(target, running) };
 }

@@ -6,7 +6,7 @@ export type Curve = EasingName | 'step' | readonly [x1: number, y1: number, x2: 
 /** `[seconds, value, curve to the next key]`; linear without a curve. */
 export type Key<V = number> = readonly [time: number, value: V, curve?: Curve];
 
-/** A value over time, its keys in order. Before the first and after the last it stands still. */
+/** The keys of a value over time, in order. The value is constant before the first and after the last. */
 export type Keys<V = number> = readonly Key<V>[];
 
 const STEP: Easing = (t) => (t < 1 ? 0 : 1);
@@ -38,7 +38,7 @@ function handles(x1: number, y1: number, x2: number, y2: number): Easing {
 /** Keys made ready to be read many times. */
 export class Timeline<V = number> {
   private readonly curves: readonly Easing[];
-  /** Time mostly goes on a little, so the last place is the best guess. */
+  /** The last key that was used. Time mostly advances a little, so the search starts here. */
   private at = 0;
 
   constructor(
@@ -63,7 +63,7 @@ export class Timeline<V = number> {
     return this.mix(from[1], to[1], share);
   }
 
-  /** Whether the value is the same at all times from one to the other. */
+  /** Returns whether the value stays the same from one time to the other. */
   isStill(from: number, to: number): boolean {
     const { keys } = this;
     let last = keys[this.at][0] > from ? 0 : this.at;

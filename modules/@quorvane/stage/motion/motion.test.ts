@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-/** Whether a promise has been kept by now. */
+/** Returns whether the promise has resolved by now. */
 async function isKept(promise: Promise<void>): Promise<boolean> {
   let kept = false;
   promise.then(() => {

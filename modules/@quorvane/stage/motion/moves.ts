@@ -25,12 +25,12 @@ export function scaleBy(seconds: number, x: number, y = x): Action {
   return motion(seconds, (target) => [grow(target, 'scaleX', x), grow(target, 'scaleY', y)]);
 }
 
-/** Clockwise degrees, all the way round when more than 360. */
+/** Clockwise degrees; more than 360 make full turns. */
 export const rotateTo = (seconds: number, clockwise: number): Action => to(seconds, { angle: 0 - clockwise });
 /** Clockwise degrees. */
 export const rotateBy = (seconds: number, clockwise: number): Action => by(seconds, { angle: 0 - clockwise });
 
-/** Leans the node's axes. */
+/** Skews the node by tilting its axes. */
 export const tiltBy = (seconds: number, x: number, y: number): Action =>
   by(seconds, { rotationX: x, rotationY: y });
 
@@ -40,7 +40,7 @@ export const fadeOut = (seconds: number): Action => fadeTo(seconds, 0);
 export const tintTo = (seconds: number, color: Readonly<Color>): Action =>
   to(seconds, { color: { r: color.r, g: color.g, b: color.b } });
 
-/** How high a row of equal jumps is at a share of its way. */
+/** Returns the height at a share of the way, in a row of equal jumps. */
 function arc(share: number, height: number, jumps: number): number {
   const within = (share * jumps) % 1;
   return 4 * height * within * (1 - within);
@@ -68,7 +68,7 @@ export function jumpBy(seconds: number, way: Place, height: number, jumps: numbe
   ]);
 }
 
-/** Along a curve from where it is, bent by two points, to the end. */
+/** Moves along a curve from the current position to the end, bent by two control points. */
 export function bezierTo(seconds: number, control1: Place, control2: Place, end: Place): Action {
   const points = [{ ...control1 }, { ...control2 }, { ...end }];
   return motion(seconds, (target) =>

@@ -4,7 +4,7 @@ import type { Action, ActionTag, Performer, Run } from './Action';
 
 let turn = 0;
 
-/** An action on its way, with its target. */
+/** An action that is running on its target. */
 export class Running implements Performer {
   isOver = false;
   isPaused = false;
@@ -13,7 +13,7 @@ export class Running implements Performer {
   readonly ended: Promise<void>;
   private time = 0;
   private course: Run | null = null;
-  /** The frame in which it starts doesn't count for it. */
+  /** The frame in which it was started, which doesn't advance it. */
   private readonly bornIn = isInFrame() ? frameNumber() : -1;
   private resolve = (): void => {};
   private forget: (() => void) | null = null;
@@ -22,7 +22,7 @@ export class Running implements Performer {
     readonly target: object,
     readonly action: Action,
     readonly tag: ActionTag | undefined,
-    /** Rests while this node isn't live. */
+    /** The action pauses while this node isn't live. */
     readonly restsWith: Node | null,
   ) {
     this.ended = new Promise((resolve) => {
@@ -42,7 +42,7 @@ export class Running implements Performer {
     return turn;
   }
 
-  /** Leading steps without duration run within this call, so they can switch their own node on. */
+  /** Steps without duration at the start run within this call, so they can activate their own node. */
   start(): void {
     if (ofTarget.has(this.target)) ofTarget.get(this.target)!.add(this);
     else ofTarget.set(this.target, new Set([this]));
@@ -54,7 +54,7 @@ export class Running implements Performer {
   advance(dt: number): void {
     if (this.isOver || this.isPaused || !this.isAwake) return;
     if (isInFrame() && this.bornIn === frameNumber()) return;
-    // A component can go alone, without its node.
+    // A component can be destroyed without its node.
     if (this.target instanceof Component && !this.target.isValid) {
       this.finish();
       return;
@@ -69,20 +69,20 @@ export class Running implements Performer {
       this.course ??= this.action.begin(this.target, this);
       isDone = this.course.goTo(this.time, false);
     } catch (error) {
-      // Whoever waits must not wait for ever.
+      // The action ends here, so that nobody waits for it forever.
       reportError(error);
     }
     if (isDone) this.finish();
   }
 
-  /** At the end, and when the target is gone: whoever waits goes on. */
+  /** Ends the action and resolves `ended`, also when the target is gone. */
   finish(): void {
     if (this.isOver) return;
     this.stop();
     this.resolve();
   }
 
-  /** Whoever waits is left waiting: a newer action takes over. */
+  /** Stops the action without resolving `ended`, because a newer action takes over. */
   stop(): void {
     this.isOver = true;
     this.forget?.();
@@ -97,7 +97,7 @@ export function runningOn(target: object): readonly Running[] {
   return [...(ofTarget.get(target) ?? [])];
 }
 
-/** What moves on together. */
+/** Running actions that advance together. */
 class Troupe {
   private members: Running[] = [];
 
@@ -106,7 +106,7 @@ class Troupe {
     if (!running.isOver) this.members.push(running);
   }
 
-  /** Those that join meanwhile begin next time. */
+  /** Actions that join during this call advance from the next one on. */
   advance(dt: number): void {
     turn++;
     const { members } = this;
@@ -119,7 +119,10 @@ class Troupe {
     if (isStale) this.members = this.members.filter((running) => this.stays(running));
   }
 
-  /** Only its node knows a resting one, so a node that was taken away and forgotten can go. */
+  /**
+   * Returns whether the action stays in the list. A paused one is only kept by its node, so that a node that
+   * was removed and forgotten can be freed.
+   */
   private stays(running: Running): boolean {
     if (running.isOver || running.isAwake) return !running.isOver;
     const node = running.restsWith!;
@@ -142,9 +145,9 @@ class Troupe {
   }
 }
 
-/** Actions of nodes: they rest while their node isn't live. */
+/** Actions of nodes, which pause while their node isn't live. */
 export const nodeActions = new Troupe();
-/** Tweens go on whatever becomes of the screen, so that hidden things end where they should. */
+/** Tweens, which go on even when nothing is shown, so that hidden things end where they should. */
 export const tweens = new Troupe();
 
 /** Drives the tweens. Once paused, only `advance` moves them. */

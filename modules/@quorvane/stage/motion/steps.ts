@@ -6,7 +6,7 @@ import { type Mover, setField } from './fields';
 /** The fields of a target that a step can set. */
 export type Settable<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]?: T[K] };
 
-/** Something that is done once, in no time. */
+/** An action that is done once and takes no time. */
 export function once(act: (target: object, finish: () => void) => void): Action {
   return {
     duration: 0,
@@ -27,7 +27,7 @@ export function once(act: (target: object, finish: () => void) => void): Action 
   };
 }
 
-/** A motion over time. Where it starts from is read when its turn comes. */
+/** A motion over time. Its start values are read when its turn comes. */
 export function motion(
   duration: number,
   open: (target: object) => readonly Mover[],
@@ -57,7 +57,7 @@ export function motion(
   };
 }
 
-/** A callback for every frame reports its fault once and is left alone then. */
+/** Wraps a callback for every frame: after its first error, it isn't called again. */
 function guarded(callback: (share: number) => void): (share: number) => void {
   let isBroken = false;
   return (share) => {
@@ -89,7 +89,7 @@ export function call(callback: () => void): Action {
   return once(() => callback());
 }
 
-/** Calls back in every frame with how far it is, the last time with 1. */
+/** Calls back in every frame with the progress, the last time with 1. */
 export function progress(seconds: number, callback: (share: number) => void): Action {
   return motion(seconds, () => [], callback);
 }
@@ -100,7 +100,7 @@ export function set<T extends object = Node>(values: Settable<T>): Action {
   });
 }
 
-/** Takes the node out of the tree, or destroys it. Nothing after it runs. */
+/** Removes the node from the tree or destroys it. Later steps don't run. */
 export function removeSelf(destroy = false): Action {
   return once((target, finish) => {
     if (target instanceof Node) {

@@ -6,13 +6,13 @@ import { cancelAllTimers, cancelTimer, setTimer, type Timer } from './timers';
 let count = 0;
 
 /**
- * Behaviour on a node. Public fields are its stored data: prefabs write them and copies take them
- * along. What only counts while it runs belongs into `#private` fields, which stay behind.
+ * Behaviour on a node. Public fields are its stored data: prefabs set them and copies include them. State
+ * that only matters while it runs belongs in `#private` fields, which aren't copied.
  */
 export abstract class Component {
   readonly node: Node = null as unknown as Node;
   readonly uuid: string = `component-${++count}`;
-  /** Bits of `Life`; the layer's own. */
+  /** Internal: bits of `Life`. */
   $life = 0;
   $enabled = true;
   $timers: Timer[] | null = null;
@@ -45,7 +45,7 @@ export abstract class Component {
     setTimer(this, callback, interval, count, delay || interval);
   }
 
-  /** Without a delay in the next frame. */
+  /** Without a delay, calls back in the next frame. */
   scheduleOnce(callback: (dt: number) => void, delay = 0): void {
     setTimer(this, callback, 0, 1, delay);
   }

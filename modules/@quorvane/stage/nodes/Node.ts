@@ -15,17 +15,17 @@ import { SafeList } from './SafeList';
 
 let count = 0;
 
-/** Everything on the stage: a place in the tree, and the components that make it something. */
+/** Everything on the stage is a node: a place in the tree with components that give it its function. */
 export class Node extends Receiver {
   declare readonly parent: Node | null;
   readonly uuid: string = `node-${++count}`;
   /** False from the moment of destruction on. */
   readonly isValid: boolean = true;
-  /** While set, nothing of the children shows outside this node's own box. */
+  /** Whether the children are hidden outside this node's own box. */
   clipsChildren = false;
-  /** The layer's own: its components are being loaded, and none is enabled before all are. */
+  /** Internal: its components are being loaded, and none is enabled before all are. */
   $isLoading = false;
-  /** The layer's own: lets what rests with this node go on, once it is live. */
+  /** Internal: resumes what was paused with this node, once it is live. */
   $resume: (() => void) | null = null;
 
   private readonly kids = new SafeList<Node>();
@@ -41,7 +41,7 @@ export class Node extends Receiver {
 
   // The tree
 
-  /** In drawing order. May be kept and walked over while children come and go. */
+  /** In drawing order. The list can be kept and iterated while children come and go. */
   override get children(): readonly Node[] {
     return this.kids.lend();
   }
@@ -58,7 +58,7 @@ export class Node extends Receiver {
     return this;
   }
 
-  /** Keeps the local position; the life of both places decides whether it wakes or sleeps. */
+  /** Keeps the local position. The node wakes or sleeps according to its new place. */
   setParent(parent: Node | null): void {
     if (parent !== this.parent) this.moveTo(parent, Number.POSITIVE_INFINITY);
   }
@@ -82,7 +82,7 @@ export class Node extends Receiver {
     this.parent?.reorder(this, index);
   }
 
-  /** Siblings draw by it; newcomers to a number come last among their equals. */
+  /** The drawing order among siblings. A node that gets a new number comes last among its equals. */
   get zIndex(): number {
     return this.z;
   }
@@ -93,7 +93,7 @@ export class Node extends Receiver {
     this.parent?.reorder(this, Number.POSITIVE_INFINITY);
   }
 
-  /** The scene whose tree this is, running or not. */
+  /** The scene at the root of this tree, running or not. */
   get scene(): Scene | null {
     let top: Node = this;
     while (top.parent) top = top.parent;
@@ -114,7 +114,7 @@ export class Node extends Receiver {
     return null;
   }
 
-  /** Down a slash path, inactive nodes included. */
+  /** Finds a node by its path, with slashes, including inactive nodes. */
   find(path: string): Node | null {
     const slash = path.indexOf('/');
     if (slash === 0) return this.find(path.slice(1));
@@ -142,7 +142,7 @@ export class Node extends Receiver {
     settle(this);
   }
 
-  /** The layer's own: changes the parent without a word to anybody. */
+  /** Internal: changes the parent without emitting events. */
   transfer(parent: Node | null, index = Number.POSITIVE_INFINITY): void {
     this.parent?.forget(this);
     (this as Mutable<Node>).parent = parent;
@@ -166,7 +166,7 @@ export class Node extends Receiver {
     this.emit(NodeEvent.CHILDREN_REORDERED, child);
   }
 
-  /** The place nearest to the wished one that keeps the children sorted. */
+  /** Returns the index nearest to `wish` that keeps the children sorted. */
   private placeFor(child: Node, wish: number): number {
     let last = this.kids.length;
     while (last > 0 && this.kids.at(last - 1).z > child.z) last--;
@@ -192,7 +192,7 @@ export class Node extends Receiver {
     return this.isLive;
   }
 
-  /** Ends this node and all below it, within the call. */
+  /** Destroys this node and all nodes below it, within this call. */
   destroy(): void {
     if (!this.isValid) return;
     const parent = this.parent;
@@ -202,7 +202,7 @@ export class Node extends Receiver {
     parent?.emit(NodeEvent.CHILD_REMOVED, this);
   }
 
-  /** Returns what takes the callback back. On a destroyed node it is called at once. */
+  /** Returns a function that removes the callback. On a destroyed node the callback runs immediately. */
   whenDestroyed(callback: () => void): () => void {
     if (!this.isValid) {
       callback();
@@ -213,7 +213,7 @@ export class Node extends Receiver {
     return () => this.farewells?.delete(callback);
   }
 
-  /** The layer's own: called once the components have ended. */
+  /** Internal: called once the components have ended. */
   $end(): void {
     const farewells = this.farewells;
     this.farewells = null;
@@ -241,7 +241,7 @@ export class Node extends Receiver {
     return part;
   }
 
-  /** Adds what the component requires, too, where it is missing. */
+  /** Also adds the components that this one requires, if they are missing. */
   attach(part: Component): this {
     if (part.node) throw new Error(`${componentName(part)} is already on "${part.node.name}"`);
     for (const type of requirementsOf(part)) if (!firstOn(this, type)) this.attach(new type());
@@ -289,7 +289,7 @@ export class Node extends Receiver {
     return 'default';
   }
 
-  /** Around this node and its active children, as far as they show. */
+  /** Returns the box around this node and its active children, as far as they are visible. */
   worldBoundingBox(): Rect {
     const { tx, ty } = this.worldMatrix();
     return this.shownBox() ?? { x: tx, y: ty, width: 0, height: 0 };

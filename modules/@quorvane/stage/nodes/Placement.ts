@@ -21,7 +21,7 @@ export abstract class Placement extends EventTarget {
   readonly parent: Placement | null = null;
   /** In the running scene or under a persistent root, with all ancestors active. */
   readonly isLive: boolean = false;
-  /** Change bits that the renderer's last taking found. */
+  /** The `Change` bits that the last `takeChanges` found. */
   changed = 0;
   pending = 0;
 
@@ -113,7 +113,7 @@ export abstract class Placement extends EventTarget {
     this.moved();
   }
 
-  /** Degrees by which the upright axis leans clockwise. */
+  /** Degrees by which the vertical axis is tilted clockwise. */
   get rotationX(): number {
     return this.tiltX;
   }
@@ -123,7 +123,7 @@ export abstract class Placement extends EventTarget {
     this.moved();
   }
 
-  /** Degrees by which the level axis leans clockwise. */
+  /** Degrees by which the horizontal axis is tilted clockwise. */
   get rotationY(): number {
     return this.tiltY;
   }
@@ -133,7 +133,7 @@ export abstract class Placement extends EventTarget {
     this.moved();
   }
 
-  /** The point of the box that stands at the position, as fractions; may leave 0 to 1. */
+  /** The point of the box that lies at the position, as fractions; may be outside 0 to 1. */
   get anchorX(): number {
     return this.ax;
   }
@@ -224,7 +224,7 @@ export abstract class Placement extends EventTarget {
     return { x: -this.ax * this.w, y: -this.ay * this.h, width: this.w, height: this.h };
   }
 
-  /** To be read only: it is kept up to date in place. */
+  /** Read only: the matrix is updated in place. */
   localMatrix(): Readonly<Matrix> {
     if (this.localIsOld) {
       this.localIsOld = false;
@@ -234,13 +234,13 @@ export abstract class Placement extends EventTarget {
     return this.local;
   }
 
-  /** To be read only: it is kept up to date in place. */
+  /** Read only: the matrix is updated in place. */
   worldMatrix(): Matrix {
     this.refreshWorld();
     return this.world;
   }
 
-  /** Every new world matrix has its own number, so children see by it whether theirs is old. */
+  /** Every new world matrix gets its own number, by which children notice that theirs is outdated. */
   private refreshWorld(): number {
     const above = this.parent ? this.parent.refreshWorld() : 0;
     const local = this.localMatrix();
@@ -277,7 +277,10 @@ export abstract class Placement extends EventTarget {
     out.d = Math.cos(upright) * sy;
   }
 
-  /** The world matrix with every scale of 0 taken as 1: positions read then are saved, never NaN. */
+  /**
+   * The world matrix with every scale of 0 taken as 1, because positions read then are saved and must never
+   * be NaN.
+   */
   private unfoldedMatrix(): Matrix {
     const matrix = identity();
     this.writeLocal(matrix, this.sx || 1, this.sy || 1);

@@ -5,15 +5,15 @@ import type { TouchEvent } from '../input/TouchEvent';
 import type { Mutable } from './mutable';
 import { Placement } from './Placement';
 
-/** How a node hears: its own events, and those of fingers and mouse on their way through the tree. */
+/** How a node receives its own events, and touch and mouse events on their way through the tree. */
 export abstract class Receiver extends Placement {
   abstract get children(): readonly Receiver[];
-  /** While set, what lies below this node gets neither touches nor mouse events. */
+  /** While set, nothing behind this node gets touches or mouse events. */
   blocksInput = false;
   readonly inputPaused: boolean = false;
   private captures: EventTarget | null = null;
 
-  /** With `capture` a touch or mouse event is heard on its way down to the target. */
+  /** With `capture`, the handler gets touch and mouse events on their way down to the target. */
   override on<K extends TouchKind>(
     key: K,
     handler: (event: TouchEvent) => unknown,

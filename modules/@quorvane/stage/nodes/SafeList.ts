@@ -1,4 +1,4 @@
-/** A list that can be changed while somebody walks over it: lent lists are copied before a change. */
+/** A list that can change while it is iterated: lent lists are copied before a change. */
 export class SafeList<T> {
   private items: T[] = [];
   private lent = false;

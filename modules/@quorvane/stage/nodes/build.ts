@@ -30,12 +30,12 @@ export interface NodeFields {
   children?: readonly Node[];
 }
 
-/** A component with its fields written and nothing run; fields left out stay untouched. */
+/** Makes a component and sets its fields without running anything. Omitted fields stay unchanged. */
 export function make<T extends Component>(type: ComponentClass<T>, fields: ComponentFields<T> = {}): T {
   return write(new type(), fields);
 }
 
-/** A tree as data. Nothing of it comes to life before it joins the running scene. */
+/** Makes a tree. Nothing in it comes to life before it joins the running scene. */
 export function node(fields: NodeFields = {}): Node {
   const { components = [], children = [], ...own } = fields;
   return furnish(write(new Node(), own), components, children);
@@ -47,14 +47,14 @@ function write<T extends object>(to: T, fields: object): T {
   return to;
 }
 
-/** Components first, so that children's parents are whole when they join. */
+/** Components come first, so that a node is complete when its children join. */
 function furnish(into: Node, components: readonly Component[], children: readonly Node[]): Node {
   for (const part of orderedByNeed(components)) into.attach(part);
   for (const child of children) into.addChild(child);
   return into;
 }
 
-/** One that another requires comes before it, or a second one would be added for it. */
+/** Sorts required components before those that require them, or they would be added twice. */
 function orderedByNeed(components: readonly Component[]): Component[] {
   const ordered: Component[] = [];
   const add = (part: Component): void => {

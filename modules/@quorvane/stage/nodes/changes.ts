@@ -1,7 +1,7 @@
 import { onReset } from '../frame/reset';
 import type { Node } from './Node';
 
-/** What the renderer has to look at again. */
+/** What the renderer has to update. */
 export enum Change {
   TRANSFORM = 1,
   CHILDREN = 2,
@@ -16,18 +16,18 @@ export enum Change {
 /** The part of a node that change tracking writes. */
 export interface Tracked {
   readonly isLive: boolean;
-  /** Bits since the last taking. */
+  /** Bits since the last `takeChanges`. */
   pending: number;
-  /** Bits that the last taking found. */
+  /** Bits that the last `takeChanges` found. */
   changed: number;
 }
 
 let queue: Tracked[] = [];
 let taken: Tracked[] = [];
-/** Without a screen nobody takes the changes, and they would keep every node that ever was. */
+/** False without a screen: nobody would take the changes, and the queue would keep every node in memory. */
 let isWatched = false;
 
-/** Nodes that aren't live are not queued: going live queues the root of what appears. */
+/** Nodes that aren't live are skipped: going live queues the root of what appears. */
 export function markChanged(node: Tracked, bits: number): void {
   if (!isWatched || !node.isLive) return;
   if (node.pending === 0) queue.push(node);
@@ -35,8 +35,9 @@ export function markChanged(node: Tracked, bits: number): void {
 }
 
 /**
- * The nodes that changed since the last call, each with its `changed` bits; the first call only
- * begins the watch. Some may have left the stage meanwhile. The list is only good until the next call.
+ * Returns the nodes that changed since the last call, each with its `changed` bits; the first call only
+ * starts the tracking. Some may have left the stage in the meantime. The list is only valid until the next
+ * call.
  */
 export function takeChanges(): readonly Node[] {
   isWatched = true;

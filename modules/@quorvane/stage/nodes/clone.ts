@@ -31,8 +31,8 @@ const NODE_FIELDS = [
 ] as const satisfies readonly (keyof Node)[];
 
 /**
- * A copy of a whole tree with its present fields, without parent, listeners, schedules and actions.
- * What points inside the tree points into the copy; everything else is shared.
+ * Copies a whole tree with its current fields, but without parent, listeners, schedules and actions.
+ * References within the tree point into the copy; everything else is shared.
  */
 export function cloneNode(node: Node): Node {
   const twins = new Map<unknown, unknown>();
@@ -67,7 +67,7 @@ function copyFields(from: object, to: object, twins: Map<unknown, unknown>): voi
     // Handlers and emitters belong to the one that made them.
     if (typeof value === 'function' || (value instanceof EventTarget && !(value instanceof Node))) continue;
     const copy = copyValue(value, twins);
-    // An object that the copy's constructor made for itself (an emitter, a timer) stays its own.
+    // An object that the copy's constructor made for itself (an emitter, a timer) is kept.
     if (copy === value && madeItsOwn(Reflect.get(to, key), value)) continue;
     Reflect.set(to, key, copy);
   }

@@ -1,4 +1,4 @@
-/** In drawing order: what is in a later group lies over all of the earlier ones. */
+/** In drawing order: later groups are drawn over all earlier ones. */
 export const RENDER_GROUPS = ['default', 'windowsCamera', 'highlight', 'topCamera'] as const;
 
 export type RenderGroup = (typeof RENDER_GROUPS)[number];

@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-/** Writes down its life as "name:step"; `on` may interfere. */
+/** Logs its lifecycle as "name:step"; `on` can interfere. */
 @component('Diary')
 class Diary extends Component {
   label = '';

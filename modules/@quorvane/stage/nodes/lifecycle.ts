@@ -7,13 +7,13 @@ import type { Node } from './Node';
 import { isOnStage } from './running';
 import { cancelAllTimers, restTimers } from './timers';
 
-/** How far a component has come. */
+/** The stages of a component's life. */
 export enum Life {
   LOADED = 1,
   /** Between `onEnable` and `onDisable`. */
   AWAKE = 2,
   STARTED = 4,
-  /** In the list of those that wait for `start`, or of those that are updated. */
+  /** In the list of components that wait for `start`, or in that of those that are updated. */
   LISTED = 8,
   DESTROYED = 16,
 }
@@ -23,7 +23,7 @@ type Callback = 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy';
 let starting: Component[] = [];
 let updating: Component[] = [];
 
-/** Brings a node's life in line with its place in the tree. */
+/** Wakes a node or puts it to sleep, according to its place in the tree. */
 export function settle(node: Node): void {
   const shouldLive = node.isValid && node.active && isOnStage(node);
   if (shouldLive === node.isLive) return;
@@ -32,7 +32,7 @@ export function settle(node: Node): void {
   markChanged(node, Change.CHILDREN | Change.ACTIVE);
 }
 
-/** Any callback may switch its node off again, which ends the waking of what is left. */
+/** Any callback may deactivate its node again, which stops the waking of the rest. */
 function wake(node: Node): void {
   (node as Mutable<Node>).isLive = true;
   node.$resume?.();
@@ -54,7 +54,7 @@ function sleep(node: Node): void {
   if (!node.isLive) node.emit(NodeEvent.ACTIVE_CHANGED);
 }
 
-/** For a component that joins a node already live. */
+/** Starts a component that joins a live node. */
 export function join(part: Component): void {
   if (!part.node.isLive) return;
   load(part);
@@ -102,7 +102,7 @@ export function endComponent(part: Component): void {
   cancelAllTimers(part);
 }
 
-/** Ends the life of a whole tree, except of the branches in `keep`. */
+/** Ends the life of a whole tree, except for the branches in `keep`. */
 export function endTree(root: Node, keep?: ReadonlySet<Node>): void {
   const nodes: Node[] = [];
   collect(root, keep, nodes);
@@ -136,7 +136,7 @@ function list(part: Component, into: Component[]): void {
   into.push(part);
 }
 
-/** Those that come to life in a `start` have theirs in the next frame. */
+/** Components that come to life during a `start` are started in the next frame. */
 function startNewcomers(): void {
   if (starting.length === 0) return;
   const newcomers = starting;

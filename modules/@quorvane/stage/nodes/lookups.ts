@@ -27,7 +27,7 @@ export function allOn<T extends Component>(node: Node, key: ComponentKey<T>): T[
   return type ? node.components.filter((part): part is T => part instanceof type) : [];
 }
 
-/** The node itself first, then depth first, inactive nodes included. */
+/** Searches the node itself and then its children, depth first, including inactive nodes. */
 export function firstIn<T extends Component>(node: Node, key: ComponentKey<T>): T | null {
   const type = classOf(key);
   return type && seek(node, type);

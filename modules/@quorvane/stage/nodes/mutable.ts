@@ -1,2 +1,2 @@
-/** Lets the layer itself write what everybody else may only read. */
+/** Lets this layer write fields that are read-only everywhere else. */
 export type Mutable<T> = { -readonly [K in keyof T]: T[K] };

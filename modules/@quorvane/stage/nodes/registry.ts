@@ -4,7 +4,7 @@ export type ComponentClass<T extends Component = Component> = new () => T;
 export type AbstractComponentClass<T extends Component = Component> = abstract new () => T;
 
 interface ComponentOptions {
-  /** Added to the node, before this one, when missing. */
+  /** Components that are added to the node before this one, if missing. */
   requires?: readonly ComponentClass[];
   /** Where an editor lists it. */
   menu?: string;
@@ -17,7 +17,7 @@ interface Entry extends ComponentOptions {
 const byName = new Map<string, AbstractComponentClass>();
 const entries = new Map<unknown, Entry>();
 
-/** Gives a component the name under which prefabs, handlers and look-ups know it. */
+/** Registers a component under the name that prefabs, handlers and look-ups use. */
 export function component(name: string, options: ComponentOptions = {}) {
   return (type: AbstractComponentClass): void => {
     if (byName.has(name)) throw new Error(`Two components are registered as "${name}"`);
@@ -37,7 +37,7 @@ export function componentName(of: Component | AbstractComponentClass | string): 
   return entries.get(type)?.name ?? type.name;
 }
 
-/** What the class and those that it extends need beside them. */
+/** Returns the components that the class and its base classes require. */
 export function requirementsOf(of: Component): ComponentClass[] {
   const found: ComponentClass[] = [];
   for (let type: unknown = of.constructor; typeof type === 'function'; type = Object.getPrototypeOf(type)) {

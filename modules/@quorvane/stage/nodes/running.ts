@@ -6,14 +6,14 @@ export const running: { scene: Node | null; readonly persistent: Set<Node> } = {
   persistent: new Set(),
 };
 
-/** Whether a node that is switched on may live where it is. */
+/** Returns whether an active node can be live in its current place. */
 export function isOnStage(node: Node): boolean {
   if (!node.parent) return node === running.scene;
-  // A persistent root stays up while the scene around it ends.
+  // A persistent root stays live while the scene around it ends.
   return node.parent.isLive || (!node.parent.isValid && running.persistent.has(node));
 }
 
-/** From the running scene's root down a slash path, inactive nodes included. */
+/** Finds a node by its path from the running scene's root, including inactive nodes. */
 export function findNode(path: string): Node | null {
   return running.scene?.find(path) ?? null;
 }

@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-/** How often it has been called after each of the given stretches of time. */
+/** Returns the number of calls so far after each of the given periods. */
 function callsAfter(...seconds: number[]): number[] {
   return seconds.map((stretch) => {
     stage.advance(stretch, 0.1);

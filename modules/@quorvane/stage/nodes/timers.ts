@@ -10,20 +10,20 @@ export interface Timer {
   callsLeft: number;
   /** Seconds until the next call. */
   wait: number;
-  /** Its component was disabled after it had been set. */
+  /** Whether its component was disabled after the timer had been set. */
   resting: boolean;
   gone: boolean;
-  /** Among those that are looked at in every frame. */
+  /** Whether it is checked in every frame. */
   isListed: boolean;
-  /** The frame in which it was set doesn't count for it. */
+  /** The frame in which it was set, which doesn't count for it. */
   readonly bornIn: number;
 }
 
-/** Sums of frame times miss round numbers by a hair. */
+/** A tolerance, because sums of frame times miss round numbers slightly. */
 const HAIR = 1e-9;
 let timers: Timer[] = [];
 
-/** One that is already set only gets the new interval. */
+/** A callback that is already scheduled only gets the new interval. */
 export function setTimer(
   owner: Component,
   callback: Callback,
@@ -57,7 +57,7 @@ export function cancelAllTimers(owner: Component): void {
   owner.$timers = null;
 }
 
-/** Only what was set before rests: a hidden component may still set a timer to wake itself. */
+/** Pauses or resumes the existing timers. A hidden component may still set a new one to wake itself. */
 export function restTimers(owner: Component, resting: boolean): void {
   if (!owner.$timers) return;
   for (const timer of owner.$timers) {
@@ -72,7 +72,10 @@ function list(timer: Timer): void {
   timers.push(timer);
 }
 
-/** Only its component knows a resting one, so a node that was taken away and forgotten can go. */
+/**
+ * Returns whether the timer stays in the list. A paused one is only kept by its component, so that a node
+ * that was removed and forgotten can be freed.
+ */
 function staysListed(timer: Timer): boolean {
   timer.isListed = !timer.gone && !timer.resting;
   return timer.isListed;
@@ -95,7 +98,7 @@ function tick(dt: number): void {
   if (isStale) timers = timers.filter(staysListed);
 }
 
-/** A long frame holds several calls, since callers count them. */
+/** A long frame makes several calls, because callers count them. */
 function advance(timer: Timer, dt: number): void {
   timer.wait -= dt;
   while (timer.wait <= HAIR && !timer.gone && !timer.resting) {

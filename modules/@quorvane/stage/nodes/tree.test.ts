@@ -54,7 +54,7 @@ test('nodes and components are found below a node, inactive ones too', () => {
   const tree = node({
     name: 'tree',
     children: [
-      // A namesake on the way must not end the search.
+      // Another node with the same name on the way must not end the search.
       node({ name: 'branch' }),
       node({ name: 'branch', active: false, children: [inner] }),
       node({ components: [make(Base)] }),

@@ -1,4 +1,4 @@
-/** One spark, in its emitter's space around the node's anchor, y up. */
+/** One particle, in its emitter's space around the node's anchor, y up. */
 export interface Particle {
   x: number;
   y: number;

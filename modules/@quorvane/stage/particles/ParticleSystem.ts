@@ -18,12 +18,12 @@ import { newParticle, type Particle } from './Particle';
 
 const emitters = new SafeList<ParticleSystem>();
 
-/** Throws pictures into the air. Those in the air stay behind when the node moves. */
+/** Emits flying pictures. Those in the air stay behind when the node moves. */
 @component('ParticleSystem')
 export class ParticleSystem extends RenderComponent {
   readonly #living: Particle[] = [];
   readonly #spare: Particle[] = [];
-  /** Where the node was when the living ones were last placed. */
+  /** The node's world matrix when the living particles were last placed. */
   readonly #place: Matrix = identity();
   #owed = 0;
   #time = 0;
@@ -32,18 +32,18 @@ export class ParticleSystem extends RenderComponent {
   spriteFrame: SpriteFrame | null = null;
   blend: 'normal' | 'additive' = 'normal';
   playOnLoad = true;
-  /** Seconds for which new ones come; endless when left as it is. */
+  /** Seconds during which new particles appear; endless by default. */
   duration = Number.POSITIVE_INFINITY;
   /** New ones a second. */
   emissionRate = 10;
-  /** At most so many at once. */
+  /** The maximum number of living particles. */
   capacity = 200;
 
-  // Of each particle. A spread is how far chance may take it to either side.
+  // The values of each particle. A spread is the largest random deviation to either side.
   /** Seconds */
   lifetime = 1;
   lifetimeSpread = 0;
-  /** How far from the anchor they are born. */
+  /** How far from the anchor particles can appear. */
   areaSpread: Vec2 = vec2();
   /** Where they fly, in degrees counter-clockwise from the right. */
   direction = 90;
@@ -66,7 +66,7 @@ export class ParticleSystem extends RenderComponent {
   startOpacity = 255;
   endOpacity = 0;
 
-  /** The living ones, to be read only; the list is kept up to date in place. */
+  /** The living particles. Read only: the list is updated in place. */
   get particles(): readonly Readonly<Particle>[] {
     return this.#living;
   }
@@ -75,7 +75,7 @@ export class ParticleSystem extends RenderComponent {
     return this.#isEmitting;
   }
 
-  /** From nothing. */
+  /** Removes all particles and starts again. */
   restart(): void {
     this.#spare.push(...this.#living.splice(0));
     this.#time = 0;
@@ -84,7 +84,7 @@ export class ParticleSystem extends RenderComponent {
     this.redraw();
   }
 
-  /** No new ones; those in the air finish their way. */
+  /** Emits no new particles; those in the air finish their flight. */
   stop(): void {
     this.#isEmitting = false;
   }
@@ -99,7 +99,7 @@ export class ParticleSystem extends RenderComponent {
     emitters.remove(this);
   }
 
-  /** The layer's own. */
+  /** Internal: advances the particles by one frame. */
   $advance(dt: number): void {
     if (!this.#isEmitting && this.#living.length === 0) return;
     const wasSeen = this.#living.length > 0;

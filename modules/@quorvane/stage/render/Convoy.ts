@@ -2,7 +2,7 @@ import type { Batcher, Matrix } from 'pixi.js';
 import { CORNER, type Part } from './batch/Part';
 import type { Damage } from './Damage';
 
-/** Corners that lie one after the other in a batch. */
+/** A run of corners in a batch. */
 interface Row {
   readonly batcher: Batcher;
   readonly start: number;
@@ -10,18 +10,18 @@ interface Row {
 }
 
 /**
- * All pictures of a branch, for as long as it only moves as a whole. Their corners lie side by side as
- * its leader sees them, so that on the way neither views nor pictures are touched.
+ * All pictures of a branch, for as long as it only moves as a whole. Their corners are stored side by side,
+ * relative to the leader, so that moving them touches neither views nor pictures.
  */
 export class Convoy {
   private readonly parts: Part[] = [];
-  /** Where each of them notes what it changes. */
+  /** Where each part records what it changes. */
   private readonly damages: Damage[] = [];
   private readonly rows: Row[] = [];
   private corners = new Float64Array(64);
   private length = 0;
 
-  /** `matrix` leads from the part's view to the leader. */
+  /** `matrix` transforms from the part's view to the leader. */
   add(part: Part, { a, b, c, d, tx, ty }: Matrix, damage: Damage): void {
     const { outline, _batcher: batcher, _attributeStart: start } = part;
     if (outline.length === 0) return;
@@ -38,11 +38,13 @@ export class Convoy {
     else this.rows.push({ batcher, start, end });
   }
 
-  /** Into the batch, which knows their other looks; `matrix` is the leader's. */
+  /**
+   * Writes the positions into the batch, which already has all other attributes; `matrix` is the leader's.
+   */
   place(matrix: Matrix): void {
     const { a, b, c, d, tx, ty } = matrix;
     const { corners, rows, damages } = this;
-    // Where much moves, most convoys find all marked already.
+    // When much is moving, most convoys find everything marked already.
     const takesNotes = damages.some(({ isWhole }) => !isWhole);
     if (takesNotes) {
       this.noteSeen();
@@ -63,7 +65,7 @@ export class Convoy {
     if (takesNotes) this.noteSeen();
   }
 
-  /** Whether it hardly moves to there. */
+  /** Returns whether this matrix hardly moves the parts. */
   private isNear(matrix: Matrix): boolean {
     let corner = 0;
     return this.parts.every((part) => {

@@ -1,14 +1,20 @@
 import { view } from '../view';
 
-/** The scene is drawn once for each, so that many small ones would take longer than a large one. */
+/** The scene is drawn once for each piece, so many small ones would take longer than a large one. */
 const MOST_PIECES = 3;
-/** Finding out what has changed must never take longer than drawing it. */
+/**
+ * After more changes, everything is redrawn: finding out what has changed must never take longer than drawing
+ * it.
+ */
 const MOST_CHANGES = 300;
-/** Shares of the screen: what may be drawn in vain to save a piece, and what isn't worth any pieces. */
+/**
+ * Shares of the screen: the area that may be redrawn in vain to save a piece, and the area above which
+ * everything is redrawn.
+ */
 const SPARE = 0.02;
 const NEARLY_ALL = 0.7;
 
-/** Of the picture, in design units; y is down, and 0 at the lower edge of the screen. */
+/** A piece of the picture, in design units. y points down and is 0 at the lower edge of the screen. */
 export class Piece {
   constructor(
     public left: number,
@@ -21,7 +27,7 @@ export class Piece {
     return (this.right - this.left) * (this.bottom - this.top);
   }
 
-  /** How much more it would be if it held that, too. */
+  /** Returns the area that would be included in vain if the piece also held this rectangle. */
   wasteWith(left: number, top: number, right: number, bottom: number): number {
     const width = Math.max(this.right, right) - Math.min(this.left, left);
     const height = Math.max(this.bottom, bottom) - Math.min(this.top, top);
@@ -36,10 +42,13 @@ export class Piece {
   }
 }
 
-/** Where the picture on the screen isn't right any more. */
+/** Where the picture on the screen is out of date. */
 export class Damage {
   isWhole = true;
-  /** All has moved so little that nobody misses a frame of it. Only until something goes further is it measured. */
+  /**
+   * Whether everything has moved so little that nobody misses a frame of it. Only measured until something
+   * moves further.
+   */
   isSlight = false;
   private pieces: Piece[] = [];
   private changes = 0;
@@ -62,14 +71,14 @@ export class Damage {
     if (x < endX && y < endY) this.join(x, y, endX, endY);
   }
 
-  /** Takes pieces of another one, which are seen this much further around; null: all of it. */
+  /** Adds the pieces of another `Damage`, enlarged by `margin`; null adds everything. */
   addPieces(pieces: readonly Piece[] | null, margin: number): void {
     if (!pieces) this.addAll();
     for (const { left, top, right, bottom } of pieces ?? [])
       this.add(left - margin, top - margin, right + margin, bottom + margin);
   }
 
-  /** Few pieces that hold every change since the last call; null: all of it. */
+  /** Returns a few pieces that cover every change since the last call; null means everything. */
   take(): readonly Piece[] | null {
     const { pieces, isWhole } = this;
     const { width, height } = view.visibleSize;
@@ -78,7 +87,7 @@ export class Damage {
     return isWhole || area > width * height * NEARLY_ALL ? null : pieces;
   }
 
-  /** Of the pieces, in square units. */
+  /** The total area of the pieces, in square units. */
   get area(): number {
     return this.pieces.reduce((sum, piece) => sum + piece.area, 0);
   }

@@ -13,18 +13,18 @@ export class GroupLayers {
     root.addChild(...this.layers.values());
   }
 
-  /** The whole tree is drawn with the first group; what has another one leaves it. */
+  /** Draws the whole tree with the first group, except for views that have another one. */
   addTree(tree: NodeView): void {
     this.layers.get('default')!.attach(tree);
   }
 
-  /** To be told of every view that appears or whose group changes. */
+  /** Must be called for every view that appears or whose group changes. */
   note(view: NodeView): void {
     if (view.node.group !== null) this.lifted.add(view);
     this.isStale ||= this.lifted.size > 0;
   }
 
-  /** To be told when views have moved within the tree. */
+  /** Must be called when views have moved within the tree. */
   noteMove(): void {
     this.isStale ||= this.lifted.size > 0;
   }
@@ -62,7 +62,7 @@ export class GroupLayers {
   }
 }
 
-/** Parents first, then siblings as they stand. */
+/** Sorts parents before their children, and siblings in their order. */
 function inTreeOrder(a: NodeView, b: NodeView): number {
   const pathA = pathOf(a.node);
   const pathB = pathOf(b.node);

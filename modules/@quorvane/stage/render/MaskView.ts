@@ -3,9 +3,9 @@ import type { Mask } from '../widgets';
 import type { NodeView } from './NodeView';
 import { PaintedShape } from './PaintedShape';
 
-/** Cuts what a node's children show. */
+/** Masks a node's children. */
 export class MaskView {
-  /** Stands among the node's children, so that it moves with them. */
+  /** It is one of the node's children, so that it moves with them. */
   shape: Container | null = null;
   private readonly traced = new Drawing();
   private painted: PaintedShape | null = null;
@@ -17,7 +17,7 @@ export class MaskView {
     private readonly view: NodeView,
   ) {}
 
-  /** Gives the shape that is to join the node's children before `apply`. */
+  /** Returns the shape, which must join the node's children before `apply`. */
   update(): Container | null {
     const { mask } = this;
     if (!mask.enabled) this.shape = null;

@@ -4,7 +4,7 @@ import { NodeView } from './NodeView';
 import { showContent } from './showContent';
 import { World } from './World';
 
-/** Keeps PixiJS's tree like the stage's, touching only what has changed. */
+/** Keeps PixiJS's tree in step with the stage's, touching only what has changed. */
 export class Mirror {
   readonly root = new World();
   readonly layers = new GroupLayers(this.root);
@@ -15,7 +15,7 @@ export class Mirror {
   private readonly moved: NodeView[] = [];
   private round = 0;
 
-  /** Whether anything is to be seen of the changes. */
+  /** Returns whether any of the changes is visible. */
   follow(scene: Node | null, changes: readonly Node[]): boolean {
     this.round++;
     let isVisible = false;
@@ -32,7 +32,7 @@ export class Mirror {
     return isVisible;
   }
 
-  /** Compares everything, for changes that no node tells of: another window size, other fonts. */
+  /** Compares everything, for changes that no node reports, such as another window size or other fonts. */
   refresh(): void {
     this.round++;
     if (this.tree) this.compare(this.tree);
@@ -47,7 +47,7 @@ export class Mirror {
       this.layers.addTree(this.tree);
       this.compare(this.tree);
     }
-    // Last: what outlasts scenes has moved over by now.
+    // Comes last, when nodes that outlast scenes have already moved over.
     if (old) this.drop(old);
   }
 
@@ -64,7 +64,7 @@ export class Mirror {
     if (bits & Change.TRANSFORM) view.placeAt(node.localMatrix());
     if (bits & Change.ACTIVE) {
       view.visible = node.active;
-      // Nobody told of what has changed while it slept.
+      // Nothing reported what has changed while it was inactive.
       if (node.isLive) this.compare(view);
     }
     if (view.round === this.round) return true;
@@ -75,7 +75,7 @@ export class Mirror {
     return bits !== Change.CONTENT || isContent === true;
   }
 
-  /** Its nearest ancestor that is shown has something new below it. */
+  /** Updates the nearest ancestor that has a view, as there is something new below it. */
   private appear(node: Node): boolean {
     let above = node.parent;
     while (above && !this.views.has(above)) above = above.parent;
@@ -108,7 +108,7 @@ export class Mirror {
     this.arrange(view, true);
   }
 
-  /** Gives a view its node's children in their order. Sleeping ones that were never seen have no view. */
+  /** Gives a view its node's children in order. Inactive ones that were never shown have no view. */
   private arrange(view: NodeView, compareAll: boolean): void {
     const { children } = view.node;
     this.layers.noteMove();
@@ -126,7 +126,7 @@ export class Mirror {
       if (view.children[place] !== shown) view.addChildAt(shown, place);
       place++;
       if (!known || (compareAll && child.isLive)) this.compare(shown);
-      // It may have been switched off while all of this slept.
+      // It may have been switched off while the whole branch was inactive.
       else if (compareAll) shown.visible = child.active;
     }
   }

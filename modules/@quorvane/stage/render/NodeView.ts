@@ -19,7 +19,7 @@ import type { World } from './World';
 const NO_OPTIONS = {};
 const NO_EXTRAS: readonly Container[] = [];
 const NO_PICTURES: ReadonlyMap<Component, Picture> = new Map();
-/** Before a convoy is gathered, which takes as long as a few moves without one. */
+/** The number of moves before a convoy is gathered, which takes as long as a few moves without one. */
 const CALM_MOVES = 4;
 
 /** What PixiJS knows of a node: its place, its own picture, and its children's views. */
@@ -31,7 +31,7 @@ export class NodeView extends ViewContainer {
   /** The round in which all below it was last compared with the nodes. */
   round = 0;
   private hasMoved = false;
-  /** Moves since anything else has changed in it or below. */
+  /** The number of moves since anything else has changed in it or below. */
   private calm = 0;
   private convoy: Convoy | null = null;
   private parts = NO_PARTS;
@@ -54,31 +54,31 @@ export class NodeView extends ViewContainer {
     this._onUpdate();
   }
 
-  /** The same for one that has only moved: `carry` has to follow. */
+  /** Like `placeAt`, for a view that has only moved. `carry` has to follow. */
   moveTo(matrix: Readonly<Matrix>): void {
     if (this.parent instanceof NodeView) this.parent.stir();
     this.take(matrix);
     this.hasMoved = true;
   }
 
-  /** Before anything but its place changes: who has led it along can't go on so. */
+  /** Must be called before anything but the place changes: convoys with this view can't go on. */
   stir(): void {
     let view: Container | null = this;
-    // All in a convoy count as calm, so none is above one that doesn't.
+    // All views in a convoy are calm, so there is no convoy above a view that isn't.
     for (; view instanceof NodeView && (view.calm > 0 || view.convoy); view = view.parent) {
       view.calm = 0;
       if (view.convoy) view.disband();
     }
   }
 
-  /** All below learn where they are. */
+  /** Ends the convoy and updates the places of all views below. */
   disband(): void {
     this.convoy = null;
     this.world.leaders.delete(this);
     this.settle();
   }
 
-  /** Takes all below it along, which PixiJS would do with much more ado. */
+  /** Moves everything below it, with much less work than PixiJS would need. */
   carry(): void {
     this.hasMoved = false;
     const { parent } = this;
@@ -86,7 +86,7 @@ export class NodeView extends ViewContainer {
     else if (!this.isCarried()) this.follow(parent, !this.parentRenderGroup.structureDidChange);
   }
 
-  /** The matrix comes whole from the node. */
+  /** Does nothing, because the node provides the whole matrix. */
   override updateLocalTransform(): void {}
 
   /** `extras` are drawn over the parts and below all nodes. */
@@ -98,14 +98,14 @@ export class NodeView extends ViewContainer {
     this.onViewUpdate();
   }
 
-  /** Where the nodes' views begin among its children. */
+  /** The index at which the nodes' views begin among its children. */
   get firstNode(): number {
     return this.extras.length;
   }
 
-  /** Whether the batch can go on with the same seats. */
+  /** Returns whether the parts still fit their places in the batch. */
   fitsBatch(): boolean {
-    // What is hidden has none; showing it builds the batch anew anyway.
+    // Hidden views have no places, and showing one rebuilds the batch anyway.
     if (this.globalDisplayStatus < 7) return true;
     if (this.parts !== this.builtParts) return false;
     for (let i = 0; i < this.parts.length; i++) if (!this.parts[i].fitsBatch()) return false;
@@ -113,7 +113,7 @@ export class NodeView extends ViewContainer {
   }
 
   rewrite(): void {
-    // Nobody knows where PixiJS draws them.
+    // It isn't known where PixiJS draws the extras.
     if (this.extras.length > 0) this.damage.addAll();
     this.writeParts();
   }
@@ -141,7 +141,7 @@ export class NodeView extends ViewContainer {
     this.localTransform.set(a, -b, -c, d, tx, -ty);
   }
 
-  /** Somebody above is still to take it along. */
+  /** Returns whether PixiJS or an ancestor will still move it. */
   private isCarried(): boolean {
     if (this.didChange) return true;
     for (let above = this.parent; above instanceof NodeView; above = above.parent)
@@ -149,7 +149,10 @@ export class NodeView extends ViewContainer {
     return false;
   }
 
-  /** `hasSeats`: the batch stays as it is. False: a convoy can't have what is here or below. */
+  /**
+   * `hasSeats` tells whether the batch stays as it is. Returns false if this view or one below can't be in a
+   * convoy.
+   */
   private follow(parent: NodeView, hasSeats: boolean): boolean {
     // PixiJS has to move its own things.
     if (this.extras.length > 0) {
@@ -162,7 +165,7 @@ export class NodeView extends ViewContainer {
       if (hasSeats) this.convoy.place(this.relativeGroupTransform);
       return true;
     }
-    // Whoever looks different, too, is written anew by PixiJS.
+    // A view whose appearance has changed, too, is rewritten by PixiJS.
     let isCalm = !this.didViewUpdate;
     if (isCalm && hasSeats && this.globalDisplayStatus === 7) this.writeParts();
     const { children } = this;
@@ -180,7 +183,7 @@ export class NodeView extends ViewContainer {
     return convoy;
   }
 
-  /** `matrix` leads from here to the leader. */
+  /** `matrix` transforms from this view to the leader. */
   private join(convoy: Convoy, matrix: PixiMatrix): void {
     if (this.convoy) this.disband();
     this.calm = CALM_MOVES;

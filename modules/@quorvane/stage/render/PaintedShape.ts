@@ -15,7 +15,7 @@ export class PaintedShape {
   update(): void {
     const { graphics, context } = this;
     const { x, y, width, height } = graphics.node.ownBox();
-    // Finer than the design is not worth the time that it takes to hand the picture on.
+    // More detail than in the design isn't worth the time it takes to upload the picture.
     const scale = Math.min(1, view.scaleX);
     const looks = [x, y, width, height, scale, graphics.generation].join(' ');
     const isFresh = looks !== this.looks;
@@ -36,7 +36,7 @@ export class PaintedShape {
     this.sprite.destroy({ texture: true, textureSource: true });
   }
 
-  /** From an empty surface. */
+  /** Starts with an empty surface. */
   private begin(width: number, height: number): void {
     const { canvas, sprite } = this;
     const old = sprite.texture;

@@ -18,7 +18,7 @@ import { askForEmpty, saveMemory, sendSheets, sendSheetsAnew, sheetUploader } fr
 import { bringSheet } from './textures';
 
 export interface RendererOptions {
-  /** What shows where nothing is drawn. */
+  /** The colour where nothing is drawn. */
   background?: string;
   /** Pictures take a quarter of the memory, and are less sharp. */
   savesMemory?: boolean;
@@ -29,7 +29,7 @@ extensions.add(NodePipe, grayBatcher, sheetUploader);
 /** Milliseconds that a picture stays on the graphics card when nobody sees it. */
 const KEPT = 5 * 60_000;
 
-/** Draws the running scene whenever something of it has changed. */
+/** Draws the running scene whenever something in it has changed. */
 export class Renderer {
   /** Frames that were really drawn; a still scene adds none. */
   drawn = 0;
@@ -46,7 +46,7 @@ export class Renderer {
     canvas: HTMLCanvasElement,
     { background = '#000', savesMemory }: RendererOptions,
   ): Promise<Renderer> {
-    // PixiJS's clock would tick for ever; it is moved on when something is drawn.
+    // PixiJS's clock would tick forever. Instead, it advances when something is drawn.
     Ticker.system.autoStart = false;
     Ticker.system.stop();
     if (savesMemory) saveMemory();
@@ -57,14 +57,14 @@ export class Renderer {
       width,
       height,
       background,
-      // A frame draws over the last one where something has changed.
+      // Each frame is drawn over the last one, only where something has changed.
       preserveDrawingBuffer: true,
       // On dense screens edges are smooth enough.
       antialias: view.pixelRatio < 2,
       skipExtensionImports: true,
-      // Whoever comes back from the board finds the room as he has left it.
+      // Players who come back from the board find the room's pictures still loaded.
       gcMaxUnusedTime: KEPT,
-      // The stage finds out by itself what is touched; PixiJS would look through the whole tree once more.
+      // The stage itself finds out what is touched; PixiJS would search the whole tree again.
       eventFeatures: { click: false, move: false, globalMove: false, wheel: false },
     });
     const renderer = new Renderer(pixi);
@@ -76,7 +76,8 @@ export class Renderer {
   draw(): void {
     if (this.pixi.context.isLost) return;
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
-    // Also while nobody looks: what somebody has seen is still on its way, and others wait for it.
+    // Also runs while nobody looks: sheets that were seen earlier are still on their way, and others wait for
+    // them.
     const isCompleter = sendSheets(this.pixi);
     if (!onlooker.isThere) {
       if (hasChanged) this.mirror.root.skip();
@@ -111,7 +112,7 @@ export class Renderer {
     this.stops.push(view.onResize(() => this.resize()));
     setCameraDrawing((camera, texture) => this.takePicture(camera, texture));
     setSheetBringing(bringSheet);
-    // Taken away while somebody looks: there was too little for all.
+    // Lost while the page is visible: there wasn't enough memory for everything.
     const runShort = () => document.visibilityState === 'visible' && saveMemory();
     canvas.addEventListener('webglcontextlost', runShort, { signal });
     canvas.addEventListener('webglcontextrestored', () => this.recover(), { signal });
@@ -134,7 +135,7 @@ export class Renderer {
     this.isStale = true;
   }
 
-  /** Letters that arrive late have other widths than those that stood in for them. */
+  /** Letters that arrive late have other widths than the fallback font's. */
   private rewrite(): void {
     forgetFonts();
     for (const type of [Label, RichText]) {
@@ -146,7 +147,7 @@ export class Renderer {
     this.isStale = true;
   }
 
-  /** What a camera sees at this moment, changes of this frame included. */
+  /** Draws what a camera sees at this moment, including the changes of this frame. */
   private takePicture({ groups }: Camera, texture: RenderTexture): void {
     if (this.pixi.context.isLost) return;
     const { root, layers } = this.mirror;

@@ -5,9 +5,12 @@ import { BlurredWorld } from './blur/BlurredWorld';
 import type { Piece } from './Damage';
 import type { World } from './World';
 
-/** Draws the world over its last picture, and only where that has changed. */
+/** Draws the world over its last picture, and only where it has changed. */
 export class Screen extends RenderContainer {
-  /** It has left this frame out, since nobody misses it: what moves slowly is followed in every second one. */
+  /**
+   * Whether this frame was left out because nobody misses it: slow movements are only drawn in every second
+   * one.
+   */
   isWaiting = false;
   private readonly blurred: BlurredWorld;
 
@@ -15,7 +18,7 @@ export class Screen extends RenderContainer {
     super({});
     this.blurred = new BlurredWorld(world);
     this.allowChildren = true;
-    // As a child it is kept up to date; it is drawn from here only.
+    // As a child, the world is kept up to date, but it is only drawn from here.
     world.includeInBuild = false;
     this.addChild(world);
   }
@@ -25,12 +28,12 @@ export class Screen extends RenderContainer {
     const pixi = renderer as WebGLRenderer;
     const { gl, gc } = pixi;
     this.world.keepPictures(gc.now);
-    // What was kept for this frame can't wait any longer.
+    // What was postponed to this frame can't wait any longer.
     const mayWait = !this.isLate;
     this.isWaiting = mayWait && this.world.damage.isSlight && !input.pressed;
     if (this.isWaiting) return;
     const isSoft = this.hasSoftMask();
-    // PixiJS asks everybody below it where he is.
+    // For a soft mask, PixiJS asks all views below it where they are.
     if (isSoft) this.world.settle();
     const pieces = this.blurred.takeDamage(pixi, mayWait);
     if (!pieces || isSoft) {
@@ -45,7 +48,7 @@ export class Screen extends RenderContainer {
     gl.disable(gl.SCISSOR_TEST);
   }
 
-  /** Whether it has kept something for the next frame. */
+  /** Whether something was postponed to the next frame. */
   get isLate(): boolean {
     return this.isWaiting || this.blurred.isLate;
   }
@@ -60,7 +63,10 @@ export class Screen extends RenderContainer {
     this.blurred.paint(pixi);
   }
 
-  /** A soft mask is drawn into a texture of its own, where the limits of the screen mean nothing. */
+  /**
+   * Returns whether there is a soft mask. It is drawn into its own texture, where the limits of the screen
+   * don't apply.
+   */
   private hasSoftMask(): boolean {
     const { instructions, instructionSize } = this.world.renderGroup.instructionSet;
     for (let i = 0; i < instructionSize; i++) if (instructions[i].renderPipeId === 'alphaMask') return true;
@@ -68,7 +74,7 @@ export class Screen extends RenderContainer {
   }
 }
 
-/** Every pixel that the piece touches. */
+/** Limits drawing to the pixels that the piece touches. */
 function limitTo({ gl }: WebGLRenderer, { left, top, right, bottom }: Piece): void {
   const { scaleX, scaleY } = view;
   const x = Math.floor(left * scaleX) - 1;

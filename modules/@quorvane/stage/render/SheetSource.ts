@@ -7,12 +7,12 @@ import { unpack } from './unpack';
 
 const NOTHING = new Uint8Array(4);
 const SMALL = 0.5;
-/** A small phone would rather end the game than hold all pictures in full size. */
+/** The scale of all pictures. A phone with little memory would end the game if they came in full size. */
 let detail = ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 1 ? SMALL : 1;
 /** Rows sent at once. On a phone, a large sheet as a whole would hold up the game for a third of a second. */
 const STRIP = 128;
 
-/** On its way to the graphics card, whose texture takes the place of the empty one when it is complete. */
+/** A sheet on its way to the graphics card. Once it is complete, its texture replaces the empty one. */
 interface Delivery {
   source: SheetSource;
   strips: Uint8ClampedArray[];
@@ -23,9 +23,12 @@ interface Delivery {
 
 const deliveries: Delivery[] = [];
 const sendingTime = new SendingTime();
-/** One that did not come is asked for when it is drawn, and a still scene draws nothing by itself. */
+/**
+ * Whether a sheet did not arrive. It is requested again when it is drawn, but a still scene draws nothing by
+ * itself.
+ */
 let isOneMissed = false;
-/** Drawn without a picture: the server didn't know them, or nobody looked at what the game drew for itself. */
+/** Sheets that were drawn without a picture, because the server didn't know them or nobody was looking. */
 const empty = new Set<SheetSource>();
 
 /** The phone can't hold them all: from now on pictures come in half the size. */
@@ -33,7 +36,9 @@ export function saveMemory(): void {
   detail = SMALL;
 }
 
-/** A sheet on the graphics card. Its pixels come when it is drawn, also when the card has lost them since. */
+/**
+ * A sheet on the graphics card. Its pixels are loaded when it is drawn, also after the card has lost them.
+ */
 export class SheetSource extends TextureSource {
   override uploadMethodId = 'sheet';
   private coming: Promise<void> | null = null;
@@ -54,14 +59,14 @@ export class SheetSource extends TextureSource {
     });
   }
 
-  /** Something that is drawn lacks it. */
+  /** Called when something that is drawn lacks the sheet. */
   ask(): void {
     this.isThere = false;
     if (onlooker.isThere) noteArrival(this.bring());
     else empty.add(this);
   }
 
-  /** Also before anything shows it. */
+  /** Brings the sheet to the card, even before anything shows it. */
   bring(): Promise<void> {
     if (this.isThere) return Promise.resolve();
     this.coming ??= this.come();
@@ -85,15 +90,15 @@ export class SheetSource extends TextureSource {
     }
   }
 
-  /** As if the card had lost it: the next frame that shows it asks anew. */
+  /** Treats the sheet as lost by the card, so that the next frame that shows it asks for it again. */
   private miss(): void {
-    // Somebody else may have brought it meanwhile.
+    // Another request may have brought it in the meantime.
     if (this.isThere || this.coming) return;
     this.unload();
     isOneMissed = true;
   }
 
-  /** Whoever draws it asks for it, unless the server has refused it a moment ago. */
+  /** Makes the next frame that shows the sheet ask for it again, unless the server has just refused it. */
   askAnew(): void {
     if (this.sheet.isRefused) return;
     empty.delete(this);
@@ -113,7 +118,7 @@ export class SheetSource extends TextureSource {
   }
 }
 
-/** PixiJS calls it whenever the graphics card has nothing of the source. */
+/** PixiJS calls this whenever the graphics card has nothing for the source. */
 export const sheetUploader: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'sheet' },
   id: 'sheet',
@@ -123,12 +128,15 @@ export const sheetUploader: GLTextureUploader & { extension: object } = {
   },
 };
 
-/** Before a frame that is drawn anyway. Perhaps they are there by now, as those of a new version on its way are. */
+/**
+ * Called before a frame that is drawn anyway: missing sheets may exist by now, such as those of a new
+ * version.
+ */
 export function askForEmpty(): void {
   for (const source of empty) source.askAnew();
 }
 
-/** Sends as much as a frame has time for. Whether the scene has to be drawn for the sake of a sheet. */
+/** Sends as much as a frame has time for. Returns whether the scene has to be drawn because of a sheet. */
 export function sendSheets(pixi: WebGLRenderer): boolean {
   const now = performance.now();
   const end = now + sendingTime.next(now);
@@ -147,7 +155,7 @@ export function sendSheets(pixi: WebGLRenderer): boolean {
   return isNew;
 }
 
-/** When the graphics card has lost everything, half a sheet is lost as well. */
+/** When the graphics card has lost everything, sheets that were partly sent start again. */
 export function sendSheetsAnew(): void {
   for (const delivery of deliveries) {
     delivery.texture = null;
@@ -165,7 +173,7 @@ function sendStrip({ gl }: WebGLRenderer, delivery: Delivery): void {
     gl.bindTexture(TEXTURE_2D, delivery.texture);
     gl.texStorage2D(TEXTURE_2D, Math.floor(Math.log2(Math.max(width, height))) + 1, RGBA8, width, height);
   }
-  // The bytes are premultiplied already, and PixiJS asks for it again while it prepares textures of its own.
+  // The bytes are premultiplied already, but PixiJS turns this on again when it prepares its own textures.
   gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
   const strip = strips[sent]!;
   const rows = strip.length / 4 / width;
@@ -179,7 +187,7 @@ function hangUp(pixi: WebGLRenderer, { source, texture, done }: Delivery): void 
   const held = pixi.texture.getGlSource(source);
   gl.deleteTexture(held.texture);
   held.texture = texture!;
-  // The new one knows nothing of filters yet.
+  // The new texture doesn't have its filter settings yet.
   source.emit('styleChange', source);
   done();
 }

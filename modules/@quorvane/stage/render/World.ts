@@ -9,12 +9,12 @@ import {
 } from 'pixi.js';
 import { LayeredDamage } from './blur/LayeredDamage';
 
-/** Who has a convoy. */
+/** A view that has a convoy. */
 interface Leader {
   disband(): void;
 }
 
-/** Everything that can be seen. PixiJS puts it together anew when something joins or leaves it. */
+/** Everything that is visible. PixiJS rebuilds its drawing order when something joins or leaves it. */
 export class World extends Container {
   readonly damage = new LayeredDamage();
   readonly leaders = new Set<Leader>();
@@ -23,12 +23,12 @@ export class World extends Container {
     super({ isRenderGroup: true });
   }
 
-  /** Convoys leave PixiJS in the dark about where their views are; now it needs to know. */
+  /** Ends all convoys: they don't tell PixiJS where their views are, and now it needs to know. */
   settle(): void {
     for (const leader of this.leaders) leader.disband();
   }
 
-  /** All its pictures are in use, also those below a blur and where nothing is drawn anew. */
+  /** Marks all its pictures as used, including those below a blur and where nothing is redrawn. */
   keepPictures(now: number): void {
     const { instructions, instructionSize } = this.renderGroup.instructionSet;
     for (let i = 0; i < instructionSize; i++) {
@@ -39,7 +39,10 @@ export class World extends Container {
     }
   }
 
-  /** Instead of drawing it: PixiJS keeps whatever has changed, even if it is long gone, until it knows where it is. */
+  /**
+   * Called instead of drawing it. Otherwise PixiJS would keep everything that has changed, even if it is long
+   * gone.
+   */
   skip(): void {
     const { renderGroup } = this;
     renderGroup.structureDidChange = true;

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { leaveRoom, makeRoom, takeRoom } from './cardRoom';
 
-/** Of 2048 × 2048, which take some 22 MB each; by name, the seconds since each was drawn. */
+/**
+ * Puts sheets of 2048 × 2048 on the card, which take some 22 MB each. `ages` has the seconds since each was
+ * drawn.
+ */
 function sheetsOnCard(ages: Readonly<Record<string, number>>) {
   const now = 1e6;
   const left: string[] = [];

@@ -4,9 +4,9 @@ type OnCard = Pick<TextureSource, 'pixelWidth' | 'pixelHeight' | '_gcLastUsed' |
 
 /** Bytes that sheets may take on the graphics card: phones end a page that takes much more. */
 const MOST = 300e6;
-/** Milliseconds in which nothing leaves that was just seen: the player may be on his way back to it. */
+/** Milliseconds that a sheet stays after it was seen: the player may be about to come back to it. */
 const RECENT = 10_000;
-/** With the smaller copies of the picture, for small screens. */
+/** Includes the smaller copies of the picture, for small screens. */
 const BYTES_PER_PIXEL = (4 * 4) / 3;
 
 const onCard = new Set<OnCard>();
@@ -14,7 +14,7 @@ const onCard = new Set<OnCard>();
 export const takeRoom = (sheet: OnCard): void => void onCard.add(sheet);
 export const leaveRoom = (sheet: OnCard): void => void onCard.delete(sheet);
 
-/** It has lost everything, also what nobody sees at the moment. */
+/** Called when the card has lost everything, including what nobody sees at the moment. */
 export function emptyCard(): void {
   for (const sheet of onCard) sheet.unload();
 }
@@ -22,8 +22,8 @@ export function emptyCard(): void {
 const bytesOf = ({ pixelWidth, pixelHeight }: OnCard): number => pixelWidth * pixelHeight * BYTES_PER_PIXEL;
 
 /**
- * Right after a frame: while sheets take too much, those go that were drawn longest ago. Whoever draws them again
- * asks for them.
+ * Called right after a frame. While sheets take too much memory, unloads those that were drawn longest ago.
+ * They are requested again when they are drawn.
  */
 export function makeRoom(now: number): void {
   let taken = 0;

@@ -7,11 +7,11 @@ interface View extends ViewContainer {
   rewrite(): void;
 }
 
-/** Through it PixiJS has changed nodes written into the batch again. */
+/** Lets PixiJS write changed nodes into the batch again. */
 export class NodePipe implements RenderPipe<View> {
   static readonly extension = { type: ExtensionType.WebGLPipes, name: NODE_PIPE };
 
-  /** Views add themselves, their children after them. */
+  /** Does nothing, because views add themselves and then their children. */
   addRenderable(): void {}
 
   validateRenderable(view: View): boolean {
@@ -22,7 +22,7 @@ export class NodePipe implements RenderPipe<View> {
     view.rewrite();
   }
 
-  /** Marks in the drawing order are nothing to be drawn. */
+  /** Does nothing, because marks in the drawing order aren't drawn. */
   execute(): void {}
 
   destroy(): void {}

@@ -8,7 +8,7 @@ export function photograph(pixi: WebGLRenderer, scene: Container, texture: Rende
   const { width, height } = texture;
   const scaleX = width / view.visibleSize.width;
   const scaleY = height / view.visibleSize.height;
-  // By way of another texture, since the picture may itself be seen in the scene.
+  // Uses another texture first, because the scene itself may show this one.
   const fresh = Target.create({ width, height });
   paint(pixi, scene, fresh, new Matrix(scaleX, 0, 0, scaleY, 0, height));
   const copy = new Sprite(fresh);
@@ -23,7 +23,9 @@ function paint(pixi: WebGLRenderer, container: Container, target: Target, transf
   pixi.render({ container, target, transform, clear: true, clearColor: [0, 0, 0, 0] });
 }
 
-/** As callers expect it: the bottom row first, colours not multiplied by their opacity. */
+/**
+ * Returns the pixels as callers expect them: the bottom row first, colours not multiplied by their opacity.
+ */
 function read(pixi: WebGLRenderer, target: Target): Uint8Array {
   const { pixels, width, height } = pixi.extract.pixels(target);
   const turned = new Uint8Array(pixels.length);

@@ -7,7 +7,7 @@ import type { NodeView } from './NodeView';
 import { NO_PARTS, type Picture } from './pictures/Picture';
 import { pictureOf } from './pictures/pictureOf';
 
-/** Brings a view's own picture in line with its node's components. False: there is nothing to see. */
+/** Updates a view's own picture from its node's components. Returns false if there is nothing to see. */
 export function showContent(view: NodeView): boolean {
   const hadContent = view.pictures.size > 0 || view.masking !== null;
   matchComponents(view);
@@ -54,7 +54,7 @@ function matchComponents(view: NodeView): void {
   }
 }
 
-/** As the components stand, without those that are gone or switched off. */
+/** Returns the pictures in the order of their components, without those that are gone or disabled. */
 function inOrder(view: NodeView, fresh: Map<Component, Picture> | null): Map<Component, Picture> {
   const kept = new Map<Component, Picture>();
   for (const part of view.node.components) {

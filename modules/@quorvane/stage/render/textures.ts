@@ -8,7 +8,7 @@ const targets = new WeakMap<RenderTexture, Target>();
 /** Cameras' pictures can't be fetched again, so they stay until nobody can show them any more. */
 const ownerless = new FinalizationRegistry<Target>((target) => target.destroy(true));
 
-/** Null while there is nothing to show: without an image, or before a camera has drawn. */
+/** Returns null for a texture without an image. */
 function sourceOf(texture: StageTexture): TextureSource | null {
   if (texture instanceof RenderTexture) return targetOf(texture).source;
   const known = sources.get(texture);
@@ -28,7 +28,7 @@ function imageSourceOf({ image }: StageTexture): TextureSource | null {
   });
 }
 
-/** To where it can be drawn at once. */
+/** Brings a sheet to where it can be drawn immediately. */
 export async function bringSheet(sheet: Sheet): Promise<void> {
   if (!onlooker.isThere) return;
   const source = sourceOf(sheet);
@@ -50,7 +50,7 @@ export function textureOf(frame: SpriteFrame): Texture | null {
   return texture;
 }
 
-/** What a camera draws into. */
+/** Returns the target that a camera draws into. */
 export function targetOf(texture: RenderTexture): Target {
   const known = targets.get(texture);
   if (known) return known;

@@ -4,10 +4,10 @@ let worker: Worker | null = null;
 let lastId = 0;
 const waiting = new Map<number, (answer: Unpacked) => void>();
 
-/** An image has come and can't be sent yet. */
+/** Whether an image has arrived but can't be sent yet. */
 export const isUnpacking = (): boolean => waiting.size > 0;
 
-/** Unpacks an image beside the game, which would stand still meanwhile, into strips from the top. */
+/** Unpacks an image into strips, from the top. A worker does it, or the game would stand still meanwhile. */
 export async function unpack(
   file: Blob,
   width: number,
@@ -29,7 +29,7 @@ function start(): Worker {
     waiting.get(data.id)?.(data);
     waiting.delete(data.id);
   };
-  // It could not be loaded, or has broken: whoever waits may try again with a new one.
+  // The worker couldn't be loaded or has broken. Callers that are waiting may try again with a new one.
   started.onerror = ({ message }) => {
     worker = null;
     started.terminate();

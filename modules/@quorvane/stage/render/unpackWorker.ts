@@ -1,19 +1,19 @@
-/** What the page sends, and what it gets back under the same number. */
+/** What the page sends. The answer has the same `id`. */
 export interface Parcel {
   id: number;
   file: Blob;
-  /** The picture comes out in this size, whatever it has. */
+  /** The picture is scaled to this size, whatever its own. */
   width: number;
   height: number;
-  /** Rows of each. */
+  /** Rows per strip. */
   strip: number;
 }
 
 export type Unpacked = { id: number; strips: Uint8ClampedArray[] } | { id: number; failure: string };
 
 /**
- * Into bytes as the graphics card keeps them: from an `ImageBitmap` the game would have to turn them
- * itself, which takes it more than ten times as long.
+ * Unpacks into bytes as the graphics card keeps them. The game would have to convert an `ImageBitmap` itself,
+ * which takes more than ten times as long.
  */
 async function unpack({ id, file, width, height, strip }: Parcel): Promise<Unpacked> {
   const image = await createImageBitmap(file, { resizeWidth: width, resizeHeight: height });

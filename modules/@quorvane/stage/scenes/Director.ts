@@ -35,7 +35,10 @@ class Director {
     this.isPaused = false;
   }
 
-  /** One frame of `dt` seconds. A loaded scene that takes over has one for itself: on a small phone that is enough. */
+  /**
+   * Runs one frame of `dt` seconds. A loaded scene that takes over gets a frame for itself, which is enough
+   * work on a small phone.
+   */
   advance(dt: number): void {
     this.time += dt;
     if (this.queue.letIn()) return;
@@ -44,7 +47,7 @@ class Director {
     runFrame(time * this.speed, () => this.isPaused);
   }
 
-  /** Once, at the end of this frame; what is set from there waits for the next one. */
+  /** Calls back once, at the end of this frame. Callbacks that are added from there wait for the next one. */
   afterUpdate(callback: () => void): void {
     this.afterwards.push(callback);
   }
@@ -53,7 +56,7 @@ class Director {
     this.source = source;
   }
 
-  /** Without `done` a failure goes to the error hook. The old scene stays then. */
+  /** Without `done`, a failure goes to the error hook. After a failure the old scene stays. */
   loadScene(name: string, done: SceneDone = reportFailure): void {
     this.queue.add(() => this.fetch(name, NOTHING), done);
   }
@@ -75,12 +78,12 @@ class Director {
     if (old?.isValid) endTree(old, new Set(staying));
     running.scene = scene;
     scene.fit(this.visible.width, this.visible.height);
-    // The old scene may have ended or moved one of them with itself.
+    // The old scene may have destroyed or moved one of them as it ended.
     for (const root of staying) if (root.isValid && root.parent === old) root.transfer(scene);
     settle(scene);
   }
 
-  /** The node and all below it outlast scenes, without noticing a change. */
+  /** Keeps the node and all nodes below it when scenes change, without them noticing. */
   addPersistentRoot(node: Node): void {
     if (!running.persistent.has(node)) {
       running.persistent.add(node);
@@ -89,7 +92,7 @@ class Director {
     if (this.scene) this.scene.addChild(node);
   }
 
-  /** The visible area in design units; "Canvas" always has its size. */
+  /** Sets the visible area in design units. "Canvas" always has its size. */
   resize(width: number, height: number): void {
     this.visible = { width, height };
     this.scene?.fit(width, height);

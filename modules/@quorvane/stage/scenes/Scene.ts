@@ -14,7 +14,7 @@ export class Scene extends Node {
     this.addChild(canvas);
   }
 
-  /** The screen's visible area; the world's origin stays in its lower left corner. */
+  /** Takes the size of the visible area. The world's origin stays in its lower left corner. */
   fit(width: number, height: number): void {
     this.setSize(width, height);
     this.canvas.setPosition(width / 2, height / 2);

@@ -4,7 +4,7 @@ import type { Scene } from './Scene';
 export type SceneProgress = (finished: number, total: number) => void;
 export type SceneDone = (error: unknown, scene: Scene | null) => void;
 
-/** Knows how to get a scene's assets and hands back what builds its tree. */
+/** Loads a scene's assets and returns a function that builds its tree. */
 export interface SceneSource {
   load(name: string, progress: SceneProgress): Promise<() => Scene>;
 }
@@ -34,7 +34,7 @@ export class SceneQueue {
     });
   }
 
-  /** False when nobody was waiting. */
+  /** Returns false if no scene was waiting. */
   letIn(): boolean {
     const enter = this.waiting;
     this.waiting = null;

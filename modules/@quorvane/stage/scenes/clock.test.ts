@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { FrameGate } from './clock';
 
-/** The frames of one second on a screen with so many ticks, each up to a millisecond off. */
+/** Returns the frames in one second on a screen with this many ticks, each up to a millisecond off. */
 function framesAt(ticks: number): number {
   const gate = new FrameGate();
   let frames = 0;

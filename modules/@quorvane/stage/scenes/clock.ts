@@ -1,9 +1,9 @@
 import { director } from './Director';
 
 const STEP = 1000 / 60;
-/** Screens don't tick exactly; a frame that comes this much early still counts as on time. */
+/** Milliseconds by which a frame may be early and still count as on time: screens don't tick exactly. */
 const EARLY = 1;
-/** A longer frame would let curtains skip their fade. */
+/** Seconds. A longer frame would let curtains skip their fade. */
 const LONGEST = 0.1;
 
 /** Decides which ticks of a screen become frames: at most 60 a second, since bars step per frame. */
@@ -22,7 +22,7 @@ export class FrameGate {
   }
 }
 
-/** Lets the director run with the screen; returns what stops it. */
+/** Runs the director with the screen's ticks. Returns a function that stops it. */
 export function startClock(): () => void {
   const gate = new FrameGate();
   let request = requestAnimationFrame(tick);

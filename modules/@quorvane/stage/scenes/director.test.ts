@@ -93,7 +93,7 @@ test('a persistent root notices nothing of a change and stands above the new "Ca
   const next = new Scene('next');
   // The button that repeats a failed load must lie above the curtain.
   next.addChild(node({ name: 'retry' }), 32767);
-  // Lowering the curtain as the old scene ends must not put it to sleep.
+  // Switching the curtain off and on as the old scene ends must not leave it asleep.
   stage.canvas.whenDestroyed(() => {
     curtain.active = false;
     curtain.active = true;

@@ -39,7 +39,7 @@ function crowd(): Node {
   return node({ width: 100, height: 100, children: members });
 }
 
-/** Lets a crowd live for a while; afterwards only the layer itself could still know it. */
+/** Lets a crowd live for a while. Afterwards, only the layer itself could still keep it in memory. */
 function liveAndLeave(stage: TestStage, leave: (one: Node) => void): WeakRef<Node> {
   director.runScene(new Scene());
   const one = crowd();
@@ -59,10 +59,10 @@ test.each<[string, (one: Node) => void]>([
 ])('nothing keeps what was %s', async (_how, leave) => {
   const stage = createStage();
   const left = liveAndLeave(stage, leave);
-  // The next one takes the places in which the last one is remembered, such as the pressed node.
+  // A second crowd replaces the first one where the layer remembers it, such as the pressed node.
   liveAndLeave(stage, (one) => one.destroy());
   await stage.play(0.2);
-  // The engine keeps what it is still compiling code for, and lets go of it a little later.
+  // The engine keeps objects while it compiles code for them, and frees them a little later.
   const isKept = (): boolean => {
     collectGarbage();
     return left.deref() !== undefined;

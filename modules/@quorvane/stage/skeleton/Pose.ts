@@ -10,9 +10,9 @@ export interface SlotPose {
   readonly blend: 'normal' | 'additive';
   /** Null: the slot shows nothing. */
   frame: SpriteFrame | null;
-  /** From the middle of the picture to the node's space around its anchor, y up. */
+  /** Transforms from the middle of the picture to the node's space around its anchor, y up. */
   readonly matrix: Matrix;
-  /** Of the whole picture, transparent margins included. */
+  /** The size of the whole picture, including transparent margins. */
   width: number;
   height: number;
   readonly color: Color;
@@ -20,14 +20,14 @@ export interface SlotPose {
   opacity: number;
 }
 
-/** How all parts of a skeleton stand, before bones carry each other. */
+/** The state of all parts of a skeleton, before bones move their children. */
 interface Stance {
   readonly numbers: number[];
   readonly pictures: (string | null)[];
   order: readonly number[];
 }
 
-/** The present pose of one skeleton. Its objects stay the same while their values change. */
+/** The current pose of one skeleton. Its objects stay the same while their values change. */
 export class Pose {
   /** In drawing order, the rearmost first. */
   slots: readonly SlotPose[];
@@ -65,7 +65,7 @@ export class Pose {
     this.show(skin);
   }
 
-  /** The entries of lower tracks come first; higher ones lie over them. */
+  /** Entries of lower tracks come first; those of higher ones are laid over them. */
   apply(entries: readonly TrackEntry[], skin: string): void {
     if (entries.length > 0) {
       const stance = copy(this.setUp);
@@ -119,7 +119,10 @@ function copy({ numbers, pictures, order }: Stance): Stance {
   return { numbers: numbers.slice(), pictures: pictures.slice(), order };
 }
 
-/** Lays an entry over what the tracks below it show; while it's mixed in, its forerunner still counts. */
+/**
+ * Lays an entry over what the tracks below it show. While it is being mixed in, the entry that it replaced
+ * still counts.
+ */
 function lay(entry: TrackEntry, onto: Stance): void {
   const { replaced } = entry;
   const before = replaced ? copy(onto) : null;

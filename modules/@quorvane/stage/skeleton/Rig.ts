@@ -4,7 +4,7 @@ import { hold, type Keys, mixNumbers, Timeline } from '../motion/keys';
 import { place } from './place';
 import type { AnimationFile, EventFile, PictureFile, SkeletonFile } from './SkeletonData';
 
-/** Places in a pose's row of numbers, from where a bone's or a slot's begin. */
+/** Indices into a pose's numbers, counted from where those of a bone or slot begin. */
 export const BONE = { x: 0, y: 1, angle: 2, scaleX: 3, scaleY: 4, size: 5 } as const;
 export const SLOT = { opacity: 0, r: 1, g: 2, b: 3, size: 4 } as const;
 
@@ -17,7 +17,7 @@ export interface RigSlot {
 export interface Picture {
   /** Null until it is loaded, and without a screen. */
   readonly frame: SpriteFrame | null;
-  /** On its slot's bone. */
+  /** Its place on the slot's bone. */
   readonly matrix: Readonly<Matrix>;
   readonly width: number | undefined;
   readonly height: number | undefined;
@@ -35,9 +35,9 @@ export interface RigAnimation {
   readonly isVisible: boolean;
 }
 
-/** A skeleton file with names turned into places, and keys into the values that a pose takes. */
+/** A skeleton file with names turned into indices, and keys into the values that a pose takes. */
 export class Rig {
-  /** Of each bone, its parent's place; -1 for none. */
+  /** The index of each bone's parent; -1 for none. */
   readonly parents: readonly number[];
   readonly slots: readonly RigSlot[];
   /** The set-up pose: all bones, then all slots. */
@@ -76,7 +76,7 @@ export class Rig {
     this.pictures = slots.map((slot) => slot.picture ?? null);
   }
 
-  /** Where a slot's numbers begin. */
+  /** Returns the index at which a slot's numbers begin. */
   slotAt(slot: number): number {
     return this.parents.length * BONE.size + slot * SLOT.size;
   }
@@ -90,7 +90,7 @@ export class Rig {
     return made;
   }
 
-  /** What a skin lacks is taken from "default". */
+  /** Returns the skin's picture, or that of "default" if the skin lacks it. */
   picture(skin: string, slot: number, name: string): Picture {
     const key = `${skin}/${slot}/${name}`;
     let picture = this.shown.get(key);
@@ -99,7 +99,7 @@ export class Rig {
       const { name: slotName } = this.slots[slot];
       const file = skins[skin]?.[slotName]?.[name] ?? skins['default']?.[slotName]?.[name] ?? {};
       picture = this.preparePicture(name, file);
-      // One whose frame is still to be loaded is looked for again.
+      // A picture whose frame isn't loaded yet is looked up again next time.
       if (picture.frame) this.shown.set(key, picture);
     }
     return picture;

@@ -15,7 +15,7 @@ export interface SkeletonEvent {
   string: string;
 }
 
-/** What track 0 plays, as a copy of the skeleton takes it along. */
+/** What track 0 plays, in a form that copies of the skeleton take over. */
 interface Playing {
   name: string;
   loop: boolean;
@@ -24,28 +24,28 @@ interface Playing {
 
 const skeletons = new SafeList<Skeleton>();
 
-/** Plays the animations of its data. It rests while it isn't live. */
+/** Plays the animations of its data. It pauses while it isn't live. */
 @component('Skeleton')
 export class Skeleton extends RenderComponent {
   readonly #tracks: Track[] = [];
   #pose: Pose | null = null;
-  /** The pose no longer shows what the tracks play. */
+  /** Whether the pose no longer shows what the tracks play. */
   #isStale = false;
 
   @watched skeletonData: SkeletonData | null = null;
   @watched defaultSkin = '';
-  /** Loops from the next frame on unless something else is played until then. */
+  /** Plays in a loop from the next frame on, unless something else is played before. */
   @watched defaultAnimation = '';
   timeScale = 1;
   paused = false;
-  /** Called after every pass of any track, of loops too. */
+  /** Called after every pass on any track, including those of loops. */
   onComplete: ((entry: TrackEntry) => void) | null = null;
   onEvent: ((entry: TrackEntry, event: SkeletonEvent) => void) | null = null;
 
   $skin = '';
   $playing: Playing | null = null;
   $loops = true;
-  /** Track 0 hasn't been asked for anything yet. */
+  /** Whether nothing has been requested on track 0 yet. */
   $isUntouched = true;
   $mixes = new Map<string, number>();
 
@@ -61,7 +61,7 @@ export class Skeleton extends RenderComponent {
     this.redraw();
   }
 
-  /** The name on track 0, or empty. Setting it plays from the next frame on. */
+  /** The name of the animation on track 0, or empty. A new one plays from the next frame on. */
   get animation(): string {
     return this.$playing?.name ?? '';
   }
@@ -89,7 +89,10 @@ export class Skeleton extends RenderComponent {
     return this.#tracks[track]?.current ?? null;
   }
 
-  /** Plays at once instead of what is on the track. An unknown name gives null and changes nothing. */
+  /**
+   * Plays immediately and replaces what is on the track. For an unknown name, returns null and changes
+   * nothing.
+   */
   setAnimation(track: number, name: string, loop = false): TrackEntry | null {
     const entry = this.makeEntry(name, loop);
     if (!entry) return null;
@@ -123,7 +126,7 @@ export class Skeleton extends RenderComponent {
   }
 
   setToSetupPose(): void {
-    // Without a pose nothing has been shown yet, and the first one begins set up.
+    // Without a pose nothing has been shown yet, and the first pose begins as the set-up one.
     if (!this.#pose) return;
     this.#isStale = false;
     this.#pose.reset(this.skin);
@@ -140,7 +143,7 @@ export class Skeleton extends RenderComponent {
     this.redraw();
   }
 
-  /** Lets one animation pass into the other over some seconds. */
+  /** Sets how many seconds one animation takes to blend into the other. */
   setMix(from: string, to: string, seconds: number): void {
     this.$mixes.set(`${from}\n${to}`, seconds);
   }
@@ -159,7 +162,7 @@ export class Skeleton extends RenderComponent {
     skeletons.remove(this);
   }
 
-  /** The layer's own. */
+  /** Internal: advances the tracks by one frame. */
   $advance(dt: number, isBeat: boolean): void {
     if (this.paused || this.timeScale <= 0) return;
     if (!this.getCurrent(0)) this.playFirst();
@@ -214,7 +217,10 @@ export class Skeleton extends RenderComponent {
     return this.#tracks[index];
   }
 
-  /** What isn't seen passes at once, or all that a hidden one was told to play would be kept to be mixed. */
+  /**
+   * Returns 0 for a hidden skeleton, which would otherwise keep everything that it was told to play for
+   * mixing.
+   */
   private mixTime(from: TrackEntry, to: TrackEntry): number {
     if (!this.isRunning) return 0;
     return this.$mixes.get(`${from.animationName}\n${to.animationName}`) ?? 0;
@@ -255,7 +261,10 @@ export class Skeleton extends RenderComponent {
   }
 }
 
-/** Steps a second in which calm motions are drawn: all in the same ones, so that the frames between rest. */
+/**
+ * Steps per second in which calm motions are drawn. All use the same steps, so that the frames in between
+ * have nothing to draw.
+ */
 const BEATS = 20;
 let beat = 0;
 

@@ -3,11 +3,11 @@ import type { Keys } from '../motion/keys';
 import { Rig } from './Rig';
 
 /**
- * A skeleton as its JSON file has it. Lengths are design units with y up, angles degrees
- * counter-clockwise, times seconds. Without a screen, `animations` with their lengths is enough.
+ * The content of a skeleton's JSON file. Lengths are in design units with y up, angles in degrees
+ * counter-clockwise, times in seconds. Without a screen, `animations` with their lengths are enough.
  */
 export interface SkeletonFile {
-  /** Parents stand before their children. */
+  /** Parents come before their children. */
   bones?: readonly BoneFile[];
   /** What carries the pictures, in drawing order, the rearmost first. */
   slots?: readonly SlotFile[];
@@ -22,7 +22,7 @@ export interface SkeletonFile {
 /** A joint in its set-up pose, relative to its parent bone; moves and turns all below it. */
 export interface BoneFile {
   name: string;
-  /** None: it stands on the node's anchor. */
+  /** Without a parent, the bone is placed relative to the node's anchor. */
   parent?: string;
   x?: number;
   y?: number;
@@ -36,7 +36,7 @@ export interface BoneFile {
 export interface SlotFile {
   name: string;
   bone: string;
-  /** The picture of the set-up pose; none: empty until an animation shows one. */
+  /** The picture of the set-up pose. Without one, the slot is empty until an animation shows a picture. */
   picture?: string;
   /** "#rrggbb", multiplied with the picture; white when left out. */
   color?: string;
@@ -46,10 +46,10 @@ export interface SlotFile {
   blend?: 'normal' | 'additive';
 }
 
-/** By slot name, the pictures that the slot can show, by their names. */
+/** The pictures that each slot can show, by slot name and picture name. */
 export type SkinFile = Readonly<Record<string, Readonly<Record<string, PictureFile>>>>;
 
-/** Where the middle of a picture lies on its slot's bone. */
+/** The place of a picture's middle on its slot's bone. */
 export interface PictureFile {
   /** Path of the sprite frame in the skeleton's own bundle; the picture's name when left out. */
   frame?: string;
@@ -66,13 +66,13 @@ export interface PictureFile {
 export interface AnimationFile {
   /** Seconds of one pass. */
   length: number;
-  /** So slow that 20 steps a second look smooth: what is at rest then costs little. */
+  /** So slow that 20 steps per second look smooth, so that a scene at rest costs little. */
   calm?: boolean;
   /** By bone name. */
   bones?: Readonly<Record<string, BoneKeys>>;
   /** By slot name. */
   slots?: Readonly<Record<string, SlotKeys>>;
-  /** From its time on the slots are drawn in this order: all slot names, the rearmost first. */
+  /** From each time on, the slots are drawn in this order: all slot names, from back to front. */
   order?: readonly (readonly [time: number, slots: readonly string[]])[];
   events?: readonly EventFile[];
 }
@@ -91,7 +91,7 @@ export interface BoneKeys {
   scaleY?: Keys;
 }
 
-/** These stand in place of the set-up values. */
+/** These values replace those of the set-up pose. */
 export interface SlotKeys {
   /** 0 to 255. */
   opacity?: Keys;
@@ -101,7 +101,7 @@ export interface SlotKeys {
   picture?: Keys<string | null>;
 }
 
-/** Something to tell the listener when its time is reached, such as a footstep. */
+/** An event that the listener gets at this time, such as a footstep. */
 export interface EventFile {
   time: number;
   name: string;
@@ -116,7 +116,9 @@ export class SkeletonData implements Asset {
   uuid = '';
   private made: Rig | null = null;
 
-  /** `frameAt` finds a picture by its path in the skeleton's bundle; without a screen there is none. */
+  /**
+   * `frameAt` finds a picture by its path in the skeleton's bundle. Without a screen there are no pictures.
+   */
   constructor(
     readonly file: SkeletonFile,
     private readonly frameAt: (path: string) => SpriteFrame | null = () => null,
@@ -134,7 +136,7 @@ export class SkeletonData implements Asset {
     return Object.hasOwn(this.file.animations, name);
   }
 
-  /** The layer's own: the file made ready to play. Throws when it names a bone or slot that it lacks. */
+  /** Internal: the file prepared for playing. Throws if it refers to a bone or slot that doesn't exist. */
   get rig(): Rig {
     this.made ??= new Rig(this.file, this.frameAt);
     return this.made;

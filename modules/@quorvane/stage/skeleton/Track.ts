@@ -4,12 +4,12 @@ import type { TrackEntry } from './TrackEntry';
 
 interface Queued {
   readonly entry: TrackEntry;
-  /** Seconds to go once the one before has played a pass to its end. */
+  /** Seconds to wait once the previous entry has played a pass to its end. */
   wait: number;
   isCounting: boolean;
 }
 
-/** Hears of an entry's events, and with `null` of each end of a pass; answers whether to go on. */
+/** Receives an entry's events, and `null` at each end of a pass. Returns whether to go on. */
 type Tell = (entry: TrackEntry, event: EventFile | null) => boolean;
 
 /** Plays one animation after the other. Several tracks play side by side. */

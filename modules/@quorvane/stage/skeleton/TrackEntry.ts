@@ -9,19 +9,19 @@ export class TrackEntry {
   /** Seconds into the animation at which a pass ends. */
   animationEnd: number;
   timeScale = 1;
-  /** At least one pass has been played to its end. */
+  /** Whether at least one pass has been played to its end. */
   complete = false;
   /** For callers who want to remember something with it, such as who started it. */
   readonly extra: Record<string, unknown> = {};
 
-  /** The layer's own: what it replaced and is still mixed with. */
+  /** Internal: the entry that it replaced and is still mixed with. */
   replaced: TrackEntry | null = null;
   private mixed = 0;
   private time = 0;
   private nextEvent = 0;
 
   constructor(
-    /** The layer's own. */
+    /** Internal. */
     readonly animation: RigAnimation,
     public loop: boolean,
     private mixTime = 0,
@@ -53,7 +53,7 @@ export class TrackEntry {
     if (!this.animation.isVisible || (this.complete && !this.loop)) return false;
     const { position } = this;
     const next = position + seconds * this.timeScale;
-    // What is calm may still have to be drawn where it came to rest.
+    // A calm animation may still have to be drawn where it came to rest.
     return this.isCalm || next > this.animationEnd || !isStill(this.animation, position, next);
   }
 
@@ -67,7 +67,7 @@ export class TrackEntry {
     this.mixTime = mixTime;
   }
 
-  /** Goes on without a word to anybody. */
+  /** Advances without reporting any events. */
   skip(seconds: number): void {
     this.mix(seconds);
     this.time += seconds * this.timeScale;
@@ -80,8 +80,8 @@ export class TrackEntry {
   }
 
   /**
-   * Goes on, and tells of each event and each end of a pass. `tell` answers whether to go on.
-   * Returns the seconds left over after the last pass that ended, or null when none did.
+   * Advances, and reports each event and each end of a pass. `tell` returns whether to go on. Returns the
+   * seconds left over after the last pass that ended, or null if none did.
    */
   advance(seconds: number, tell: (event: EventFile | null) => boolean): number | null {
     this.mix(seconds);

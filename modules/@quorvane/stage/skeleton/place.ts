@@ -1,6 +1,6 @@
 import type { Matrix } from '../geometry';
 
-/** Writes where something stands into `out`; the angle in degrees counter-clockwise. */
+/** Writes a position, rotation and scale into `out`. The angle is in degrees counter-clockwise. */
 export function place(
   out: Matrix,
   x: number,

@@ -1,6 +1,6 @@
 import { type Backing, MemoryBacking } from './Backing';
 
-/** Texts that outlast the game on this device. */
+/** Texts that stay on this device when the game ends. */
 class TextStorage {
   private chosen: Backing | null = null;
   /** Sorted, since browsers may shuffle theirs with every new key. */
@@ -30,9 +30,9 @@ class TextStorage {
     return this.backing.length;
   }
 
-  /** In an order that only changes with the keys. */
+  /** Returns the keys in an order that only changes when keys are added or removed. */
   key(index: number): string | null {
-    // Another tab may have written.
+    // Another tab may have changed the keys.
     if (this.keys?.length !== this.count) {
       this.keys = Array.from({ length: this.count }, (_, i) => this.backing.key(i) ?? '').sort();
     }

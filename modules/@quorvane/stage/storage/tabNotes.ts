@@ -2,15 +2,15 @@ import { pageStorage } from './storage';
 
 const tab = () => pageStorage('sessionStorage');
 
-/** What a tab remembers until it is closed, also when the page begins anew. */
+/** What a tab remembers until it is closed, even if the page is reloaded. */
 export const tabNotes = {
   has: (name: string): boolean => Boolean(tab()?.getItem(name)),
-  /** False where the tab keeps nothing, as when the device is full. */
+  /** Returns false if the tab can't keep the note, as when the device is full. */
   add(name: string): boolean {
     try {
       tab()?.setItem(name, 'yes');
     } catch {
-      // What is there tells it.
+      // The check below tells whether it worked.
     }
     return tabNotes.has(name);
   },

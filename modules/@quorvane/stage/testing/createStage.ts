@@ -5,7 +5,7 @@ import { Node } from '../nodes';
 import { director, Scene } from '../scenes';
 import { view } from '../view';
 
-/** The real one, also while a test fakes the page's timers. */
+/** The real function, even while a test fakes the page's timers. */
 const afterPromises = globalThis.setImmediate;
 const FINGER = 0;
 
@@ -13,14 +13,14 @@ type Place = Node | Vec2;
 
 export interface Finger {
   move(to: Place): Finger;
-  /** Lifts where the finger is, or at the given place. */
+  /** Lifts the finger where it is, or at the given place. */
   release(at?: Place): void;
 }
 
 export interface TestStage {
   scene: Scene;
   canvas: Node;
-  /** Runs frames at once; promises only go on when the test waits for something. */
+  /** Runs frames synchronously. Promises only go on when the test awaits something. */
   advance(seconds: number, frame?: number): void;
   /** Runs frames and lets promises go on after each. */
   play(seconds: number, frame?: number): Promise<void>;
@@ -34,7 +34,7 @@ onReset(() => {
   present = null;
 });
 
-/** A fresh world with an empty scene, on a clock that the test drives until there is another one. */
+/** Creates a fresh world with an empty scene. The test drives its clock, until another stage is created. */
 export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
   resetWorld();
   view.setFrame(width, height);

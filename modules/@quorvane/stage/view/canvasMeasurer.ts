@@ -4,12 +4,12 @@ import type { TextMeasurer } from '../widgets';
 const SIZE = 100;
 const MOST_KEPT = 5000;
 
-/** Knows the letters of the fonts that the page has loaded. */
+/** Measures texts with the fonts that the page has loaded. */
 export function canvasMeasurer(): TextMeasurer {
   const context = document.createElement('canvas').getContext('2d');
   if (!context) throw new Error('This page cannot draw texts');
   const widths = new Map<string, number>();
-  // Fonts that come later have other widths than those that stood in for them.
+  // Fonts that arrive late have other widths than their fallbacks.
   document.fonts.addEventListener('loadingdone', () => widths.clear());
 
   return {
@@ -27,7 +27,7 @@ export function canvasMeasurer(): TextMeasurer {
   };
 }
 
-/** In the page's own way of writing. */
+/** Returns the font in CSS notation. */
 export function fontOf(family: string, size: number, bold: boolean): string {
   return `${bold ? 700 : 400} ${size}px "${family}", sans-serif`;
 }

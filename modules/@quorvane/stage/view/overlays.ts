@@ -5,7 +5,7 @@ import { type EditBox, type WebView, WebViewEvent } from '../widgets';
 import { fontOf } from './canvasMeasurer';
 import { view } from './view';
 
-/** The keyboard that phones show. */
+/** The keyboard that phones show for each input mode. */
 const KEYBOARDS = { text: 'text', numeric: 'numeric', email: 'email', password: 'text' } as const;
 
 export function openTextField(box: EditBox): () => void {
@@ -34,7 +34,7 @@ export function openTextField(box: EditBox): () => void {
     field.style.color = colorToHex(label.node.color);
   });
   field.focus();
-  // The game keeps touches from the page, so the field would not notice that another part was meant.
+  // The game keeps touches from the page, so the field wouldn't notice a tap somewhere else.
   const leave = (event: PointerEvent): void => {
     if (event.target !== field) box.blur();
   };
@@ -58,7 +58,7 @@ export function openWebFrame(web: WebView): () => void {
   return keepOver(frame, web.node, () => {});
 }
 
-/** Lays a part of the page over a node's box, wherever that moves. */
+/** Keeps an element of the page over a node's box, wherever the node moves. */
 function keepOver(element: HTMLElement, node: Node, changed: (scale: number) => void): () => void {
   element.style.position = 'fixed';
   element.style.boxSizing = 'border-box';

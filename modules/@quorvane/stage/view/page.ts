@@ -6,8 +6,8 @@ import { SystemEvent, system } from './system';
 import { view } from './view';
 
 /**
- * Connects the layer with the page it runs on: its size, letters, faults, and whether the player
- * looks at it. Returns what takes everything back.
+ * Connects the layer with its page: size, fonts, errors, and whether the player is looking. Returns a
+ * function that disconnects it.
  */
 export function connectPage(): () => void {
   const ending = new AbortController();
@@ -52,7 +52,7 @@ export function connectPage(): () => void {
   };
 }
 
-/** Only styles know the notch, so an unseen element wears it. */
+/** Only CSS knows the notch, so a hidden element measures it. */
 function notchProbe(): HTMLElement {
   const probe = document.createElement('div');
   probe.style.cssText =
@@ -61,7 +61,7 @@ function notchProbe(): HTMLElement {
   return probe;
 }
 
-/** The wider side counts for both: a phone that is turned over tells nobody. */
+/** Uses the wider side for both, because a phone that is turned over doesn't report it. */
 function notchOf(probe: HTMLElement): number {
   const { paddingLeft, paddingRight } = getComputedStyle(probe);
   return Math.max(Number.parseFloat(paddingLeft) || 0, Number.parseFloat(paddingRight) || 0);

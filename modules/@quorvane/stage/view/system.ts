@@ -5,20 +5,20 @@ export type OperatingSystem = 'ios' | 'android' | 'windows' | 'macos' | 'linux' 
 export type Browser = 'chrome' | 'safari' | 'firefox' | 'edge' | 'samsung' | 'opera' | 'unknown';
 
 export const SystemEvent = {
-  /** The player has left the game for something else, and has come back. */
+  /** The player has left the game for something else, or has come back. */
   HIDE: 'hide',
   SHOW: 'show',
-  /** The machine has a line again. */
+  /** The device is online again. */
   ONLINE: 'online',
   /** Message, source, line, column, error, and whether the message is an error's whole text. */
   ERROR: 'error',
-  /** The page's event about a promise that failed unheard. */
+  /** The page's event about a rejected promise that nobody handled. */
   UNHANDLED_REJECTION: 'unhandled-rejection',
 } as const;
 
 declare global {
   interface Window {
-    /** For pages that can tell the player of a lost line and wait for it. */
+    /** Defined by pages that can tell the player about a lost connection and wait for it. */
     beginAnew?: typeof system.restart;
   }
 }
@@ -30,7 +30,7 @@ const agent = typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? ''
 const os = systemOf(agent);
 const languageCode = (typeof navigator !== 'undefined' && navigator.language) || 'en';
 
-/** The machine around the game. Platforms and tests set what differs: every field can be written. */
+/** The device and browser around the game. Platforms and tests may overwrite every field. */
 export const system = {
   isNative: false,
   isMobile: os === 'ios' || os === 'android',
@@ -45,24 +45,32 @@ export const system = {
   openUrl(url: string): void {
     window.open(url, '_blank', 'noopener');
   },
-  /** A page can only close itself when a script has opened it. Others begin anew: the game has stopped. */
+  /**
+   * A page can only close itself if a script has opened it. Otherwise it reloads, which also ends the game.
+   */
   exit(): void {
     window.close();
     if (!window.closed) window.location.reload();
   },
-  /** After a failure of the line the page says so, and waits until the server answers. */
+  /** With `isLineLost`, the page tells the player and waits until the server answers. */
   restart(isLineLost = false): void {
     if (window.beginAnew) window.beginAnew(isLineLost);
     else window.location.reload();
   },
-  /** False when this tab has done so for the same reason, or may have: it could begin anew for ever. */
+  /**
+   * Returns false if this tab has restarted for the same reason before, or may have: it could restart
+   * forever.
+   */
   restartOnce(reason: string): boolean {
     const note = `restarted: ${reason}`;
     if (tabNotes.has(note) || !tabNotes.add(note)) return false;
     system.restart();
     return true;
   },
-  /** Without a connection a restart would lose the game for the browser's own page about it. */
+  /**
+   * Returns whether the server answers. Without a connection, a restart would replace the game with the
+   * browser's error page.
+   */
   async isServed(): Promise<boolean> {
     const signal = AbortSignal.timeout(SERVER_PATIENCE);
     return fetch('/', { method: 'HEAD', cache: 'no-store', signal }).then(
@@ -88,13 +96,13 @@ export const system = {
   },
 };
 
-/** Pages without a safe connection have no clipboard; that must be a failure, not a crash. */
+/** Pages without a secure connection have no clipboard. Calls must then reject instead of crashing. */
 function reach(clipboard: Clipboard | undefined): Pick<Clipboard, 'writeText' | 'readText'> {
   const refuse = (): Promise<never> => Promise.reject(new Error('This page has no clipboard'));
   return clipboard ?? { writeText: refuse, readText: refuse };
 }
 
-/** Tablets of one maker call themselves desktop machines, but no desktop there has a touch screen. */
+/** iPads may identify themselves as Macs, but no Mac has a touch screen. */
 export function systemOf(agent: string, touchPoints = touchPointsHere()): OperatingSystem {
   if (/iPhone|iPad|iPod/.test(agent)) return 'ios';
   if (/Android/.test(agent)) return 'android';
@@ -103,7 +111,7 @@ export function systemOf(agent: string, touchPoints = touchPointsHere()): Operat
   return /Linux|CrOS/.test(agent) ? 'linux' : 'unknown';
 }
 
-/** Most browsers name others as well, so the most particular names come first. */
+/** Most browsers also name others, so the most specific names come first. */
 export function browserOf(agent: string): Browser {
   if (/Edg/.test(agent)) return 'edge';
   if (/SamsungBrowser/.test(agent)) return 'samsung';

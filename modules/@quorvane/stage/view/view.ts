@@ -4,21 +4,21 @@ import { director } from '../scenes';
 
 type Resized = () => void;
 
-/** How design units lie on the screen. The whole design size always shows; one side may show more. */
+/** Maps design units to the screen. The whole design size is always visible; one side may show more. */
 class View {
   readonly designSize: Readonly<Size> = { width: 1920, height: 1080 };
-  /** What the page gives us, in its own units. */
+  /** The size that the page gives the game, in the page's units. */
   frameSize: Readonly<Size> = this.designSize;
-  /** Real pixels for one of the page's units. */
+  /** Physical pixels per unit of the page. */
   pixelRatio = 1;
-  /** What cameras and round corners take from the left and from the right, in the page's units. */
+  /** The width that cameras and round corners take from the left and the right, in the page's units. */
   notch = 0;
-  /** Real pixels for one design unit. */
+  /** Physical pixels per design unit. */
   scaleX = 1;
   scaleY = 1;
   private readonly listeners = new Set<Resized>();
 
-  /** In real pixels. */
+  /** In physical pixels. */
   get viewport(): Rect {
     const { width, height } = this.frameSize;
     return { x: 0, y: 0, width: width * this.pixelRatio, height: height * this.pixelRatio };
@@ -56,7 +56,7 @@ class View {
     }
   }
 
-  /** Returns what ends it. */
+  /** Returns a function that removes the listener. */
   onResize(listener: Resized): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);

@@ -1,7 +1,7 @@
 import { Component, component } from '../nodes';
 import { onJoined } from './fields';
 
-/** While enabled, nothing below its node gets touches or mouse events. */
+/** While enabled, nothing behind its node gets touches or mouse events. */
 @component('BlockInput')
 export class BlockInput extends Component {
   override get enabled(): boolean {

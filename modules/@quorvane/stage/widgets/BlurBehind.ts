@@ -3,10 +3,10 @@ import { watched } from './fields';
 import { RenderComponent } from './RenderComponent';
 
 /**
- * Blurs what has been drawn before its node's children, the node's own picture included. It comes and goes with the
- * node's opacity. What is fully blurred takes less to draw than what is sharp. No mask may lie around the node.
- *
- * Of several, the lowest says what is blurred, and the strongest how much.
+ * Blurs everything that is drawn before its node's children, including the node's own picture. The blur fades
+ * with the node's opacity. Fully blurred areas take less time to draw than sharp ones. There must be no mask
+ * around the node. If there are several blurs, the lowest decides what is blurred, and the strongest how
+ * much.
  */
 @component('BlurBehind')
 export class BlurBehind extends RenderComponent {

@@ -84,7 +84,7 @@ test.each<[string, number, Partial<Button>]>([
   Object.assign(button, { clickEvents: [handler('click')], ...fields });
   stage.tap(button.node);
   globalEvents.offOwner(told);
-  // Before anybody answers, or the sound would come late.
+  // Told before any listener answers, or the sound would come late.
   expect(told).toEqual(Array(times).fill(button));
 });
 
@@ -145,7 +145,7 @@ test.each(['a button', 'a thing that only hears touches'])(
     });
     shop.addChild(sell);
     const sold = vi.fn();
-    // Some answer the touch itself.
+    // Some listeners answer the touch itself.
     for (const event of [NodeEvent.TOUCH_END, CLICK]) sell.on(event, sold);
     button.enabled = what === 'a button';
     button.node.on(NodeEvent.TOUCH_END, () => {
@@ -153,7 +153,7 @@ test.each(['a button', 'a thing that only hears touches'])(
       sell.active = true;
     });
     stage.tap(button.node);
-    // He goes on tapping, and then he looks.
+    // The player goes on tapping, and then looks.
     for (const _ of [1, 2, 3]) {
       stage.advance(0.3);
       stage.tap(sell);

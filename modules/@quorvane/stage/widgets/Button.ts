@@ -11,7 +11,7 @@ export type ButtonTransition = 'none' | 'sprite' | 'scale' | 'color';
 type ButtonState = 'normal' | 'hover' | 'pressed' | 'disabled';
 
 export const CLICK = 'click';
-/** On `globalEvents`, with the button: a press that counts, told before anybody answers it. */
+/** Emitted on `globalEvents`, with the button, for each press that counts, before anything answers it. */
 export const BUTTON_PRESSED = 'button:pressed';
 
 /** Its node takes touches as long as it is enabled, also while a tap on it does nothing. */
@@ -20,7 +20,7 @@ export class Button extends Component {
   /** Whether taps count. */
   @watched interactable = true;
   @watched transition: ButtonTransition = 'none';
-  /** The node whose looks answer to touches; none is the button's own. */
+  /** The node whose appearance reacts to touches; by default the button's own. */
   @watched target: Node | null = null;
   @watched normalSprite: SpriteFrame | null = null;
   @watched hoverSprite: SpriteFrame | null = null;
@@ -30,13 +30,16 @@ export class Button extends Component {
   @watched hoverColor: Readonly<Color> = WHITE;
   @watched pressedColor: Readonly<Color> = { r: 211, g: 211, b: 211 };
   @watched disabledColor: Readonly<Color> = { r: 124, g: 124, b: 124 };
-  /** Of the target while pressed, relative to its own scale. */
+  /** The target's scale while pressed, relative to its own scale. */
   zoomScale = 0.95;
   /** Seconds that the zoom takes. */
   duration = 0.1;
-  /** Whoever answers says himself what a press sounds like. */
+  /** No `BUTTON_PRESSED`: the listeners choose the sound of a press themselves. */
   silent = false;
-  /** It costs something, or takes it away: the second of two quick taps is not for it if the first one wasn't. */
+  /**
+   * For a button that spends or takes away something: it ignores the second of two quick taps if the first
+   * one was for something else.
+   */
   careful = false;
   /** Called in this order; each gets the touch event and its stored data. */
   clickEvents: ClickHandler[] = [];
@@ -100,7 +103,7 @@ export class Button extends Component {
     return this.#hovered ? 'hover' : 'normal';
   }
 
-  /** Something else was here a moment ago, or in front. */
+  /** Whether something else was here, or in front, a moment ago. */
   private get isSurprise(): boolean {
     if (!this.careful) return false;
     const box = this.node.ownBox();
@@ -109,9 +112,9 @@ export class Button extends Component {
     return last.isMissed || !(last.target === this.node || last.target.isChildOf(this.node));
   }
 
-  /** Before anybody else hears of it. */
+  /** Runs before all other listeners. */
   private letGo(touch?: TouchEvent): void {
-    // Who presses it without a finger knows what he presses.
+    // A press without a finger is always deliberate.
     if (touch && this.isSurprise) {
       touch.isMissed = true;
       touch.stopPropagation();

@@ -5,7 +5,7 @@ export type CameraDrawing = (camera: Camera, texture: RenderTexture) => void;
 
 let draw: CameraDrawing = () => {};
 
-/** The renderer's part; without a screen nothing is drawn. */
+/** Called by the renderer. Without a screen nothing is drawn. */
 export function setCameraDrawing(drawing: CameraDrawing): void {
   draw = drawing;
 }
@@ -13,11 +13,11 @@ export function setCameraDrawing(drawing: CameraDrawing): void {
 /** Takes pictures of the whole visible area. The screen itself needs no camera. */
 @component('Camera')
 export class Camera extends Component {
-  /** What is on its pictures. */
+  /** The groups that its pictures show. */
   groups: readonly RenderGroup[] = RENDER_GROUPS;
   target: RenderTexture | null = null;
 
-  /** Draws into the target, once and at once. A camera that is not live sees nothing. */
+  /** Draws into the target, once and immediately. A camera that isn't live sees nothing. */
   render(): void {
     if (this.target && this.isRunning) draw(this, this.target);
   }

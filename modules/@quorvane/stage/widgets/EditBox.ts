@@ -17,13 +17,13 @@ export type InputMode = 'text' | 'numeric' | 'email' | 'password';
 
 let focused: EditBox | null = null;
 
-/** A line of text that the player can change. A tap on its node begins the editing. */
+/** A line of text that the player can edit. A tap on its node starts the editing. */
 @component('EditBox')
 export class EditBox extends Component {
   @watched string = '';
   /** Shown while there is no text. */
   @watched placeholder = '';
-  /** Letters; 0 sets no limit. */
+  /** The maximum number of characters; 0 means no limit. */
   maxLength = 0;
   inputMode: InputMode = 'text';
   /** Made when missing. */

@@ -21,7 +21,7 @@ export class Graphics extends RenderComponent {
   strokeColor: Readonly<Color> = BLACK;
   /** Only grows until `clear`, so what has been painted once need not be painted again. */
   readonly drawings: Drawing[] = [];
-  /** Counts the clearings: another number means to start from nothing. */
+  /** Counts the calls of `clear`: after a change, painting starts from nothing. */
   generation = 0;
   $path: Shape[] = [];
   $line: { kind: 'line'; points: Vec2[]; closed: boolean } | null = null;
@@ -84,7 +84,7 @@ export class Graphics extends RenderComponent {
     this.redraw();
   }
 
-  /** Whether a filled shape covers the point, given around the node's anchor. */
+  /** Returns whether a filled shape covers the point, which is relative to the node's anchor. */
   covers(point: Vec2): boolean {
     return this.drawings.some(
       (drawing) => drawing.kind === 'fill' && drawing.shapes.some((shape) => shapeContains(shape, point)),

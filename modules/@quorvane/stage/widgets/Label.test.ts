@@ -4,7 +4,7 @@ import { cloneNode, make, Node, node } from '../nodes';
 import { createStage, type TestStage } from '../testing';
 import { Label } from './Label';
 
-// Without a screen a letter is half as wide as its text is high.
+// Without a screen, every letter is half as wide as the font size.
 
 let stage: TestStage;
 beforeEach(() => {
@@ -62,16 +62,16 @@ test('a shrunk label grows again with its box, but not beyond its own size', () 
 
 test.each([
   [200, 'One two. Three four five.', ['One two.', 'Three four five.']],
-  // Even where that makes it wider than it was.
+  // Even if that makes the text wider.
   [200, 'No room! Merge something', ['No room!', 'Merge something']],
-  // A short paragraph beside a long one has even lines, too.
+  // A short paragraph next to a long one gets even lines, too.
   [
     200,
     'One two three four. Five six seven nine ten.',
     ['One two three four.', 'Five six seven', 'nine ten.'],
   ],
   [200, 'One two three four five.\n\nSix.', ['One two three', 'four five.', '', 'Six.']],
-  // Too far from even.
+  // A break after "Oh!" would be too uneven.
   [200, 'Oh! One two three four.', ['Oh! One two', 'three four.']],
   [120, '上へ。同じものが新しいものに！', ['上へ。同じものが', '新しいものに！']],
   [120, '置いていった。同じものをふたつ！', ['置いていった。', '同じものをふたつ！']],

@@ -20,23 +20,23 @@ export interface TextLine {
   width: number;
 }
 
-/** A line takes this much of the font size where no line height is set. */
+/** The default line height, as a multiple of the font size. */
 export const LINE = 1.2;
 
 /** Shows a text in its node's colour. */
 @component('Label')
 export class Label extends RenderComponent {
-  /** First of all: setting any other field throws it away. */
+  /** Must be declared first, because setting any other field resets it. */
   #laidOut: { block: TextBlock; width: number; height: number } | null = null;
   @watched string = '';
   @watched fontSize = 40;
   @watched bold = false;
   @watched underline = false;
-  /** A font or a family's name; none is the default one. */
+  /** A font or the name of a family; null means the default one. */
   @watched font: Font | string | null = null;
-  /** Breaks lines at the node's width, where the overflow leaves one. */
+  /** Breaks lines at the node's width, unless `overflow` makes the node as wide as the text. */
   @watched wrap = true;
-  /** Breaks them so that the lines are about equally long. */
+  /** Breaks lines so that they are about equally long. */
   @watched even = false;
   @watched align: TextAlign = 'center';
   @watched verticalAlign: VerticalAlign = 'center';
@@ -53,7 +53,7 @@ export class Label extends RenderComponent {
     this.fieldChanged('lineHeight');
   }
 
-  /** What the text was shrunk to. */
+  /** The font size to which the text was shrunk. */
   get actualFontSize(): number {
     return this.block.fontSize;
   }
@@ -82,7 +82,9 @@ export class Label extends RenderComponent {
     this.redraw();
   }
 
-  /** Gives the node the text's size as far as the overflow asks for it, so that it is right when read. */
+  /**
+   * Gives the node the text's size, as far as `overflow` requires it, so that the size is right when read.
+   */
   fit(): void {
     if (!this.node || !this.enabled) return;
     if (this.overflow === 'none') this.node.setSize(this.block.width, this.block.height);
@@ -118,7 +120,7 @@ onJoined(Label, (label) => {
   label.node.on(NodeEvent.SIZE_CHANGED, () => label.overflow === 'resizeHeight' && label.fit(), label);
 });
 
-/** Draws the letters' edges in another colour. Stands beside a label. */
+/** Draws the edges of a label's letters in another colour. It belongs on the label's node. */
 @component('LabelOutline')
 export class LabelOutline extends Component {
   /** 0 draws none. */

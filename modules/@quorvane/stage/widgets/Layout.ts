@@ -17,7 +17,7 @@ const CHILD_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEven
 export class Layout extends Component {
   /** A row leaves every y as it is, a column every x. */
   @watched type: LayoutType = 'none';
-  /** `container` gives the node the length of what is in it; a grid only its height. */
+  /** `container` fits the node's length to its content; a grid only fits the height. */
   @watched resize: LayoutResize = 'none';
   @watched paddingLeft = 0;
   @watched paddingRight = 0;
@@ -50,7 +50,7 @@ export class Layout extends Component {
     if (!this.#sizing) this.fieldChanged();
   }
 
-  /** Now, also while detached; layouts inside go first, since their sizes count here. */
+  /** Runs immediately, even while detached. Inner layouts go first, because their sizes count here. */
   refresh(): void {
     if (!this.enabled || this.type === 'none' || !this.node) return;
     const children = this.node.children.filter((child) => child.active);
@@ -109,7 +109,7 @@ export class Layout extends Component {
     this.setSize(node.width, height);
   }
 
-  /** Last of all, so that whoever hears of the new size finds everything in its place. */
+  /** Called last, so that listeners for the new size find everything in its place. */
   private setSize(width: number, height: number): void {
     this.#sizing = true;
     this.node.setSize(width, height);

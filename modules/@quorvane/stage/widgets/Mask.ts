@@ -9,8 +9,8 @@ import { inEllipse } from './shapes';
 export type MaskType = 'rect' | 'ellipse' | 'drawn';
 
 /**
- * Shows its node's children only within a shape: the node's box, the ellipse in it, or what is
- * filled on the `graphics`. What it hides is not touched either.
+ * Shows its node's children only within a shape: the node's box, the ellipse in it, or what is filled on
+ * `graphics`. Hidden parts get no touches.
  */
 @component('Mask')
 export class Mask extends Component {
@@ -19,10 +19,10 @@ export class Mask extends Component {
   @watched inverted = false;
   #graphics: Graphics | null = null;
 
-  /** Where a drawn mask's shape is painted. It is not seen itself. */
+  /** The shape of a drawn mask is painted here. It isn't visible itself. */
   get graphics(): Graphics {
     this.#graphics ??= new Graphics();
-    // Told its node without being one of its components, or it would be drawn as the node's picture.
+    // It knows its node without being one of its components, or it would be drawn as the node's picture.
     (this.#graphics as Mutable<Graphics>).node = this.node;
     return this.#graphics;
   }

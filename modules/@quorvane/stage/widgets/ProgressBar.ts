@@ -4,15 +4,17 @@ import type { Sprite } from './Sprite';
 
 export type ProgressBarMode = 'horizontal' | 'vertical' | 'filled';
 
-/** Gives its bar the length of the progress, from where the bar's anchor stands. */
+/** Gives its bar the length of the progress, starting at the bar's anchor. */
 @component('ProgressBar')
 export class ProgressBar extends Component {
   /** Shown between 0 and 1, whatever is set. */
   @watched progress = 0;
   @watched bar: Sprite | null = null;
-  /** `filled` shows a part of the picture instead: straight or round, as the bar's sprite is set. */
+  /** `filled` shows a part of the picture instead: straight or round, depending on the bar's sprite. */
   @watched mode: ProgressBarMode = 'horizontal';
-  /** At full progress; 0 takes the bar's length as it stands. For a filled bar a share of the picture. */
+  /**
+   * The length at full progress; 0 takes the bar's current length. For a filled bar, a share of the picture.
+   */
   @watched totalLength = 0;
 
   override onEnable(): void {

@@ -2,7 +2,7 @@ import { Change, Component, markChanged } from '../nodes';
 
 export type Material = 'normal' | 'gray';
 
-/** What draws its node's own picture. */
+/** The base of all components that draw their node's own picture. */
 export abstract class RenderComponent extends Component {
   $material: Material = 'normal';
 
@@ -15,7 +15,7 @@ export abstract class RenderComponent extends Component {
     this.redraw();
   }
 
-  /** There is one slot; the index is for callers that name it. */
+  /** There is only one slot; the parameter is for callers that name it. */
   setMaterial(slot: number, material: Material): void {
     if (slot === 0) this.material = material;
   }

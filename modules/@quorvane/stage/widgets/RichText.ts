@@ -19,7 +19,7 @@ export class RichText extends RenderComponent {
   @watched bold = false;
   @watched font: Font | string | null = null;
   @watched align: TextAlign = 'left';
-  /** Lines are broken here; 0 sets no limit. */
+  /** The width at which lines are broken; 0 means no limit. */
   @watched maxWidth = 0;
   /** Where `<img>` finds its pictures. */
   @watched atlas: Atlas | null = null;
@@ -41,7 +41,7 @@ export class RichText extends RenderComponent {
     return familyOf(this.font);
   }
 
-  /** In reading order. They last until the text is laid out anew. */
+  /** In reading order. They are valid until the text is laid out again. */
   get pieces(): readonly RichTextPiece[] {
     this.#pieces ??= this.layOut();
     return this.#pieces;
@@ -94,7 +94,7 @@ export class RichText extends RenderComponent {
     return lines.flatMap(({ pieces }, line) => pieces.map((piece) => new RichTextPiece(piece, line, this)));
   }
 
-  /** Only a text with something to tap may keep touches from what lies below it. */
+  /** Listens only if there is something to tap, or the text would keep touches from what lies behind it. */
   private hearTaps(): void {
     this.node.off(NodeEvent.TOUCH_END, this.tapped, this);
     if (this.isRunning && this.pieces.some((piece) => this.answering(piece))) {

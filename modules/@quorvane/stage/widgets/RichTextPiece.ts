@@ -3,16 +3,16 @@ import type { Color, Rect } from '../geometry';
 import type { FlowPiece } from './text/flow';
 import type { Outline } from './text/markup';
 
-/** Where a piece stands: texts move with their node's box. */
+/** The place of a piece: texts move with their node's box. */
 interface Place {
-  /** The line's left end and the middle of its height, around the node's anchor. */
+  /** The line's left end and vertical middle, around the node's anchor. */
   lineStart(line: number): { x: number; y: number };
   pieceChanged(): void;
 }
 
-/** A stretch of one line that looks the same all along: letters or a picture. */
+/** A part of one line with a single style: letters or a picture. */
 export class RichTextPiece {
-  /** None: the node's. */
+  /** Null means the node's colour. */
   readonly color: Color | null;
   readonly outline: Outline | null;
   readonly frame: SpriteFrame | null;
@@ -41,7 +41,7 @@ export class RichTextPiece {
   get string(): string {
     return this.#string;
   }
-  /** Nothing moves by this: direction marks are put around texts already laid out. */
+  /** Doesn't change the layout: direction marks are put around texts that are already laid out. */
   set string(value: string) {
     this.#string = value;
     this.place.pieceChanged();

@@ -2,7 +2,7 @@ import { type Vec2, vec2 } from '../geometry';
 import { input, type TouchEvent } from '../input';
 import type { Node } from '../nodes';
 
-/** What a drag needs of the list under it. */
+/** What a drag needs to know about its list. */
 export interface Scrollable {
   readonly node: Node;
   readonly view: Node;
@@ -14,15 +14,15 @@ export interface Scrollable {
   dragTo(offset: Vec2): void;
 }
 
-/** A shorter way is still a tap: thumbs wobble. */
+/** A shorter movement is still a tap, because thumbs wobble. */
 const TAP_SLOP = 10;
 /** How much the newest frame counts in the speed of a fling. */
 const NEWEST = 0.6;
 
-/** One finger on a list: first it may mean what it pressed, then it pulls the list along. */
+/** One finger on a list. At first it may be meant for the node it pressed; then it drags the list. */
 export class ScrollDrag {
   isScrolling = false;
-  /** Of the offset, in units per second. */
+  /** The speed of the offset, in units per second. */
   readonly speed = vec2();
   private readonly from: Vec2;
   private readonly finger: Vec2;
@@ -46,7 +46,7 @@ export class ScrollDrag {
     if (this.isScrolling) this.list.dragTo({ x: this.from.x - way.x, y: this.from.y + way.y });
   }
 
-  /** Called once a frame, for the speed at which the finger lets go. */
+  /** Called once per frame, to know the speed at which the finger lets go. */
   measure(dt: number): void {
     const now = this.list.scrolled;
     this.speed.x += ((now.x - this.last.x) / dt - this.speed.x) * NEWEST;
@@ -54,7 +54,9 @@ export class ScrollDrag {
     this.last = now;
   }
 
-  /** Decides once whom the finger means: things are pulled out of a strip across it. */
+  /**
+   * Decides once whether the finger scrolls the list. Moving across the list pulls things out of it instead.
+   */
   private decide(event: TouchEvent, way: Vec2): void {
     const x = Math.abs(way.x);
     const y = Math.abs(way.y);
@@ -62,7 +64,7 @@ export class ScrollDrag {
     this.isScrolling = this.list.canScroll(x > y ? 'x' : 'y');
     this.isOver = !this.isScrolling;
     if (this.isOver) return;
-    // The pressed node gets a cancel, so it must not hear of this move any more.
+    // The pressed node gets a cancel, so it must not get this move as well.
     event.stopPropagation();
     input.passTouchTo(this.list.node);
     this.list.dragBegins();

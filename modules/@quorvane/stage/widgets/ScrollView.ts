@@ -14,13 +14,13 @@ export const ScrollEvent = {
   ENDED: 'scroll-ended',
 } as const;
 
-/** How much of the finger's way the content follows beyond its ends. */
+/** The share of the finger's movement that the content follows beyond its ends. */
 const RUBBER = 0.4;
 const BOUNCE_SECONDS = 0.25;
 
 /**
- * Moves its content under the finger and by call. Offsets given count from the content's top left
- * corner, both positive; the offset read is the content's own shift, so x ≤ 0 and y ≥ 0.
+ * Scrolls its content, by finger and by method calls. Offsets that are passed in count from the content's top
+ * left corner, both positive. The `offset` that is read is the content's own shift, so x ≤ 0 and y ≥ 0.
  */
 @component('ScrollView')
 export class ScrollView extends Component {
@@ -33,14 +33,14 @@ export class ScrollView extends Component {
   elastic = true;
   #drag: ScrollDrag | null = null;
   #motion: ScrollMotion | null = null;
-  /** Somebody is still to hear that the content has come to rest. */
+  /** Whether `ScrollEvent.ENDED` still has to be emitted. */
   #isRestless = false;
-  /** Where the content was scrolled to: it stays there when sizes change. */
+  /** The offset that was scrolled to, which is kept when sizes change. */
   #kept = vec2();
   #heard: Node | null = null;
   #moving = false;
 
-  /** What the content is seen through. */
+  /** The node through which the content is seen. */
   get view(): Node {
     return this.content?.parent ?? this.node;
   }
@@ -50,7 +50,7 @@ export class ScrollView extends Component {
     return { x: 0 - x, y };
   }
 
-  /** The same as it is given to `scrollToOffset`. */
+  /** The current offset, in the form that `scrollToOffset` takes. */
   get scrolled(): Vec2 {
     if (!this.content) return vec2();
     const content = this.content.boundingBox();
@@ -70,7 +70,10 @@ export class ScrollView extends Component {
     return this.#drag?.isScrolling === true || this.#motion !== null;
   }
 
-  /** At once without seconds. `slowing` arrives softly instead of at an even speed. */
+  /**
+   * Without `seconds`, scrolls immediately. `slowing` slows down towards the end instead of keeping an even
+   * speed.
+   */
   scrollToOffset(offset: Vec2, seconds = 0, slowing = true): void {
     const goal = this.clamp(offset);
     if (seconds > 0 && this.isRunning) {
@@ -112,7 +115,8 @@ export class ScrollView extends Component {
   }
 
   override update(dt: number): void {
-    // The end of a touch doesn't come here when it was stopped above, or what it pressed has left the list.
+    // The end of a touch doesn't arrive here if it was stopped above, or if the pressed node has left the
+    // list.
     if (this.#drag && !input.pressed?.isChildOf(this.node)) this.letGo();
     if (dt > 0) this.#drag?.measure(dt);
     if (!this.#motion) return;
@@ -138,7 +142,7 @@ export class ScrollView extends Component {
     this.node.emit(ScrollEvent.BEGAN, this);
   }
 
-  /** Beyond its ends the content only follows reluctantly, or not at all. */
+  /** Beyond its ends, the content only follows partly, or not at all. */
   dragTo(offset: Vec2): void {
     const held = this.clamp(offset);
     const rubber = this.elastic ? RUBBER : 0;
@@ -189,7 +193,7 @@ export class ScrollView extends Component {
     this.#isRestless = true;
   }
 
-  /** A finger that has stopped the content may yet pull it on. */
+  /** Doesn't report the end while a finger is down, because the finger may still drag the content on. */
   private rest(): void {
     this.#motion = null;
     if (!this.#isRestless || this.#drag) return;
@@ -197,7 +201,7 @@ export class ScrollView extends Component {
     this.node.emit(ScrollEvent.ENDED, this);
   }
 
-  /** Within the content's ends; an axis that doesn't scroll stays as it is. */
+  /** Limits an offset to the content's ends. An axis that doesn't scroll keeps its value. */
   private clamp(offset: Vec2): Vec2 {
     const now = this.scrolled;
     const most = this.maxOffset;
@@ -211,7 +215,8 @@ export class ScrollView extends Component {
     const { content } = this;
     if (!content) return;
     const now = this.scrolled;
-    // Across its way the content stands where its parent wants it, also when sizes change while it moves.
+    // On an axis that doesn't scroll, the content stays where its parent puts it, even if sizes change while
+    // it moves.
     const offset = { x: this.horizontal ? x : now.x, y: this.vertical ? y : now.y };
     this.#kept = offset;
     if (now.x === offset.x && now.y === offset.y) return;
@@ -221,7 +226,7 @@ export class ScrollView extends Component {
     this.node.emit(ScrollEvent.SCROLLING, this);
   }
 
-  /** Somebody else moved the content. */
+  /** Remembers the place when something else has moved the content. */
   private rememberPlace(): void {
     if (!this.#moving) this.#kept = this.scrolled;
   }

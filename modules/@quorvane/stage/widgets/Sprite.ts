@@ -21,9 +21,9 @@ export class Sprite extends RenderComponent {
   @watched fillType: FillType = 'horizontal';
   /** 0 to 1: from the left, from the bottom, or counter-clockwise from the right. */
   @watched fillStart = 0;
-  /** How much of the whole shows; a negative one runs the other way. */
+  /** How much of the whole is visible; a negative value runs the other way. */
   @watched fillRange = 1;
-  /** What a radial filling turns around, as fractions of the node's box from its lower left corner. */
+  /** The centre of a radial filling, as fractions of the node's box from its lower left corner. */
   @watched fillCenter: Vec2 = vec2(0.5, 0.5);
 
   override fieldChanged(field: string): void {

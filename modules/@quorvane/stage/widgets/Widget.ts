@@ -5,8 +5,8 @@ import { keepAligned } from './layoutStep';
 export type WidgetMode = 'always' | 'resize' | 'once';
 
 /**
- * Keeps its node at sides or the middle of its parent. Two opposite sides stretch it. Offsets are
- * units, or fractions of the parent where so marked; null leaves a side free.
+ * Keeps its node at the sides or the middle of its parent. Two opposite sides stretch it. Offsets are in
+ * units, or in fractions of the parent if their `InPercent` field is set; null leaves a side free.
  */
 @component('Widget')
 export class Widget extends Component {
@@ -22,7 +22,10 @@ export class Widget extends Component {
   @watched bottomInPercent = false;
   @watched horizontalCenterInPercent = false;
   @watched verticalCenterInPercent = false;
-  /** In every frame, when the parent has another size, or when it is switched on. Changed offsets always count. */
+  /**
+   * When to align: in every frame, when the parent's size has changed, or when enabled. Changed offsets
+   * always count.
+   */
   mode: WidgetMode = 'resize';
   #changed = true;
   /** What it was last aligned to. */
@@ -52,7 +55,7 @@ export class Widget extends Component {
     return this.mode === 'always' && (node.width !== seen.ownWidth || node.height !== seen.ownHeight);
   }
 
-  /** Now, also while detached. */
+  /** Aligns the node immediately, even while detached. */
   refresh(): void {
     this.#changed = false;
     const { node } = this;

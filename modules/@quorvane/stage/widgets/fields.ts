@@ -5,8 +5,8 @@ interface Watcher {
 }
 
 /**
- * A stored field that tells its component when it gets another value. The value lies beside it as
- * `$name`, so copies of a component take it along without setting anything off.
+ * A stored field that tells its component when its value changes. The value is kept as `$name`, so that
+ * copies of a component include it without triggering anything.
  */
 export function watched(target: Watcher, field: string): void {
   const store = `$${field}`;
@@ -25,8 +25,8 @@ export function watched(target: Watcher, field: string): void {
 }
 
 /**
- * Calls `joined` as soon as a component gets its node. Widgets that decide on their node's size or
- * switches can't wait for `onLoad`: trees are measured and filled long before they are live.
+ * Calls `joined` as soon as a component gets its node. Widgets that set their node's size or flags can't wait
+ * for `onLoad`, because trees are measured and filled long before they are live.
  */
 export function onJoined<T extends Component>(type: { prototype: T }, joined: (part: T) => void): void {
   Object.defineProperty(type.prototype, 'node', {

@@ -5,7 +5,7 @@ interface Refreshable extends Component {
   refresh(): void;
 }
 interface Aligned extends Refreshable {
-  /** What it is aligned to has changed since; `again` in the further passes of a frame. */
+  /** Returns whether what it is aligned to has changed. `again` is true in the further passes of a frame. */
   isDue(again: boolean): boolean;
 }
 
@@ -19,13 +19,15 @@ export function markLayout(layout: Refreshable): void {
   marked.add(layout);
 }
 
-/** Widgets are looked at in every frame; returns what ends that. */
+/** Checks the widget in every frame. Returns a function that ends this. */
 export function keepAligned(widget: Aligned): () => void {
   aligned.add(widget);
   return () => aligned.delete(widget);
 }
 
-/** Parents are aligned before their children, and layouts run from the inside out, until all is at rest. */
+/**
+ * Aligns parents before their children, and runs layouts from the inside out, until nothing changes any more.
+ */
 function layOut(): void {
   for (let pass = 0; pass < MOST_PASSES; pass++) {
     const due = dueWidgets(pass > 0);

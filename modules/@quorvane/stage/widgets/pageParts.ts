@@ -1,7 +1,7 @@
 import type { EditBox } from './EditBox';
 import type { WebView } from './WebView';
 
-/** What only a page can put on the screen. Each call gives back what takes it away again. */
+/** What only a page can put on the screen. Each call returns a function that removes it again. */
 export interface PageParts {
   /** Lets the player type; the answers go to the box's `typed`, `returned` and `blur`. */
   openTextField(box: EditBox): () => void;

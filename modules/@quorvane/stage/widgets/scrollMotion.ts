@@ -1,6 +1,6 @@
 import type { Vec2 } from '../geometry';
 
-/** How an offset moves by itself; null once it has arrived. */
+/** Moves an offset by itself. Returns null once it has arrived. */
 export type ScrollMotion = (dt: number) => Vec2 | null;
 
 /** Ends exactly at the goal. */

@@ -1,6 +1,6 @@
 export type Query = Readonly<Record<string, string>>;
 
-/** How requests reach the championship service. By itself it reaches nobody. */
+/** Sends requests to the championship service. The base class sends nothing. */
 export class BaseServer {
   async get(_path: string, _query: Query = {}): Promise<unknown> {
     return undefined;

@@ -12,14 +12,14 @@ export interface ChampionshipResult {
 
 export interface ChampionshipData<Time = Date> {
   status: Schedule<Time>;
-  /** Only of players who take part. */
+  /** Only present for players who take part. */
   profile?: { qualified?: boolean } | null;
   /** The championship is over, and its result waits to be confirmed. */
   result?: ChampionshipResult | null;
   resultLeaderboard?: Participant[] | null;
 }
 
-/** The championship as the game's own service runs it. Nothing is kept here, and nothing tried again. */
+/** The championship as the game's own service runs it. Nothing is stored here, and nothing is retried. */
 export class ChampionshipClient {
   readonly participants: Participants;
 

@@ -7,7 +7,7 @@ export class HttpServer extends BaseServer {
   constructor(
     /** Scheme and authority, without a slash at the end. */
     readonly host: string,
-    /** Another one may add what proves who asks. */
+    /** Can be replaced by a function that adds proof of the player's identity. */
     private readonly send: typeof Fetch = Fetch,
   ) {
     super();

@@ -1,4 +1,4 @@
-/** The service has answered, and refused. */
+/** The service answered, but refused the request. */
 export class HttpError extends Error {
   override readonly name = 'HttpError';
 

@@ -4,7 +4,7 @@ import { BoardGameMovePlayerSystem } from '../movement/BoardGameMovePlayerSystem
 import type { MoveRecord } from '../movement/MovesComponent';
 import { BoardGameCellEffect, BoardGameCellEffectComponent, BoardGameCellEffectsComponent } from './effects';
 
-/** Finds out what the reached cell does, and hands it out one thing at a time. */
+/** Collects the effects of the reached cell and announces them one at a time. */
 export class BoardGameCellEffectSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameCellEffectSystem> = 'BoardGameCellEffectSystem';
   static readonly STATE_PROCESS: StateKey<{ effect: BoardGameCellEffect }> =
@@ -26,7 +26,7 @@ export class BoardGameCellEffectSystem extends PipelineProcessSystem {
     }
     const effect = pending.getEffects().find(({ isApplied }) => !isApplied);
     if (effect) {
-      // No change: the rules rest until the player has seen it.
+      // Reports no change, so that the rules pause until the player has seen the effect.
       this._world.setState(BoardGameCellEffectSystem.STATE_PROCESS, { effect });
       return false;
     }

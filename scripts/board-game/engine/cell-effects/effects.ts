@@ -8,7 +8,7 @@ import type { MovesType } from '../movement/MovesComponent';
 export interface CellEffectOptions {
   /** The piece hops onto the cell. */
   moveToCell: object;
-  /** The same for players who don't want to see every hop. */
+  /** The piece skips to the cell, for players who don't want to see every hop. */
   skipToCell: object;
   giveReward: { reward: RewardTable };
   diceRollAgain: object;
@@ -26,7 +26,7 @@ interface EffectDefinition<Type extends CellEffectType> {
   options?: CellEffectOptions[Type];
 }
 
-/** Something that a cell does to whoever passes it, or ends his move on it. Its key on the cell is its type. */
+/** What a cell does when the piece passes it or ends its move there. Its key on the cell is its type. */
 export class BoardGameCellEffectComponent<Type extends CellEffectType = CellEffectType> extends Component {
   readonly type: Type;
   readonly applyWhenPassing: boolean;
@@ -63,7 +63,7 @@ interface SavedEffect {
   isApplied?: boolean;
 }
 
-/** An effect of the cell that was reached, which the player has yet to see, or has seen. */
+/** An effect of the reached cell. It is applied once the player has seen it. */
 export class BoardGameCellEffect {
   constructor(
     readonly type: CellEffectType,
@@ -83,7 +83,7 @@ export class BoardGameCellEffect {
   }
 }
 
-/** The effects of the present step. While it is disabled, none of them plays. */
+/** The effects of the current step. While this component is disabled, none of them is shown. */
 export class BoardGameCellEffectsComponent extends Component {
   static override readonly KEY: ComponentKey<BoardGameCellEffectsComponent> = 'cellEffects';
 

@@ -2,7 +2,7 @@ import { PipelineProcessSystem, type StateKey, type SystemKey, type World } from
 import { BoardGameDiceMultiplierComponent } from './BoardGameDiceMultiplierComponent';
 import type { BoardGameDiceMultiplierHandler } from './multiplierHandlers';
 
-/** Lets everybody who has a say change the multiplier. */
+/** Lets each handler change the multiplier. */
 export class BoardGameDiceMultiplierSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameDiceMultiplierSystem> = 'BoardGameDiceMultiplierSystem';
   static readonly STATE_CHANGE_MULTIPLIER: StateKey = 'BoardGameDiceMultiplierSystemStateChangeMultiplier';

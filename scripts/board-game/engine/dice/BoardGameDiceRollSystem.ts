@@ -23,9 +23,9 @@ export interface DiceRollRequest {
   moves?: readonly Die[];
   dices?: number;
   multiplier?: number;
-  /** False: also without a throw left. */
+  /** False allows a throw even when none is left. */
   validate?: boolean;
-  /** For free. */
+  /** Makes the throw free. */
   disableSubstractResource?: boolean;
 }
 
@@ -94,7 +94,7 @@ export class BoardGameDiceRollSystem extends PipelineProcessSystem {
     return thrown;
   }
 
-  /** Nothing would be taken for what the player can't pay in full, and the cells would still pay all of it. */
+  /** Otherwise a throw that the player can't pay in full would cost nothing, yet earn the full multiple. */
   private _lowerToBalance(wanted: number): number {
     const { movesResource, resourceAdapter, availableMultipliers = [] } = this._options;
     const balance = resourceAdapter.get(movesResource);

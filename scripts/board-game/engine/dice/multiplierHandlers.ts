@@ -14,7 +14,7 @@ export interface MultiplierOptions {
   eventGame: { getParam(key: string): unknown; setParam(key: string, value: unknown): void };
 }
 
-/** Once the player has held enough throws, he may choose; it lasts for all later runs of the event. */
+/** Multipliers unlock once the player has held enough throws, and stay so in later runs of the event. */
 export const areMultipliersUnlocked = ({ eventGame }: Pick<MultiplierOptions, 'eventGame'>): boolean =>
   eventGame.getParam(UNLOCKED) === true;
 
@@ -40,7 +40,7 @@ export abstract class BoardGameDiceMultiplierHandler {
     return this._throws >= multiplier;
   }
 
-  /** The next higher one that can be paid, or the first again. */
+  /** Returns the next higher multiplier that the player can pay for, or the first again. */
   protected _getNext({ multiplier }: BoardGameDiceMultiplierComponent): number {
     return this._pick(multiplier, (list, index) => list.slice(index + 1));
   }
@@ -61,7 +61,7 @@ export abstract class BoardGameDiceMultiplierHandler {
   }
 }
 
-/** The player asks for another one. */
+/** Switches to the next multiplier when the player asks for it. */
 export class ChangeBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierHandler {
   override handle(world: World, component: BoardGameDiceMultiplierComponent): boolean {
     if (!world.hasState(BoardGameDiceMultiplierSystem.STATE_CHANGE_MULTIPLIER)) return false;
@@ -71,11 +71,11 @@ export class ChangeBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplie
 }
 
 interface MoveOptions extends MultiplierOptions {
-  /** Where the piece doesn't stay. */
+  /** Types of cells on which the piece doesn't stay. */
   ignoreCellTypes?: readonly string[];
 }
 
-/** After a move, what can't be paid any more is given up. */
+/** After a move, lowers a multiplier that the player can no longer pay for. */
 export class MoveBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierHandler {
   private readonly _ignoreCellTypes: readonly string[];
 
@@ -95,11 +95,11 @@ export class MoveBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierH
 }
 
 interface SyncOptions extends MultiplierOptions {
-  /** So many throws at once. */
+  /** How many throws the player must hold at once. */
   movesResourceToUnlockMultipliers: number;
 }
 
-/** The number of throws has changed somewhere else. */
+/** Unlocks the multipliers if there are enough throws after their number has changed somewhere else. */
 export class SyncBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierHandler {
   private readonly _enough: number;
 

@@ -8,7 +8,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { withComponent } from './Graph';
 
-/** Everybody on the board who has a name: the buildings and the piece. This is what is saved of them. */
+/** The named entities on the board: the buildings and the piece. They are saved from here. */
 export class EntityRepositoryComponent extends Component {
   static override readonly KEY: ComponentKey<EntityRepositoryComponent> = 'entities';
 

@@ -1,12 +1,12 @@
 import { type ClassOf, type Component, Entity, type SavedEntity } from '@quorvane/tesselix/engine';
 
-/** Those that have an enabled component of the class. */
+/** Returns the entities that have an enabled component of the class. */
 export const withComponent = <Type extends Component>(
   entities: Iterable<Entity>,
   cls: ClassOf<Type>,
 ): Entity[] => [...entities].filter((entity) => entity.getEnabledComponentByClass(cls));
 
-/** A board without rows and columns. What moves on it is its own; there is one entity of each type. */
+/** A board without rows and columns. It keeps the entities that move on it, one of each type. */
 export class Graph extends Entity {
   private readonly _entities = new Map<string, Entity>();
 
@@ -44,7 +44,7 @@ export class Vertex extends Entity {
     return this._slots.get(layer) ?? null;
   }
 
-  /** An entity goes to its own layer; the argument says which one to empty. */
+  /** An entity goes to its own layer; `layer` is the one to empty when there is none. */
   setEntity(entity: Entity | null, layer = Entity.LAYER_DEFAULT): void {
     if (entity) this._slots.set(entity.layer, entity);
     else this._slots.delete(layer);
@@ -94,7 +94,7 @@ export class SimpleOrientedGraph extends Graph {
     return [...this._vertices.values()];
   }
 
-  /** So many steps along the ring, and as many against it. */
+  /** Returns the paths of `length` steps along the ring and against it. */
   findPaths(startId: string, length: number, withStart = true): [forward: Path, backward: Path] {
     const walk = (link: 'next' | 'prev'): Path => {
       const path: Path = [];

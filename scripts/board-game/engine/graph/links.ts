@@ -1,7 +1,7 @@
 import { Component, type ComponentKey, type Entity } from '@quorvane/tesselix/engine';
 import type { SimpleOrientedGraph, SimpleOrientedGraphVertex } from './Graph';
 
-/** Leads to the ring: from the world, and from each of its places. */
+/** Links the world, and each place, to the ring. */
 export class GraphLinkComponent extends Component {
   static override readonly KEY: ComponentKey<GraphLinkComponent> = 'graph';
 
@@ -9,12 +9,12 @@ export class GraphLinkComponent extends Component {
 }
 
 interface VertexLinkOptions {
-  /** Whoever moves keeps his place; where a building stands is in the tables. */
+  /** True for what moves, whose place is saved. Where a building stands is in the tables. */
   serializable?: boolean;
   vertexId?: string;
 }
 
-/** The place on which somebody stands. */
+/** The place on which an entity stands. */
 export class VertexLinkComponent extends Component {
   static override readonly KEY: ComponentKey<VertexLinkComponent> = 'vertexLink';
 
@@ -45,7 +45,7 @@ export class VertexLinkComponent extends Component {
   }
 }
 
-/** The cell under somebody who moves. */
+/** The cell under a moving entity. */
 export class CellLinkComponent extends Component {
   static override readonly KEY: ComponentKey<CellLinkComponent> = 'cellLink';
 
@@ -57,7 +57,7 @@ export const cellUnder = (entity: Entity | null | undefined): Entity | null =>
 
 export type Direction = readonly [x: number, y: number];
 
-/** One step along the ring: on a place, the way on from it; on a cell, the way that has led there. */
+/** One step along the ring: on a place, the way out of it; on a cell, the way that led there. */
 export class VectorComponent extends Component {
   static override readonly KEY: ComponentKey<VectorComponent> = 'vector';
 

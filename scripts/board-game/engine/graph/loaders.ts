@@ -21,7 +21,7 @@ export interface VertexOptions extends VertexLinks, Options {
 
 export interface GraphOptions {
   vertices: readonly VertexOptions[];
-  /** Who stands on no layer of a place: the buildings and the piece. */
+  /** Entities that stand on no layer of a place: the buildings and the piece. */
   entities: readonly EntityOptions[];
 }
 
@@ -51,12 +51,12 @@ export class EntityRepositoryDataLoader extends DataLoader {
 }
 
 interface GraphLoaderOptions extends LoaderOptions {
-  /** Whoever stands there is not made anew. */
+  /** Entities in this repository aren't created again. */
   repository?: ComponentKey<EntityRepositoryComponent>;
   cellLayer?: number;
 }
 
-/** Lays out the ring and links everybody to it. */
+/** Lays out the ring and links all entities to it. */
 export class SimpleOrientedGraphDataLoader extends DataLoader {
   private readonly _cellLayer: number;
 
@@ -93,7 +93,7 @@ export class SimpleOrientedGraphDataLoader extends DataLoader {
     if (link) link.graph = graph;
   }
 
-  /** A place that the ring no longer has can't hold the piece: it goes back to the first one. */
+  /** An entity whose place is no longer on the ring goes back to the first one. */
   private _place(entity: Entity, graph: SimpleOrientedGraph): void {
     const link = entity.getEnabledComponentByClass(VertexLinkComponent);
     if (!link?.vertexId) return;

@@ -6,7 +6,7 @@ import type { MovesType } from './MovesComponent';
 /** Which of the ring's two paths a counter follows. */
 const PATHS: Readonly<Record<MovesType, 0 | 1>> = { forwardMoves: 0, backwardMoves: 1 };
 
-/** Takes a step that has started: the piece stands on the next place, or on the one before. */
+/** Carries out a step that has started: puts the piece on the next place, or on the previous one. */
 export class GraphMovementSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<GraphMovementSystem> = 'GraphMovementSystem';
 

@@ -11,7 +11,7 @@ export interface SavedMoves {
   path: readonly string[];
 }
 
-/** How far the piece has still to go in one direction, and how far it is with the present step. */
+/** How many steps the piece still has to go in one direction, and how far the current one has come. */
 export class MovesComponent extends Component {
   static override readonly KEY: ComponentKey<MovesComponent> = 'forwardMoves';
   static readonly Status = {
@@ -35,7 +35,7 @@ export class MovesComponent extends Component {
     this.path = path;
   }
 
-  /** What a cell does at the end of a move, it does in this step. */
+  /** In this step the cell applies the effects that it has for the end of a move. */
   get isLastStep(): boolean {
     return this.moves === 1;
   }
@@ -52,7 +52,7 @@ export class MovesComponent extends Component {
   }
 }
 
-/** Somebody who moves, and the counter that drives him. */
+/** A moving entity, and the counter that drives it. */
 export interface MoveRecord {
   entity: Entity;
   component: MovesComponent;

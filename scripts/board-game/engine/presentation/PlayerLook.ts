@@ -14,7 +14,7 @@ export interface Facing {
   scale: readonly [x: number, y: number];
 }
 
-/** The spot of the piece on a place: the middle of the slot. */
+/** Finds where the piece stands on a place: in the middle of the slot. */
 export class BoardGamePlayerCellPositionResolver {
   getPosition(vertex: SimpleOrientedGraphVertex): Vec2 {
     const { x = 0, y = 0 } = this._getVertexNode(vertex) ?? {};
@@ -28,7 +28,7 @@ export class BoardGamePlayerCellPositionResolver {
   }
 }
 
-/** Beside a building the cell has marked a spot of its own. */
+/** Beside a building, uses the spot that the cell has marked for the piece. */
 export class DecoratorBoardGamePlayerCellPositionResolver extends BoardGamePlayerCellPositionResolver {
   private readonly _decorator: string;
   private readonly _cellLayer: number;
@@ -61,7 +61,7 @@ const FACINGS: Readonly<Record<string, Facing>> = {
   '-1,0': { skin: 'back', scale: [-1, 1] },
 };
 
-/** The piece looks where it will go next. */
+/** Makes the piece face the way it will go next. */
 export class VectorBoardGamePlayerDirectionResolver extends BoardGamePlayerDirectionResolver {
   override getDirection(vertex: SimpleOrientedGraphVertex | null): Facing {
     const vector = vertex?.getEnabledComponentByClass(VectorComponent)?.vector;
@@ -92,7 +92,7 @@ export interface PlayerResolvers {
 export const spineOf = (node: Node | null | undefined): Skeleton | null =>
   node?.getComponent(SpineEntityViewComponent)?.getSpine() ?? null;
 
-/** Turns the piece to where it goes from the place, in what it wears. */
+/** Makes the piece face the way it will leave the place, in the skin it wears. */
 export function face(
   player: Entity,
   vertex: SimpleOrientedGraphVertex | null,

@@ -3,7 +3,7 @@ import { globalEvents } from '@quorvane/stage';
 import { type AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
-/** Keeps the player's hands off the scene while the board plays. The whole game shares backdrop and keys. */
+/** Blocks the player's input while the board plays. The whole game shares the backdrop and the hot keys. */
 export class ScreenLock {
   private _isLocked = false;
 

@@ -30,7 +30,7 @@ import {
 import type { BoardGameSkipPlayerAnimationViewComponent } from './views/BoardGameSkipPlayerAnimationViewComponent';
 import { LevelViewComponent } from './views/levelViews';
 
-/** One step that concerns nobody's turn. */
+/** A single animation that belongs to no entity. */
 const once = (act: () => unknown): AnimationData[][] => [[{ animation: new FunctionAnimation(act) }]];
 
 const vertexOf = (entity: Entity) => entity.getEnabledComponentByClass(VertexLinkComponent)?.vertex ?? null;
@@ -56,7 +56,7 @@ export class UpdatePlayersPositionAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** Shows the buildings as high as they are. */
+/** Shows the buildings at their current level. */
 export class UpdateEntitiesLevelAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: { world: World; decorators: readonly string[] }) {
     super();
@@ -79,7 +79,7 @@ export function levelViewsOf(building: Entity, decorators: readonly string[]): L
 
 type SkinOptions = Omit<PlayersOptions, 'playerCellPositionResolver'>;
 
-/** Dresses the piece, and lets it do what only this skin can. */
+/** Shows the piece in its skin, with the looped animations of that skin. */
 export class UpdatePlayersSkinAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: SkinOptions) {
     super();
@@ -91,7 +91,7 @@ export class UpdatePlayersSkinAnimationBuilder extends GameActionBuilder {
       const spine = spineOf(viewNodeOf(target));
       if (!spine) return [];
       const { loopedAnimations = [] } = playerSkinResolver.getSkinConfig(skinOf(target)) ?? {};
-      // The first track is for what it does once.
+      // The first track is for animations that play once.
       const loops = loopedAnimations.map(
         (animationName, index) => new SpineAnimation(spine, { animationName, loop: true, track: index + 1 }),
       );
@@ -104,7 +104,7 @@ export class UpdatePlayersSkinAnimationBuilder extends GameActionBuilder {
 /** Seconds. */
 const CHANGE = 0.25;
 
-/** A leap out of the old skin and into the new one. */
+/** Makes the piece leap out of its old skin and into the new one. */
 export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: SkinOptions) {
     super();
@@ -131,7 +131,7 @@ export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** While a die rolls it lies on top of the others. */
+/** A rolling die is drawn on top of the others. */
 const PLACE = { rolling: 4, lying: 2 };
 
 export class BoardGameDiceRollAnimationBuilder extends GameActionBuilder {

@@ -59,7 +59,7 @@ const stagePrefabs = {
   'building-surfing-school': 'building-stage-surfing',
 };
 
-/** How cells, buildings and the piece look. The tables name these decorators. */
+/** Defines how cells, buildings and the piece look. The tables refer to these decorators by name. */
 export function createEntityRenderer(factory: PrefabFactory): EntityRenderer {
   const prefab = (name: string) => new PrefabRenderDecorator({ factory, prefab: name });
   const plate = (name: string, spritePathResolver: SpritePathResolver) =>

@@ -95,7 +95,7 @@ const { STATE_CHANGED, STATE_DO_SYNC } = SkinsSystem;
 
 const on = (state: StateKey, builder: GameActionBuilder): GameActionEntry => ({ state, builder });
 
-/** What is seen of a run of the rules, one stage after another. */
+/** Creates what the player sees of a run of the rules, one stage after another. */
 export function createStages(options: StageOptions): GameActionPipeline {
   const { world, boardGame } = options;
   const player: PlayerResolvers = {
@@ -160,7 +160,7 @@ export function createStages(options: StageOptions): GameActionPipeline {
   ];
 }
 
-/** Who shows what a cell does. Each of them is reported. */
+/** Creates the animations for what a cell does. Each of them is reported to analytics. */
 function createCreators(options: StageOptions, player: PlayerResolvers): CellEffectCreators {
   const { world, sdks } = options;
   const onBoard = { ...options, ...player };

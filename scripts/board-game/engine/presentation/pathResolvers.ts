@@ -3,7 +3,7 @@ import { SpritePathResolver } from '@quorvane/tesselix/view';
 
 const within = (basePath: string, name: string): string => (basePath ? `${basePath}/${name}` : name);
 
-/** The same for everybody. */
+/** Gives every entity the same picture. */
 export class DirectSpritePathResolver extends SpritePathResolver {
   constructor(private readonly _path: string) {
     super();
@@ -16,7 +16,7 @@ export class DirectSpritePathResolver extends SpritePathResolver {
 
 interface MapOptions {
   basePath?: string;
-  /** By the type of the entity. */
+  /** Keyed by entity type. */
   paths?: Readonly<Record<string, string>>;
 }
 
@@ -31,7 +31,7 @@ export class EntityTypeMapSpritePathResolver extends SpritePathResolver {
   }
 }
 
-/** Everybody's picture bears the name of their type. */
+/** Each entity's picture is named after its type. */
 export class EntityTypeSpritePathResolver extends SpritePathResolver {
   constructor(private readonly _options: Pick<MapOptions, 'basePath'> = {}) {
     super();

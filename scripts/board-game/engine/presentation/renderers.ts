@@ -39,14 +39,14 @@ export class GraphRenderer extends Renderer {
   }
 }
 
-/** Something that the bundle has loaded already. */
+/** Returns an asset that the bundle has already loaded. */
 function loaded<Type extends Asset>(name: string, path: string, type: AssetType<Type>): Type | null {
   const bundle = bundles.get(name);
   if (!bundle) console.warn(`Bundle not found: ${name}`);
   return bundle?.get(path, type) ?? null;
 }
 
-/** Shows a skeleton from a bundle on the view. False when one of them is missing. */
+/** Shows a skeleton from a bundle on the view. Returns null when one of them is missing. */
 function dressWithSkeleton(node: Node, bundle: string, path: string): Skeleton | null {
   const data = loaded(bundle, path, SkeletonData);
   const spine = node.getComponent(SpineEntityViewComponent)?.getSpine();
@@ -60,11 +60,11 @@ function dressWithSkeleton(node: Node, bundle: string, path: string): Skeleton |
 
 interface ResolveOptions {
   factory: { createNode(name: string): Node };
-  /** Knows the name of the prefab. */
+  /** Finds the name of the prefab. */
   resolver: SpritePathResolver;
 }
 
-/** Adds a prefab of the entity's own. */
+/** Adds a prefab that is chosen for each entity. */
 export class ResolvePrefabRenderDecorator extends EntityRenderDecorator {
   constructor(private readonly _options: ResolveOptions) {
     super();
@@ -117,7 +117,7 @@ export class SpinePrefabRenderDecorator extends PrefabRenderDecorator {
   protected _prepareSpine(_entity: Entity, _skeleton: Skeleton): void {}
 }
 
-/** By cell type; where a cell is turned, by the way that leads to it, such as "0,-1". */
+/** Skins by cell type; where a cell is turned, by the direction that leads to it, such as "0,-1". */
 export type CellSkins = Readonly<Record<string, string | Readonly<Record<string, string>>>>;
 
 export class BoardGameCellRenderDecorator extends SpinePrefabRenderDecorator {

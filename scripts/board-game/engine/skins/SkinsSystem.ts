@@ -17,7 +17,7 @@ interface SavedSkins {
   ownedSkins: readonly string[];
 }
 
-/** What somebody wears, and what he has worn. */
+/** The skin that an entity wears, and those that it owns. */
 export class SkinsComponent extends Component {
   static override readonly KEY: ComponentKey<SkinsComponent> = 'skins';
 
@@ -53,7 +53,7 @@ export class SkinsComponent extends Component {
 export const skinOf = (entity: Entity): string =>
   entity.getEnabledComponentByClass(SkinsComponent)?.currentSkin ?? DEFAULT_SKIN;
 
-/** Whoever holds the resource owns the skin. */
+/** The player owns a skin by holding its resource. */
 export class ResourceSkinsAdapter {
   constructor(
     private readonly _resources: Pick<ResourceAdapter, 'has'>,
@@ -73,7 +73,7 @@ export interface SkinChange {
   to: string;
 }
 
-/** Puts on what the player has newly come to own. Nothing is ever taken off again. */
+/** Puts on a skin that the player has just come to own. Losing it later doesn't take it off. */
 export class SkinsSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<SkinsSystem> = 'SkinsSystem';
   static readonly STATE_DO_SYNC: StateKey = 'SkinsSystemStateDoSync';

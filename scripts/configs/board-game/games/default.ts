@@ -62,7 +62,7 @@ export const DefaultBoardGameCells: CellType[] = [
   })),
 ];
 
-/** Here buildings bring points instead of cards. */
+/** On this board, buildings pay points instead of cards. */
 const climb = (level: number, isTenfold: boolean): RewardRecord => points(level * (isTenfold ? 80 : 30));
 
 export const DefaultBoardGameBuildings = [

@@ -30,7 +30,7 @@ interface SeasonNames {
   battlePassWindow: string;
   diceRoll: ResourceName;
   premiumPiece: ResourceName;
-  /** Has shown the player the rules of the board. */
+  /** The task that shows the player the rules of the board. */
   infoTask: string;
 }
 
@@ -87,15 +87,15 @@ const effects = (setEnable: boolean, immediately?: true): ScenarioStep => ({
   ...(immediately && { immediately }),
 });
 
-/** Things on the board, by whom the piece is, stands on and raises. */
+/** Things on the board: the piece, the cell it stands on and the building it raises. */
 const piece = { type: 'entity', entity: 'player' };
 const itsCell = { type: 'cellLink', entity: 'player' };
 const itsBuilding = { type: 'cellBuilding', entity: 'player' };
-/** Places that the scene and the pass window have named. */
+/** Targets that the scene and the pass window have named. */
 const place = (holder: string) => ({ type: 'targetComponent', holder });
 const passButton = place('boardGame.battlePass');
 const inPass = (part: 'freeReward' | 'buyButton') => ({ type: 'openPass', part });
-/** Over the windows, too. */
+/** Lifts the hand above the windows, too. */
 const liftHand: ScenarioStep = { type: 'highlight', group: 'topCamera', targets: ['cursor'] };
 const ASIDE = 'dialog-top-left';
 
@@ -104,7 +104,7 @@ const seen = (hasAppliedEffect: string): ConditionRecord => ({ type: 'cellEffect
 const atRest: ConditionRecord = { type: 'cellEffects', hasEffects: false };
 const touched = { when: state('input'), play: [] };
 
-/** Two dice whose way is known. */
+/** Throws two dice with a fixed result. */
 const throwSix = {
   type: 'inputSystem',
   input: {
@@ -128,7 +128,7 @@ const firstThrow: Scenario = [
   [highlight(piece, itsCell), say('boardGameTutorialStep1')],
   [waitForTouch()],
   [endTalk()],
-  // The touch counts while somebody still speaks.
+  // A touch counts even while the character is still speaking.
   [say('boardGameTutorialStep2'), highlight('dices', 'cursor'), handTaps('dices'), waitForTouch('dices')],
   [dimAgain('dices', piece, itsCell), throwSix, endTalk(), light, hideHand],
 ];
@@ -140,7 +140,7 @@ const firstPoints: Scenario = [
   [wakeBoard, endTalk(), dimAgain(piece, itsCell), light],
 ];
 
-/** Whoever closes the window has heard enough. */
+/** Closing the window also ends the explanation. */
 const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextKey): Scenario => [
   [say(text, ASIDE), handTaps(inPass(part)), { type: 'windowTouch', window, targets: [inPass(part)] }],
   [endTalk(ASIDE), hideHand],
@@ -156,7 +156,7 @@ const firstReward = (window: string): Scenario => [
   ...pointAt(window, 'freeReward', 'dialog_board_game_battlepass_2'),
 ];
 
-/** What the cell still has to do waits until the player has read. */
+/** The cell's remaining effects wait until the player has read the text. */
 const firstBuilding: Scenario = [
   [effects(false, true)],
   [dim],

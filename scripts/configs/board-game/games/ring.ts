@@ -4,7 +4,7 @@ const STEPS = { u: [0, 1], r: [1, 0], d: [0, -1], l: [-1, 0] } as const;
 
 export type CellName = keyof typeof NAMES;
 
-/** How the rings of the tables call their cells. The numbers are the four buildings. */
+/** The cell names that the tables use. The numbers are the four buildings. */
 const NAMES = {
   start: 'start-cell',
   empty: 'empty-cell',
@@ -22,8 +22,8 @@ const NAMES = {
 export type FourBuildings = readonly [string, string, string, string];
 
 /**
- * Lays cells along a closed way, of which each letter is one step: up, right, down or left. The cells are words, in
- * the order in which the piece meets them.
+ * Lays cells along a closed path. Each letter of `way` is one step: up, right, down or left. `words` names
+ * the cells in the order in which the piece meets them.
  */
 export function layRing(way: string, words: string, buildings: FourBuildings): FieldCell[] {
   const steps = [...way].map((letter) => STEPS[letter as keyof typeof STEPS]);
@@ -43,5 +43,5 @@ export function layRing(way: string, words: string, buildings: FourBuildings): F
   });
 }
 
-/** The way that all seasons share. */
+/** The path of the ring, which all seasons share. */
 export const SEASON_WAY = 'uuururruururrrddrddlddldlldllull';

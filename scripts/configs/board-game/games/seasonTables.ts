@@ -5,7 +5,7 @@ import { crystals, energy, type Gift, gifts } from '../../event-games/recipes/re
 import type { Building, CellType, RewardTable } from '../SeasonBoard';
 import type { FourBuildings } from './ring';
 
-/** For the usual piece and for the premium one, with one throw and with ten. */
+/** Rewards for the usual piece and for the premium one, each with one throw and with ten. */
 const table = (
   [once, tenfold]: readonly [number, number],
   [onceTicket, tenfoldTicket]: readonly [number, number],
@@ -19,7 +19,10 @@ const table = (
 
 const oneOf = (...names: MergeItemName[]): number[] => names.map((name) => mergeItemsEnum[name]);
 
-/** The cells of every season; only what they pay, and what they raise, has other names. */
+/**
+ * Returns the cells of a season. Seasons differ only in the points that cells pay and the buildings they
+ * raise.
+ */
 export function seasonCells(point: ResourceName, buildings: FourBuildings): CellType[] {
   const points = (amount: number) => pay(point, amount);
   return [
@@ -67,7 +70,7 @@ export type LevelGifts = readonly (readonly [once: readonly Gift[], tenfold: rea
 export function raise(
   type: string,
   levels: LevelGifts,
-  /** Comes on top in each level. */
+  /** Added to the gifts of each level. */
   bonus: (level: number, isTenfold: boolean) => Gift,
 ): Building {
   const rewards = levels.map(([once, tenfold], index) => ({
@@ -81,13 +84,13 @@ export function raise(
   };
 }
 
-/** A pack of cards, one grade up with every level, and more with ten throws. */
+/** A pack of cards, one grade higher with each level and `more` grades higher with ten throws. */
 export const cards =
   (more: 1 | 2) =>
   (level: number, isTenfold: boolean): Gift =>
     `card-set-${level + (isTenfold ? more : 0)}`;
 
-/** What most buildings of the seasons pay, by what is in it. */
+/** What most buildings of the seasons pay, keyed by its contents. */
 export const seasonGifts = {
   gardening: [
     [['energy-bar-1'], ['energy-bar-3', crystals(5)]],

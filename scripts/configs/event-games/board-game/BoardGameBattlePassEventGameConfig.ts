@@ -78,7 +78,7 @@ const common = {
   offerCategoryId: 'eventPacks',
 } satisfies BattlePassConfig;
 
-/** It climbs with its board, and gives what the dice bring. */
+/** A pass whose levels rise with the points from its board. */
 export const DefaultBoardGameBattlePassEventGameConfig = {
   ...common,
   masterEvent: EventNames.BOARD_GAME,

@@ -43,7 +43,7 @@ import { everyWeek, weekday } from '../schedules/everyWeek';
 
 const [monday, friday] = [1, 5];
 
-/** Such as the Friday that is nearest to today. */
+/** Finds the nearest such day, for example the Friday closest to today. */
 const closest = (dayOfWeek: number, hourOfDay: number) => () =>
   getDateByDayOfWeek({ dayOfWeek, hourOfDay, getCloserDay: true });
 
@@ -58,7 +58,7 @@ const common = {
   availableMultipliers: [1, 10],
 } satisfies Partial<BoardEventRecord>;
 
-/** It doesn't begin any more. Whoever is in the middle of it plays it to its end. */
+/** No longer starts. Players who are in the middle of it can finish it. */
 export const DefaultBoardGameEventGameConfig: BoardEventRecord = {
   ...common,
   requiredUserLevel: 5,
@@ -91,10 +91,10 @@ const weekend = everyWeek({
   end: weekday('monday'),
 });
 
-/** No board event of the player has ended yet. */
+/** True until one of the player's board events has ended. */
 const isFirstRun = (): boolean => service('EventGameManager').eventGroupIsFirstStart(EventGroup.BoardGame);
 
-/** The first run of all may begin on any day, one after the balloons. */
+/** The player's very first run may begin on any day, one day after the balloon event. */
 function dayAfterBalloons(): Date {
   const balloons = service('EventGameManager').getEventByName(EventNames.PRECISE_THROW);
   return new Date((balloons?.endedAt.getTime() ?? Number.NaN) + DAY);

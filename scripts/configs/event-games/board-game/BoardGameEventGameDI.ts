@@ -73,7 +73,7 @@ const withPass = (record: BoardEventRecord, pass: PassRecord): BoardEventConfig 
 
 const configOf = (game: { config: object }): BoardEventConfig => game.config as BoardEventConfig;
 
-/** The next run knows the player, and the game is put away. */
+/** Notes that the next run isn't the first, tidies the boards and pays what is left. */
 const end =
   (eventName: EventName): EventHook =>
   async (actions, game) => {
@@ -82,7 +82,7 @@ const end =
     await payRest(actions, configOf(game).showEndWindowAction);
   };
 
-/** So many throws at once let the player choose, in this run and all later ones. */
+/** Enough throws at once unlock the choice of a multiplier, for this run and all later ones. */
 const unlockMultipliers: EventHook = (_actions, game) => {
   const { movesResource, movesResourceToUnlockMultipliers } = configOf(game);
   if (game.getParam(MULTIPLIERS_UNLOCKED)) return;
@@ -115,7 +115,7 @@ const hooksOf = (eventName: EventName, infoTask: TaskId): EventHooks => ({
   onEnded: end(eventName),
 });
 
-/** Newcomers play as soon as they know the balloons, all others at the weekend. */
+/** Newcomers start once they have played the balloon event, all others at the weekend. */
 const byExperience = (eventName: EventName, first: Condition, regular: Condition): Condition =>
   DI.instance(EventGameStartDependentCondition, {
     eventName,
@@ -179,7 +179,7 @@ const passHooks = (eventName: EventName, endWindow: ActionId): EventHooks => ({
   },
 });
 
-/** It begins and ends with its board. */
+/** A pass that begins and ends with its board. */
 function passEvent(eventName: EventName, config: PassRecord, endWindow: ActionId): InstanceBuilderDI {
   const { masterEvent } = config;
   return DI.instance(BattlePassEventGame, {
@@ -229,7 +229,7 @@ const seasons = [
   },
 ];
 
-/** Each pass after its board, so that both begin and end in one check. */
+/** Each pass comes after its board, so that both begin and end in one check. */
 export const boardGameEvents: readonly InstanceBuilderDI[] = [
   defaultBoard,
   passEvent(
@@ -256,7 +256,7 @@ export const [
   WinterBoardGameBattlePassEventGameDI,
 ] = boardGameEvents;
 
-/** The rules of a board, for those who have thrown the dice for the first time. */
+/** Explains the rules of a board once the player has thrown the dice for the first time. */
 const rules = (eventName: EventName, infoTask: TaskId): InstanceBuilderDI =>
   task(
     infoTask,

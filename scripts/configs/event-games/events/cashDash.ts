@@ -67,7 +67,7 @@ const rewards = passLevels(
   ['magic-chest-1', crystals(50)],
 );
 
-/** It pays for the levels of the race, and lasts as long. */
+/** A pass that pays for the levels of the race and lasts as long. */
 export const CashDashBattlePassEventGameConfig = {
   rewards,
   safeReward: gifts('ruby-1', 'energy-2'),
@@ -87,7 +87,7 @@ export const CashDashBattlePassEventGameConfig = {
 const { getStartDate, availableDate, getCanStartBeforeDate } = week;
 const race: EventFacts = { name: CASH_DASH, record: CashDashEventGameConfig };
 
-/** Only for those who know a weekend's event already. */
+/** Only for players who have already played a weekend event. */
 export const CashDashEventGameDI = eventGame(race, {
   mergeGameKey: 'main',
   availableCondition: all(
@@ -117,7 +117,7 @@ export const CashDashEventGameDI = eventGame(race, {
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
     await showWindow(actions, ACTIONS.SHOW_CASH_DASH_START_WINDOW);
   },
-  // The pass still runs, and pays what was left.
+  // The pass is still running and pays what is left.
   onEnded: async (actions) => {
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
     await payRest(actions, ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW);
@@ -126,7 +126,7 @@ export const CashDashEventGameDI = eventGame(race, {
 
 const pass: EventFacts = { name: CASH_DASH_BATTLE_PASS, record: CashDashBattlePassEventGameConfig };
 
-/** The race has its points, and this the rewards. */
+/** The race counts the points, and this pass pays the rewards. */
 export const CashDashBattlePassEventGameDI = gameOf(
   ChampionshipBattlePassEventGame,
   pass,

@@ -45,7 +45,7 @@ import { crystals, type EventGameRecord, energy, gifts, quietRooms } from '../re
 import { task } from '../recipes/scene';
 
 export interface PlaceReward {
-  /** One place, or the first and the last that get it. */
+  /** One place, or the first and last place of a range. */
   place: number | readonly [first: number, last: number];
   reward: readonly RewardRecord[];
 }
@@ -53,7 +53,7 @@ export interface PlaceReward {
 interface ChampionshipFields {
   /** What the player competes with. */
   scoreResourceType: number;
-  /** What he keeps of it afterwards. */
+  /** What the player keeps of it afterwards. */
   trophyResourceType: number;
   rewards: readonly PlaceReward[];
   /** Milliseconds. */
@@ -104,40 +104,43 @@ const is = (status: ChampionshipStatus) => DI.instance(ChampionshipStatusConditi
 
 const asChampionship = (game: EventGame) => game as unknown as ChampionshipEventGame;
 
-/** What counts the score is nobody's between two championships. */
+/** Resets the score between two championships. */
 const emptyScore = ({ config: { scoreResourceType } }: ChampionshipEventGame): void =>
   service('userStorage').setResource(scoreResourceType, 0);
 
-/** The service has confirmed the last end, and knows nothing of its prize any more. */
+/** True if the service has confirmed the last end and no longer knows its prize. */
 const isForgotten = (game: ChampionshipEventGame): boolean =>
   [ChampionshipStatus.Pending, ChampionshipStatus.Started].some((status) =>
     game.checkChampionshipStatus(status),
   );
 
-/** Nothing has hidden the room's buttons, and they stay. */
+/** The room's buttons are visible and stay that way. */
 const asPrize = { rewardSource: 'championshipReward', hideInterface: false };
 
-/** The service has confirmed a prize, and the game has gone before it was paid. */
+/** Pays a prize that the service has confirmed, but that wasn't paid before the game was closed. */
 async function payWhatIsDue(actions: Actions, game: ChampionshipEventGame): Promise<void> {
   const reward = game.getDueReward();
   if (!reward || !isForgotten(game)) return;
   await actions.run(ACTIONS.GIVE_REWARD, { ...asPrize, reward, onPaid: () => game.notePaidReward() });
 }
 
-/** The run ends in the midst of its payment. Without an answer the prize stays due, and the next run pays it. */
+/**
+ * Pays a prize that is still due when the run ends. If the service doesn't answer, the prize stays due and
+ * the next run pays it.
+ */
 async function payBeforeEnd(actions: Actions, game: ChampionshipEventGame): Promise<void> {
   await payWhatIsDue(actions, game);
   const reward = game.getDueReward();
   if (!reward) return;
   try {
-    // Unasked, the service would offer the same prize again.
+    // Without this request, the service would offer the same prize again.
     await actions.run(ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD, { ...asPrize, reward });
   } catch (error) {
     console.warn("The championship's prize stays due:", error);
   }
 }
 
-/** Keeps the scenes looking while the championship runs: its end comes from outside. */
+/** Keeps the scenes checking while the championship runs, as its end comes from outside. */
 const watch: EventHook = async (actions, eventGame) => {
   const game = asChampionship(eventGame);
   const { scoreResourceType, finishCheckUpdateInterval } = game.config;
@@ -205,7 +208,7 @@ export const championship = {
       },
       onBeforeStart: async (actions, eventGame) => {
         const game = asChampionship(eventGame);
-        // Later it would end the run that begins now.
+        // Paid later, the prize would end the run that begins now.
         await payWhatIsDue(actions, game);
         await actions.run(ACTIONS.RESET_TASKS_COLLECTION, { collection: 'championship', game: 'main' });
         game.resetParams(true, [PARAM_DUE_REWARD]);
@@ -223,7 +226,7 @@ export const championship = {
     },
   ),
   tasks: {
-    // All rooms are done: now others are the challenge.
+    // Once all rooms are done, other players are the challenge.
     start: task(
       TaskIds.GO_TO_TROPHY_ROOM,
       all(

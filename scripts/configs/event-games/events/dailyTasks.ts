@@ -19,7 +19,7 @@ import { type EventPage, eventGame, notSince } from '../recipes/event';
 import { crystals, DAY, type EventGameRecord, energy, gifts } from '../recipes/record';
 import { mostRecentHour } from '../schedules/mostRecentHour';
 
-/** The day of the tasks begins at this hour. */
+/** The hour at which a new day of tasks begins. */
 const DAY_BEGINS = 10;
 
 const { energy: energyId, money, cup } = resourcesEnum;
@@ -83,7 +83,7 @@ const checkTasks = (game: EventGame): Promise<void> =>
     userStorage: service('userStorage'),
   }).run();
 
-/** Three small tasks a day: what one does anyway, some work, and an order for somebody. */
+/** Three small tasks a day: something that players do anyway, some work, and an order. */
 export const dailyTasks = {
   ...event,
   game: eventGame(event, {
@@ -96,11 +96,11 @@ export const dailyTasks = {
     completeCondition: DI.instance(DailyTasksComplete, { di: DI.self(), eventName: event.name }),
     endCondition: endDateIsOver(event.name),
     onInitialized: async (actions, game) => {
-      // Whatever the player does may finish one.
+      // Anything the player does may complete a task.
       globalEvents.on(GameEvents.CHECK_DAILY_TASKS, () => {
         if (game.isActive) checkTasks(game).catch(reportError);
       });
-      // Who has done them all, paid or not, gets new ones also while he stays in the room.
+      // A player who has done all tasks, paid or not, gets new ones without leaving the room.
       setInterval(() => {
         const isOver = game.isActive ? game.endCondition?.check() : game.isEnded;
         if (isOver && game.startCondition?.check())

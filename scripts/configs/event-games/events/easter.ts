@@ -45,7 +45,7 @@ const event: EventFacts = {
   },
 };
 
-/** Whoever merges the last egg in time gets the prize. */
+/** Players who merge the last egg in time get the prize. */
 export const easter = {
   ...event,
   game: eventGame(event, {
@@ -104,7 +104,7 @@ export const easter = {
 const family = [EASTER_OFFER_1, EASTER_OFFER_2, EASTER_OFFER_3];
 const isNoLatePayer = () => isNoPayer(30 * DAY);
 
-/** Help with the egg. It is over once the player has one. */
+/** Offers that help with the egg. They end once the player has one. */
 export const easterOffers = [
   companion({
     name: EASTER_OFFER_1,

@@ -7,7 +7,7 @@ import { EventNames } from '../EventNames';
 import type { EventPage } from '../recipes/event';
 import { rising } from '../recipes/levels';
 
-/** They no longer begin. Saves and rooms still know them. */
+/** Events that no longer start, but that saves and rooms still refer to. */
 export const formerEvents = [
   { name: EventNames.TROPHY_ROOM, record: { relatedRoomConfigId: rooms.officeTrophy } },
   {

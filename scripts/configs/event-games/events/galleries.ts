@@ -27,7 +27,7 @@ import { crystals, DAY, type EventGameRecord, everyYear, gifts, quietRooms } fro
 import { introTask } from '../recipes/scene';
 
 export interface GalleryStage {
-  /** The share of the picture at which it pays. */
+  /** The uncovered share of the picture at which the reward is paid. */
   progress: number;
   reward: readonly RewardRecord[];
 }
@@ -40,18 +40,18 @@ export interface GalleryPainting {
   headerTitle?: TextKey;
 }
 
-/** What an event with pictures to scratch free needs besides. */
+/** Additional settings of events with pictures to scratch free. */
 export interface GalleryFields extends Partial<GalleryPainting> {
-  /** Of a picture, in pixels. */
+  /** Size of a picture, in pixels. */
   width: number;
   height: number;
-  /** In the order in which they are shown; without them there is one picture. */
+  /** In the order in which they are shown. If left out, there is one picture. */
   paintings?: readonly GalleryPainting[];
   pointsResourceType: ResourceId;
-  /** Points are sold in packs of so many. */
+  /** Points are sold in packs of this size. */
   pointPackDivider: number;
   shopCategoryKey: string;
-  /** To be learnt anew in every run. */
+  /** Lessons that are given again in every run. */
   tutorialKeys: readonly string[];
   introRewardWindowTaskId: TaskId;
   infoWindowTaskId: TaskId;
@@ -76,7 +76,7 @@ const rewards = stages(
   gifts('chest-1', 'money-case-1', 'energy-bar-2'),
 );
 
-/** Seen by the name of its picture, and called by a text of the windows. */
+/** `name` leads to both the image and the key of the title. */
 const painting = (name: Subject<'PaintingTitle'>, pointsRequiredForWin: number): GalleryPainting => ({
   pointsRequiredForWin,
   rewards,
@@ -84,7 +84,7 @@ const painting = (name: Subject<'PaintingTitle'>, pointsRequiredForWin: number):
   headerTitle: `${name}PaintingTitle`,
 });
 
-/** Buttons of the room ask for a room, those of the board for a window. */
+/** The room's buttons use the first of these, the board's buttons the second. */
 const opening = (action: ActionId) => ({ openEventRoomAction: action, showEventWindowAction: action });
 
 const common = {
@@ -93,14 +93,14 @@ const common = {
   durationAfterStarted: 7 * DAY,
   restartDelayAfterEnded: 30 * DAY,
   pointPackDivider: 100,
-  // More pixels would be felt on a phone when the last ones are uncovered at once.
+  // With more pixels, phones would stutter when the last ones are uncovered at once.
   width: 150,
   height: 100,
   eventOfferWindowUnavailableInRooms: quietRooms,
   disableEventOfferAutoShow: true,
 };
 
-/** Points uncover a picture, and its stages pay. */
+/** An event in which points uncover a picture, whose stages pay rewards. */
 const gallery = (name: EventName, record: GalleryRecord, introWindow: ActionId, introDialog: string) => {
   const event: EventFacts = { name, record };
   return {

@@ -36,13 +36,13 @@ type Key = 'LONG_ORDER' | 'RUDUR_LONG_ORDER' | 'EVA_LONG_ORDER';
 
 interface LongOrder {
   key: Key;
-  /** It has to be over for so long. */
+  /** The order that must have been over for `delayAfterEnded` before this one begins. */
   previous?: EventName;
   intro: MergeItemName;
   last: MergeItemName;
   prize: MergeItemName;
   extra: readonly [money: number, energy: number, crystals: number];
-  /** Has shown how to bring the last item. */
+  /** The lesson that shows how to deliver the last item. */
   lesson: string;
   thanks: string;
   rewardSource: string;
@@ -50,7 +50,7 @@ interface LongOrder {
   record: EventGameRecord;
 }
 
-/** One big order: the player merges until he has its last item. Nobody is pressed for time. */
+/** One big order without a time limit: the player merges until its last item is there. */
 function longOrder({ key, previous, intro, last, prize, extra, record, ...scenes }: LongOrder) {
   const name = EventNames[key];
   const completionExtraReward = [pay('money', extra[0]), energy(extra[1]), crystals(extra[2])];
@@ -126,7 +126,7 @@ function longOrder({ key, previous, intro, last, prize, extra, record, ...scenes
   } satisfies EventPage;
 }
 
-/** The cat has got its house, and no longer waits in the studio. */
+/** Removes the cat from the studio once it has its house. */
 function takeCatAway(): void {
   const storage = service('userStorage');
   const room = storage.getRoomByConfigId(rooms.officeStudio);
@@ -210,7 +210,7 @@ export const evaOrder = {
   },
 } satisfies EventPage;
 
-/** Helps with an order that takes its time. The second one comes two days after the first. */
+/** An offer that helps with a long order. The second one comes two days after the first. */
 function offer<Id extends ActionId>(
   name: EventName,
   order: EventName,

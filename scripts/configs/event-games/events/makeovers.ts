@@ -38,7 +38,7 @@ type Key = '' | 'RUDUR_';
 type Episode = 1 | 2 | 3;
 type Later = 2 | 3;
 
-/** An evening on which somebody is dressed. */
+/** An evening on which the player dresses a character. */
 function evening(
   key: Key,
   episode: Episode,
@@ -72,7 +72,7 @@ function evening(
   };
 }
 
-/** Two days in which the next evening can be waited for, or bought. */
+/** Two days in which the player waits for the next evening or buys it. */
 function announcement(key: Key, episode: Later, levelSkipPrice: number, availableAfter: string): EventFacts {
   const name = EventNames[`MAKEOVER_${key}${episode}_ANNOUNCEMENT`];
   return {
@@ -89,17 +89,17 @@ function announcement(key: Key, episode: Later, levelSkipPrice: number, availabl
   };
 }
 
-/** Three evenings. Each keeps what the one before has chosen. */
+/** Three evenings. Each keeps the clothes chosen on the one before. */
 interface Series {
   key: Key;
   evenings: Readonly<Record<Episode, EventFacts>>;
   announcements: Readonly<Record<Later, EventFacts>>;
   lessons: readonly string[];
-  /** What is worn by somebody whom the player has not dressed before. */
+  /** What the character wears if the player hasn't completed the evening before. */
   wardrobe: Readonly<Record<Later, readonly MetaItemName[]>>;
 }
 
-/** With the first evening the whole series begins anew. */
+/** Restarts the whole series with the first evening. */
 const beginSeries =
   ({ key, evenings, announcements, lessons }: Series): EventHook =>
   async (actions, game) => {
@@ -129,7 +129,7 @@ const beginSeries =
     return undefined;
   };
 
-/** Whoever comes from the evening before wears what the player has chosen then. */
+/** Lets the character wear what the player chose on the evening before, if that was completed. */
 const dress =
   ({ evenings, wardrobe }: Series, episode: Later): EventHook =>
   async (actions, { config: { relatedRoomConfigId, groupItemsDontСopy } }) => {
@@ -172,7 +172,7 @@ function firstEvening(series: Series): EventPage {
   };
 }
 
-/** Time to wait for the next evening. Bought levels end it at once. */
+/** The wait for the next evening. Buying levels ends it at once. */
 function waiting({ evenings, announcements }: Series, episode: Later): EventPage {
   const event = announcements[episode];
   return {
@@ -227,10 +227,10 @@ interface Scenes {
   firstDialog?: string;
   shoppingDialog: string;
   fail: Readonly<Record<1 | 2, ActionId>>;
-  /** The last evening ends with a present that is opened before everybody. */
+  /** The last evening ends with a present that is opened in front of everybody. */
   win: ActionId;
   winDialog: string;
-  /** The three evenings side by side, and a thank-you for all of them. */
+  /** Shows the three evenings side by side, with a thank-you for all of them. */
   completed: ActionId;
   crystals: readonly number[];
 }

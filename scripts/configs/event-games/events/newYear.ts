@@ -122,7 +122,7 @@ export const newYear = {
         return goTo(actions, SceneName.Merge);
       }),
     ),
-    // Nobody wins the fair: it is over for all.
+    // Nobody can win the fair: it ends for everyone.
     over: failTask(
       TaskIds.SHOW_NEW_YEAR_FAIL_WINDOW,
       fair,
@@ -149,7 +149,7 @@ export const newYear = {
 
 const eventEnergy = (amount: number): RewardRecord => pay('eventEnergy', amount);
 
-/** Either free or for those who have the pass, and then two at once. */
+/** A single gift is free; two at once are for those who have the pass. */
 const passGifts: readonly (readonly Gift[])[] = [
   ['energy-bar-1'],
   [eventEnergy(20)],
@@ -208,7 +208,7 @@ const pass: EventFacts = {
   },
 };
 
-/** It climbs with the fair, which has the points and the dates, and begins and ends with it. */
+/** A pass that begins, climbs and ends with the fair, which has the points and the dates. */
 export const newYearBattlePass = {
   ...pass,
   game: gameOf(
@@ -231,7 +231,7 @@ export const newYearBattlePass = {
     passOptions({ offerId: pass.record.offerId, levelResourceType: fair.record.levelResourceType }, NEW_YEAR),
   ),
   tasks: {
-    // Who has taken everything needs no further word.
+    // A player who has taken everything needs no window.
     end: task(
       TaskIds.SHOW_NEW_YEAR_BATTLE_PASS_END_WINDOW,
       all(isFreeInRoom(), eventIs(NEW_YEAR_BATTLE_PASS, { isEnded: true })),
@@ -245,7 +245,7 @@ export const newYearBattlePass = {
   },
 } satisfies EventPage;
 
-/** Its day begins at this hour. */
+/** The hour at which a new day of the offer begins. */
 const OFFER_HOUR = 5;
 
 const offer: EventFacts = {
@@ -270,7 +270,7 @@ const offer: EventFacts = {
   },
 };
 
-/** Every day anew, in the room where the new year is celebrated. */
+/** An offer that returns every day, in the room where the new year is celebrated. */
 export const newYearOffer = {
   ...offer,
   game: eventGame(offer, {

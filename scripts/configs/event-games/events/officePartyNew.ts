@@ -35,7 +35,7 @@ const introReward = gifts('ruby-2', 'energy-bar-1');
 
 const event: EventFacts = {
   name: OFFICE_PARTY_NEW,
-  // Within reach of those who take each cocktail as it comes, and merge none.
+  // Within reach of players who take each cocktail as it comes and never merge any.
   levels: rising({
     to: 16,
     first: [30, 45, 35, 45, 55, 70, 85, 100, 115, 135, 155, 185, 220, 275],
@@ -136,7 +136,7 @@ export const officePartyNew = {
   },
 } satisfies EventPage;
 
-/** Each comes a day after the one before has sold out. */
+/** Each offer comes a day after the previous one has sold out. */
 export const officePartyOffers = [
   companion({
     name: OFFICE_PARTY_NEW_OFFER_1,

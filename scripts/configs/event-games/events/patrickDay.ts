@@ -26,7 +26,7 @@ const isInTime = () => now({ gte: () => new Date(availableAfter), lt: () => new 
 
 const { AFTER_PURCHASE } = DefaultShopOfferPurchaseBehaviorResolver;
 
-/** With the pack that holds all others, they fly too. */
+/** When the pack that contains all others is bought, the others fly, too. */
 const everything = {
   purchaseBehaviorResolvers: {
     stpatrickoffer4: behavior({
@@ -37,7 +37,7 @@ const everything = {
   },
 };
 
-/** Who has bought nothing gets a second chance, once the scripted restart has been played. */
+/** Players who bought nothing get a second chance, once the scripted restart has been played. */
 export const patrickDay = {
   ...sale({
     name: PATRICK_DAY,
@@ -65,7 +65,7 @@ export const patrickDay = {
     record: { availableAfter, availableBefore, restartAfter: DAY, boughtOffersCountToComplete: 1 },
   }),
   tasks: {
-    // It plays nothing: that it was played lets the offers begin again.
+    // Shows nothing, but once it has been played, the offers may begin again.
     restart: task(
       TaskIds.RESTART_PATRICK_DAY_EVENT,
       all(

@@ -37,7 +37,7 @@ function payGap(event: EventFacts, ...more: readonly Condition[]): EventPage {
   };
 }
 
-/** Crystals with a bonus for those who have not paid for long, or never: first 20, then 50 percent more. */
+/** Bonus crystals for players who haven't paid for a long time, or ever: first 20, then 50 percent more. */
 export const payGaps = [
   payGap(
     {

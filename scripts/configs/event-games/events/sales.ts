@@ -129,7 +129,7 @@ export const endlessAdventure = sale({
   },
 });
 
-/** Every day anew. */
+/** A sale that returns every day. */
 export const dailyLimitedPacks = sale({
   name: EventNames.DAILY_LIMITED_PACKS,
   window: ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER,
@@ -165,7 +165,7 @@ const lunar: EventFacts = {
   },
 };
 
-/** It ends for all at the same moment, whatever they have bought. */
+/** Ends for all players at the same moment, whatever they have bought. */
 export const chineseNewYear = {
   ...lunar,
   game: eventGame(lunar, {

@@ -56,7 +56,7 @@ const midSeasonRewards = passLevels(
   ['chest-2', crystals(70)],
 );
 
-/** The seasons climb further than the weeks between them, by the same steps. */
+/** Season passes continue the levels of the mid-season pass. */
 const seasonRewards: readonly BattlePassLevel[] = [
   ...midSeasonRewards.slice(0, -1),
   ...passLevels(
@@ -80,8 +80,8 @@ const seasonRewards: readonly BattlePassLevel[] = [
 ];
 
 /**
- * Who comes every day and does most tasks is at the last levels when the pass ends, also when all rooms are done and
- * orders bring less: `npm run economy` tells.
+ * A player who comes every day and does most tasks reaches the last levels by the end of the pass, even when
+ * all rooms are done and orders bring less. `npm run economy` shows it.
  */
 const seasonLevels = levelsOf([
   110, 160, 200, 210, 220, 230, 240, 250, 260, 270, 280, 285, 290, 300, 310, 320, 325, 330, 335, 340, 345,
@@ -101,14 +101,16 @@ const common: EventGameRecord = {
   hidePointersNoBP: true,
 };
 
-/** Once in each month of the season, between two of the passes that run over the turn of a month. */
+/**
+ * Runs once in each month of the season, between two mid-season passes, which run over the turn of a month.
+ */
 function inSeason(season: CalendarSeason, firstMonth: number): EventFacts {
   const [name, key] = [season.toLowerCase(), season.toUpperCase()] as [
     Lowercase<CalendarSeason>,
     Uppercase<CalendarSeason>,
   ];
   const today = new Date();
-  // Until its end, the winter that has begun is meant.
+  // In January and February, the winter that began last year is meant.
   const year = today.getFullYear() - (season === 'Winter' && today.getMonth() < 2 ? 1 : 0);
   const day = (month: number, date: number) => new Date(year, firstMonth + month, date, 10);
   return {
@@ -217,7 +219,7 @@ function seasonPass(
       passOptions(record, name),
     ),
     tasks: {
-      // It pays what was left, and lets those without the pass see once more what they would have had.
+      // Pays what is left, and shows players without the pass once more what they would have had.
       end: task(
         endTask,
         all(isFreeInRoom(), eventIs(name, { isEnded: true })),

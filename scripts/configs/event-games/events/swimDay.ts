@@ -74,7 +74,9 @@ const isPaid = DI.instance(AreLevelsPaidCondition, {
   userStorage: DI.cfg('userStorage'),
 });
 
-/** Points for everything on the board. Each level pays, and the last prize is waited for. */
+/**
+ * Everything on the board gives points. Each level pays, and the event waits until the last prize is taken.
+ */
 export const swimDay = {
   ...event,
   game: eventGame(event, {

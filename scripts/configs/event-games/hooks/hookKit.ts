@@ -18,7 +18,7 @@ type Prevention = Exclude<keyof HookResult, 'stopPropagation'>;
 
 const notNow = (prevention: Prevention): HookResult => ({ [prevention]: true, stopPropagation: true });
 
-/** Brings the player into another scene; the next check there tries again. */
+/** Takes the player to another scene, where the next check tries again. */
 export async function redirect(
   actions: Actions,
   sceneName: SceneName,
@@ -28,11 +28,11 @@ export async function redirect(
   return notNow(prevention);
 }
 
-/** What would change on the merge board while the player looks at it waits until he is back in the room. */
+/** Takes the player back to the room first, so that the merge board doesn't change while it is in view. */
 export const leaveBoard = async (actions: Actions, prevention: Prevention): Promise<HookAnswer> =>
   director.scene?.name === SceneName.Merge ? redirect(actions, SceneName.Main, prevention) : undefined;
 
-/** Nobody stands in a room whose event ends. */
+/** Takes the player out of the event's room before the event ends. */
 export async function leaveEventRoom(
   actions: Actions,
   { config }: EventGame,
@@ -45,8 +45,8 @@ export async function leaveEventRoom(
 }
 
 /**
- * Ends when the window is gone, and not while the player has opened another one out of it. False: it was refused, and
- * nobody has seen it.
+ * Completes when the window is gone, along with any other one that the player opened from it. Returns false
+ * if it was refused and nobody has seen it.
  */
 export async function showWindow(
   actions: Actions,
@@ -75,14 +75,17 @@ export async function showWindow(
   return isSeen;
 }
 
-/** The last window of an event pays what the player has earned and not taken. False: it was refused, and all is due. */
+/**
+ * Shows an event's last window, which pays what the player has earned but not taken. Returns false if it was
+ * refused and everything is still due.
+ */
 export async function payRest(actions: Actions, window: ActionId): Promise<boolean> {
   const isPaid = await showWindow(actions, window);
   await withFreeHands(() => actions.run(ACTIONS.WAIT_CLOSE_WINDOWS));
   return isPaid;
 }
 
-/** False when the player was shown nothing, or has closed the window without taking what it offers. */
+/** Returns false if nothing was shown, or if the player closed the window without taking what it offers. */
 export async function showGift(actions: Actions, window: ActionId, options: object = {}): Promise<boolean> {
   let isTaken = false;
   await withFreeHands(() =>
@@ -100,14 +103,14 @@ export async function showGift(actions: Actions, window: ActionId, options: obje
 export const talk = (actions: Actions, dialogName: string): Promise<unknown> =>
   actions.run(ACTIONS.EXECUTE_DIALOG, { dialogName });
 
-/** The room as if nobody had ever been there. */
+/** Resets the room as if nobody had ever been there. */
 function renewRoom(roomId: number): void {
   const userStorage = service('userStorage');
   userStorage.deleteRoomByConfigId(roomId);
   userStorage.addRoom(roomId);
 }
 
-/** Lessons of the main board that belong to an event are given again in its next run. */
+/** Lets an event's lessons on the main board be given again in its next run. */
 export function forgetLessons(lessons: readonly string[]): void {
   const { completedTutorials } = service('userStorage').getMergeData('main');
   for (const lesson of lessons) {
@@ -123,7 +126,7 @@ export function setProgress({ config }: Pick<EventGame, 'config'>, level: number
   if (pointsResourceType !== undefined) userStorage.setResource(pointsResourceType, 0, false);
 }
 
-/** The records go, and the events learn it: what they still held would be written back. */
+/** Clears the records and makes the events reload them: otherwise they would write their old data back. */
 export function forgetRuns(eventNames: readonly EventName[]): void {
   for (const eventName of eventNames) {
     service('userStorage').setEventGameData(eventName, {});
@@ -131,12 +134,15 @@ export function forgetRuns(eventNames: readonly EventName[]): void {
   }
 }
 
-/** Scenes of the last run play again. */
+/** Lets scenes of the last run play again. */
 export async function resetTasks(actions: Actions, tasks: readonly TaskId[]): Promise<void> {
   for (const taskId of tasks) await actions.run(ACTIONS.RESET_GAME_TASK, { taskId });
 }
 
-/** What an event has left on the boards goes with it. One that is being played on would write it back. */
+/**
+ * Removes what an event has left on the boards. A board that is being played would write it back, so this
+ * happens once it closes.
+ */
 export const tidyBoards = async (actions: Actions, { eventName }: EventGame): Promise<void> => {
   const tidy = () => actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName });
   const { scene } = director;
@@ -144,7 +150,7 @@ export const tidyBoards = async (actions: Actions, { eventName }: EventGame): Pr
   else await tidy();
 };
 
-/** Whoever closed the game on the board on which an event has ended still has its things there. */
+/** Tidies up after a game that was closed on a board where the ended event still had its items. */
 export const tidyLeftovers: EventHook = async (actions, event) => {
   const isLeft = ({ id }: SavedMergeItem): boolean => {
     const definition = service('mergeHelper').getMergeItemConfig(id);
@@ -155,13 +161,13 @@ export const tidyLeftovers: EventHook = async (actions, event) => {
 };
 
 export interface Run {
-  /** The level from which it is climbed. */
+  /** The level at which the run starts. */
   level?: number;
   lessons?: readonly string[];
   tasks?: readonly TaskId[];
 }
 
-/** Nothing is left of the last run. */
+/** Resets an event, so that nothing is left of the last run. */
 export async function beginAnew(
   actions: Actions,
   event: EventGame,

@@ -11,7 +11,7 @@ const levels: EventLevelTable = {
   3: { pointsNeededForNextLevel: 400 },
 };
 
-// He is at level 2, which began at 1000 points.
+// The player is at level 2, which began at 1000 points.
 test.each([
   ['has become easier', 300, 1190, { level: 2, needs: 200, since: 190 }],
   ['has become so easy that it is done', 300, 1250, { level: 3, needs: 400, since: 50 }],

@@ -5,7 +5,7 @@ import { ACTIONS } from '../../constants/ActionConstants';
 
 const NEEDED = 'pointsNeededForNextLevel';
 
-/** A level keeps the price that it had when the player reached it, but he needn't pay more than others do now. */
+/** A level keeps the price that it had when the player reached it, unless it has become cheaper since. */
 function payNoMore(eventGame: EventGame, levels: EventLevelTable): void {
   const { config } = eventGame;
   const level = service('userStorage').getResource(config.levelResourceType ?? 0);
@@ -13,7 +13,7 @@ function payNoMore(eventGame: EventGame, levels: EventLevelTable): void {
   if (price && Number(eventGame.getParam(NEEDED)) > price) eventGame.setParam(NEEDED, price, false);
 }
 
-/** Raises the event's level when its points suffice. */
+/** Raises the event's level when the player has enough points. */
 export const climb =
   (levelsConfig?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {
@@ -21,7 +21,7 @@ export const climb =
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS, { eventGame, levelsConfig });
   };
 
-/** The same, where the levels themselves pay. */
+/** Like `climb`, for events whose levels themselves pay. */
 export const climbForRewards =
   (levelsConfig: EventLevelTable): EventHook =>
   async (actions, eventGame) => {

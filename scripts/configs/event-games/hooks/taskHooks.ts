@@ -10,7 +10,7 @@ import type { RewardRecord } from '../../general/rewardRecord';
 import type { EventGameRecord } from '../recipes/record';
 import { type Actions, redirect, showGift, showWindow, talk } from './hookKit';
 
-/** The scene has played the moment its gift is paid: one save holds both. */
+/** Marks the scene as played at the moment its gift is paid, so that one save holds both. */
 const markPlayed = (task: TaskGame) => (): void => {
   task.isExecuted = true;
   task.executedAt = new Date();
@@ -18,7 +18,7 @@ const markPlayed = (task: TaskGame) => (): void => {
 };
 
 export interface GiftWindow {
-  /** What they say before it opens. */
+  /** The dialog before the window opens. */
   dialog?: string;
   reward?: readonly RewardRecord[];
   rewardSource?: string;
@@ -26,7 +26,7 @@ export interface GiftWindow {
   [option: string]: unknown;
 }
 
-/** What the player has not taken is offered again. */
+/** Offers a gift. If the player doesn't take it, it is offered again. */
 export async function offerGift(
   actions: Actions,
   task: TaskGame,
@@ -38,13 +38,13 @@ export async function offerGift(
   return isTaken ? undefined : { preventTaskExecute: true };
 }
 
-/** The check ends; the next one runs where the player arrives. */
+/** Ends the check and changes the scene. The next check runs there. */
 export function goTo(actions: Actions, sceneName: SceneName): HookAnswer {
   actions.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName }).catch(reportError);
   return { stopPropagation: true };
 }
 
-/** An event opens with a few words and a first present, and the player is off to the board. */
+/** Opens an event with a few words and a first present, then takes the player to the board. */
 export const intro =
   ({ introReward = [] }: EventGameRecord, window: ActionId, dialog?: string): TaskHook =>
   async (actions, task) => {
@@ -52,7 +52,7 @@ export const intro =
     return (await offerGift(actions, task, window, options)) ?? goTo(actions, SceneName.Merge);
   };
 
-/** The prize for all levels, or regret. Both are for the room. */
+/** Offers the prize for all levels, or says that the event was lost. Both happen in the room. */
 export const ending =
   (window: ActionId, options: GiftWindow = {}): TaskHook =>
   async (actions, task) =>
@@ -65,7 +65,7 @@ export const notice =
   async (actions) =>
     (await showWindow(actions, window)) ? undefined : { preventTaskExecute: true };
 
-/** Whoever was dressed shows himself, in the event's own room. */
+/** Presents the dressed character in the event's own room. */
 export const podium =
   (record: EventGameRecord, window: ActionId, rewardSource: string, dialog?: string): TaskHook =>
   async (actions, task) => {

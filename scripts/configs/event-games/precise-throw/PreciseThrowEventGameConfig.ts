@@ -19,13 +19,13 @@ const eventGames = () =>
   Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
 const findEvent = () => eventGames()?.getEventByName(EventNames.PRECISE_THROW) ?? null;
 
-/** The first run may begin on any day. */
+/** True before the first run, which may begin on any day. */
 function isFirstRun(): boolean {
   const event = findEvent();
   return event !== null && eventGames()!.eventGroupIsFirstStart(event);
 }
 
-/** Announced a day before it begins. It doesn't begin in its last hour. */
+/** Announced a day before it begins. It can't begin in its last hour. */
 const announced = (): Interval =>
   getNearestWeeklyInterval({ week: tuesday, hours: 10 }, { week: friday, hours: 10 });
 const played = (endHour = 10): Interval =>
@@ -62,7 +62,7 @@ export const PreciseThrowOfferConfig = {
   showEventOfferWindowAction: ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW,
   showOfferOnMetaByCounter: true,
   showOfferOnMetaCounterResetValue: 3,
-  /** Not longer than the game. */
+  /** The offer never outlasts the game. */
   getEndDate: (): Date => {
     const left = findEvent()?.timeLeftForEnd;
     return later(left ? Math.min(left, OFFER_TIME) : OFFER_TIME);

@@ -35,11 +35,11 @@ const userStorage = DI.cfg('userStorage');
 const storageAdapter = DI.cfg('EventGameStorageAdapter');
 const actionManager = DI.cfg('ActionManager');
 
-/** It has a calendar of its own, which nothing may disturb. */
+/** The courtyard has a calendar of its own, which nothing may disturb. */
 const isElsewhere = not(inCourtyard());
 const isOver = endDateIsOver(eventName);
 
-/** Newcomers come to it by their level, all others by the calendar. */
+/** For newcomers the level decides, for all others the calendar. */
 const byStart = (firstStartCondition: Condition, regularStartCondition: Condition) =>
   DI.instance(EventGameStartDependentCondition, { eventName, firstStartCondition, regularStartCondition });
 
@@ -79,7 +79,7 @@ const offer = PreciseThrowOfferConfig;
 const offerName = EventNames.PRECISE_THROW_OFFER;
 const isRunning = event(eventName, { isActive: true });
 
-/** Five in the morning after the day of the last start. */
+/** Returns 5 a.m. on the day after the last start. */
 function nextMorning(startedAt?: string | null): Date {
   const morning = startedAt ? new Date(startedAt) : new Date(0);
   morning.setDate(morning.getDate() + 1);
@@ -96,7 +96,7 @@ export const PreciseThrowOfferDI = DI.instance(EventGame, {
   actionManager,
   startCondition: all(
     isRunning,
-    // Until the player has heard of its end, the game still counts as running.
+    // The game still counts as running until the player has been told that it is over.
     not(isOver),
     any(
       DI.instance(

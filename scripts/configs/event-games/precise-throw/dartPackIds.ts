@@ -1,4 +1,4 @@
-/** Stores know the packs by these names. The last one holds what is in the others. */
+/** The stores know the packs by these names. The last pack contains the others. */
 export const dartPackIds = [
   'eventprecisethrowsmallpack',
   'eventprecisethrowsmediumpack',

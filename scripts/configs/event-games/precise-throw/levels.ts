@@ -3,10 +3,10 @@ import { pay, payItem } from '../../general/rewardRecord';
 type ToyKind = 'snake' | 'goose' | 'rabbit' | 'turtle' | 'giraffe';
 
 export interface ThrowLevel {
-  /** How many of each toy are hidden somewhere. */
+  /** How many of each toy are hidden at random. */
   entities: Readonly<Partial<Record<ToyKind, number>>>;
   size: { rows: number; cols: number };
-  /** Toys that always lie in the same place. They come on top. */
+  /** Additional toys that always lie in the same place. */
   presets?: readonly { row: number; col: number; entity: { type: string } }[];
 }
 

@@ -19,7 +19,7 @@ type Actions = Pick<ActionManager, 'run'>;
 const SHOP_CATEGORY = 'eventPacksPreciseThrow';
 const LESSON = 'start';
 
-/** Until the window is gone, however that came about. */
+/** Shows a window and waits until it is gone, for whatever reason. */
 async function watch(actionManager: Actions, action: ActionId, onShown?: () => void): Promise<void> {
   await untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
     actionManager.run(action, {
@@ -30,7 +30,7 @@ async function watch(actionManager: Actions, action: ActionId, onShown?: () => v
   await untilSceneIsFree();
 }
 
-/** Events begin and end in the room. The next check there does it. */
+/** Takes the player back to the room, where events begin and end. The next check there goes on. */
 async function goHome(actionManager: Actions, answer: HookResult): Promise<HookResult | undefined> {
   if (director.scene?.name === SceneName.Main) return undefined;
   const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
@@ -38,7 +38,7 @@ async function goHome(actionManager: Actions, answer: HookResult): Promise<HookR
   return { ...answer, stopPropagation: true };
 }
 
-/** Somebody explains the game to whoever doesn't know it. */
+/** Lets a character explain the game to new players. */
 async function introduce(event: PreciseThrowEventGame): Promise<void> {
   globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
   try {
@@ -52,13 +52,13 @@ async function introduce(event: PreciseThrowEventGame): Promise<void> {
 
 async function begin(actionManager: Actions, event: PreciseThrowEventGame): Promise<void> {
   const isNew = event.getCompletedTutorials().length === 0;
-  // The talk and the game follow at once.
+  // The interface stays hidden, as the talk and the game follow at once.
   const keepHidden = (): void => service('WindowsHelper').lockInterfaceShowing();
   await watch(actionManager, ACTIONS.SHOW_PRECISE_THROW_START_WINDOW, keepHidden);
   if (isNew) await introduce(event);
   await watch(actionManager, ACTIONS.SHOW_PRECISE_THROW_WINDOW);
   await actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
-  // Also when the game's window was refused.
+  // Needed even if the game's window was refused.
   globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
 }
 
@@ -69,7 +69,7 @@ async function end(actionManager: Actions, event: PreciseThrowEventGame): Promis
   if (event.getPossibleRewards().length > 0) {
     await watch(actionManager, windowFollowUps.PRECISE_THROW_END_REWARDS);
   }
-  // Without a connection there may have been no window.
+  // Without a connection, the rewards may not have been shown and paid.
   await payPassedLevels(event, (payment) => actionManager.run(ACTIONS.ADD_REWARD_TO_STORAGE, payment));
 }
 

@@ -22,23 +22,23 @@ import { type Gift, gifts } from './record';
 
 const userStorage = DI.cfg('userStorage');
 
-/** What each level pays from 0 on: to everybody, and to those who have bought the pass. */
+/** What each level pays from 0 on: one gift for everybody, and one for those who have bought the pass. */
 export const passLevels = (...rows: readonly (readonly [free: Gift, paid: Gift])[]): BattlePassLevel[] =>
   rows.map(([free, paid], level) => ({ level, default: gifts(free), extra: gifts(paid) }));
 
 interface Pass {
   offerId?: string;
   extraOfferId?: string;
-  /** It may be that of another event. */
+  /** May belong to another event. */
   levelResourceType?: number;
 }
 
-/** What every pass needs besides. */
+/** Additional options that every pass needs. */
 export const passOptions = (
   { offerId, extraOfferId, levelResourceType: resource }: Pass,
   progressOf?: EventName,
 ) => ({
-  // The shop looks up events, and can't be there while they are being made.
+  // The shop looks up events, so it can't be created while they are being made.
   shopContextBuilder: { build: () => service('LegacyShopWindowContextBuilder').build() },
   levelProvider: DI.instance(ResourceBattlePassLevelProvider, { userStorage, resource }),
   ...(progressOf && {
@@ -54,7 +54,7 @@ export const passOptions = (
   ),
 });
 
-/** The tasks of the day are checked and drawn before their points count. */
+/** Checks and draws the tasks of the day before their points are counted. */
 export const updatePass =
   (levels?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {
@@ -64,8 +64,8 @@ export const updatePass =
   };
 
 /**
- * A pass that goes along with an event ends only when all is paid: the game may have been closed, or the window
- * refused, when the event wanted to pay.
+ * Lets a pass that accompanies an event end only when everything is paid. The event may have failed to pay
+ * because the game was closed or the window refused.
  */
 export const payBeforeEnd =
   (window: ActionId): EventHook =>

@@ -25,21 +25,24 @@ import { tidyLeftovers } from '../hooks/hookKit';
 import type { EventGameRecord } from './record';
 import { startedAt } from './stored';
 
-/** What is fixed about an event. */
+/** The fixed data of an event. */
 export interface EventFacts {
   name: EventName;
   record: EventGameRecord;
-  /** How many points lead from a level to the next one. */
+  /** The points needed from each level to the next. */
   levels?: EventLevelTable;
 }
 
-/** All of one timed event. `eventPages.ts` lists them, and the game's tables are gathered from there. */
+/**
+ * Everything about one timed event. `eventPages.ts` lists these pages, and the game's tables are built from
+ * them.
+ */
 export interface EventPage extends EventFacts {
   /** How it begins, goes on and ends. */
   game?: InstanceBuilderDI;
   /** Scenes that are played once in a run. */
   tasks?: Readonly<Record<string, InstanceBuilderDI>>;
-  /** Its windows, and what else it lets the game do. */
+  /** Its windows and other actions. */
   actions?: Readonly<Partial<Record<ActionId, InstanceBuilderDI>>>;
 }
 
@@ -63,11 +66,11 @@ interface Life extends Conditions, EventHooks {
   mergeGameTasksKey?: string;
 }
 
-/** An event whose room can't be shown yet would lead nowhere. */
+/** False if the event's room can't be shown yet, as the event would lead nowhere. */
 const canBeShown = ({ relatedRoomConfigId: room }: EventGameRecord): boolean =>
   room === undefined || isFurnished(room);
 
-/** For events of a kind of their own, with what that kind needs besides. */
+/** Makes an event of a special class, with the additional options that the class needs. */
 export const gameOf = <Kind extends AnyClass>(
   kind: Kind,
   { name, record }: EventFacts,
@@ -91,22 +94,24 @@ const day =
   (text: string): GetDate =>
   () =>
     new Date(text);
-/** Who has never paid counts as having paid at 0: what has never begun is still older. */
+/**
+ * Players who have never paid count as having paid at 0. An event that has never begun must be older still.
+ */
 const NEVER = new Date(-1);
 const lastStart = (eventName: EventName) => (): Date => {
   const date = startedAt(eventName)();
   return Number.isNaN(date.getTime()) ? NEVER : date;
 };
 
-/** The event has not begun since then. */
+/** True if the event hasn't begun since `secondDate`. */
 export const notSince = (eventName: EventName, secondDate: () => Date): Condition =>
   DI.instance(DatesCompareCondition, { firstDate: lastStart(eventName), secondDate, lt: true });
 
-/** The one event has not begun since the other one has. */
+/** True if `eventName` hasn't begun since `other` did. */
 export const notSinceStartOf = (eventName: EventName, other: EventName): Condition =>
   notSince(eventName, lastStart(other));
 
-/** Two events with rooms of their own would ask too much of anybody. */
+/** Two events with rooms of their own at the same time would be too much. */
 export const noOtherExclusive = (eventName: EventName): Condition =>
   DI.instance(OtherExclusiveEventGameCondition, { eventName, di: DI.self(), isActive: false });
 
@@ -115,11 +120,14 @@ function calendar({ availableAfter, availableBefore }: EventGameRecord): Conditi
   return [now({ gte: day(availableAfter), lt: availableBefore ? day(availableBefore) : null })];
 }
 
-/** Its buttons and teasers show. */
+/** True when the event's buttons and teasers may be shown. */
 export const isAnnounced = ({ record }: EventFacts): Condition =>
   all(hasLevel(record.availableFromUserLevel ?? 0), ...calendar(record));
 
-/** Whoever was away at its end ends it only when he is back. By then it may have been due for long enough. */
+/**
+ * If the player is away when the event is due to end, it only ends on their return. The rest may then be over
+ * already.
+ */
 function rest({ name, record }: EventFacts): Condition[] {
   const { restartDelayAfterEnded: delay, durationAfterStarted = 0 } = record;
   if (!delay) return [];
@@ -127,7 +135,7 @@ function rest({ name, record }: EventFacts): Condition[] {
   return [any(eventSince(name, { sinceEndedgte: delay }), wasDue)];
 }
 
-/** Once in each of its times, for players who have come far enough. */
+/** Allows one run in each of the event's periods, for players who have reached its level. */
 export function mayBegin({ name, record }: EventFacts, ...more: readonly Condition[]): Condition {
   const { availableAfter, availableBefore, relatedRoomConfigId: room } = record;
   return all(
@@ -141,14 +149,14 @@ export function mayBegin({ name, record }: EventFacts, ...more: readonly Conditi
   );
 }
 
-/** So many milliseconds have passed since it has begun. */
+/** True when `durationAfterStarted` has passed since the event began. */
 export const hasLasted = ({ name, record }: EventFacts): Condition =>
   eventSince(name, { sinceStartedgte: record.durationAfterStarted });
 
 export const isClimbed = ({ record }: EventFacts): Condition =>
   has(record.levelResourceType!, { gte: record.requiredEventLevelToComplete });
 
-/** The last level opens the last task of the event's room. As long as there is time the player may do it. */
+/** The last level opens the last task of the event's room. The player may do it as long as there is time. */
 export const isFurnishedToTheEnd = (event: EventFacts): Condition => {
   const isRoomDone = DI.instance(RoomTasksCompletedCondition, {
     userStorage: DI.cfg('userStorage'),

@@ -6,15 +6,15 @@ interface Climb {
   to: number;
   /** Points of the first levels. */
   first: readonly number[];
-  /** Of the level before the last one; what lies between rises evenly. */
+  /** Points of the level before the last one. Those in between rise evenly. */
   last?: number;
-  /** Of the last level. Nothing: nobody goes beyond it. */
+  /** Points of the last level; null if nobody goes beyond it. */
   top: number | null;
 }
 
 const STEP = 5;
 
-/** Rises evenly from the first levels to the last ones. */
+/** Makes levels whose points rise evenly from the first ones to the last. */
 export function rising({ from = 1, to, first, last, top }: Climb): EventLevelTable {
   const begin = from + first.length - 1;
   const [low, end, high] = [first.at(-1) ?? 0, last === undefined ? to : to - 1, last ?? top ?? 0];
@@ -28,7 +28,7 @@ export function rising({ from = 1, to, first, last, top }: Climb): EventLevelTab
   return Object.fromEntries(levels.map((level) => [level, row(level)]));
 }
 
-/** Points from level 0 on. */
+/** Makes levels from their points, starting at level 0. */
 export const levelsOf = (points: readonly number[]): EventLevelTable =>
   Object.fromEntries(
     points.map((pointsNeededForNextLevel, level) => [level, { pointsNeededForNextLevel, reward: [] }]),

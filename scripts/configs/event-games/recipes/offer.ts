@@ -8,10 +8,10 @@ import type { EventName } from '../EventNames';
 import { type EventFacts, type EventPage, eventGame, hasLasted, isAnnounced, mayBegin } from './event';
 import { DAY, type EventGameRecord, quietRooms } from './record';
 
-/** Nothing counts as bought yet. */
+/** Resets the event, so that nothing counts as bought. */
 export const forgetPurchases: EventHook = (_actions, game) => game.resetParams();
 
-/** As many of its offers are bought as there are to buy. */
+/** True when the player has bought `boughtOffersCountToComplete` of the event's offers. */
 export const isSoldOut = ({ name, record }: EventFacts): Condition => {
   const { boughtOffersCountToComplete: count = Number.POSITIVE_INFINITY } = record;
   return param(name, 'boughtEventOffers', (bought) => Array.isArray(bought) && bought.length >= count);
@@ -19,7 +19,7 @@ export const isSoldOut = ({ name, record }: EventFacts): Condition => {
 
 export const isCompleted = (name: EventName): Condition => event(name, { isCompleted: true });
 
-/** From five in the morning after the last offer of the family has begun. */
+/** True from 5 a.m. on the day after the family's last offer began. */
 export const isOfferDay = (family: readonly EventName[]): Condition =>
   now({
     gte: () => {
@@ -33,14 +33,14 @@ export const isOfferDay = (family: readonly EventName[]): Condition =>
     },
   });
 
-/** What opens its window stands beside it. */
+/** The page must contain the action that opens its window. */
 type Selling<Id extends ActionId> = Omit<EventPage, 'actions'> & {
   actions: Readonly<Record<Id, InstanceBuilderDI>>;
 };
 
 interface Companion<Id extends ActionId> {
   name: EventName;
-  /** It lives no longer than this event. */
+  /** The offer ends with this event. */
   parent: EventName;
   /** Comes only after this offer of the chain has sold out. */
   previous?: EventName;
@@ -50,7 +50,7 @@ interface Companion<Id extends ActionId> {
   end?: readonly Condition[];
 }
 
-/** One of a chain of offers that goes along with an event. */
+/** Makes one offer of a chain that accompanies an event. */
 export function companion<Id extends ActionId>({
   name,
   parent,
@@ -91,7 +91,7 @@ interface Sale<Id extends ActionId> {
   /** From this player level on. */
   level: number;
   days: number;
-  /** It shows itself in the room, and then not for so many visits. */
+  /** After it has opened by itself in the room, the offer rests for this many visits. */
   restingVisits?: number;
   start?(event: EventFacts): Condition;
   record?: EventGameRecord;

@@ -17,7 +17,7 @@ import { leaveBoard, leaveEventRoom, showWindow } from '../hooks/hookKit';
 import { type EventFacts, hasLasted, isClimbed } from './event';
 import { roomEvent } from './roomEvent';
 
-/** The player wants no more time, or can't have more, or has thought about it for too long. */
+/** True if the player has declined more time, can't get more, or has taken too long to decide. */
 const isExtensionOver = ({ name, record }: EventFacts): Condition => {
   const { extensionCountLimit, durationAfterStarted = 0, awaitExtensionDuration = 0 } = record;
   return any(
@@ -31,7 +31,7 @@ const isExtensionOver = ({ name, record }: EventFacts): Condition => {
   );
 };
 
-/** Asks whether the player wants more time. He is asked again until he answers. */
+/** Asks whether the player wants more time, again and again until there is an answer. */
 const offerExtension: EventHook = async (actions, game) => {
   const { awaitExtensionDuration, showEventExtensionWindowAction: window } = game.config;
   const answer =
@@ -52,7 +52,7 @@ export const party = (event: EventFacts, hooks: EventHooks) =>
     ...hooks,
   });
 
-/** Sells more time. Whoever closes it is asked whether he means it. */
+/** Sells more time. Closing the window must be confirmed. */
 export const extensionWindow = (eventName: EventName & Subject<'ExtensionTitle'>): InstanceBuilderDI =>
   sale(
     WINDOWS.EVENT_EXTENSION,

@@ -10,14 +10,14 @@ import type { MergeItemName } from '../../merge/mergeItemsEnum';
 
 const { cup, energy, money } = resourcesEnum;
 
-/** Who has no room left to furnish has no use for money. */
+/** Players with no room left to furnish have no use for money. */
 const hasRoomAhead = DI.instance(NotMetaCondition, {
   condition: DI.instance(LastRoomCondition, { metaHelper: DI.cfg('metaHelper') }),
 });
 const championshipIs = (isActive: boolean) =>
   DI.instance(EventActiveCondition, DI.self(), EventNames.CHAMPIONSHIP, isActive);
 
-/** What a player can be asked to create; each list is what the room of that number adds. */
+/** Items that players can be asked to create. Each list is what the room of that number adds. */
 const itemsByRoom = (...additions: readonly (readonly MergeItemName[])[]) =>
   additions.map((_, index) => ({
     openRoom: index + 1,
@@ -50,12 +50,12 @@ const items = [
 
 type PassPoint = Extract<ResourceName, `${string}PassPoint`>;
 
-/** The container makes the conditions. */
+/** Here, `conditions` are recipes that the container turns into conditions. */
 interface TypeOfTask extends Omit<BattlePassTaskType, 'conditions'> {
   conditions: readonly object[];
 }
 
-/** The same for every pass, each in points of its own. */
+/** The same tasks for every pass, each paid in the pass's own points. */
 const tasksTypes = (resource: PassPoint) => {
   const points = (amount: number) => [pay(resource, amount)];
   return {

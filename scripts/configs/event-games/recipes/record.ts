@@ -7,7 +7,9 @@ import type { BaseEventGameConfig } from '../BaseEventGameConfig';
 
 type Raw<Value> = Date extends Value ? Exclude<Value, Date> | InstanceRawDI<Date> : Value;
 
-/** A row of the table. The container makes the event's own copy of it, in which dates are dates. */
+/**
+ * A row of the table, with wrapped dates. The container makes the event's own copy, in which they are plain.
+ */
 export type EventGameRecord = { [Field in keyof BaseEventGameConfig]: Raw<BaseEventGameConfig[Field]> };
 
 export type EventRecords = Partial<Record<EventName, EventGameRecord>>;
@@ -15,15 +17,15 @@ export type EventRecords = Partial<Record<EventName, EventGameRecord>>;
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
-/** A date without a zone is the device's own. */
+/** Dates without a time zone are in the device's own time. */
 export const on = (date: Date | string): InstanceRawDI<Date> => DI.raw(new Date(date));
 
-/** Such as "03-14T10:00:00", every year. */
+/** Puts the current year before a date such as "03-14T10:00:00". */
 export const everyYear = (date: string): string => `${new Date().getFullYear()}-${date}`;
 
 export type Gift = MergeItemName | RewardRecord;
 
-/** One of each merge item, and amounts of resources. */
+/** Makes rewards from merge items, one of each, and amounts of resources. */
 export const gifts = (...list: readonly Gift[]): RewardRecord[] =>
   list.map((gift) => (typeof gift === 'string' ? payItem(gift) : gift));
 

@@ -12,13 +12,13 @@ import {
   noOtherExclusive,
 } from './event';
 
-/** From the room, with nothing left of the last run. */
+/** Begins a run in the room, with nothing left of the last one. */
 export const beginInRoom =
   (run: Run): EventHook =>
   async (actions, game) =>
     (await leaveBoard(actions, 'preventEventStart')) ?? beginAnew(actions, game, run);
 
-/** A room of its own opens with the levels of the event: who reaches the last one has won. */
+/** An event with a room of its own, which opens up with the levels. Players who reach the last level win. */
 export const roomEvent = (
   event: EventFacts,
   more: EventHooks & Partial<Record<`${string}Condition`, Condition>>,

@@ -10,7 +10,10 @@ import type { EventFacts } from './event';
 interface Scene {
   onBeforeExecute?: TaskHook;
   onExecuted?: TaskHook;
-  /** Events that begin again only when it has been played: it pays what their last run has earned. */
+  /**
+   * Events that can't begin again until this scene has been played, as it pays what their last run has
+   * earned.
+   */
   paysFor?: readonly EventName[];
   resetCondition?: InstanceBuilderDI;
   storageAdapter?: InstanceBuilderDI;
@@ -39,13 +42,13 @@ export const isActive = (name: EventName) => event(name, { isActive: true });
 export const isWon = (name: EventName) => event(name, { isCompleted: true });
 export const isLost = (name: EventName) =>
   all(event(name, { isCompleted: false }), event(name, { isEnded: true }));
-/** Also over the merge board, from which the scene itself leads back into the room. */
+/** Also true on the merge board, from which the scene itself leads back into the room. */
 export const isQuiet = () => all(not(windowIsOpen()), not(inCourtyard()));
 
-/** The event begins: a few words, the first present, and off to the board. */
+/** Introduces the event: a few words, the first present, and off to the board. */
 export const introTask = (taskId: TaskId, { name, record }: EventFacts, window: ActionId, dialog?: string) =>
   task(taskId, all(isFreeInRoom(), isActive(name)), before(intro(record, window, dialog)));
-/** The event is won: its prize. */
+/** Pays the prize once the event is won. */
 export const winTask = (
   taskId: TaskId,
   { name, record }: EventFacts,
@@ -57,6 +60,6 @@ export const winTask = (
     all(isFreeInRoom(), isWon(name)),
     payment(name, ending(window, { ...options, reward: record.completionReward ?? [] })),
   );
-/** The event is over, and not won. */
+/** Tells the player that the event is over and wasn't won. */
 export const failTask = (taskId: TaskId, { name }: EventFacts, window: ActionId, isOver = isLost(name)) =>
   task(taskId, all(isFreeInRoom(), isOver), before(ending(window)));

@@ -2,9 +2,9 @@ import { service } from '#scripts/common/services';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 
-/** When the event has begun last; an invalid date before its first run. */
+/** Returns when the event last began; an invalid date before its first run. */
 export const startedAt = (event: EventName) => (): Date =>
   new Date(service('userStorage').getEventGameData<EventRecord>(event).startedAt ?? Number.NaN);
 
-/** When the player has paid last; long ago for those who never did. */
+/** Returns when the player last paid; 0 for those who never did. */
 export const lastPaidAt = (): number => service('userStorage').getParam<number>('lastPaymentDate') ?? 0;

@@ -22,7 +22,7 @@ import { before, task } from '../recipes/scene';
 const userStorage = DI.cfg('userStorage');
 const { general } = config;
 
-/** The present for signing in, which the room's checks also ask for by itself. */
+/** The present for signing in. The room's checks also ask for it separately. */
 export const signInReward = task(
   TaskIds.GIVE_REWARD_BY_SIGN_IN,
   all(
@@ -55,18 +55,18 @@ export const earnRubies = task(
   before(notice(ACTIONS.SHOW_EARN_RUBIES_WINDOW)),
 );
 
-/** Whoever closes it without a word is asked again in a later room. */
+/** Players who close the window without an answer are asked again in a later room. */
 export const rating = task(
   TaskIds.SHOW_RATE_WINDOW,
   all(
     isFreeInRoom(),
     DI.instance(RatingWindowAvailableCondition, { rateConfig: DI.cfg('RateGameConfig') }),
     not(DI.instance(AppRatedCondition, { userStorage })),
-    // Before, there is little to judge.
+    // Before that, there is little to judge.
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeStudio }),
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, isCurrentRoom: true }),
     DI.instance(LastRoomRatingWindowShownCondition, { userStorage }),
-    // Nobody likes to be asked for money and for stars in one breath.
+    // Players shouldn't be asked for money and for a rating in the same session.
     not(
       DI.instance(UserDataRequireValueCondition, DI.cfg('UserSessionStorage'), {
         [STARTER_PACK_SHOWN]: true,

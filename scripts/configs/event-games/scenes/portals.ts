@@ -23,11 +23,11 @@ interface SignInPrompt {
   authType: string;
   /** A text key. */
   message: string;
-  /** When it isn't called like the account. */
+  /** Only set if it differs from `authType`. */
   authProviderType?: string;
 }
 
-/** Whoever has finished the first room is asked once to connect the game to his account. */
+/** Asks players who have finished the first room once to connect the game to their account. */
 export const showAuthWindowTaskGame = ({
   taskId,
   appPlatform,
@@ -58,7 +58,7 @@ export const showAuthWindowTaskGame = ({
 const { MicrosoftStart, YandexGames, CrazyGames } = APP_DISTRIBUTION_PLATFORM;
 const message: TextKey = 'accountConnectText';
 
-/** Portals know their players before these have signed in. */
+/** Portals know who their players are even before they sign in. */
 export const portalSignIns = [
   showAuthWindowTaskGame({
     taskId: TaskIds.SHOW_MICROSOFT_START_AUTH_WINDOW,

@@ -7,10 +7,10 @@ export const weekday = (day: (typeof DAYS)[number], hours = 10): WeeklySpec => (
   hours,
 });
 
-/** The last start lies before the end: an hour would not be worth beginning. */
+/** The last start is before the end, as the last hour wouldn't be worth starting for. */
 type Week = Readonly<Record<'announced' | 'start' | 'lastStart' | 'end', WeeklySpec>>;
 
-/** On the same days of each week. */
+/** Returns dates on the same days of each week. */
 export const everyWeek = ({ announced, start, lastStart, end }: Week) => ({
   scheduledEventStart: start,
   scheduledEventEnd: end,

@@ -1,4 +1,4 @@
-/** When the present day began, for days that begin at that hour. */
+/** Returns when the current day began, if days begin at `hour`. */
 export function mostRecentHour(hour: number): Date {
   const date = new Date();
   if (date.getHours() < hour) date.setDate(date.getDate() - 1);

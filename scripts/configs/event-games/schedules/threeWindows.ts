@@ -37,9 +37,9 @@ export function threeWindows(windows: readonly RunWindow[]): ThreeWindows {
     thirdStartDate: third.start,
     thirdStartEndDate: third.lastStart,
     thirdEndDate: third.end,
-    /** Of the latest window that has begun. */
+    /** Start of the latest window that has begun. */
     getStartDate: () => inTurn.findLast(({ start }) => Date.now() > start.value.getTime())?.start.value,
-    /** Of the next window in which a run can still begin. */
+    /** End of the next window in which a run can still begin. */
     getEndDate: () => inTurn.find(({ lastStart }) => Date.now() < lastStart.value.getTime())?.end.value,
   };
 }

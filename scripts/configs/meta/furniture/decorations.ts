@@ -1,6 +1,6 @@
 import type { Things } from './kinds';
 
-/** Light, pictures, small things and clothes: the thing and the tasks that ask for it. */
+/** Lights, pictures, small things and clothes, each with the tasks that ask for it. */
 export const decorations: Things = {
   lamp: {
     FloorLamp: ['floorLampMetaTask', 'floorLampAltMetaTask'],

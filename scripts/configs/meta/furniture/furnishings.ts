@@ -1,6 +1,6 @@
 import type { Things } from './kinds';
 
-/** Furniture and devices: the thing and the tasks that ask for it. */
+/** Furniture and devices, each with the tasks that ask for it. */
 export const furnishings: Things = {
   seat: {
     Sofa: ['sofaMetaTask', 'loungeZoneMetaTask', 'restAreaMetaTask'],

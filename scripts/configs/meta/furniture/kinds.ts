@@ -2,11 +2,11 @@ import { itemFeatures, itemLayers, itemPlaces, shopGroups } from '../itemVocabul
 
 interface KindOfFurniture {
   layer: number;
-  /** Where it may be moved to; things without a place stand where the room's design has them. */
+  /** Where it may be moved. Things without places stay where the room's design has them. */
   places?: number[];
   features: number[];
   shop: number;
-  /** Money, in every room. */
+  /** Price in money, the same in every room. */
   cost: number;
 }
 
@@ -16,7 +16,7 @@ const { top, bottom, front, leftSide, rightSide } = itemPlaces;
 const { singletonInHisGroup, canBeSold, canBePutInStorage, forceBottomMinishop } = itemFeatures;
 const { forceTopMinishop, movable, scalable, mirrorable } = itemFeatures;
 
-/** One of its group at a time: a new one takes the place of the old one. */
+/** Only one item of the group at a time: a new one replaces the old one. */
 const single = [singletonInHisGroup, canBeSold];
 export const singleWithPanelBelow = [...single, forceBottomMinishop];
 const loose = [movable, scalable, mirrorable, canBePutInStorage, canBeSold];
@@ -30,7 +30,10 @@ const standing = (shop: number, cost: number): KindOfFurniture => ({
   cost,
 });
 
-/** It can't be moved, so the strip of variants never gets in its way near the thumbs. */
+/**
+ * Furniture that can't be moved. The strip of variants can stay near the thumbs, as it is never in the way
+ * there.
+ */
 const builtIn = (layer: number, shop: number, cost: number): KindOfFurniture => ({
   layer,
   features: singleWithPanelBelow,
@@ -85,12 +88,12 @@ export const kinds = {
   toy: standing(shopGroups.toys, 100),
   pet: standing(shopGroups.forPet, 150),
   clothes: builtIn(movingLayer, shopGroups.all, 0),
-  /** Worn from the waist down, where the strip of variants would hide it. */
+  /** Worn from the waist down, where a strip of variants at the bottom would hide it. */
   lowClothes: { ...builtIn(movingLayer, shopGroups.all, 0), features: [...single, forceTopMinishop] },
   plant: standing(shopGroups.plants, 90),
   fence: builtIn(backLayer6, shopGroups.fencing, 120),
   mailbox: builtIn(movingLayer, shopGroups.mailboxes, 90),
-  // At the lower edge itself.
+  // Lies at the lower edge itself, so the strip of variants isn't forced to be there.
   path: { layer: backLayer3, features: single, shop: shopGroups.paths, cost: 110 },
   fountain: builtIn(movingLayer, shopGroups.fountains, 230),
   building: builtIn(backLayer4, shopGroups.pavilions, 200),
@@ -98,5 +101,5 @@ export const kinds = {
 
 export type Kind = keyof typeof kinds;
 
-/** Kind to thing to the names of the tasks that ask for it. */
+/** Maps kinds to things, and things to the names of the tasks that ask for them. */
 export type Things = Partial<Record<Kind, Record<string, string[]>>>;

@@ -1,6 +1,6 @@
 import type { Things } from './kinds';
 
-/** Gardens and buildings: the thing and the tasks that ask for it. */
+/** Gardens and buildings, each thing with the tasks that ask for it. */
 export const outdoors: Things = {
   plant: {
     PottedTrees: ['metaTask28'],

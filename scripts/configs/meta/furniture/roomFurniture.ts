@@ -50,7 +50,8 @@ const reward = (task: MetaTask, type: number) =>
   task.rewards.find((entry) => entry.type === type)?.amount ?? 0;
 
 function priceOf(task: MetaTask, kind: Kind): Price {
-  // The event level to hold; its resource is the task's, since rooms of two events may share the item.
+  // `cost` is the event level that the player must have. Its resource is that of the task, since rooms of two
+  // events may share the item.
   if (task.notSpending) return { cost: task.price ?? 0, freeModeCost: 0, notSpending: true };
   const points = reward(task, resourcesEnum.newYearPoint);
   if (points) return { cost: 5 * points, freeModeCost: 0, resource: resourcesEnum.snowflake };
@@ -59,15 +60,15 @@ function priceOf(task: MetaTask, kind: Kind): Price {
 }
 
 /**
- * Stands in saved games: the room counted from 1, the item group and the variant, for example 20091 for the
- * first armchair (group 9) of room 1. Below 10000 lie the items that are numbered by hand.
+ * Saved games contain this id. It is made of the room id plus 1, the item group and the variant: 20091 is the
+ * first armchair (group 9) of room 1. Ids below 10000 belong to items that are numbered by hand.
  */
 const configIdOf = (room: DecoratedRoom, group: number, variant: number) =>
   (rooms[room] + 1) * 10_000 + group * 10 + variant;
 
 /**
- * In the rooms with groups of their own the furniture has the place that the room was drawn with. In the first one the
- * choice is always near the thumbs.
+ * In rooms with item groups of their own, furniture stays where it was drawn. In the first room, the choice
+ * is always near the thumbs.
  */
 function placingOf(room: DecoratedRoom, task: MetaTask, kind: Kind): Placing {
   const { features, places = [] }: Partial<Placing> & { features: number[] } = kinds[kind];
@@ -80,14 +81,16 @@ function placingOf(room: DecoratedRoom, task: MetaTask, kind: Kind): Placing {
 interface Family {
   name: string;
   room: DecoratedRoom;
-  /** That room, and others that have the same. */
+  /** `room`, and others that have the same furniture. */
   inRooms: number[];
   task: MetaTask;
-  /** Two tasks ask for the group, so that one item must not push out the other. */
+  /** Two tasks ask for the group, so one item must not replace the other. */
   paired: boolean;
 }
 
-/** Written out field by field: there are thousands of them, and the game waits for them at its start. */
+/**
+ * Written out field by field for speed: there are thousands of items, and the game's start waits for them.
+ */
 function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] {
   const { kind, thing } = thingOf(task);
   const { layer, shop } = kinds[kind];
@@ -95,7 +98,7 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
   const price = priceOf(task, kind);
   const group = task.itemsGroups[0];
   const isUnderwear = thing === 'Underwear';
-  // Something must be left for the panel to do, or nobody could take it or leave it.
+  // The panel needs at least one feature, or the player could neither accept nor reject the item.
   const chosen = paired
     ? features.map((feature) => (feature === singletonInHisGroup ? mirrorable : feature))
     : features;
@@ -103,7 +106,7 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
 
   const items: NamedItem[] = [];
   for (let variant = 0; variant <= (isUnderwear ? 6 : 3); variant++) {
-    // What the room has before the player chooses belongs to no group, so that no task counts it.
+    // The item that is there before the player chooses belongs to no task's group, so that no task counts it.
     const before = variant === 0;
     const isLocked = thing === 'Armchair' && variant === 3 && !price.notSpending;
     const item: RoomItemDefinition = {
@@ -153,7 +156,7 @@ function furnitureOf(room: DecoratedRoom): NamedItem[] {
   return [...families.values()].flatMap(variantsOf);
 }
 
-/** Before and three to choose from, for everything that the rooms' tasks ask for. */
+/** For everything that the rooms' tasks ask for: the initial item and three to choose from. */
 export const roomFurniture: NamedItem[] = (Object.keys(roomTaskLists) as DecoratedRoom[])
   .filter((room) => !eventRooms[room]?.looksLike)
   .flatMap(furnitureOf);

@@ -1,7 +1,7 @@
 import type { itemGroups } from '../itemGroups';
 import type { Kind } from './kinds';
 
-/** The thing of each item group that means the same in every room. */
+/** Item groups that mean the same in every room, listed by what they stand for. */
 export const sharedGroups: Partial<Record<Kind, Record<string, (keyof typeof itemGroups)[]>>> = {
   walls: {
     Walls: ['wallCovering'],

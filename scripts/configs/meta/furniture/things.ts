@@ -9,7 +9,7 @@ import { surfaces } from './surfaces';
 
 interface Thing {
   kind: Kind;
-  /** One word in capitals, as it stands in the item's name. */
+  /** In PascalCase, as in the item's name. */
   thing: string;
 }
 
@@ -26,10 +26,13 @@ const taskThings = byKey(surfaces, furnishings, decorations, outdoors);
 const groupThings = byKey(sharedGroups);
 const groupNames = new Map<number, string>(Object.entries(itemGroups).map(([name, id]) => [id, name]));
 
-/** Groups such as `sofa`; one with a number for a name means something else in each room. */
+/** True for groups such as `sofa`. A group with a number as its name means something else in each room. */
 export const isSharedGroup = (group: number): boolean => groupThings.has(groupNames.get(group) ?? '');
 
-/** What a task furnishes: told by its group, or by its own name where the group is the room's. */
+/**
+ * Returns what a task furnishes, found by its group, or by the task's own name if the group is specific to
+ * the room.
+ */
 export function thingOf(task: MetaTask): Thing {
   const thing = groupThings.get(groupNames.get(task.itemsGroups[0]) ?? '') ?? taskThings.get(task.name);
   if (!thing) throw new Error(`Nobody knows what "${task.name}" furnishes`);

@@ -3,10 +3,10 @@ import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
 import type { BufferClickhouseAnalyticsProvider } from '#scripts/analytics/BufferClickhouseAnalyticsProvider';
 import { _parseInt, InputDevConsoleCommand, type InputOptions } from '../InputDevConsoleCommand';
 
-/** Letters; more than the device keeps of them all. */
+/** In characters; more than the device keeps in total. */
 const LONGEST = 4_000_000;
 
-/** An event of the wanted size, to see how the buffer fares. */
+/** Adds an event of the given size, to see how the buffer copes. */
 export class AddEventBufferClickhouseAnalyticsProviderDevConsoleCommand extends InputDevConsoleCommand {
   constructor(
     private readonly options: InputOptions & {

@@ -13,7 +13,7 @@ interface Options extends ActionOptions {
 
 const DICE: readonly string[] = ['left', 'center', 'right'] satisfies DieName[];
 
-/** What is no whole number of steps forward would leave the piece between two cells. */
+/** Only accepts whole steps forward, as others would leave the piece between two cells. */
 function die(type: string, text: string | number): Die {
   const value = Number(text);
   if (!DICE.includes(type) || !Number.isInteger(value) || value < 0 || value > 1000)
@@ -33,7 +33,7 @@ export function readDice(text: string): Die[] {
   return total > 6 ? [...dice, die('left', total - 6)] : dice;
 }
 
-/** Throws the dice as they are told. */
+/** Throws the dice with a given result. */
 export class BoardGameMoveDevConsoleAction extends Action {
   constructor(private readonly options: Options) {
     super(options);

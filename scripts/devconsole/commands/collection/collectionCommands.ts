@@ -24,7 +24,7 @@ export class CollectCardsCollectionEventGameDevConsoleCommand extends EventGameG
   }
 }
 
-/** As if the pack had come off the merge board. */
+/** Opens a pack as if it came from the merge board. */
 export class CollectPackCollectionEventGameDevConsoleCommand extends EventGameGetterInputDevConsoleCommand<CollectionEventGame> {
   protected async _onInput(text: string): Promise<void> {
     const event = this._getEventGame();

@@ -9,7 +9,7 @@ interface Values {
 }
 
 interface Overrides extends Values {
-  /** Values that go before those from afar. */
+  /** Values that override the remote ones. */
   mockRemoteConfig: Pick<UserStorageMockRemoteConfig, 'reset' | 'setProperty'>;
 }
 
@@ -35,7 +35,7 @@ export class ResetRemoteConfigDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** "name: value", or only the value when the name is settled. */
+/** Takes "name: value", or only the value if `property` is given. */
 export class SetRemoteConfigPropertyDevConsoleCommand extends InputDevConsoleCommand {
   constructor(private readonly options: Overrides & InputOptions & { property?: string }) {
     super(options);

@@ -4,7 +4,7 @@ import { type Node, record } from '@quorvane/stage';
 @record
 export class DialogCharacterEntry {
   constructor(
-    /** The character whom an editor shows there. */
+    /** Id of the character that an editor shows there. */
     public key = 0,
     public node: Node | null = null,
   ) {}

@@ -11,9 +11,9 @@ import {
 import { type DialogBackdrop, DialogEvents, type MaskArea } from '../../../common/DialogEvents';
 import { dialogManager } from './dialogManager';
 
-/** From here on, what lies behind counts as covered. */
+/** From this opacity on, the scene behind counts as covered. */
 const COVERED = 96;
-/** Opacities to which the layers hurry; the nearer they are, the slower they would get. */
+/** Opacities that the layers aim at: beyond the real limits, as layers slow down when they come near. */
 const BRIGHT = 200;
 const COVERING = 138;
 const CLEAR = -10;

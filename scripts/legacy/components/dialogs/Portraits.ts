@@ -9,7 +9,7 @@ import type { DialogLine } from '../../../common/DialogEvents';
 import { sheetsComplete } from '../../../common/picturesReady';
 import { mathForAnimations } from '../view/mathForAnimations';
 
-/** How a character looks who speaks, or who listens. */
+/** How a character looks while speaking or listening. */
 export interface PortraitLook {
   color: Readonly<Color>;
   scale: number;
@@ -19,7 +19,7 @@ export interface PortraitLook {
 const PLACE = -950;
 const OUTSIDE = -1900;
 const OUT_OF_SIGHT = 1800;
-/** Shares of the whole way in a second. */
+/** Share of the whole way in a second. */
 const SLIDE_SPEED = 5;
 const LIGHT_SPEED = 10;
 
@@ -48,7 +48,7 @@ export const castOf = (lines: readonly DialogLine[]): string[] => {
   return [...new Set(names)].filter(Boolean);
 };
 
-/** What the bust of a row's side is made of. */
+/** Returns the layers that make up the portrait on one side of a row. */
 function layersOf(side: string | undefined): [character: number, layer: string][] {
   const [name, emotion] = readSide(side);
   const character = characterId(name);
@@ -56,14 +56,14 @@ function layersOf(side: string | undefined): [character: number, layer: string][
   return ['body', emotion].map((layer) => [character, layer]);
 }
 
-/** Until whoever is seen in this line can be drawn. */
+/** Waits until the characters of this line can be drawn. */
 export async function facesComplete({ Left, Right }: DialogLine): Promise<void> {
   const layers = [Left, Right].flatMap(layersOf);
   const pictures = await Promise.all(layers.map((layer) => loadFace(...layer)));
   await sheetsComplete(pictures.map((picture) => picture?.texture));
 }
 
-/** In the order in which they are seen, so that whoever speaks later is there by then. */
+/** Loads the faces in the order in which they are seen, so that later speakers are there in time. */
 export async function fetchFaces(lines: readonly DialogLine[]): Promise<void> {
   for (const side of lines.flatMap(({ Left, Right }) => [Left, Right])) {
     try {
@@ -72,7 +72,7 @@ export async function fetchFaces(lines: readonly DialogLine[]): Promise<void> {
         if (picture?.texture instanceof Sheet) await picture.texture.fetchAhead();
       }
     } catch {
-      // It is reported when somebody looks for it.
+      // The error is reported when the face is needed.
     }
   }
 }
@@ -94,7 +94,7 @@ export class Portraits {
     for (const portrait of this.all) this.light(portrait);
   }
 
-  /** Lets the character of a row's side come in; an empty side lets the last one go. */
+  /** Brings in the character of a row's side; an empty side sends the last one away. */
   place(node: Node | null, side: string | undefined, isMirrored: boolean): void {
     const portrait = this.all.find((other) => other.node === node);
     if (!portrait) return;
@@ -114,7 +114,7 @@ export class Portraits {
       if (motion) motion.isSpeaking = speaker !== '' && view?.character === speaker;
   }
 
-  /** Nobody belongs to the dialog any more. */
+  /** Sends all characters away. */
   dismiss(): void {
     for (const portrait of this.all) {
       portrait.isUsed = false;
@@ -122,7 +122,7 @@ export class Portraits {
     }
   }
 
-  /** True when everybody is where they belong. */
+  /** Moves the portraits. Returns true when all of them are in place. */
   slide(dt: number): boolean {
     for (const portrait of this.all) {
       const { node, isUsed } = portrait;
@@ -134,7 +134,7 @@ export class Portraits {
     return this.all.every(({ slide, isUsed }) => slide === (isUsed ? 1 : 0));
   }
 
-  /** True when the speaker, if any, stands out and the others don't. */
+  /** Lights the portraits. Returns true when the speaker, if any, stands out and the others don't. */
   spotlight(dt: number, speaker: number | ''): boolean {
     const speaks = ({ view }: Portrait): boolean => speaker !== '' && view?.character === speaker;
     for (const portrait of this.all) {

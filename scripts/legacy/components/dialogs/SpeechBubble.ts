@@ -15,7 +15,7 @@ interface Parts {
 
 const countLines = (text: string): number => text.split('\n').length;
 
-/** Where the words of a dialog are written. */
+/** Writes the words of a dialog. */
 export class SpeechBubble {
   private readonly width: number;
   private readonly height: number;
@@ -55,7 +55,7 @@ export class SpeechBubble {
     const fitting = text ? fitSpeech(text, speech) : speech;
     const lines = countLines(fitting);
     this.write('');
-    // The lines to come are there from the start, or the others would move up to make room.
+    // Room for the lines to come is there from the start, or the first ones would move up later.
     this.line = new TypedLine(fitting, pause, (typed) =>
       this.write(typed + '\n'.repeat(lines - countLines(typed))),
     );

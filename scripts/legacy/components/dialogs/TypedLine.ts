@@ -3,7 +3,7 @@ const STRIDE = 2;
 
 const isHalfOfPair = (unit: number): boolean => unit >= 0xd800 && unit <= 0xdbff;
 
-/** What somebody says, as it is written letter by letter. */
+/** A line of speech that appears letter by letter. */
 export class TypedLine {
   /** Letters that are still to come. */
   private left: number;
@@ -23,7 +23,7 @@ export class TypedLine {
     return this.left === 0;
   }
 
-  /** The next step shows all the rest. */
+  /** Makes the next step show all the rest. */
   hurry(): void {
     this.left = Math.min(this.left, 1);
   }
@@ -31,7 +31,7 @@ export class TypedLine {
   update(dt: number): void {
     this.wait -= dt;
     const before = this.left;
-    // A hair, since sums of frame times miss round numbers.
+    // A small tolerance, since sums of frame times miss round numbers.
     while (this.left > 0 && this.wait <= 1e-9) {
       this.left = Math.max(0, this.left - STRIDE);
       this.wait += this.pause;

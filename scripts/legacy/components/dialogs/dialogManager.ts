@@ -35,13 +35,13 @@ import { speechOf } from './speech';
 
 /** Seconds between the end of a dialog and what its caller does next. */
 const REST = 0.3;
-/** Seconds in which whoever taps quickly through a talk must not hit what comes up below it. */
+/** Seconds during which a player who taps quickly through a dialog must not hit what appears below it. */
 const ECHO = 0.6;
-/** What was won in a window flies over everybody; seconds for which a talk waits for it at most. */
+/** Rewards from a window fly over the characters. A dialog waits for them for this many seconds at most. */
 const LONGEST_FLIGHT = 3;
 const FLIGHTS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
 
-/** Lets the characters talk. Others ask for it by the events of `DialogEvents`. */
+/** Plays the dialogs. They are requested by the events of `DialogEvents`. */
 @component('dialogManager', { requires: [BlockInput] })
 export class dialogManager extends Component {
   maskedBackgroundNode: Node | null = null;
@@ -54,7 +54,7 @@ export class dialogManager extends Component {
   nameRight: Node | null = null;
   /** How often letters appear in a second, two at a time. */
   lettersPerSecond = 1;
-  /** Of a character who speaks, and of one who listens. */
+  /** Looks of a character who speaks, and of one who listens. */
   colorOn: Readonly<Color> = WHITE;
   colorOff: Readonly<Color> = color('#c6c0cc');
   scaleOn = 1;
@@ -62,7 +62,7 @@ export class dialogManager extends Component {
   /** Seconds for which the first words wait for their speaker at most. */
   longestFetch = 1.5;
   skipButton: Node | null = null;
-  /** Shows that a tap anywhere leads on. */
+  /** Shows that a tap anywhere leads to the next line. */
   tapHint: Node | null = null;
   leftCharacter: Node | null = null;
   rightCharacter: Node | null = null;
@@ -72,7 +72,7 @@ export class dialogManager extends Component {
   step = 0;
   state: number = State.SpotlightOff;
 
-  /** The one that is played, until its caller knows of its end. */
+  /** The dialog being played, until its caller has been told of its end. */
   #request: DialogRequest | null = null;
   readonly #markTalking = busy.switch(GameFlags.DIALOG_IS_ACTIVE);
   readonly #markTakingTaps = busy.switch(GameFlags.DIALOG_TAKES_TAPS);
@@ -123,7 +123,7 @@ export class dialogManager extends Component {
     if (this.tapHint) this.tapHint.active = this.#takesTaps && this.state === State.TextEndShown;
   }
 
-  /** One at a time: those that come too early wait for their turn, so that every caller hears of an end. */
+  /** Plays one dialog at a time. Later requests wait for their turn, and each caller is told of the end. */
   executeDialog(request: DialogRequest): void {
     if (this.#request) {
       this.#waiting.push(request);
@@ -204,7 +204,7 @@ export class dialogManager extends Component {
     this.tell('started');
   }
 
-  /** The characters of the present line are about to come in. */
+  /** Prepares the entrance of the characters in the current line. */
   private approach(): void {
     this.state = State.SpotlightOff;
     this.#isPlaced = false;
@@ -215,11 +215,11 @@ export class dialogManager extends Component {
     const goOn = (): void => {
       if (this.#request === request) this.#fetch = 0;
     };
-    // What is missing is reported when somebody looks for it.
+    // A missing picture is reported when it is needed.
     facesComplete(line).then(goOn, goOn);
   }
 
-  /** Whether something is still in the air, or the speaker on the line. The paper isn't seen before, either. */
+  /** Whether rewards are still flying or the first faces still loading. The bubble is hidden meanwhile. */
   private awaitEntrance(dt: number): boolean {
     this.#patience -= dt;
     this.#fetch -= dt;
@@ -294,7 +294,7 @@ export class dialogManager extends Component {
     if (this.#rest === 0) this.finish(0);
   }
 
-  /** The caller may begin the next dialog at once; whoever waits comes after that. */
+  /** The caller may start another dialog at once; waiting requests come after that. */
   private finish(dt: number): void {
     this.#rest! -= dt;
     if (this.#rest! > 0) return;
@@ -339,7 +339,7 @@ export class dialogManager extends Component {
     });
   }
 
-  /** The whole layer goes above or below the windows. */
+  /** Puts the whole layer above or below the windows. */
   private setGroup(group: RenderGroup): void {
     if (this.node.parent) this.node.parent.group = group;
   }

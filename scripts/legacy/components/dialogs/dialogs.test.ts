@@ -201,7 +201,7 @@ test.each([
 test.each([
   ['rewardsFlying', true],
   ['taskRewardsFlying', true],
-  // What never lands holds nobody up for good.
+  // Rewards that never land don't hold up the dialog for good.
   ['rewardsFlying', false],
 ])('a talk lets what was won fly first: %s, which lands: %s', (flag, lands) => {
   globals[flag] = true;

@@ -6,7 +6,7 @@ import type { languageTranslator } from '../language/languageTranslator';
 const named = (key: string, otherwise = ''): string =>
   service('userStorage').getParam<string>(key) || otherwise;
 
-/** A line of a dialog with the names that the player has chosen. Nobody is called by a name that he hasn't given. */
+/** Returns a dialog line with the names that the player has chosen. A missing player name is left out. */
 export function speechOf(key: string): string {
   const player = named('playerName');
   return languageHelper
@@ -15,12 +15,12 @@ export function speechOf(key: string): string {
     .replace('%studioName%', () => named('studioName', languageHelper.get('officeHouse')));
 }
 
-/** Letters a little smaller are better than a third line. */
+/** Slightly smaller letters are better than a third line. */
 const SMALLER = 0.86;
 
 /**
- * Makes the letters as small as the whole text needs, and ends its lines beforehand: neither may change while the
- * text is typed.
+ * Makes the letters as small as the whole text needs, and sets its line breaks beforehand: neither may change
+ * while the text is typed.
  */
 export function fitSpeech(translator: languageTranslator, text: string): string {
   const label = translator.getLabel();

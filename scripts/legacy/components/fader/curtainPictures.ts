@@ -23,7 +23,7 @@ export class EventBackgrounds {
   ) {}
 }
 
-/** The picture for the way to a room or, while an event is on, to the board. None keeps the present one. */
+/** Returns the picture for the way to a room or, during an event, to the board. Null keeps the old one. */
 export function choosePicture(
   forRooms: readonly LoaderSprite[],
   forEvents: readonly EventBackgrounds[],

@@ -35,7 +35,7 @@ const FADE_OUT = 'fadeOut';
 const TOP = 10_000;
 const FADE = 0.2;
 const HOLD = 0.5;
-/** Seconds until whoever waits for the curtain goes on. */
+/** Seconds until the caller that waits for the curtain goes on. */
 const REST = 0.3;
 const GROWN = 1.2;
 const DOTS = { symbol: '.', count: 3, seconds: 0.8 };
@@ -115,7 +115,7 @@ export class faderScript extends Component {
     callback?.();
   }
 
-  /** Other scenes are reached by way of the one that loads them. */
+  /** Other scenes are reached through the loader scene. */
   onLoadScene(request: SceneRequest): void {
     this.node.active = true;
     let scene: SceneName = request.scene;
@@ -188,7 +188,7 @@ export class faderScript extends Component {
     this.node.scale = 1;
   }
 
-  /** Ends in any case: another fade may take its place meanwhile. */
+  /** Resolves in any case, even if another fade takes this one's place. */
   private play(node: Node | null | undefined, action: Action, hold = 0): Promise<void> {
     if (node) {
       stopAllActions(node);

@@ -3,7 +3,7 @@ import type { ProgressBar } from '@quorvane/stage';
 interface Speed {
   /** Share of the bar in one frame. */
   forward: number;
-  /** Without it a lower value is reached through a full bar, as after a level-up. */
+  /** Without it the bar reaches a lower value by filling up first, as after a level-up. */
   backward?: number;
 }
 
@@ -14,7 +14,7 @@ export class BarMotion {
   private hasLapped = false;
   private done: (() => void) | null = null;
 
-  /** Whoever waited for the place before is not called: the bar never got there. */
+  /** The previous `done` is not called, since the bar never got there. */
   moveTo(bar: ProgressBar, target: number, done: () => void): void {
     this.target = Math.max(0, target);
     this.isRising = this.target >= bar.progress;

@@ -29,7 +29,7 @@ const BACK = ['escape', 'backspace', 'back'];
 /** Seconds. */
 const REST = 0.3;
 
-/** One way back for keyboards and phones: it closes whatever is on top. */
+/** Handles the back key of keyboards and phones, which closes whatever is on top. */
 @component('HotKeysComponent', { menu: 'Ruzid/Common/Interface/HotKeysComponent' })
 export class HotKeysComponent extends Component {
   editBox: EditBox | null = null;
@@ -55,7 +55,7 @@ export class HotKeysComponent extends Component {
   }
 
   #press(event: KeyEvent): void {
-    // Others belong to the page, such as the one that loads it anew.
+    // Other keys belong to the page, such as the one that reloads it.
     if (!BACK.includes(event.code)) return;
     event.stop();
     const scene = getLocation();

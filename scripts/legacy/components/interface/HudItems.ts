@@ -13,19 +13,19 @@ export interface HudItem {
   readonly name: string;
   readonly node: Node;
   readonly item: interfaceItemComponent;
-  /** Counted as out of the screen. */
+  /** Whether it counts as off screen. */
   _isHidden: boolean;
-  /** It should have gone, but was locked. */
+  /** It should have been hidden, but was locked. */
   isLeftBehind: boolean;
 }
 
 interface Lock {
   locked: true;
-  /** Its highlight was to end meanwhile. */
+  /** Its highlight should have ended during the lock. */
   turnOffHighlight?: boolean;
 }
 
-/** It is only there for what flies to it: touches are for what has taken its place. */
+/** The item stays only for what flies to it. Touches belong to what has taken its place. */
 function leaveBehind(one: HudItem): void {
   one._isHidden = true;
   one.isLeftBehind = true;
@@ -103,7 +103,7 @@ export class HudItems {
     this.lastShowedItems = inSight.map(({ name }) => name);
   }
 
-  /** They come when the previous ones are asked for. */
+  /** Makes all items come back when the previous ones are requested. */
   rememberAll(except: readonly string[] = []): void {
     this.lastShowedItems = [...this.allItems.keys()].filter((name) => !except.includes(name));
   }
@@ -129,7 +129,7 @@ export class HudItems {
     this.slide(one, false, withoutAnimation, done);
   }
 
-  /** Items that were to go while they were locked. */
+  /** Returns the items that should have been hidden while they were locked. */
   leftBehind(ids: readonly string[]): HudItem[] {
     return [...this.allItems.values()].filter(
       (one) =>
@@ -162,7 +162,7 @@ export class HudItems {
     return names;
   }
 
-  /** Whatever stands above a window goes back first. */
+  /** Items that stand above a window go back first. */
   private leaveWindows(except: readonly string[], withoutAnimation: boolean | undefined): Work[] {
     const leaving = this.windowDependantItems.filter(
       (item) =>

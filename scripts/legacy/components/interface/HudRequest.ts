@@ -1,4 +1,4 @@
-/** What "interface:hide" and "interface:show" may carry. Items are meant by their names. */
+/** What "interface:hide" and "interface:show" may carry. Items are given by name. */
 export interface HideRequest {
   /** Also while characters talk. */
   force?: boolean;
@@ -6,19 +6,19 @@ export interface HideRequest {
   items?: readonly string[];
   except?: readonly string[];
   withoutAnimation?: boolean;
-  /** What is in sight afterwards is not what a later `showPreviousItems` brings back. */
+  /** A later `showPreviousItems` doesn't bring back what this request leaves in sight. */
   silent?: boolean;
-  /** Items that could stand above a window, but that no open window wants, go at once. */
+  /** Also hides at once the items that can stand above a window but that no open window wants. */
   checkWindows?: boolean;
   /** Called once, when everything has come to rest. */
   onEnd?(): void;
 }
 
 export interface ShowRequest extends Omit<HideRequest, 'checkWindows'> {
-  /** What is in sight and not named goes. */
+  /** Hides what is in sight and not named. */
   hideOther?: boolean;
   /** Brings back what was in sight at the end of the last request that was not silent. */
   showPreviousItems?: boolean;
-  /** Taken from those first; `items` are added to them. */
+  /** Left out of those previous items, before `items` are added. */
   removePreviousItems?: readonly string[];
 }

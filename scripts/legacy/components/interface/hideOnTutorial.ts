@@ -4,11 +4,11 @@ import { HudEvents } from '../../../common/HudEvents';
 /** Seconds. */
 const FADE = 0.3;
 
-/** Makes room while the tutorial shows something. */
+/** Hides its target while the tutorial shows something. */
 @component('hideOnTutorial')
 export class hideOnTutorial extends Component {
   isInstant = false;
-  /** Without one its own node becomes invisible, but only at once. */
+  /** Without a target its own node becomes invisible, but only if `isInstant` is set. */
   target: Node | null = null;
 
   override onLoad(): void {

@@ -3,7 +3,9 @@ import { reportError } from '@quorvane/stage';
 export type Done = () => void;
 export type Work = (done: Done) => void;
 
-/** Starts all of them; `done` follows the last one, at once when none takes time. One that fails counts as done. */
+/**
+ * Starts all of them. `done` follows the last one, at once if none takes time. One that fails counts as done.
+ */
 export function inParallel(works: readonly Work[], done: Done): void {
   let left = works.length;
   if (left === 0) {

@@ -1,10 +1,10 @@
 import { BlockInput, Component, component, globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 
-/** Swallows every touch of the scene while somebody wants it. One switch: the last word counts. */
+/** Blocks every touch of the scene while it is on. There is only one switch: the last call counts. */
 @component('inputBlocker', { requires: [BlockInput] })
 export class inputBlocker extends Component {
-  /** Seen while touches are blocked, for those who ask for it. */
+  /** Shown while touches are blocked, if the caller asks for it. */
   visualNode: Node | null = null;
   blockOnLoad = false;
 

@@ -29,14 +29,14 @@ beforeEach(async () => {
 });
 afterEach(() => room.close());
 
-/** Comes from above. */
+/** An item that comes from above. */
 function item(id: string, fields: Partial<interfaceItemComponent> = {}): Node {
   const way = { id, top: true, topShowPosition: 20, topHidePosition: OUT, percentage: false };
   const components = [make(Widget, { top: OUT }), make(interfaceItemComponent, { ...way, ...fields })];
   return node({ name: id, width: 100, height: 100, components });
 }
 
-/** Goes to another place while the shop is open. */
+/** An item that moves to another place while the shop is open. */
 function windowItem(id: string): Node {
   const way = { id, top: true, topShowPosition: 20, topHidePosition: OUT, percentage: false };
   const showWithWindows = [new ItemWindowSettings({ windowName: 'shop', topWindowPosition: 70 })];

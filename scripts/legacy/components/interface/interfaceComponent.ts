@@ -30,7 +30,7 @@ interface HighlightOptions {
 }
 
 /**
- * The buttons and counters around a scene. Whoever needs the screen, or one counter in sight, asks by an event;
+ * The buttons and counters around a scene. Events ask it to clear the screen or to keep a counter in sight;
  * requests are served one after the other.
  */
 @component('interfaceComponent', { menu: 'Ruzid/Common/Interface/InterfaceComponent' })
@@ -39,7 +39,7 @@ export class interfaceComponent extends Component {
   items: Node[] = [];
   /** Panels whose offers are items, too. */
   _offersInitComponent: OffersInitComponent[] = [];
-  /** False: somebody adds items first and calls `init` then. */
+  /** False when `init` is called later, after more items have been added. */
   _initOnLoad = true;
   readonly #items = new HudItems();
   /** Callbacks of the running request, and the requests behind it. */
@@ -58,7 +58,7 @@ export class interfaceComponent extends Component {
     this.releaseAllCallbacks();
   }
 
-  /** May come a second time, when more items have been added. */
+  /** May be called again when more items have been added. */
   init(): void {
     globalEvents.offOwner(this);
     globalEvents
@@ -85,7 +85,7 @@ export class interfaceComponent extends Component {
     if (!this.items.includes(node)) this.items.push(node);
   }
 
-  /** It comes back with the others, though it wasn't there when they went. */
+  /** Brings the item back with the others, though it wasn't there when they were hidden. */
   addLastShowedItem(name: string): void {
     const { lastShowedItems } = this.#items;
     if (!lastShowedItems.includes(name)) lastShowedItems.push(name);
@@ -94,9 +94,9 @@ export class interfaceComponent extends Component {
   showInterface(request: ShowRequest = {}): void {
     const isForAll = !request.items?.length && !request.showPreviousItems;
     if (isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) {
-      // A window over the little shop has gone: all but the money stays away, or it would cover the way out.
+      // A window over the little shop has closed. All but the money stays away, or it would hide the way out.
       this.hideInterface({ ...request, silent: true });
-      // Also when the shop was open before them, as for somebody who comes back in the midst of choosing.
+      // Also when the shop was open before the items, as for a player who comes back while choosing.
       this.#items.rememberAll(request.except);
       return;
     }
@@ -154,7 +154,7 @@ export class interfaceComponent extends Component {
     for (const id of ids) this.#items.lockedItems.set(id, { locked: true });
   }
 
-  /** What should have gone meanwhile goes now. */
+  /** Items that should have been hidden meanwhile are hidden now. */
   unlockItems(ids: readonly string[] = []): void {
     const { lockedItems } = this.#items;
     const lit = ids.filter((id) => lockedItems.get(id)?.turnOffHighlight);
@@ -169,7 +169,7 @@ export class interfaceComponent extends Component {
       try {
         callback();
       } catch (error) {
-        // The others have waited, too.
+        // The other callbacks have waited, too.
         reportError(error);
       }
     }
@@ -179,7 +179,7 @@ export class interfaceComponent extends Component {
     return this.#isShowing || this.#isHiding;
   }
 
-  /** Behind a running request it waits for its turn. */
+  /** Runs the request, or lets it wait behind the running one. */
   #serve(request: HideRequest | ShowRequest, begin: Done): void {
     if (!this.isValid) {
       request.onEnd?.();
@@ -193,7 +193,7 @@ export class interfaceComponent extends Component {
     begin();
   }
 
-  /** Some exist only since an event has begun. Wherever they stand, the request moves them. */
+  /** Adds items that have existed only since an event began. Wherever they stand, the request moves them. */
   #addLateItems(areHidden: boolean): void {
     for (const node of this.items) {
       if (!node.isValid || !node.active || this.#items.allItems.get(node.name)?.node === node) continue;

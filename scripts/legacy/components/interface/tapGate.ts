@@ -15,7 +15,7 @@ export const isSet = (flag: string): boolean => Boolean(globals[flag]);
 
 export const isGameBusy = (): boolean => BUSY.some(isSet);
 
-/** The story decides what comes next. While it talks, it waits for taps. */
+/** Whether the story is deciding what comes next. During a dialog it isn't: then it waits for taps. */
 export const isStoryChecking = (): boolean =>
   isSet(GameFlags.CHECKING_TUTORIAL) && !isSet(GameFlags.DIALOG_IS_ACTIVE);
 

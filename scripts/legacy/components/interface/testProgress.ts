@@ -7,7 +7,7 @@ const { money, crystal, energy, experienceLevel, experiencePoint } = resourcesEn
 
 const entry = (isDone: boolean) => ({ completed: isDone, rewarded: isDone });
 
-/** Tasks up to the given number are done and paid. */
+/** Returns a room in which the tasks up to the given number are done and paid. */
 function room(key: RoomKey, done = Number.POSITIVE_INFINITY): RoomState {
   const numbers = Object.keys(config.meta.roomsConfig[rooms[key]].tasks).map(Number);
   const isComplete = numbers.every((number) => number <= done);

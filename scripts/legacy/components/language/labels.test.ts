@@ -38,7 +38,7 @@ const texts = {
   ja: { raw: '{0}', greeting: 'やあ {0}' },
   he: { raw: '{0}', greeting: 'שלום {0}', price: '{0} {P} שלם', hint: '{C}צהוב{/C}' },
 };
-/** The game's own texts may change. */
+/** These keys are made up, because the game's own texts may change. */
 const key = (name: string) => name as TextKey;
 const letters = {
   main: new Font('main'),

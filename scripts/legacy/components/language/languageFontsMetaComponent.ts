@@ -1,6 +1,6 @@
 import { Component, component, type Font, globalEvents } from '@quorvane/stage';
 
-/** Letters that a scene brings along for each script. */
+/** The fonts that a scene brings along for each script. */
 @component('languageFontsMetaComponent', { menu: 'Ruzid/Common/LanguageFonts' })
 export class languageFontsMetaComponent extends Component {
   default: Font | null = null;

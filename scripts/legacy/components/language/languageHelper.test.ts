@@ -75,7 +75,7 @@ test('after a failed change the former language can be chosen again', async () =
   await expect(languages.setLanguage('fr')).rejects.toThrow(
     /^Language locale fr path locales\/common\/fr load error: .+\.$/,
   );
-  // Whoever waits for texts has to go on without them.
+  // Callers that wait for texts have to go on without them.
   await languages.settled();
   expect([languages.isLocalesLoaded(), languages.getCurrentLocale(), heard]).toEqual([false, 'ru', []]);
   await languages.setLanguage('ru');

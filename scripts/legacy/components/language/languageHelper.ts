@@ -25,7 +25,7 @@ const KEPT = 'language';
 /** Codes by which platforms ask for languages that are filed under another one. */
 const ALIASES: Readonly<Record<string, string>> = { in: 'id', pt: 'pt-BR', zh: 'zh-Hant' };
 
-/** The game's texts and letters in the player's language. */
+/** The game's texts and fonts in the player's language. */
 export class LanguageHelper {
   private texts = new Map<string, Text>();
   private locale: string | null = null;
@@ -54,19 +54,19 @@ export class LanguageHelper {
     return this.settings.available;
   }
 
-  /** Until it ends, texts are missing; callers wait for one change before they begin another. */
+  /** Texts are missing until this resolves. Callers wait for one change before they begin another. */
   setLanguage(locale = 'en'): Promise<void> {
     this.changing = this.changeLanguage(locale);
     return this.changing;
   }
 
-  /** Ends when the texts that are on their way have come, or have failed to. */
+  /** Resolves when the texts that are on their way have loaded or failed. */
   settled(): Promise<void> {
     return this.changing.catch(() => {});
   }
 
   private async changeLanguage(locale: string): Promise<void> {
-    // After a failed change the present language has no texts either, and must be loaded anew.
+    // After a failed change the current language has no texts either, and must be loaded again.
     if (locale === this.locale && this.isLocalesLoaded()) return;
     this.releaseLocale();
     const wished = ALIASES[locale] ?? locale;
@@ -84,14 +84,14 @@ export class LanguageHelper {
     globalEvents.emit(GameEvents.CHANGE_LANGUAGE, next, previous);
   }
 
-  /** The language that the game would begin with here. */
+  /** Returns the language in which the game would start here. */
   getLanguage(): string {
     const locale = this.forcedDefaultLanguageLocale ?? storage.get(KEPT) ?? system.language;
     return this.hasLocale(locale) ? locale : this.defaultLanguageLocale;
   }
 
   get<T extends Text = string>(key: TextKey): T;
-  /** For a key that may have no text: whoever asks says what is shown then. */
+  /** For a key that may have no text: `fallback` is returned instead. */
   get<T extends Text = string>(key: string, fallback: T | ''): T;
   get<T extends Text = string>(key: string, fallback: T | '' = ''): T {
     const text = this.texts.get(key);
@@ -139,7 +139,7 @@ export class LanguageHelper {
     console.log(`Language locale ${locale} strings loaded.`);
   }
 
-  /** The texts with which the game will begin. What fails is asked for again when they are wanted. */
+  /** Fetches the texts with which the game will begin. Files that fail are requested again when needed. */
   async fetchAhead(): Promise<void> {
     const resources = await bundles.load('resources');
     const languages = new Set([this.defaultLanguageLocale, this.getLanguage()]);

@@ -2,7 +2,7 @@ import { config } from '#scripts/configs/config';
 
 const { general, currentAppPlatform: platform } = config;
 
-/** Which languages this build speaks, as the platform wants it. */
+/** The languages of this build, as the platform requires them. */
 export const languageSettings = {
   /** The only language, where the platform allows no other. */
   forced: general.platformForcedDefaultLanguageLocale[platform] ?? null,
@@ -10,7 +10,7 @@ export const languageSettings = {
   default: general.platformDefaultLanguageLocale[platform] ?? general.defaultLanguageLocale,
   available: general.platformAvailableLanguagesLocales[platform] ?? general.availableLanguagesLocales,
   fonts: general.languagesLocalesFonts,
-  /** Each holds a part of every language's texts; of two texts with one key the later stands. */
+  /** Each holds a part of every language's texts. Where a key occurs twice, the later text wins. */
   folders: general.languageLocalesPaths,
 };
 

@@ -25,14 +25,14 @@ import type { ColorsProperties } from './ColorsProperties';
 import { languageHelper } from './languageHelper';
 import { isolate, outlined, paintSpans, showPictures, withoutSpan } from './textMarks';
 
-/** Languages whose bitmap letters stand where they should. */
+/** Languages whose bitmap letters stand at the right height. */
 const STEADY_LETTERS = ['ja', 'ko', 'zh', 'zh-Hans', 'zh-Hant', 'el'];
-/** By how much the others hang too low, and how much room their lines need. */
+/** How far the letters of all other languages hang too low, and how much room their lines need. */
 const BITMAP_LIFT = 6;
 const BITMAP_LINE = 1.6;
 const SYSTEM_FONT = 'sans-serif';
 
-/** Lets the label beside it speak the player's language. */
+/** Shows the text of the label beside it in the player's language. */
 @component('languageTranslator', { menu: 'Ruzid/Common/LanguageTranslator' })
 export class languageTranslator extends Component implements LocalisedLabel {
   /** The key of the text. */
@@ -52,7 +52,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
 
   /** Names an entry of the language's label settings. */
   localeSettings = '';
-  /** What the label was like before; stored, so that copies of the node don't take the changed state for it. */
+  /** The label's original state, stored so that copies of the node don't take the changed state for it. */
   richText: RichText | null = null;
   defaultFontSize = 0;
   startLineHeight = 0;
@@ -124,7 +124,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     if (this.richText && this.isRightToLeft) this.scheduleOnce(this.updateRichText, 0.1);
   }
 
-  /** Letters that are read from the right may have been broken into pieces that turn on their own. */
+  /** Right-to-left text may have been split into pieces that are each reversed on their own. */
   updateRichText(): void {
     const { richText } = this;
     if (!richText?.pieces.length || this.noRichText || !this.isRightToLeft) return;
@@ -150,7 +150,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     return outline?.enabled ? outline : null;
   }
 
-  /** Notes what the label was made like, and changes over to rich text where the text needs it. */
+  /** Stores the label's original state, and switches to rich text where the text needs it. */
   private setDefaults(): void {
     const label = this.getComponent(Label);
     if (!label) return;
@@ -204,7 +204,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     const font = this.forceSystemFont ? SYSTEM_FONT : this.chooseFont();
     this.moveBy(isLifted ? BITMAP_LIFT : 0);
     label.fontSize = this.defaultFontSize;
-    // A line height that follows the letters goes on doing so.
+    // A line height that follows the font size keeps doing so.
     if (label.lineHeight !== lineHeight) label.lineHeight = lineHeight;
     if (font) label.font = font;
   }
@@ -215,7 +215,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     return this.outline ? languageHelper.getCurrentBMPOutlineFont() : languageHelper.getCurrentBMPFont();
   }
 
-  /** Instead of the last move. */
+  /** Moves the label, replacing the previous offset. */
   private moveBy(y: number): void {
     if (y === this.labelOffset.y) return;
     this.node.y += y - this.labelOffset.y;

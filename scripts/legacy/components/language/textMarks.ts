@@ -15,7 +15,7 @@ interface Pictures {
   names: readonly string[];
   frameOf(name: string): SpriteFrame | null | undefined;
   fontSize: number;
-  /** Bitmap letters don't tell pictures how large to be. */
+  /** Whether to give the pictures a size, which they don't get from bitmap letters. */
   withSize: boolean;
   isRightToLeft: boolean;
 }
@@ -24,7 +24,7 @@ const RIGHT_TO_LEFT = '\u2067';
 const LEFT_TO_RIGHT = '\u2066';
 const END = '\u2069';
 
-/** Keeps what stands around the text from turning it round. Once is enough. */
+/** Marks the text as right-to-left, whatever surrounds it. Text that is already marked stays as it is. */
 export function isolate(text: string): string {
   return text === '' || text.startsWith(RIGHT_TO_LEFT) ? text : RIGHT_TO_LEFT + text + END;
 }
@@ -40,7 +40,7 @@ export function showPictures(text: string, pictures: Pictures): string {
   }, text);
 }
 
-/** What stands before a picture is read after it. */
+/** Swaps the texts around a picture: what stands before it is read after it. */
 function swapAroundPicture(text: string): string {
   const [before, after, ...rest] = text.split('{P}');
   return after === undefined ? text : [`${after}{P}${before}`, ...rest].join('{P}');

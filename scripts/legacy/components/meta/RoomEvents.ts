@@ -51,7 +51,7 @@ export const RoomEvents = {
   SET_PERSIST_NODE: 'setPersistNode',
   FIRST_CLEAN_STARTED: 'room:firstCleanStarted',
   FIRST_CLEAN_COMPLETE: 'room:firstCleanComplete',
-  /** False: its work is done. */
+  /** Whether to show the icon of the next room; false when its work is done. */
   OPEN_NEW_ROOM_ICON: 'tasksOpen:setOpenNewRoomTaskIcon',
 } as const;
 
@@ -59,7 +59,7 @@ export const RoomEvents = {
 export const ACTION_TASKS = 'actionTasks:';
 
 export const ActionTasks = {
-  /** Named by the request. */
+  /** Runs the story scene that the request names. */
   RUN: `${ACTION_TASKS}run`,
   CHECK_COMPLETION: `${ACTION_TASKS}checkTaskCompletion`,
   FIRST_CLEANING: `${ACTION_TASKS}firstRoomCleaning`,

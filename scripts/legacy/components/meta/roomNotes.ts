@@ -2,15 +2,15 @@ import type { Vec2 } from '@quorvane/stage';
 import type { RoomState } from '../saved-data/SavedData';
 
 declare module '@quorvane/stage' {
-  /** What the parts of a room leave for each other. */
+  /** What the parts of a room share. */
   interface Globals {
     /** The very record that is saved. */
     currentRoom?: RoomState;
-    /** From the room's own units to those of the screen. */
+    /** Factor from the room's own units to those of the screen. */
     roomScale?: number;
-    /** How far it is moved on the screen, while the player looks closer. */
+    /** How far the room is shifted on the screen while the player looks closer. */
     roomOffset?: Vec2;
-    /** The player has hidden everybody. */
+    /** The player has hidden all characters. */
     hideRoomCharacters?: boolean;
     controlPanelOpen?: boolean;
     movingItemRightNow?: boolean;

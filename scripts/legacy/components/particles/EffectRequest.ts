@@ -5,7 +5,7 @@ import type { EffectOptions } from '../prefab-particles/PooledEffect';
 export interface EffectRequest extends EffectOptions {
   /** The pool from which the effect is taken. */
   name?: string;
-  /** Relative to the player of effects, or in the world where so marked. */
+  /** Relative to the particle player, or a world position if `isWorldPos` is set. */
   pos?: Vec2;
   /** What flies. */
   subType?: 'roomBeautyStar' | 'money';
@@ -13,7 +13,7 @@ export interface EffectRequest extends EffectOptions {
   /** Wins over `target`. */
   targetNode?: Node;
   isWorldPos?: boolean;
-  /** Wishes that a trail hears, but it keeps its own time. */
+  /** Ignored by trails, which keep their own time. */
   isInstant?: boolean;
   speed?: number;
 }

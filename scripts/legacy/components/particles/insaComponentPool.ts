@@ -2,7 +2,7 @@ import type { Component, Node } from '@quorvane/stage';
 import type { EffectPool } from '../prefab-particles/PooledEffect';
 import { gameHelper } from '../services/gameHelper';
 
-/** What a pool keeps: it gives itself back when it has played. */
+/** A component that a pool keeps. It gives itself back when it has played. */
 export interface Pooled extends Component {
   _pool: EffectPool | null;
   onSetToPool?(): void;

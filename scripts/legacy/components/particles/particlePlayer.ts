@@ -7,7 +7,7 @@ import { insaComponentPool, type Pooled } from './insaComponentPool';
 const PLAYER_DEPTH = 800;
 const EFFECT_DEPTH = 100;
 
-/** Shows short effects wherever they are asked for. All are made beforehand; one too many is left out. */
+/** Shows short effects on request. All are created beforehand; one too many is left out. */
 @component('particlePlayer')
 export class particlePlayer extends Component {
   furnitureSpawn: Prefab | null = null;

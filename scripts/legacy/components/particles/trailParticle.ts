@@ -38,7 +38,7 @@ export class trailParticle extends PooledEffect {
     const end = this.place(request);
     this.dress(request);
     if (end) await this.fly(end);
-    // Whoever waits wants to see the arrival, not the fading.
+    // Callers wait for the arrival, not for the fading.
     request.onEnd?.();
     if (!node.isValid) return;
     if (end) await run(node, parallel(ease(scaleTo(CHANGE, 0), 'sineOut'), fadeOut(CHANGE)));
@@ -47,7 +47,7 @@ export class trailParticle extends PooledEffect {
     this._pool?.put(this);
   }
 
-  /** Gives the end of the flight, if there is one. */
+  /** Puts the effect at its start. Returns the end of the flight, if there is one. */
   private place({ pos, target, targetNode, isWorldPos }: EffectRequest): Vec2 | undefined {
     const { node } = this;
     const here = (point: Vec2): Vec2 => (isWorldPos && node.parent ? node.parent.toLocal(point) : point);
@@ -80,7 +80,7 @@ export class trailParticle extends PooledEffect {
     const sprite = this.roomBeautyStar?.child('sprite');
     this.#stars?.restart();
     if (sprite) void run(sprite, ease(rotateBy(time, -360), 'sineIn'));
-    // Sideways, and never downwards.
+    // The curve bends sideways, and never downwards.
     const side = way.x < 0 ? -BULGE : BULGE;
     const middle = vec2(x + way.x / 2 - way.y * side, y + way.y / 2 + way.x * side);
     await run(node, ease(bezierTo(time, vec2(x, y), middle, end), 'sineIn'));

@@ -77,7 +77,7 @@ export abstract class FountainController extends Component {
     return parts.find(({ partType }) => partType.startsWith('1'))?.node;
   }
 
-  /** Other parts may need their water anew. */
+  /** Whether the water has to be started anew because the parts have changed. */
   protected hasChanged(_parts: readonly Part[]): boolean {
     return false;
   }

@@ -5,7 +5,7 @@ export interface EffectOptions {
   /** Name of the animation. */
   type?: string;
   loop?: boolean;
-  /** Further passes, of those that repeat. */
+  /** How many more times it plays, for effects that repeat. */
   repeat?: number;
   zIndex?: number;
   scale?: number;
@@ -15,7 +15,7 @@ export interface EffectOptions {
   onEnd?(): void;
 }
 
-/** Lends effects out, and gets them back. */
+/** Takes effects back when they have played. */
 export interface EffectPool {
   put(effect: Component): void;
 }
@@ -42,14 +42,14 @@ export abstract class PooledEffect extends Component {
     node.angle = angle;
   }
 
-  /** Back in its pool first: whoever waits may want the next one at once. */
+  /** Returns to its pool first, because the caller may want the next effect at once. */
   protected finish({ onEnd }: EffectOptions): void {
     this._pool?.put(this);
     onEnd?.();
   }
 }
 
-/** Every pass counts, of a loop too. An animation that isn't there is over at once. */
+/** Calls `end` after so many passes, even of a loop, or at once when the animation doesn't exist. */
 export function playPasses(
   skeleton: Skeleton | null,
   options: EffectOptions,

@@ -2,7 +2,7 @@ import { Component, component, delay, run, Skeleton } from '@quorvane/stage';
 
 const turns = [-90, 0, 90, 180];
 
-/** Glitters now here, now there. */
+/** Glitters again and again, each time turned another way. */
 @component('fountainDustShine')
 export class fountainDustShine extends Component {
   /** Milliseconds. */

@@ -59,7 +59,7 @@ export class metaSceneComponent extends baseMetaSceneComponent {
     void this.runAlone(ACTIONS.SHOW_GROUP_SUBSCRIPTION_WINDOW);
   }
 
-  /** A second tap while the window is still coming is none. */
+  /** Ignores a second tap while the window is still coming. */
   private async runAlone(action: ActionId): Promise<void> {
     if (this.#isActionRunning) return;
     this.#isActionRunning = true;
@@ -89,7 +89,7 @@ export class metaSceneComponent extends baseMetaSceneComponent {
     if (support.isAvailable()) await support.requestMessages();
   }
 
-  /** Whoever doesn't want them plays on without. */
+  /** A player who doesn't want notifications plays on without them. */
   private async askForNotifications(): Promise<void> {
     try {
       const notifications = service('NotificationAdapter');

@@ -10,7 +10,7 @@ import type { RoomKey } from './currentRoom';
 
 type Run = (options: never) => unknown;
 
-/** Whatever is asked of the story is noted, and its scenes are over at once. */
+/** A story that notes every call, and whose scenes are over at once. */
 function storyOf(log: string[]): object {
   const answers: Record<string, (...args: unknown[]) => unknown> = {};
   const answer =
@@ -99,7 +99,7 @@ export async function openRoom(
       globalEvents.offOwner(record);
       stage.destroy();
       for (const name of Object.keys(globals)) delete globals[name];
-      // Everybody shares it, the tests of other files too.
+      // All tests share the record, even those in other files.
       for (const part of Object.keys(userStorage.data)) delete userStorage.data[part];
       vi.restoreAllMocks();
     },

@@ -229,7 +229,7 @@ interface RoomWindow {
 
 type LevelWindow = Omit<RoomWindow, 'prizeNumber'> & { rewardLevel: number };
 
-/** Each window is answered at once; the prizes that it paid, in order. */
+/** Answers each window at once. Returns the prizes that were paid, in order. */
 async function collectPrizes(seconds = 8): Promise<number[]> {
   const prizes: number[] = [];
   game.actions['showRoomProgressWindow'] = ({ prizeNumber, onPaid, cb }: RoomWindow) => {
@@ -268,7 +268,7 @@ test('a prize window that is refused leaves the prize for later', async () => {
     false,
     false,
   ]);
-  // Meanwhile he goes on working.
+  // Meanwhile the player goes on working.
   game.room.tasks[4] = { completed: true, rewarded: true };
   expect(await collectPrizes(2)).toEqual([1]);
 });
@@ -323,7 +323,7 @@ test('a level is celebrated when what flies to the counters has landed', async (
 test('who does the next task before he has seen the prize for the half still gets it', async () => {
   await enter('officeFrontYard', { tasks: { ...done(1, 2), ...finished(3) } });
   game.add(TasksButton);
-  // What he was given flies, and ends the round before anybody looks for prizes.
+  // The rewards fly, which ends the round before the prizes are checked.
   land = (callback) => {
     callback();
     globals[GameFlags.REWARDS_FLYING] = true;

@@ -41,7 +41,7 @@ const BUSY = [
   GameFlags.SCENE_IS_LOADING,
 ];
 
-/** Looks, whenever something may have changed, what is due in the room: rewards, story, windows, events, offers. */
+/** Checks, whenever something may have changed, what is due: rewards, story, windows, events, offers. */
 @component('roomManagerMetaComponent', { menu: 'Ruzid/Main/Rooms/roomManagerComponent' })
 export class roomManagerMetaComponent extends Component {
   /** The very record that is saved. */
@@ -77,7 +77,7 @@ export class roomManagerMetaComponent extends Component {
   }
 
   override async start(): Promise<void> {
-    // The first steps of the story bring the interface in by themselves.
+    // The first steps of the story show the interface themselves.
     if ((userStorage.getTutorial() ?? Number.NEGATIVE_INFINITY) > -10) {
       await firstAnswer({
         waiter: this,
@@ -85,7 +85,7 @@ export class roomManagerMetaComponent extends Component {
         limit: INTERFACE_LIMIT,
         question: (onEnd) => [{ withoutAnimation: true, onEnd }],
       });
-      // What was on trial when the game was closed is offered again, and has the screen for itself.
+      // An item still on trial when the game was closed is offered again, and its panel needs the screen.
       if (globals[GameFlags.CONTROL_PANEL_SHOWING] || globals.controlPanelOpen)
         globalEvents.emit(InterfaceEvents.HIDE, { silent: true, withoutAnimation: true });
     }
@@ -117,7 +117,7 @@ export class roomManagerMetaComponent extends Component {
     if (this.itemsManager) this.updateState();
   }
 
-  /** When the scene is busy, it is tried again until it is not. */
+  /** Runs the checks. While the scene is busy, it tries again and again. */
   updateState(): void {
     if (this.#isGone) return;
     this.unschedule(this.#retry);
@@ -128,7 +128,7 @@ export class roomManagerMetaComponent extends Component {
     this.runChecks().catch(reportError);
   }
 
-  /** Rooms that have become free get their saved record. */
+  /** Gives the rooms that can be opened now their saved record. */
   checkOpenNewRooms({ onEnd }: { onEnd?: () => void } = {}): void {
     const isComplete = (id: number): boolean =>
       Boolean((userStorage.getRoomByConfigId(id) || undefined)?.tasksComplete);
@@ -171,7 +171,7 @@ export class roomManagerMetaComponent extends Component {
     if (!isComplete) this.updateState();
   }
 
-  /** False when something came up in between. A check that fails doesn't keep the others from theirs. */
+  /** Returns false when something came up in between. A check that fails doesn't stop the others. */
   private async checkInTurn(): Promise<boolean> {
     for (const check of roomChecks) {
       if (!this.canCheck()) return false;

@@ -5,7 +5,7 @@ declare module '@quorvane/stage' {
   interface Globals {
     /** The characters have waved, or the player didn't want to see them. */
     charactersGreetingsComplete?: boolean;
-    /** The tasks window is to open by itself at the next occasion. */
+    /** The tasks window should open by itself at the next opportunity. */
     needAutoShowMetaTaskWindow?: boolean;
     currentEventOfferShownOnStart?: boolean;
     /** The player may be asked how he likes the game. */

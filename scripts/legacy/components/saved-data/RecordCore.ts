@@ -21,7 +21,7 @@ export interface LoadResult {
   data?: SavedData | null;
 }
 
-/** The way to the device and the backend. */
+/** Stores the record on the device and in the backend. */
 export interface RecordKeeper {
   /** Milliseconds between two ordinary saves. */
   readonly savingDelay?: number;
@@ -67,8 +67,8 @@ export class RecordCore {
   }
 
   /**
-   * Stores the whole record soon. What changes within one turn goes out together: a payment never without its goods.
-   * Whoever calls back hears when the device has it.
+   * Stores the whole record soon. What changes within one turn is saved together: a payment never without its
+   * goods. `callback` is called when the device has it.
    */
   save(callback?: SaveCallback): void {
     this.checkLoaded();
@@ -90,14 +90,15 @@ export class RecordCore {
     if (!(await this.queue.saved())) throw new Error('Another copy of the game has taken over the record');
   }
 
-  /** Ends when the backend has all that was on the device at the call: later or never, without a line. */
+  /** Ends when the backend has all that was on the device at the call; later or never if offline. */
   delivered(): Promise<void> {
     return this.keeper.delivered();
   }
 
   /**
-   * Ends when the backend has all that has changed until now: later or never, without a line. Before that another
-   * device may take over the record, and what was paid into this one is lost: the backend mustn't forget a gift yet.
+   * Ends when the backend has all that has changed until now; later or never if offline. Before that another
+   * device may take over the record, and what was paid into this one is lost: the backend mustn't forget a
+   * gift yet.
    */
   async savedEverywhere(): Promise<void> {
     await this.saved();
@@ -105,8 +106,8 @@ export class RecordCore {
   }
 
   /**
-   * For a payment and its mark with a wait between them: no save sees the one without the other. Never for pictures,
-   * time, the network or `saved`.
+   * For a payment and its mark with a wait between them: they are always saved together. `work` must never
+   * wait for pictures, time, the network or `saved`.
    */
   inOneSave<T>(work: () => Promise<T>): Promise<T> {
     return this.queue.inOneSave(work);

@@ -42,7 +42,7 @@ export class RecordGrowth {
     return true;
   }
 
-  /** One level up; the gain of it asks again, so several follow one another while the points last. */
+  /** Raises the level by one. That gain starts another check, so more levels follow while the points last. */
   checkExperienceLevel(save = true): boolean {
     const level = this.purse.getResource(experienceLevel);
     const points = this.purse.getResource(experiencePoint);
@@ -61,7 +61,7 @@ export class RecordGrowth {
     return true;
   }
 
-  /** What a long sleep has brought comes a moment later; what a clock put forward would bring doesn't. */
+  /** Asks the server first: energy from a long sleep comes a moment later, from a clock put forward never. */
   private refillInTime(save: boolean): void {
     if (this.isWaitingForTime) return;
     this.isWaitingForTime = true;

@@ -102,7 +102,7 @@ export class RecordInventory {
     return settled;
   }
 
-  /** In slot order, without empty slots and unknown items. From two slots one item could be taken out twice. */
+  /** In slot order, without empty slots and unknown items. An item in two slots could be taken out twice. */
   private inventoryUids(): string[] {
     const { inventory: slots, items } = this.board.getMergeData();
     const isKnown = (uid: string) => items[uid] && config.merge.items[items[uid].id] !== undefined;

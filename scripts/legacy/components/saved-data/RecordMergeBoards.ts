@@ -18,7 +18,7 @@ export class RecordMergeBoards {
     return this.record.section('mergeGames');
   }
 
-  /** Complete, whatever was stored. */
+  /** Returns the board's record with all its fields, whatever was stored. */
   getMergeData(key = this.getCurrentMergeGameKey()): MergeGameData {
     const boards = this.getMergeGames();
     if (!boards[key]) boards[key] = {} as MergeGameData;

@@ -84,7 +84,7 @@ export class RecordMergeItems {
     return inStorageOrder(this.itemsAt(storage));
   }
 
-  /** What this version lacks waits for a later one, and holds up nothing behind it. */
+  /** Skips items that this version doesn't know. They wait for a later one, and hold up nothing. */
   getFirstItemFromStorage(): SavedMergeItem | undefined {
     return this.getStorageMergeItems().find(({ id }) => config.merge.items[id] !== undefined);
   }

@@ -31,7 +31,7 @@ export class RecordResources {
     this.growth = new RecordGrowth(this, params);
   }
 
-  /** What follows from having more or less of something. */
+  /** Updates what depends on the resources. */
   checkResourcesDepends(save = true): void {
     this.checkEnergyRestore(save);
     this.checkExperienceLevel(save);
@@ -66,7 +66,7 @@ export class RecordResources {
 
   giveResources(amounts: Amounts, attributes: ChangeAttributes = {}, save = true): true {
     for (const [id, amount] of Object.entries(amounts)) {
-      // A sum that is no number would be stored for good.
+      // NaN would be stored for good.
       this.change('give', Number(id), countOf(amount) || 0, attributes);
     }
     if (save) this.record.save();
@@ -95,7 +95,7 @@ export class RecordResources {
     return this.haveResources({ [id]: amount });
   }
 
-  /** Unlike for a payment, what was never stored is not there, not even none of it. */
+  /** Unlike a payment, this fails for a resource that was never stored, even when the amount is 0. */
   haveResources(amounts: Amounts): boolean {
     const asked = Object.entries(amounts);
     const resources = this.getResources();

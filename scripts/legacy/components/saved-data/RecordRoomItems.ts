@@ -24,7 +24,7 @@ function unlockedOf(room: RoomState): Unlocked {
   return room.unlockedItems;
 }
 
-/** Furniture and characters. Whatever concerns a room that isn't there answers false and stores nothing. */
+/** Furniture and characters. For a room that isn't there, every call returns false and stores nothing. */
 export class RecordRoomItems {
   constructor(
     private readonly record: RecordCore,

@@ -110,7 +110,7 @@ export class RecordRooms {
     return room;
   }
 
-  /** There always is one: whoever stands in an unknown room is back in the first. */
+  /** There always is one: a player in an unknown room is moved back to the first. */
   getCurrentRoom(): RoomState {
     let id = this.params.getParam<Id>('currentRoomConfigId');
     if (!isKnownRoom(id)) {

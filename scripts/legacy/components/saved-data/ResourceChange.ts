@@ -19,7 +19,7 @@ export interface ResourceChange extends ChangeAttributes {
 
 const gainAttributes = ['source', 'sourceType', 'sourceId'] as const;
 
-/** Which attributes a change of the type carries on. */
+/** Which attributes are passed on with a change of each type. */
 export const attributesOf = {
   give: gainAttributes,
   take: [...gainAttributes, 'taskId', 'tasksGroupId'],

@@ -4,12 +4,12 @@ import { pause } from '#scripts/common/waits';
 const LONGEST_WORK = 3000;
 
 interface PlannedSave {
-  /** True when it was taken. */
+  /** Resolves to true when the record was stored. */
   done: Promise<boolean>;
   hurry(): void;
 }
 
-/** When the record is written: one write for what changes together, and a pause between ordinary ones. */
+/** Decides when to write the record: once for what changes together, with a pause between ordinary saves. */
 export class SaveQueue {
   private next: PlannedSave | null = null;
   private last: Promise<unknown> = Promise.resolve();
@@ -21,12 +21,12 @@ export class SaveQueue {
     private readonly delay: () => number,
   ) {}
 
-  /** After the pause. */
+  /** Saves after the pause. */
   save(): Promise<boolean> {
     return this.plan().done;
   }
 
-  /** At once. */
+  /** Saves at once. */
   saved(): Promise<boolean> {
     const { done, hurry } = this.plan();
     hurry();
@@ -61,12 +61,12 @@ export class SaveQueue {
     await Promise.race([this.quiet, urgent]);
     await last;
     if (this.works.size > 0) {
-      // Whatever hangs must not keep the rest of the game from being saved.
+      // Work that hangs must not keep the rest of the game from being saved.
       let hasWaited = false;
       const limit = pause(LONGEST_WORK).then(() => {
         hasWaited = true;
       });
-      // No step between the look and the write: the next work may begin in it.
+      // Nothing may be awaited between this check and the write, or the next work could begin meanwhile.
       while (this.works.size > 0 && !hasWaited) await Promise.race([Promise.all(this.works), limit]);
     }
     this.next = null;

@@ -144,7 +144,7 @@ export interface SavedMergeItem {
   place?: number;
   state?: { x?: number; y?: number; components?: Record<string, StoredRecord> };
   updatedAt?: number;
-  /** Comes out of the storage before the others. */
+  /** Whether it leaves the storage before the others. */
   isPrioritized?: boolean;
   /** Only in the storage queue. */
   sortIndex?: number;

@@ -56,7 +56,7 @@ export function getNeededMoneyToCompleteRoomTasks(player: Progress, roomConfigId
   return Math.max(0, total - player.getResource(money));
 }
 
-/** What a new player starts with is to be left over. */
+/** The amount that a new player starts with should be left over. */
 export function getNeededMoneyToCompleteTasks(player: Progress, withEventRooms: boolean): number {
   const rooms = roomRecords().filter(({ eventRoom }) => withEventRooms || !eventRoom);
   const total = sum(rooms.map(({ configId }) => getMoneyToCompleteRoomRemainingTasks(player, configId)));
@@ -64,7 +64,7 @@ export function getNeededMoneyToCompleteTasks(player: Progress, withEventRooms: 
   return Math.max(0, total - player.getResource(money) + initial);
 }
 
-/** As if nothing was done yet, whatever the tasks are paid with. */
+/** Returns the full price of the room, as if nothing was done yet, whatever the tasks are paid with. */
 export function getMoneyToCompleteRoomTasks(roomConfigId: number): number {
   const room = roomRecord(roomConfigId);
   if (!room?.available || room.eventRoom) return 0;

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Knows how to make a record, and takes no save. */
+/** A backend that can create a record, but takes no saves. */
 const backend = {
   async post<T>(route: string, text: string): Promise<BackendResponse<T>> {
     if (route === 'users/load') return { success: true, payload: [] as T };
@@ -113,7 +113,7 @@ test('whoever leaves finds everything again, also what was changed just before',
   await record.saved();
   record.giveResource(money, 2);
   record.saved();
-  // The page is gone before any timer.
+  // The page closes before any timer runs.
   await vi.advanceTimersByTimeAsync(0);
   expect((await start()).getResource(money)).toBe(7);
 });

@@ -1,6 +1,6 @@
 import type { SavedMergeItem } from './SavedData';
 
-/** Prioritized items come out last in, first out, before the others, which come out in the order they came. */
+/** Prioritized items come first, the latest of them leading. The rest follow in the order they came. */
 export function inStorageOrder(items: readonly SavedMergeItem[]): SavedMergeItem[] {
   return [...items].sort(compare);
 }

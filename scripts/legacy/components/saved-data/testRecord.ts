@@ -5,7 +5,7 @@ import { copyOf } from '#scripts/utils/values';
 import type { SavedData } from './SavedData';
 import { UserStorage } from './userStorage';
 
-/** A player's record with everything that it asks of others, for tests. What leaves it is kept in lists. */
+/** A player's record with stand-ins for all that it needs, for tests. What it sends is kept in lists. */
 export async function openRecord(stored: SavedData = {}, record = new UserStorage()) {
   const saved: SavedData[] = [];
   const reported: unknown[][] = [];

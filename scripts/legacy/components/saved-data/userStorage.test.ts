@@ -96,6 +96,6 @@ test('a reward goes to the board it belongs to; one that names no item would blo
     ],
     [],
   ]);
-  // It counts its slots when it is played for the first time, by its own rule.
+  // The board counts its slots by its own rule when it is played for the first time.
   expect(record.getAvailableInventorySlotsCount('newYear')).toBeUndefined();
 });

@@ -30,9 +30,9 @@ export interface ReceivedReward {
   amount: number;
   /** The number of a merge item. */
   mergeItemId?: number;
-  /** The board that is played now, unless it names another. */
+  /** The board that gets the item. Left out, the one that is played now. */
   mergeGameKey?: string;
-  /** A merge item comes out of the storage before the others. True unless it says otherwise. */
+  /** Whether a merge item leaves the storage before the others. True if left out. */
   isPrioritized?: boolean;
 }
 
@@ -48,7 +48,7 @@ export class UserStorage extends RecordCore {
   readonly inventory = new RecordInventory(this, this.board, this.items);
   readonly defaults = { mergeGames: { main: defaultMergeGame } };
 
-  /** A record that could not be loaded leaves the game without one, so that nothing is written over it. */
+  /** Fails when no record could be loaded, so that nothing is written over the stored one. */
   async load(patience?: Patience): Promise<Loaded> {
     const { isNew, isNewUserData, backendAvail, data }: LoadResult = await this.keeper.load(true, patience);
     if (!data) throw new Error('No player record was loaded');
@@ -57,7 +57,7 @@ export class UserStorage extends RecordCore {
     return { newUser: isNew, backendAvail, data: this.data, isNewUserData };
   }
 
-  /** Starts the player anew. False after a conflict, when the record stays as it was. */
+  /** Starts again as a new player. Returns false after a conflict, when the record stays as it was. */
   async reset(reload = false): Promise<boolean> {
     const isReset = await this.inOneSave(async () => {
       const result = await this.keeper.reset(this.data);
@@ -123,7 +123,7 @@ export class UserStorage extends RecordCore {
     return this.getErrors()[errorKey(message, source, line)] ?? false;
   }
 
-  /** Counts an error. Before the record is loaded it is only counted: a second error would help nobody. */
+  /** Counts an error. Doesn't save before the record is loaded, as that would only cause a second error. */
   setError(message: unknown, source: unknown, line: unknown, save = true): ErrorRecord {
     const key = errorKey(message, source, line);
     const text = String(message).slice(0, 200);
@@ -139,7 +139,7 @@ export class UserStorage extends RecordCore {
     { source }: ChangeAttributes,
     save: boolean,
   ): void {
-    // Stored all the same, it would block the storage for good.
+    // If it were stored, it would block the storage for good.
     if (!mergeItemId) throw new Error(`A reward from "${source}" names no merge item`);
     // Tables leave the amount out for a single item.
     for (let count = amount || 1; count > 0; count--) {
@@ -148,7 +148,7 @@ export class UserStorage extends RecordCore {
     }
   }
 
-  /** A failure is made up for at the next start. */
+  /** If this fails, the next start tries again. */
   private async replace(): Promise<boolean> {
     try {
       return await this.reset();
@@ -176,7 +176,7 @@ export class UserStorage extends RecordCore {
     }
   }
 
-  // What the parts do, for whoever asks the whole.
+  // Methods of the parts, for callers that only know this class.
 
   readonly setParam = this.params.setParam.bind(this.params);
   readonly getParam = this.params.getParam.bind(this.params);
@@ -306,7 +306,7 @@ export class UserStorage extends RecordCore {
   readonly getMergeTaskGroupByNeedMoney = moneyNeeds.getMergeTaskGroupByNeedMoney;
 }
 
-/** Whoever looks through them all would stumble over one that is damaged. */
+/** Removes damaged states, which would break callers that go through all of them. */
 function leaveOutBroken(states: Record<string, unknown> = {}): void {
   for (const [uid, state] of Object.entries(states)) if (!state) delete states[uid];
 }

@@ -88,7 +88,7 @@ export class MainResources {
     loadFolder(config.meta.taskIconPath, done, progress);
   }
 
-  /** Nothing while it isn't loaded. */
+  /** Returns null while the picture isn't loaded. */
   getMergeItemView(item: number | string, variant?: string): SpriteFrame | null {
     return getAsset(SpriteFrame, MAIN, assetNames.getMergeItemViewPath(item, variant));
   }

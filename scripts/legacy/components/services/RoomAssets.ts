@@ -18,7 +18,7 @@ import { MainResources } from './MainResources';
 type Prefabs = Record<number, Prefab | null>;
 type LoadOne = (roomId: number, itemId: number, progress?: LoadProgress) => Promise<Prefab>;
 
-/** Adds up what several loads report. */
+/** Adds up the progress of several loads. */
 function shared(progress?: LoadProgress): () => LoadProgress {
   const parts: [current: number, target: number][] = [];
   return () => {
@@ -76,7 +76,7 @@ export class RoomAssets extends MainResources {
     return this.loadCached(this.loaded.roomsPrefabs, roomId, roomId, 'room', progress);
   }
 
-  /** Together with its scenery, which otherwise comes when it is first looked at. */
+  /** Loads the room together with its scenery, which would otherwise load when it is first shown. */
   async fetchRoom(roomId: number): Promise<void> {
     await this.loadRoom(roomId);
     await bundles.get(assetNames.getRoomBundleName(roomId))?.fetchPictures('room');
@@ -92,7 +92,7 @@ export class RoomAssets extends MainResources {
     return this.loadCached(this.loaded.itemsViewsPrefabs, itemId, roomId, path, progress);
   }
 
-  /** Until the item can be drawn as soon as it is placed. */
+  /** Loads an item's view, and waits until the item can be drawn as soon as it is placed. */
   async bringItemView(roomId: number, itemId: number): Promise<void> {
     const { uuid } = await this.loadItemView(roomId, itemId);
     const [bundle, path] = splitAddress(uuid);
@@ -152,7 +152,7 @@ export class RoomAssets extends MainResources {
     release(this.loaded.itemsPrefabs, itemIds);
   }
 
-  /** Characters walk on into the next room. */
+  /** Keeps the views of characters, who also appear in the next room. */
   releaseItemsViewsResources(itemIds: readonly number[]): void {
     const { itemGroups, itemsConfig } = config.meta;
     const furniture = itemIds.filter((id) => itemsConfig[id]?.group !== itemGroups.character);

@@ -94,7 +94,7 @@ export class RoomSequence extends RoomAssets {
   }
 
   getLastOpenRoom(): RoomInfo | undefined {
-    // Asked for at every scene; most rooms are still locked, and not worth a closer look.
+    // Called in every scene. Most rooms are still locked, so there is no need to read their details.
     const open = inStoryOrder().filter(({ configId }) => !isLocked(configId));
     return open.map((room) => this.getRoomInfo(room)).findLast(({ isAvailable }) => isAvailable);
   }
@@ -108,7 +108,7 @@ export class RoomSequence extends RoomAssets {
     return openNewRoomTaskCompleted || isOpened(nextOpenRoom.roomInStorage) ? {} : { lastRoom, nextOpenRoom };
   }
 
-  /** There is a next room, but not yet. */
+  /** True when the last open room is complete and the next one isn't available yet. */
   isAllRoomsCompleted(): boolean {
     const last = this.getLastOpenRoom();
     const next = this.getActualRoomsInfo().find(({ roomId }) => roomId === last?.nextRoomId);
@@ -158,7 +158,7 @@ export class RoomSequence extends RoomAssets {
   }
 }
 
-/** A room without the list waits for something else than rooms. */
+/** A room without the list doesn't wait for other rooms. */
 function areFinished(roomIds: readonly number[] | undefined): boolean {
   return (
     roomIds?.every((id) => {

@@ -14,7 +14,7 @@ const TOLERANCE = 60;
 /** Milliseconds for which an answer of the server is as good as a new one. */
 const FRESH = 10_000;
 
-/** Milliseconds between the device's clock and the one that nobody can set. */
+/** Returns how many milliseconds the device's clock is ahead of the monotonic one, which nobody can set. */
 const leadOfDevice = (): number => Date.now() - performance.now();
 
 /** A clock in whole seconds that follows the server's. */
@@ -23,15 +23,15 @@ export class AppTime {
   private last = 0;
   private lead = leadOfDevice();
   private isAsking = false;
-  /** On the clock that nobody can set: when the server told the time. */
+  /** When the server last told the time, on the monotonic clock. */
   private learnt = Number.NEGATIVE_INFINITY;
-  /** The device's clock is off on purpose: it counts alone, and what the server says must not be measured by it. */
+  /** The device's clock is wrong on purpose. Only that clock counts, and the server's answers are ignored. */
   isHeld = false;
 
   get appTime(): number {
     const time = this.curTime + this.difference;
     const hasJumped = this.last !== 0 && Math.abs(time - this.last) > JUMP;
-    // Asking may look at the clock itself.
+    // `updateAppTime` may read this clock itself.
     this.last = time;
     if (hasJumped) this.updateAppTime();
     return time;
@@ -42,7 +42,7 @@ export class AppTime {
     return Date.now() + this.difference * 1000;
   }
 
-  /** Somebody has set the device's clock, or it has slept. Until the server has been asked, nobody knows which. */
+  /** True when the device's clock was set, or the device has slept. Only the server's time can tell which. */
   get isDoubtful(): boolean {
     return !this.isHeld && Math.abs(leadOfDevice() - this.lead) > JUMP * 1000;
   }

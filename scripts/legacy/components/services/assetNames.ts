@@ -20,7 +20,7 @@ export function getMergeItemViewPath(item: number | string, variant?: string): s
 
 export const getMetaTaskIconPath = (icon: string): string => `${config.meta.taskIconPath}/${icon}`;
 
-/** Some rooms are furnished from another one's bundle, the first room's among them. */
+/** Some rooms are furnished from another one's bundle. That may be the first room's, whose id is 0. */
 export const lookOfRoom = (roomId: number): number =>
   config.meta.roomsConfig[roomId]?.useOtherRoomConfigId ?? roomId;
 

@@ -23,7 +23,7 @@ function resourceCache(): Record<string, unknown> {
 
 const contentOf = (asset: Asset): unknown => (asset instanceof JsonAsset ? (asset.json ?? asset) : asset);
 
-/** Small helps of the room game. */
+/** Small helpers of the room game. */
 export const gameHelper = {
   /** Runs the steps one after the other, each when the one before has called `next`. Empties the list. */
   queueRun(steps: QueueStep[]): void {
@@ -78,7 +78,7 @@ export const gameHelper = {
     };
   },
 
-  /** Switches everything below on once, so that what it prepares on load is ready. */
+  /** Activates everything below the node once, so that what it prepares on load is ready. */
   activeRecursively(node: Node, force = false): void {
     if (!node.parent || !(force || node.parent.activeInHierarchy)) return;
     const wasActive = node.active;
@@ -87,7 +87,7 @@ export const gameHelper = {
     node.active = wasActive;
   },
 
-  /** Where the first node stands, seen from the second. */
+  /** Returns the first node's position in the coordinates of the second. */
   convertPos: (from: Node, to: Node): Vec2 => to.toLocal(from.toWorld({ x: 0, y: 0 })),
 };
 

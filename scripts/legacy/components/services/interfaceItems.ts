@@ -100,7 +100,7 @@ export function getInterfaceItemName(resource: number, alternative = false): str
   return chosen[scene as 'merge'] ?? chosen.else ?? usual.else;
 }
 
-/** The last one of the name that is shown. */
+/** Returns the last visible item with that name, or false. */
 export function getInterfaceItemNodeByName(id: string): Node | false {
   const items = director.scene?.getComponentsInChildren('interfaceItemComponent') ?? [];
   const shown = items.filter((item) => 'id' in item && item.id === id && item.node.activeInHierarchy);

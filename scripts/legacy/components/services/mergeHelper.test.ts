@@ -68,7 +68,7 @@ test('what comes out of an item, and what makes a line', () => {
     'design-box': ['design-box-5'],
     'design-web-box': ['design-web-box'],
   });
-  // No generator stands under its own line.
+  // A generator isn't listed for its own line.
   expect(helper.getMergeItemsGenerators('design-box-1')).toEqual({ 'design-web-box': ['design-web-box'] });
   expect([chest, helper.getMergeItemAfterChanging('chest-1')]).toEqual([6, 'open-chest-1']);
   expect(helper.removeOpenedChestsFromItemsList({ chest: 1, 'open-chest': 2, 'design-box': 3 })).toEqual({

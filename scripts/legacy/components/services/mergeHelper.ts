@@ -11,7 +11,7 @@ type Item = number | string;
 const { items, types } = config.merge;
 const typeNumbers = types as Readonly<Record<string, number | undefined>>;
 
-/** Whatever a line also holds, the first of these that it has is what the line is. */
+/** A line counts as the first of these types that it contains, whatever else it holds. */
 const lineTypes = [
   types.generator,
   types.booster,
@@ -26,11 +26,11 @@ const lines: Readonly<Record<string, readonly number[]>> = mergeItemsLines;
 const rewards: Readonly<Record<string, FlatReward | undefined>> = openNewMergeItemsRewards;
 const isListed = (list: readonly MergeLine[], line: string): boolean => list.some((name) => name === line);
 
-/** Look-ups over the merge items. Unknown items answer nothing or false. */
+/** Look-ups over the merge items. Unknown items give nothing or false. */
 export class MergeHelper {
   @Inject('MergeEntitiesConfig') private readonly boardDefinitions!: MergeItemDefinitions;
 
-  /** Boards with items of their own leave the definitions out and register them instead. */
+  /** Boards with items of their own leave `ownDefinitions` out and register their definitions instead. */
   constructor(private readonly ownDefinitions?: MergeItemDefinitions) {}
 
   private get definitions(): MergeItemDefinitions {
@@ -103,7 +103,7 @@ export class MergeHelper {
     return chest?.openType || Object.keys(chargeable?.generateOnRemove ?? {})[0] || false;
   }
 
-  /** Takes the lines of opened items out of a table by line. */
+  /** Removes the lines of opened items from a table that is keyed by line. */
   removeOpenedChestsFromItemsList<T extends Record<string, unknown>>(itemsByLine: T): T {
     for (const name of Object.keys(this.definitions)) {
       const opened = this.getMergeItemAfterChanging(name);
@@ -113,7 +113,7 @@ export class MergeHelper {
     return itemsByLine;
   }
 
-  /** Who produces the item's line: generator names by their own line. */
+  /** Returns the names of the generators that produce the item's line, keyed by their own line. */
   getMergeItemsGenerators(item: Item): Record<string, string[]> {
     const wanted = this.getMergeItemLineName(item);
     const generators: Record<string, string[]> = {};

@@ -33,7 +33,7 @@ export interface WiggleOptions {
 
 const WIGGLE = 'wiggleAction';
 
-/** What the room game's parts ask all the time: rooms, their assets, and where things fly. */
+/** What the parts of the room game need all the time: rooms, their assets, and where things fly. */
 export class MetaHelper extends RoomSequence {
   readonly call = gameHelper.call;
   readonly queueRun = gameHelper.queueRun;
@@ -50,7 +50,7 @@ export class MetaHelper extends RoomSequence {
     return getInterfaceItemNodeByName(getInterfaceItemName(resource, alternative));
   }
 
-  /** `done` gets the place to which the resource flies, as `from`'s siblings see it, or nothing. */
+  /** `done` gets the point to which the resource flies, in the coordinates of `from`'s parent, or nothing. */
   getResourceEndPoint(
     resource: number,
     from: Node | null | undefined,

@@ -59,7 +59,7 @@ function compress(state: readonly number[], words: Int32Array): number[] {
   return [a, b, c, d, e, f, g, h].map((word, i) => (word + state[i]) | 0);
 }
 
-/** The digest as 64 hexadecimal letters. The page's own one only answers later, and ids are needed at once. */
+/** Returns 64 hexadecimal digits. The browser's own function is asynchronous, and ids are needed at once. */
 export function sha256(text: string): string {
   const view = padded(new TextEncoder().encode(text));
   let state: number[] = start;

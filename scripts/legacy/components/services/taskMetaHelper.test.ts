@@ -20,7 +20,7 @@ const task = (taskId: number, tasksGroupId: number, more: object = {}) => ({
   ...more,
 });
 
-/** Two chairs, then a lamp beside a talk, then the way to the next room. */
+/** Two chairs, then a lamp and a dialog, then the way to the next room. */
 beforeEach(() => {
   roomsConfig[0] = {
     ...own[0],

@@ -8,7 +8,7 @@ import { type TaskShare, taskShare } from './taskShare';
 import { type TasksGroupsInfo, tasksGroupsInfo } from './tasksGroupsInfo';
 
 interface RoomChoice {
-  /** The room that is given instead of the one that the player stands in. */
+  /** Uses the given room instead of the one that the player is in. */
   useConfigId?: boolean;
 }
 
@@ -25,11 +25,11 @@ export interface TasksRewardCheck extends TaskShare {
 const roomOf = ({ configId }: RoomState): (RoomRecord & Prizes) | undefined =>
   config.meta.roomsConfig[configId];
 
-/** Answers how far the decoration of a room has come. */
+/** Tells how far the decoration of a room has come. */
 class TaskMetaHelper {
   itemsManager: unknown = null;
 
-  /** Called when the room's furniture stands. */
+  /** Called when the room's furniture is in place. */
   init(itemsManager: unknown): void {
     this.itemsManager = itemsManager;
     const state = userStorage.getCurrentRoom();
@@ -86,7 +86,7 @@ class TaskMetaHelper {
     if (check.percentInt === 100 && !state.tasksAwardReceived) {
       check.needPrizeForAllTasks = room?.availPrizeForAllTasks !== false;
     } else if (check.percentInt >= 50 && !state.tasksHalfAwardReceived) {
-      // Who passed the half before there was a prize for it doesn't get one later.
+      // A player who passed the half before there was a prize for it doesn't get one later.
       if (check.prevPercentInt >= 50) state.tasksHalfAwardReceived = true;
       else check.needPrizeForHalfTasks = room?.availPrizeForHalfTasks !== false;
     }

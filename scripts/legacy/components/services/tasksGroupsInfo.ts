@@ -10,7 +10,7 @@ export interface TasksGroup {
   [taskId: number]: TaskProgress;
 }
 
-/** Groups by their number, and what they add up to. Only the lists are there for a room that isn't reached. */
+/** Groups by their number, and their totals. A room that the player hasn't reached has only the lists. */
 export interface TasksGroupsInfo {
   completedTasks: number[];
   uncompletedTasks: number[];

@@ -90,7 +90,7 @@ export class TimerHelper {
     return date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate();
   }
 
-  /** Milliseconds in and out, as below. */
+  /** Takes and returns milliseconds, as the functions below do. */
   getEndOfDay(milliseconds: number): number {
     const date = new Date(milliseconds);
     return date.setHours(24, 0, 0, 0);

@@ -52,8 +52,8 @@ export abstract class ShopCatalogue extends Component {
   abstract isOfferBought(offerId: string): boolean;
 
   /**
-   * The stored record itself: later changes are seen in it. From the cache it may be out of date, but it is there at
-   * once.
+   * Returns the stored record itself, so later changes show in it. With `cachedOnly` it comes at once, but
+   * may be out of date.
    */
   getShopState(save = true, cachedOnly = false): ShopState {
     const state = userStorage.getParam<ShopState>('shopState') ?? {};
@@ -66,7 +66,7 @@ export abstract class ShopCatalogue extends Component {
       if (!categories.includes(name)) delete state[name];
       else this.#updateOffers(name, state[name]!, situation);
     }
-    // Widgets look all the time; only what is news is worth a save.
+    // Widgets call this all the time, so only changes are worth a save.
     this.#isUnsaved ||= JSON.stringify(state) !== before;
     userStorage.setParam('shopState', state, save && this.#isUnsaved);
     if (save) this.#isUnsaved = false;
@@ -75,7 +75,7 @@ export abstract class ShopCatalogue extends Component {
     return state;
   }
 
-  /** New offers for crystals. */
+  /** Renews the offers of a category, for crystals. */
   refreshCategory(category: string): boolean {
     const price = this.getCategoryRefreshPrice(category);
     if (price === undefined) return false;
@@ -131,7 +131,7 @@ export abstract class ShopCatalogue extends Component {
     return entries.length > 0 && Object.fromEntries(entries.filter(([, rules]) => rules.event === event));
   }
 
-  /** From now on the offers of these categories can be asked for like all others. */
+  /** Registers the offers that the factory creates, so that they can be looked up like all others. */
   protected _configureViaFactory(): void {
     for (const [name, category] of Object.entries(this.#config)) {
       if (!category.useFactory) continue;
@@ -184,8 +184,8 @@ export abstract class ShopCatalogue extends Component {
   }
 
   /**
-   * Of offers that are put together in the game, one may be missing because nothing could be found for it. That is no
-   * reason to change the others before their time.
+   * An offer that is put together in the game may be missing because nothing could be found for it. That is
+   * no reason to change the others before their time.
    */
   protected _offersIsEqual(
     offers: ShopCategoryState['offers'],

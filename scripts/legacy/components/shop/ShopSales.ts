@@ -23,7 +23,7 @@ const canBePaid = (take: ShopPrice | undefined): boolean =>
     Boolean(take.price) ||
     Boolean(take.amount && take.currency));
 
-/** Whether something may be sold now. Whoever asks often is answered from what is stored. */
+/** Tells whether something may be sold now. Callers that ask often are answered from the stored state. */
 export abstract class ShopSales extends ShopCatalogue {
   isOfferBought(offerId: string): boolean {
     const state = this.getOfferStateById(offerId);
@@ -50,7 +50,7 @@ export abstract class ShopSales extends ShopCatalogue {
     return Boolean(type && amount) && userStorage.getResource(type!) < amount!;
   }
 
-  /** What is to be bought next of an event's packs. */
+  /** Returns the pack of an event that the player can buy next. */
   getEventCurrentOfferId(event: string): string | undefined {
     if (!this.eventGameManager.getEventByName(event)) return undefined;
     const rules = config.general.shop['eventPacks']?.offers ?? {};
@@ -90,7 +90,7 @@ export abstract class ShopSales extends ShopCatalogue {
 
   isCategorySaleAllowed(category: string): boolean {
     if (category === 'starterPacks') return this.isStarterPackSaleAllowed();
-    // A chest is among them, and nobody shall be asked for money in his first lessons.
+    // These offers include a chest, and nobody should be asked for money in the first lessons.
     return category !== 'limitedTime' || this.isMergeItemsSaleAllowed();
   }
 

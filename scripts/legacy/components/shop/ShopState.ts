@@ -11,7 +11,7 @@ export interface ShopCategoryState {
   /** Only while the category pauses. */
   endedAt?: number;
   isNotAvailable?: boolean;
-  /** Refreshes by hand, since when and how many. */
+  /** Refreshes by hand: since when they are counted, and how many. */
   refreshPriceStartedAt?: number;
   refreshCount?: number;
   /** The player has paid for new offers. */
@@ -54,7 +54,7 @@ export interface ShopPrice {
 }
 
 export interface ShopOfferData {
-  /** In the present period; the other one counts for ever. */
+  /** In the current period; `totalPurchasedCount` is never reset. */
   purchasedCount?: number;
   totalPurchasedCount?: number;
   maxPurchaseCount?: number;
@@ -66,5 +66,5 @@ export interface ShopOfferData {
   event?: EventName;
 }
 
-/** What the player has been promised for which price. Two deals are the same when their texts are. */
+/** Describes what the player gets and for which price. Two deals are the same when these texts are. */
 export const dealOf = ({ take, give }: ShopOffer): string => JSON.stringify([take, give]);

@@ -3,7 +3,7 @@ import { timerHelper } from '../services/timerHelper';
 import type { ShopCategoryState } from './ShopState';
 
 interface Period {
-  /** The offers have to be put out anew. */
+  /** The offers have to be renewed. */
   isDue: boolean;
   /** With the period, limits and prices begin again. */
   isNew: boolean;

@@ -29,7 +29,7 @@ export function giveGoods(reward: ShopReward, { offerId, event, save }: Delivery
   }
 }
 
-/** The action decides where merge items go. Run by the manager, it would come after the next save. */
+/** The action decides where merge items go. If the manager ran it, it would come after the next save. */
 function store(reward: ShopReward, save: boolean): void {
   const factory = service('ActionFactory');
   const options = [{ reward, rewardSource: 'shop', save }];
@@ -39,7 +39,7 @@ function store(reward: ShopReward, save: boolean): void {
     .catch(reportError);
 }
 
-/** An event that is over goes on from now. */
+/** Extends the event. One that is over goes on from now. */
 function prolong(event: EventGame, days: number, save: boolean): void {
   const startedAt = event.startedAt?.getTime() ?? Number.NaN;
   if (Number.isNaN(startedAt)) return;
@@ -47,7 +47,7 @@ function prolong(event: EventGame, days: number, save: boolean): void {
   const start = isRunning ? startedAt : Date.now() - (event.config?.durationAfterStarted ?? 0);
   event.startedAt = new Date(start + days * DAY);
   event.isExtended = true;
-  // Of a run that began without a count, it is not a number.
+  // The count is NaN for a run that began without one.
   event.extensionCurrentCount = (event.extensionCurrentCount || 0) + 1;
   if (save) userStorage.save();
   // The event's button was hidden when its time ran out.

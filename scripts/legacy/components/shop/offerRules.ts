@@ -26,7 +26,7 @@ export interface Situation {
 
 const at = <T>(list: readonly T[], index: number): T | undefined => list[Math.min(index, list.length - 1)];
 
-/** What is kept beside the offer, and out of it. */
+/** Fields that are kept beside the offer, not in it. */
 const KEPT_APART = [
   'maxPurchaseCount',
   'increasingTakeAmount',
@@ -35,7 +35,7 @@ const KEPT_APART = [
   'event',
 ] as const;
 
-/** Puts an offer out as the table has it. What was counted stays, unless a new period begins. */
+/** Resets an offer to what the table says. Its counts stay, unless a new period begins. */
 export function renewOffer(
   state: ShopOfferState,
   rules: ShopOfferConfig,
@@ -47,7 +47,7 @@ export function renewOffer(
   const isStepped = Boolean(rules.increasingTakeAmount || rules.increasingGiveAmount);
   const isOver = (rules.maxPurchaseCount && isLimitOver) || (isStepped && (refreshOnEndOfDay || refreshTime));
   if (isNewPeriod && isOver) data.purchasedCount = 0;
-  // There are hundreds of offers, and most have none of it.
+  // There are hundreds of offers, and most have none of these fields.
   for (const field of KEPT_APART) {
     const value = rules[field];
     if (value) Object.assign(data, { [field]: typeof value === 'object' ? structuredClone(value) : value });
@@ -128,7 +128,7 @@ function growGive({ give }: ShopOffer, { increasingGiveAmount }: ShopOfferData, 
   }
 }
 
-/** How a price can follow the purchase count other than by a list. */
+/** Formulas by which a price can follow the purchase count, instead of a list. */
 const _valueResolvers = {
   powProgression: (count: number, base: number, factor: number): number => base ** count * factor,
 };

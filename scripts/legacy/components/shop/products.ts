@@ -13,7 +13,7 @@ export interface StoreProduct {
 const products = (): Readonly<Record<string, StoreProduct | undefined>> =>
   (globals['_products'] as Record<string, StoreProduct> | undefined) ?? {};
 
-/** False when the start of the game has found nobody who could tell the prices. */
+/** False when the game found no store at its start that could tell the prices. */
 export const isStoreThere = (): boolean => globals['_products'] !== undefined;
 
 export const hasProducts = (): boolean => Object.keys(products()).length > 0;
@@ -21,7 +21,7 @@ export const hasProducts = (): boolean => Object.keys(products()).length > 0;
 export const productOf = (id: string): StoreProduct | undefined =>
   Object.hasOwn(products(), id) ? products()[id] : undefined;
 
-/** The product that is sold for the offer. Nothing while the store doesn't have it. */
+/** Returns the product that is sold for the offer; undefined while the store doesn't have it. */
 export function soldAs(offerId: string, overrideProductId?: string): string | undefined {
   return [overrideProductId, offerId].find((id) => id !== undefined && productOf(id));
 }

@@ -88,7 +88,7 @@ it.each([
   ['main', 'dailyoffer1'],
   ['newYear', 'newyeardailyoffer1'],
 ])('nothing that the shop of the board "%s" gives away can be taken without end', async (board, known) => {
-  // What comes with an event is a link of a chain, and the gift for who comes back is in no window.
+  // Free packs of an event are part of a chain, and the gift for a returning player is in no window.
   const { welcomeBack: _, eventPacks: __, ...shelves } = table;
   game = await openShop(shelves);
   game.board.key = board;
@@ -313,7 +313,7 @@ it('more time for a party is sold again when that is over, too', async () => {
     isAwaitingExtension: true,
     config: { durationAfterStarted: 7 * DAY },
     startedAt: new Date(2026, 4, 1),
-    // As it reads in a record that has none.
+    // As it is read from a record that has none.
     extensionCurrentCount: Number.NaN,
     getParam: (name: string) => params[name],
     setParam: (name: string, value: unknown) => Object.assign(params, { [name]: value }),

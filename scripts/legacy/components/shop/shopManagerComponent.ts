@@ -21,15 +21,15 @@ import { tellNoConnection } from './tellNoConnection';
 
 interface PurchaseRequest {
   offerId: string;
-  /** The store's product, where it isn't called like the offer. */
+  /** The store's product, where its id differs from the offer's. */
   nativeOfferId?: string;
   /** Where the player buys, such as a window's key. */
   source?: string;
-  /** What he has been shown. Without it, whatever the offer is now is bought. */
+  /** The deal that the player was shown. Without it, the offer is bought as it is now. */
   deal?: string;
 }
 
-/** Of payments that need no store. */
+/** Marks payments that need no store. */
 const INNER = 'innerResource';
 const REPLACED_PRODUCTS = 'shopReplacedProducts';
 
@@ -71,11 +71,11 @@ export class shopManagerComponent extends ShopSales {
   }
 
   override onDestroy(): void {
-    // The next scene may have opened its own already.
+    // The next scene may have opened its own shop already.
     if (shopManagerComponent.instance === this) shopManagerComponent.instance = null;
   }
 
-  /** False when nothing comes of it. The player is told what he lacks. */
+  /** Returns false when the offer can't be bought. If a resource is missing, the player is told. */
   purchase({ offerId, nativeOfferId, source, deal }: PurchaseRequest): boolean {
     const state = this.getOfferStateById(offerId);
     if (!state) return false;
@@ -94,7 +94,7 @@ export class shopManagerComponent extends ShopSales {
     return true;
   }
 
-  /** Also by what is just being paid for: nobody shall pay twice for a pass that he can have only once. */
+  /** Offers being paid for count, too: nobody should pay twice for a pass that can be had only once. */
   #isLocked(offerId: string): boolean {
     const rules = this.getOfferConfigById(offerId);
     const others = rules ? [rules.hideIfOfferBought ?? [], rules.hideIfAnyOfferBought ?? []].flat() : [];
@@ -102,7 +102,7 @@ export class shopManagerComponent extends ShopSales {
     return [offerId, ...others].some((id) => pending.has(id)) || this.isOfferLockedByOtherOffers(offerId);
   }
 
-  /** Hands over an offer. False when there is no such offer, and nobody may take the payment for settled. */
+  /** Hands over an offer. Returns false when there is none such: the payment must not count as settled. */
   applyPurchase(productId: string, transactionText?: string, payment?: unknown): boolean {
     const offerId = transactionText === INNER ? productId : this.#offerOfProduct(productId);
     const state = this.getOfferStateById(offerId);
@@ -144,7 +144,7 @@ export class shopManagerComponent extends ShopSales {
     return true;
   }
 
-  /** Whoever buys a pass that is over can't take any more what it would have paid. */
+  /** Hands over the rewards of a pass that is already over, because its buyer can't collect them any more. */
   #giveMissedRewards(offerId: string): void {
     const event = this.getBattlePassEventByOfferId(offerId);
     if (!event || event.isActive) return;
@@ -189,7 +189,7 @@ export class shopManagerComponent extends ShopSales {
       } finally {
         pending.delete(offerId);
       }
-      // The scene may have changed meanwhile; the ad has been watched all the same.
+      // The scene may have changed meanwhile, but the ad still counts.
       const shop = shopManagerComponent.instance ?? this;
       if (needed > 1) shop.takeAdvertising(offerId, needed);
       else shop.applyPurchase(offerId, INNER);
@@ -208,18 +208,18 @@ export class shopManagerComponent extends ShopSales {
     pending.add(offerId);
     this.#askStore(product, offerId)
       .finally(() => pending.delete(offerId))
-      // Most failures are players who have thought again.
+      // Most failures are players who have changed their minds.
       .catch((error: unknown) => {
         console.warn(`"${offerId}" was not bought:`, error);
         if (error instanceof StillHeldError) return tellNoConnection('storeAwayText');
-        // Whoever has paid must know that it isn't lost.
+        // A player who has paid must know that the payment isn't lost.
         return isUnanswered(error) ? tellNoConnection('paymentWaitsText') : undefined;
       })
       .catch(reportError);
     return true;
   }
 
-  /** Only the next run may hear that the product is paid for, and then it has to bring the right goods. */
+  /** Perhaps only the next run hears that the product is paid for. It must still give the right goods. */
   async #askStore(product: Product, offerId: string): Promise<void> {
     if (this.#noteReplaced(product.id, product.id === offerId ? undefined : offerId)) {
       await userStorage.saved().catch((error: unknown) => {
@@ -254,7 +254,7 @@ export class shopManagerComponent extends ShopSales {
     if (event) event.setParam(BOUGHT_OFFERS, [...(event.getParam<string[]>(BOUGHT_OFFERS) ?? []), offerId]);
   }
 
-  /** True the first time. */
+  /** Returns true for the player's first payment. */
   #notePayment(): boolean {
     userStorage.setParam(LAST_PAYMENT, Date.now(), false);
     if (userStorage.getParam('isPaidUser')) return false;
@@ -266,7 +266,7 @@ export class shopManagerComponent extends ShopSales {
     const name = this.getOfferCategoryById(offerId) ?? '';
     const { refreshTimerOnPurchase, increasingTakeAmountForCategory } = config.general.shop[name] ?? {};
     const category = this.getShopState(false, true)[name];
-    // Before the look at the prices, which follow it.
+    // Counted before the prices are updated, because they depend on it.
     if (category && increasingTakeAmountForCategory) {
       category.purchasedItemsCount = (category.purchasedItemsCount ?? 0) + 1;
     }
@@ -274,7 +274,7 @@ export class shopManagerComponent extends ShopSales {
     if (category && refreshTimerOnPurchase) category.startedAt = Date.now();
   }
 
-  /** Which offer the product is sold for, in the player's record. False when it knows already. */
+  /** Notes in the player's record which offer the product is sold for. Returns false if that is known. */
   #noteReplaced(productId: string, offerId?: string): boolean {
     const replaced = userStorage.getParam<Record<string, string>>(REPLACED_PRODUCTS) ?? {};
     if (replaced[productId] === offerId) return false;

@@ -3,7 +3,7 @@ import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 
-/** Why nothing can be bought, or nothing comes of it. The player reads it and plays on. */
+/** Tells the player why nothing can be bought, or why a payment has to wait. The game goes on. */
 export const tellNoConnection = (text: 'paymentWaitsText' | 'storeAwayText'): Promise<unknown> =>
   runAction(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
     window: {

@@ -1,10 +1,10 @@
 import { type AudioClip, audio, type Component, LATEST_EFFECT } from '@quorvane/stage';
 import { getClip } from './clips';
 
-/** Seconds between two starts of the same clip; closer together they only get loud. */
+/** Seconds between two starts of the same clip; closer together they would only get louder. */
 const PAUSE = 0.05;
 
-/** The same tap again and again tires the ear: each start is up to so much higher or lower. */
+/** The same sound again and again is tiring, so each start is higher or lower by up to this share. */
 const PITCH = 0.03;
 
 interface Start {
@@ -16,12 +16,12 @@ interface Start {
 export class Effects {
   /** What to stop: the last effect started from each path. */
   readonly audioIdMap = new Map<string, number>();
-  /** Paths that rest, each with what is to start at the end of the rest. */
+  /** Paths in their pause, each with what is to start after it. */
   private readonly resting = new Map<string, Start | null>();
-  /** Loads that a stop calls off: a loop that starts after its stop would never end. */
+  /** Loads that `stop` cancels: a loop that starts after its stop would never end. */
   private loading = new Set<{ path: string }>();
 
-  /** The clock is that of `owner`. */
+  /** Uses the timers of `owner`. */
   constructor(private readonly owner: Component) {}
 
   async play(path: string, loop: boolean): Promise<void> {
@@ -30,7 +30,7 @@ export class Effects {
     const asked = Date.now();
     const found = getClip(path);
     const clip = found instanceof Promise ? await found : found;
-    // After a lost connection all that was missed would sound at once.
+    // Otherwise all effects missed during a lost connection would play at once.
     const isLate = !loop && Date.now() - asked > 1000 * LATEST_EFFECT;
     if (this.loading.delete(request) && clip && !isLate) this.start(path, { clip, loop });
   }

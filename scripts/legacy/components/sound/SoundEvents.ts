@@ -1,4 +1,4 @@
-/** How every part of the game asks for sound, on the stage's `globalEvents`. Nobody has to be there to answer. */
+/** Events by which the game asks for sound, on the stage's `globalEvents`. They need no listener. */
 export const SoundEvents = {
   /** Name of the clip. */
   STOP_SOUND: 'stopSound',
@@ -8,10 +8,10 @@ export const SoundEvents = {
   STOP_MUSIC: 'stopMusic',
   /** Volume from 0 to 1, to which the music moves. */
   SOFT_FADE_MUSIC: 'softFadeMusic',
-  /** Whether to mute, or nothing to change over; true leaves the player's own choice as it is stored. */
+  /** Whether to mute, or nothing to toggle; then true, to leave the player's stored choice as it is. */
   TOGGLE_SOUND: 'toggleSound',
   TOGGLE_MUSIC: 'toggleMusic',
-  /** Sounds or music have been muted or let through. */
+  /** Sounds or music have been muted or unmuted. */
   SETTINGS_CHANGED: 'soundsSettingsChange',
   /** The next touch counts as the first one again. */
   RECEIVE_GESTURE: 'receiveUserGesture',

@@ -10,7 +10,7 @@ export const pathOfClip = (name: string): string => `sounds/${format}/${name}`;
 const kept = new Map<string, AudioClip>();
 onReset(() => kept.clear());
 
-/** At once when the clip has been played before. None, and a warning, when it can't be had. */
+/** Returns the clip at once if it is loaded. Resolves to null, with a warning, when it can't be loaded. */
 export function getClip(path: string): AudioClip | Promise<AudioClip | null> {
   return kept.get(path) ?? load(path);
 }

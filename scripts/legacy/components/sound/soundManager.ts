@@ -24,19 +24,19 @@ export { format } from './clips';
 const MUSIC_VOLUME = 0.75;
 /** In one frame. */
 const FADE_STEP = 0.025;
-/** How music steps back for a fanfare. */
+/** How far and how long the music is lowered for a fanfare. */
 const ASIDE = { volume: 0.3, seconds: 1.6 };
 const FANFARES = new Set<EffectName>(['beautyStarNew', 'doraviWinLevel']);
 /**
- * One touch is told of by the button, by what it does and by the window that it opens or closes. It is heard once in
- * so many seconds.
+ * The button, what it does and the window that it opens or closes may each ask for a sound. One touch is
+ * heard only once in so many seconds.
  */
 const TOUCH = 0.15;
 const TOUCH_SOUNDS = new Set<EffectName>(['buttonClick', 'windowAppear', 'windowClose']);
 const MUTE_SOUNDS = 'muteSounds';
 const MUTE_MUSIC = 'muteMusic';
 
-/** Plays what the game asks for by events. One is enough for all scenes, so it stands on the lasting node. */
+/** Plays what the game asks for by events. It outlives the scenes, so one is enough for all of them. */
 @component('soundManager')
 export class soundManager extends Component {
   /** Of effects; 0 when the player has muted them. */
@@ -50,7 +50,7 @@ export class soundManager extends Component {
   /** Requests for music are numbered: a later one wins, whatever is loaded first. */
   #asked = 0;
   #obeyed = 0;
-  /** Music that could not be had, and comes with the connection. */
+  /** Music that could not be loaded, and is played when the connection is back. */
   #missed: TuneName | null = null;
   /** Sounds of the touch that was just made. */
   readonly #ofTouch = new Set<EffectName>();
@@ -125,7 +125,7 @@ export class soundManager extends Component {
 
   toggleSound(mute = this.volume !== 0, silent = false): void {
     this.volume = mute ? 0 : 1;
-    // Also what plays already: nobody waits for a muted sound to end.
+    // Also applies to effects that are playing already: nobody waits for a muted sound to end.
     audio.effectsVolume = this.volume;
     this.settle(MUTE_SOUNDS, mute, silent);
   }
@@ -137,7 +137,7 @@ export class soundManager extends Component {
     this.settle(MUTE_MUSIC, mute, silent);
   }
 
-  /** Unless one piece of music gives way to the next already. */
+  /** Lowers the music for a moment, unless it is already fading out for the next piece. */
   private stepAside(): void {
     const { volume, seconds } = ASIDE;
     if (this.#next || this._targetMusicVolume <= volume) return;

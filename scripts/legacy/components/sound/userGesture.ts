@@ -18,7 +18,7 @@ export class userGesture extends Component {
 
   override onLoad(): void {
     this.node.active = !globals.isUserGestureReceived;
-    // On the way down, so that whatever lies under the finger gets the touch, too.
+    // In the capture phase, so that whatever lies under the finger gets the touch, too.
     this.node.scene?.on(NodeEvent.TOUCH_END, this.touched, this, true);
     globalEvents.on(SoundEvents.RECEIVE_GESTURE, this.waitAgain, this);
     system.events.on(SystemEvent.HIDE, this.waitAgain, this);

@@ -1,7 +1,7 @@
 import type { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { itemGroups } from '#scripts/configs/meta/itemGroups';
 
-/** Something that happens on stage. What it promises is waited for. */
+/** Something that happens on stage. If it returns a promise, the story waits for it. */
 export type Cue = () => unknown;
 
 /** A dialog by its name, or a cue. */
@@ -10,13 +10,13 @@ export type Beat = string | Cue;
 type OneOrMore<T> = T | readonly T[];
 
 export type Condition =
-  /** A group of the room's tasks, or one task out of it, by what stands in the room. */
+  /** A group of the room's tasks, or one task out of it, judged by what stands in the room. */
   | { readonly group: number; readonly task?: number }
   /** A task that is ticked off. */
   | { readonly task: number }
   | 'cleaned'
   | 'halfAward'
-  /** All is decorated, rewarded, and the next room open. */
+  /** Everything is decorated and rewarded, and the next room is open. */
   | 'finished'
   | { readonly placed: keyof typeof itemGroups }
   | { readonly resource: keyof typeof resourcesEnum; readonly atLeast: number }
@@ -24,34 +24,34 @@ export type Condition =
   | { readonly tutorial: string }
   | (() => boolean);
 
-/** When the story moves on, if not once the interface is back. */
+/** When the story moves on. Left out, that is once the interface is back. */
 export type Pace =
-  /** Before the scene: it never plays twice. */
+  /** Before the scene, which therefore never plays twice. */
   | 'first'
   /** With the end of the scene, while the interface comes back. */
   | 'early'
   /** With the end of the scene; the interface stays away for what follows. */
   | 'onward'
-  /** At once and only to `next`, if there is one: the scene plays once for every visit, and somebody else goes on. */
+  /** At once to `next`, if there is one. Plays once per visit; something else moves the story on. */
   | 'stays';
 
 export interface StoryStep {
-  /** All of it; without one the step is due at once. */
+  /** All conditions must hold. Without any, the step is due at once. */
   readonly when?: OneOrMore<Condition>;
-  /** One after the other, with the interface still in sight: people change places. */
+  /** Run one after the other while the interface is still in sight: characters change places. */
   readonly before?: OneOrMore<Cue>;
-  /** One after the other, with the interface hidden. */
+  /** Played one after the other, with the interface hidden. */
   readonly play?: OneOrMore<Beat>;
-  /** Once the interface is back. */
+  /** Run once the interface is back. */
   readonly after?: OneOrMore<Cue>;
-  /** Without one the next in the table; after the last step its number and one. */
+  /** Number of the next step. By default the next in the table, or the last step's number plus one. */
   readonly next?: number;
   readonly pace?: Pace;
-  /** Values of old saves that have come to mean this step. They stay, as others read them. */
+  /** Counter values of old saves that now mean this step. Other code reads them, so they aren't converted. */
   readonly also?: readonly number[];
-  /** The counter takes the step's number at once, whichever value has led here. */
+  /** Sets the counter to the step's number at once, whichever value has led here. */
   readonly pins?: true;
-  /** The interface stays away until somebody else goes on with the story. */
+  /** The interface stays hidden until something else continues the story. */
   readonly keepsStage?: true;
   /** The next step waits for the next check of the room. */
   readonly rests?: boolean;
@@ -60,11 +60,11 @@ export interface StoryStep {
 }
 
 export interface Story {
-  /** The first that is due is played. Others read the numbers, too: they never change. */
+  /** The first step that is due is played. Other code reads the numbers, too, so they never change. */
   readonly steps: Readonly<Record<number, OneOrMore<StoryStep>>>;
-  /** The early rooms share one counter for the whole game; this is where it stands at least. */
+  /** The early rooms share one counter for the whole game; this is its lowest value in this room. */
   readonly sharedFrom?: number;
-  /** At every check, whatever is due. */
+  /** Runs at every check, whether or not a step is due. */
   readonly always?: Cue;
 }
 

@@ -13,7 +13,7 @@ interface Due {
   readonly step: StoryStep;
 }
 
-/** What holds for one scene, and goes with it. */
+/** The state of the story during one scene. */
 class Visit {
   isHeld = false;
   isTelling = false;
@@ -26,7 +26,7 @@ export class StoryTeller {
   #visit = new Visit();
 
   constructor(
-    /** Of the room in which the player is; not every room has one. */
+    /** Returns the story of the room that the player is in; not every room has one. */
     private readonly currentStory: () => Story | undefined,
     private readonly leaveRoom: () => unknown,
   ) {}
@@ -36,17 +36,17 @@ export class StoryTeller {
     return this.#visit;
   }
 
-  /** False holds the story back until it is let go again, or the scene has gone. */
+  /** With false, holds the story back until it is enabled again or the scene has gone. */
   enable(isEnabled: boolean): void {
     this.visit.isHeld = !isEnabled;
   }
 
-  /** Dialogs with which the story goes on, whatever it still waits for. */
+  /** Returns the dialogs of the next steps, whatever these still wait for. */
   dialogsAhead(): string[] {
     return this.stepsAhead.flatMap(({ play }) => listOf(play)).filter((beat) => typeof beat === 'string');
   }
 
-  /** It goes on as soon as the room stands. */
+  /** True when the story goes on as soon as the room is ready. */
   get waitsForNothing(): boolean {
     return this.stepsAhead.some(({ when }) => !when);
   }
@@ -96,7 +96,7 @@ export class StoryTeller {
     try {
       return await this.play(due, visit);
     } catch (error) {
-      // It would break again at every check.
+      // Otherwise it would fail again at every check.
       visit.played.add(due.step);
       console.error('The story was broken off:', error);
       void returnHud();
@@ -104,7 +104,7 @@ export class StoryTeller {
     }
   }
 
-  /** Whether the next step may follow at once. */
+  /** Plays a step. Returns whether the next one may follow at once. */
   private async play({ story, number, step }: Due, visit: Visit): Promise<boolean> {
     const { pace, next = stepAfter(story, number), leaves } = step;
     const beats = listOf(step.play);

@@ -9,7 +9,7 @@ type NameIn<T> = T extends `Character_${infer Name}` ? Name : never;
 
 export type Actor = NameIn<SpecialItemName> | 'Farm_Competition_Horse_0';
 
-/** Where and how somebody stands, in the room's own units. It is saved with the room. */
+/** Where and how a character stands, in the room's own units. It is saved with the room. */
 export interface Pose {
   readonly position?: { readonly x: number; readonly y: number };
   readonly scaleRatio?: number;
@@ -31,7 +31,7 @@ export function idOf(actor: Actor): number {
   return Number(config.meta.items[name]);
 }
 
-/** Nobody, if the room doesn't have them. */
+/** Returns null if the character isn't in the room. */
 export function find(actor: Actor): characterItemMetaComponent | null {
   let found: characterItemMetaComponent | null = null;
   globalEvents.emit(RoomSceneEvents.GET_CHARACTER, idOf(actor), (one: characterItemMetaComponent) => {

@@ -15,7 +15,7 @@ const roomMarks = {
     tasksAwardReceived === true && openNewRoomTaskCompleted === true,
 } satisfies Record<string, (room: RoomState) => boolean>;
 
-/** Whatever has been placed since: the player can't place the awaited thing a second time. */
+/** It doesn't matter when the thing was placed: the player can't place it a second time. */
 function stands({ items }: RoomState, group: number): boolean {
   return Object.values(items ?? {}).some(
     ({ applied, inStorage, configId }) =>
@@ -26,7 +26,7 @@ function stands({ items }: RoomState, group: number): boolean {
 export const hasTutorial = (key: string): boolean =>
   userStorage.getMergeData().completedTutorials?.includes(key) === true;
 
-/** Looks at the tasks once, however many conditions ask for them. */
+/** Returns a check that looks at the tasks only once, however many conditions ask for them. */
 export function roomProgress(): (condition: Condition) => boolean {
   const room = globals.currentRoom;
   let groups: TasksGroupsInfo | undefined;

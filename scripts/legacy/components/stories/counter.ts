@@ -6,7 +6,7 @@ import { listOf, type Story, type StoryStep } from './Story';
 /** Before the first dialog of the game. */
 const BEGINNING = -10;
 
-/** How far the story is, at least where it begins. */
+/** Returns how far the story has come, but never less than where it begins. */
 export function counterOf({ sharedFrom }: Story): number {
   if (sharedFrom === undefined) {
     if (!globals.currentRoom?.roomTutorialStep) setCounter({}, 1);
@@ -33,7 +33,7 @@ const numbersOf = ({ steps }: Story): number[] =>
     .map(Number)
     .sort((a, b) => a - b);
 
-/** The number under which the table has the step that the counter means. */
+/** Returns the number of the step that the counter means. */
 export function stepNumber(story: Story, counter: number): number | undefined {
   const means = (one: StoryStep): boolean => one.also?.includes(counter) === true;
   return numbersOf(story).find((number) => number === counter || listOf(story.steps[number]).some(means));

@@ -5,7 +5,7 @@ import { service } from '#scripts/common/services';
 import { ask } from '../../../common/ask';
 import type { HideRequest, ShowRequest } from '../interface/HudRequest';
 
-/** Silently: what was in sight before is what comes back. */
+/** `silent`, so that what was in sight before comes back later. */
 const STORY = { force: true, silent: true };
 
 /** Ends when everything has come to rest. */
@@ -14,16 +14,16 @@ export const hideHud = (): Promise<void> => ask(InterfaceEvents.HIDE, (onEnd) =>
 export const returnHud = (): Promise<void> =>
   ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY, showPreviousItems: true, onEnd }]);
 
-/** A window that is still open, or closing, would bring the interface back over the talk. */
+/** A window that is still open, or closing, would bring the interface back over the dialog. */
 export function keepHudHidden(): void {
   if (globals[GameFlags.WINDOW_IS_OPEN]) service('WindowsHelper').lockInterfaceShowing();
 }
 
-/** Nothing but these buttons, also in the middle of a dialog. */
+/** Shows nothing but these buttons, even in the middle of a dialog. */
 export const showOnly = (...items: string[]): Promise<void> =>
   ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY, items, hideOther: true, onEnd }]);
 
-/** For scenes that are told elsewhere. */
+/** For scenes that are played elsewhere. */
 export function showInterface(isShown: boolean, options: ShowRequest = {}): void {
   const request: HideRequest | ShowRequest = { ...STORY, ...options };
   const event = isShown ? InterfaceEvents.SHOW : InterfaceEvents.HIDE;

@@ -19,7 +19,7 @@ import { weddingScenes } from './scenes/surferWedding';
 import { talk } from './talk';
 import { clearStage, quickTaskScene, taskScene } from './taskScene';
 
-/** What the tasks of the rooms start by name. */
+/** The scenes that tasks of the rooms start by name. */
 export const launchers = {
   ...frontYardScenes,
   ...studioScenes,
@@ -38,7 +38,7 @@ export const launchers = {
   launchHeartToHeartMetaTaskDialog: taskScene(enter('Kiana'), 'dialog_surfer_treehouse_heart_to_heart'),
 };
 
-/** The first words of an event. What follows them counts its steps from 1, if the event has any. */
+/** Plays the first dialog of an event. If the event counts its dialog steps, the count begins at 1. */
 function launchEventIntroDialog(eventKey: string, onEnd?: () => void): Promise<void> {
   const note = (): void => {
     const { hasDialogStep } = service('EventGameManager').getEventByName(eventKey)?.config ?? {};

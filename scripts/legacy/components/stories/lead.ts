@@ -18,31 +18,31 @@ const WINDOW_LIMIT = 5;
 
 const WINDOW_SHOWN = 'shown';
 
-/** Of a speech bubble that leaves room for a button. */
+/** Options of a speech bubble that leaves room for a button. */
 export const besideButton = { isUnskippable: true, width: 1440 };
 
-/** Of the usual speech bubble, and how much of its words the tasks button hides on the narrowest screen. */
+/** Width of the usual speech bubble, and how much the tasks button hides of it on the narrowest screen. */
 const BUBBLE = { width: 1868, hidden: 170 };
 
-/** The words begin where they always do, if the tasks button leaves them the room. */
+/** Keeps the words in their usual place, as far as the tasks button leaves room for them. */
 function besideTasks(): TalkOptions {
   const room = (view.visibleSize.width - view.designSize.width) / 2 - view.edge;
   return { isUnskippable: true, width: BUBBLE.width - Math.max(0, BUBBLE.hidden - room), anchor: 1 };
 }
 
-/** Whether the player can see it, or could if its bar were shown. */
+/** Whether the player can see the target, or could if its bar were shown. */
 export function isTargetThere(id: number): boolean {
   const targets = director.scene?.getComponentsInChildren(tutorialTargetMetaComponent) ?? [];
   return targets.some(({ ids, node }) => ids.includes(id) && node.active);
 }
 
-/** The running dialog goes on with a tap on the target; without one, with a tap anywhere. */
+/** Makes the running dialog continue with a tap on the target, or with a tap anywhere if there is none. */
 export function pointAt(id: number): void {
   if (isTargetThere(id)) globalEvents.emit(RoomSceneEvents.HIGHLIGHT_NODE, { id });
   else globalEvents.emit(DialogEvents.ENABLE_CLICKS);
 }
 
-/** The player can touch nothing but this button. Its bar may have to come with it. */
+/** Lets the player touch nothing but this button. `bars` are shown with it. */
 export const leadTo =
   (button: string, id: number, ...bars: readonly string[]): Cue =>
   async () => {
@@ -58,7 +58,7 @@ const windowShown = (): Promise<void> => {
   });
 };
 
-/** Above the windows, until the player has tapped on the target in the one that opens. */
+/** Plays a dialog above the windows until the player has tapped the target in the one that opens. */
 async function awaitTap(dialogName: string, id: number, shown: Promise<void>): Promise<void> {
   const begin = (): void => {
     globalEvents.emit(DialogEvents.DISABLE_CLICKS);
@@ -77,7 +77,7 @@ interface TaskLead {
   target: number;
 }
 
-/** By the tasks button to a task in the window. */
+/** Leads the player through the tasks button to a task in the window. */
 export const leadToTask =
   ({ dialogs: [asks, waits], steps: [first, second], target }: TaskLead): Cue =>
   async () => {
@@ -90,7 +90,7 @@ export const leadToTask =
     await awaitTap(waits, target, shown);
   };
 
-/** With the tasks window open already. */
+/** Opens the tasks window, and leads the player to a task in it. */
 export const leadInTasks =
   (dialogName: string, target: number): Cue =>
   async () => {

@@ -24,7 +24,7 @@ const stepsOf = ({ steps }: Story) =>
     .flatMap(([number, some]) => listOf(some).map((step) => ({ number: Number(number), step })))
     .sort((a, b) => a.number - b.number);
 
-/** What no task of the room can bring about. */
+/** Whether no task of the room can bring the condition about. */
 function isImpossible(key: RoomKey, condition: Condition): boolean {
   if (typeof condition !== 'object') return false;
   const { tasks } = config.meta.roomsConfig[config.meta.rooms[key]];
@@ -92,7 +92,7 @@ function furniture(story: Story): RoomState['items'] {
   );
 }
 
-/** All is done there, and nothing of it told yet. */
+/** Opens a room in which everything is done, but nothing of its story has been told. */
 const openDone = (key: RoomKey, story: Story) =>
   openStory(
     key,
@@ -146,16 +146,16 @@ test('people change places before the buttons go, but for some scenes', async ()
   game = undefined;
   const advice = 'Mend the story: people change places in `before`. Named here are scenes with a reason';
   expect(buttonsGoFirst, advice).toEqual({
-    // Somebody leaves only to come in with a later line.
+    // A character leaves only to come in again with a later line.
     artistGarden: [95],
     sheikhRoom: [112],
     officeParty: [1],
     officePartyNew: [1],
-    // Who goes is part of a picture meanwhile: they sit in the bath, and Doravi cuts the ribbon.
+    // Those who leave are part of a picture meanwhile: they sit in the bath, and Doravi cuts the ribbon.
     castleBathroom: [14],
     junkyard: [20],
-    // A choice of staging: buttons and people go at once, and the company comes onto an empty stage. The cafe and the
-    // surfer's rooms do so whenever people gather, the others for a cat and for a hen.
+    // A choice of staging: buttons and characters go at once, and the new cast comes onto an empty stage. The
+    // cafe and the surfer's rooms do so whenever characters gather, the others for a cat and for a hen.
     rudurCafe: [25],
     surferBedroom: [16, 17],
     surferTerrace: [9, 10],

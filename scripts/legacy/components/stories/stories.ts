@@ -161,6 +161,6 @@ export const stories: Readonly<Record<DecoratedRoom, Story>> = {
   babiesRoom,
 };
 
-/** Of the room in which the player is. */
+/** Returns the story of the room that the player is in. */
 export const currentStory = (): Story | undefined =>
   stories[String(config.meta.rooms[globals.currentRoom?.configId ?? -1]) as DecoratedRoom];

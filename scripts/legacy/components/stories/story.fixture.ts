@@ -13,7 +13,7 @@ import { tutorialMetaHelper } from './tutorialMetaHelper';
 export const allTasksOf = (key: RoomKey) =>
   done(...Object.keys(config.meta.roomsConfig[config.meta.rooms[key]].tasks).map(Number));
 
-/** Decorated, rewarded, and the next room open. */
+/** A room that is decorated and rewarded, with the next room open. */
 export const finished = (key: RoomKey): Partial<RoomState> => ({
   tasks: allTasksOf(key),
   firstCleanComplete: true,
@@ -23,7 +23,7 @@ export const finished = (key: RoomKey): Partial<RoomState> => ({
   openNewRoomTaskCompleted: true,
 });
 
-/** Whoever the story asks for; what they play is over at once. */
+/** A stand-in for any character. Its animations are over at once. */
 const actor = () => ({
   data: { scaleX: 1, lockedData: {} },
   node: new Node('actor'),
@@ -52,14 +52,14 @@ const lengths = new Map(
     .flat()
     .map(({ name, lines }) => [name, lines.length || 1]),
 );
-/** As long as nobody has written it. */
+/** Number of lines assumed for a dialog that hasn't been written yet. */
 const LONG_DIALOG = 20;
 
 /** A room with a listener for its story, who taps through every dialog. */
 export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, player: SavedData = {}) {
   const game = await openRoom(key, state, player);
   const told: string[] = [];
-  /** Comes back in so many seconds. */
+  /** The interface, which comes back after `seconds`. */
   const hud = { isShown: true, seconds: 0 };
   const listener = { isListening: true };
   game.services['tutorialMetaHelper'] = tutorialMetaHelper;
@@ -91,7 +91,7 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
     hud,
     listener,
     cast,
-    /** Without it the room is empty. */
+    /** Puts characters into the room, which is empty otherwise. */
     invite() {
       game.listen('roomCharacters:getCharacter', (id: number, answer: (one: object) => void) => {
         cast[id] ??= actor();
@@ -99,7 +99,7 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
       });
     },
     counter: () => game.room.roomTutorialStep ?? 0,
-    /** Until the story has nothing more to tell. */
+    /** Runs the story until it has nothing more to tell. */
     async tell(seconds = 60) {
       tutorialMetaHelper.checkTutorial();
       for (let passed = 0; passed < seconds && globals['checkingTutorial']; passed++) await game.play(1);

@@ -4,13 +4,13 @@ import type { DialogRequest } from '../../../common/DialogEvents';
 import type { Cue } from './Story';
 
 export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {
-  /** When a tap leads to a row, counted from 0. Not for rows that the player skips. */
+  /** Run when a tap leads to a row, counted from 0, but not for rows that the player skips. */
   rows?: Readonly<Record<number, Cue>>;
-  /** When a line stands there in full, counted from 1. */
+  /** Run when a line is fully shown, counted from 1. */
   lines?: Readonly<Record<number, Cue>>;
 }
 
-/** Ends with the dialog. */
+/** Plays a dialog, and ends with it. */
 export const talk =
   (dialogName: string, { rows, lines, ...options }: TalkOptions = {}): Cue =>
   () =>

@@ -19,7 +19,7 @@ async function performAll(beats: readonly Beat[]): Promise<void> {
   }
 }
 
-/** The scene of a task, which ends with it, however it ends. Whoever starts it has hidden the interface. */
+/** The scene of a task. The task ends with it, however it ends. The caller has hidden the interface. */
 export const taskScene =
   (...beats: readonly Beat[]): Launcher =>
   async (onEnd) => {
@@ -29,7 +29,7 @@ export const taskScene =
     onEnd?.();
   };
 
-/** The task ends while the interface is still coming back. */
+/** As `taskScene`, but the task ends while the interface is still coming back. */
 export const quickTaskScene =
   (...beats: readonly Beat[]): Launcher =>
   async (onEnd) => {
@@ -52,7 +52,7 @@ export const clearStage: Cue = () => {
   return hideHud();
 };
 
-/** The player may touch the window; the scene goes on when none is left, or none has come. */
+/** Lets the player use a window. The scene goes on when no window is left, or none has come. */
 const withWindow =
   (open: () => Promise<unknown>): Cue =>
   async () => {

@@ -15,15 +15,15 @@ import { currentStory } from './stories';
 /** The story of the rooms, as the other parts of the game know it. */
 class TutorialMetaHelper {
   itemsManager: itemsManagerMetaComponent | null = null;
-  /** Whoever lets an event introduce itself sets it; it ends with the introduction. */
+  /** Set by the code that lets an event introduce itself; it ends with the introduction. */
   launchingEvent = false;
   private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
-  /** The room stands. Whoever speaks in it first comes while the curtain still opens. */
+  /** Called when the room loads. Fetches the first speakers' faces while the curtain is still opening. */
   setItemsManager(manager: itemsManagerMetaComponent): void {
     this.itemsManager = manager;
     const lines = this.teller.dialogsAhead().flatMap(gameHelper.getDialog);
-    // While people greet there is time to unpack them. What fails is asked for again by the talk.
+    // The greetings leave time to unpack the faces. Those that fail are requested again by the dialog.
     if (lines[0] && this.teller.waitsForNothing) facesComplete(lines[0]).catch(() => {});
     void fetchFaces(lines);
   }
@@ -45,7 +45,7 @@ class TutorialMetaHelper {
     setCounter({}, step);
   }
 
-  /** The player stays where he is as long as the next room isn't ready for him. */
+  /** The player stays in this room until the next one is ready. */
   goToNextRoom(): void {
     const { nextRoomId = -1 } = metaHelper.getCurrentRoomConfig() ?? {};
     const room = config.meta.roomsConfig[nextRoomId];

@@ -12,7 +12,7 @@ import { SceneEvents } from '#scripts/common/SceneEvents';
 import type { LayoutFitter } from '#scripts/fader-manager/LayoutFitter';
 import { type Fit, fitScale, type OriginalSize } from './fitScale';
 
-/** To what a node is fitted. */
+/** What a node is fitted to. */
 export const AdjustBy = { Parent: 0, Canvas: 1, Target: 2, VisibleSize: 3 } as const;
 
 const signOf = (scale: number): number => (scale < 0 ? -1 : 1);
@@ -39,7 +39,7 @@ export class autoAdjust extends Component implements LayoutFitter, Fit {
   steadyScale = false;
   scaleModificatorPercent = 0;
 
-  /** Hidden nodes stay so until somebody else shows them. */
+  /** Hidden nodes stay hidden until something else shows them. */
   hideIfWidthEqualHeight = false;
   hideIfWidthMoreHeight = false;
   hideIfHeightMoreWidth = false;

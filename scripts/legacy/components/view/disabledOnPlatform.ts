@@ -5,7 +5,7 @@ import {
   APP_BUILD_PLATFORM as platforms,
 } from '#scripts/configs/general/platformConfigConstants';
 
-/** For what some platforms don't want to see. */
+/** Hides its node on the platforms that are set. */
 @component('disabledOnPlatform')
 export class disabledOnPlatform extends Component {
   fb = false;

@@ -1,7 +1,7 @@
 import { Component, component } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 
-/** For what only developers are to see. */
+/** Hides what only developers should see. */
 @component('disabledOnProduction')
 export class disabledOnProduction extends Component {
   override onLoad(): void {

@@ -1,9 +1,9 @@
 import { Component, component, director } from '@quorvane/stage';
 
-/** For what some scenes that share a prefab don't need. */
+/** Hides its node in scenes that share a prefab but don't need this part. */
 @component('disabledOnScene')
 export class disabledOnScene extends Component {
-  /** Names, separated by commas without blanks. */
+  /** Names, separated by commas without spaces. */
   scenes = '';
 
   override onLoad(): void {

@@ -15,7 +15,7 @@ export interface Fit {
   /** Only shrinks what is too large. */
   scaleIfWidthMoreTargetWidth: boolean;
   scaleIfHeightMoreTargetHeight: boolean;
-  /** Looks as large as ever while the reference is scaled. */
+  /** Keeps its size on the screen while the reference is scaled. */
   steadyScale: boolean;
 }
 

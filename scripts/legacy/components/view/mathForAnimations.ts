@@ -1,4 +1,4 @@
-/** In radians; rooms are built for curves that end a hair below 1. */
+/** In radians, and not exact: rooms are built for curves that end slightly below 1. */
 const DEGREE = 0.0174533;
 
 /** Curves over a progress from 0 to 1. */

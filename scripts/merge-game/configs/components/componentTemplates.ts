@@ -22,7 +22,7 @@ interface ChanceOnMerge {
   options?: CreationOptions;
 }
 
-/** Turn the words of an item's definition, or of what it is created with, into components. */
+/** Turn the fields of an item's definition, or of its creation options, into components. */
 export const componentTemplates = {
   base: baseTemplate,
   web: { lock: { type: 'web' } },

@@ -10,7 +10,7 @@ export const emitter = (entities: EmissionTable, target: Target = 'emptyCell') =
   entities,
 });
 
-/** The same for a table that belongs to the one item alone, and is saved with it. */
+/** Like `emitter`, but the table belongs to a single item and is saved with it. */
 export const ownEmitter = (state: EmissionTable) => ({
   type: 'random',
   target: 'emptyCell',

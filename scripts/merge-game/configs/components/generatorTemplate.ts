@@ -4,14 +4,14 @@ import type { GeneratorOptions } from '../items/ItemDefinition';
 import { decorators, swap } from './decorators';
 import { emitter, markers } from './emitters';
 
-/** While somebody throws darts, working generators give one now and then. */
+/** During the `preciseThrow` event, working generators sometimes give a dart. */
 const darts = {
   event: 'preciseThrow',
   resources: [{ type: resourcesEnum.preciseThrowDarts, amount: 1 }],
   chance: 11,
 };
 
-/** What closes the generator when it has given enough: deliveries open it again, or time. */
+/** Locks the generator when it has given enough. Deliveries or time open it again. */
 function limits(value: GeneratorOptions): ComponentConfigs {
   const { entitiesToUnlock = {}, maxGenerationCount, chargesRestoreTimeouts = [] } = value;
   if (Object.keys(entitiesToUnlock).length > 0) {

@@ -9,7 +9,7 @@ export const baseTemplate: ComponentConfigs = {
   ...markers('animation', 'drag', 'moveOnDrop', 'taskPart', 'cellTask', 'inventoryItem'),
 };
 
-/** The item is gone when the time is up, and only what stands in `entityOnExpired` is left of it. */
+/** When the time is up, the item disappears and leaves only `entityOnExpired` behind. */
 export const bubbleTemplate =
   (type: 'bubble' | 'bubbleAd') =>
   ({ expiredTimeout, entityOnExpired }: BubbleOptions): ComponentConfigs => ({
@@ -33,7 +33,7 @@ export function boosterTemplate(value: Partial<ItemKinds['booster']>): Component
     render: { decorators: decorators.booster },
     ...markers('animation', 'drag', 'cellTask', 'moveOnDrop', 'tap', 'taskPart', 'inventoryItem'),
     ...markers('reduceUnlockByResource'),
-    // JSON knows no number without end, so the table writes it as a word.
+    // JSON has no `Infinity`, so the table has it as a string.
     mergeBooster: { type: boosterType, targetTypesData, accelerateTime: Number(accelerateTime) },
   };
 }
@@ -46,7 +46,7 @@ export const resourceTemplate = ({
   multipleResources: { resources: resourcesList },
 });
 
-/** The opened form takes its content from the presets as long as there are any. */
+/** The opened chest takes its content from the presets until they run out. */
 const byPreset = { components: { updateEntityProbabilityOnEmit: { emitComponent: 'emitOnTap' } } };
 
 export const chestTemplate = ({ openType, delayTimeout = 0 }: ItemKinds['chest']): ComponentConfigs => ({
@@ -79,7 +79,7 @@ export function chargeableTemplate(value: ItemKinds['chargeable']): ComponentCon
   };
 }
 
-/** Offers three different things; what the player picks is all that comes out. */
+/** Offers three different things, of which the player only gets the chosen one. */
 export const mysteryBoxTemplate = ({ entities }: ItemKinds['mysteryBox']): ComponentConfigs => ({
   render: { decorators: decorators.mysteryBox },
   ...markers('animation', 'drag', 'tap', 'moveOnDrop', 'inventoryItem'),

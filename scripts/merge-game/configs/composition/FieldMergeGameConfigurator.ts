@@ -7,7 +7,7 @@ export interface FieldMergeGameConfiguratorStrategy {
 }
 
 export interface SavedBoard {
-  /** Of the board that is played now, wherever they lie. */
+  /** All items of the board that is being played, wherever they are. */
   getMergeItems(): Readonly<Record<string, SavedMergeItem | null | undefined>>;
 }
 

@@ -20,7 +20,10 @@ interface SavedGenerator {
 
 const countOf = (counter: Counter): number => counter.currentEmitCount ?? 0;
 
-/** Counters of a saved generator that contradict each other or its definition would leave it dead on the board. */
+/**
+ * Repairs counters of a saved generator that contradict each other or its definition. Otherwise it would stay
+ * on the board without working.
+ */
 export class GeneratorFieldMergeGameConfiguratorStrategy implements FieldMergeGameConfiguratorStrategy {
   private readonly _mergeHelper: Pick<MergeHelper, 'getMergeItemName'>;
 
@@ -34,7 +37,7 @@ export class GeneratorFieldMergeGameConfiguratorStrategy implements FieldMergeGa
     const definition = entitiesOf(config)[this._mergeHelper.getMergeItemName(item.id)];
     const { maxGenerationCount, maxGenerationCountToRemove } =
       (definition as Partial<ItemDefinition> | undefined)?.generator ?? ({} as GeneratorOptions);
-    // A charge without end has nothing to repair.
+    // An unlimited charge has nothing to repair.
     if (!maxGenerationCount) return;
     new Repair(saved, saved.charge, maxGenerationCount, maxGenerationCountToRemove).run(item);
   }
@@ -91,7 +94,7 @@ class Repair {
     const emitted = this._max - this._parts;
     const { lockOnChargeSpend, removeOnEmit } = this._saved;
     if (lockOnChargeSpend) lockOnChargeSpend.currentEmitCount = emitted;
-    // Whoever leaves only after several charges has emitted more than this one tells.
+    // A generator that only disappears after several charges has emitted more than this charge shows.
     if (removeOnEmit && this._isOneCharge) removeOnEmit.currentEmitCount = emitted;
   }
 

@@ -1,10 +1,10 @@
-// For which board, event or room something holds.
+// Conditions for the board, the event and the room.
 
 import type { EntityConfig } from '@quorvane/tesselix/engine';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { Configuration, ConfiguratorCondition } from '../../../configurator/Configurator';
 
-/** What a board's configuration is put together for. */
+/** The board for which a configuration is put together. */
 export interface MergeGameConfiguratorContext {
   /** "main" or "newYear". */
   mergeGameKey: string;
@@ -31,7 +31,7 @@ export class CurrentGameMergeGameConfiguratorCondition implements ConfiguratorCo
 
 export type BoardEvents = Pick<EventGameManager, 'getEventByName'>;
 
-/** The event is active, and on this very board. */
+/** True if the event is active and belongs to this board. */
 export class EventGameMergeGameConfiguratorCondition implements ConfiguratorCondition {
   private readonly _eventGameManager: BoardEvents;
   private readonly _eventName: string;
@@ -51,7 +51,7 @@ export interface OpenRooms {
   getLastOpenRoom(): { roomName: string } | null | undefined;
 }
 
-/** The player has come just as far as this room, whatever the board. */
+/** True if this is the last room that the player has opened, whatever the board. */
 export class LastOpenRoomMergeGameConfiguratorCondition implements ConfiguratorCondition {
   private readonly _roomMetaHelper: OpenRooms;
   private readonly _roomName: string;

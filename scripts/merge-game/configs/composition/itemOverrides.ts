@@ -1,4 +1,4 @@
-// What is different about all items of a board.
+// Changes to all items of a board.
 
 import type { EntityConfig } from '@quorvane/tesselix/engine';
 import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
@@ -7,7 +7,7 @@ import type { Configuration, Configurator, ConfiguratorResult } from '../../../c
 import type { ItemDefinition } from '../items/ItemDefinition';
 import { entitiesOf } from './boardConditions';
 
-/** The boards share their tables: changed definitions come in a new one. */
+/** Changes all items in a copy of the table, as the boards share theirs. */
 function changeItems(
   config: Configuration,
   change: (item: Partial<ItemDefinition>) => Partial<ItemDefinition>,
@@ -18,7 +18,7 @@ function changeItems(
   return { config: { ...config, entities: Object.fromEntries(entities) }, used: true };
 }
 
-/** What is left when the bubble of a second item bursts. */
+/** Changes what is left when the bubble of a second item bursts. */
 export class OverrideEntitiesBubbleOnExpiredMergeGameConfigurator implements Configurator {
   private readonly _entityOnExpired: MergeItemName;
 
@@ -37,7 +37,7 @@ export class OverrideEntitiesBubbleOnExpiredMergeGameConfigurator implements Con
   }
 }
 
-/** Items sell for as much as ever, but of another resource. */
+/** Items sell for the same amount, but of another resource. */
 export class OverrideEntitiesSellCostTypeMergeGameConfigurator implements Configurator {
   private readonly _type: ResourceId;
 

@@ -22,7 +22,7 @@ interface World {
 
 type Composed = typeof MainGameConfig & { entities: Record<string, ItemDefinition> };
 
-/** The configuration of a board at a moment of the player's life. */
+/** Puts together a board's configuration for a given state of the game. */
 function compose({ events = [], room = 'artistGarden', board = 'main', saved = [] }: World = {}): Composed {
   const configurator = createMergeGameConfigConfigurator({
     eventGameManager: new EventGameManager({
@@ -55,7 +55,7 @@ test('each board has its own start, orders and params, and the same items', () =
 test('what an event changes is gone with it, and the tables stay as they were', () => {
   const before = JSON.stringify(MergeEntitiesConfig);
   const { entities } = compose({ events: ['championship', 'cashDash', 'easter'], room: 'officeStudio' });
-  // Easter brings the item, the championship its price and what is left of a bubble.
+  // Easter adds the item; the championship changes its price and what is left of a bubble.
   expect(entities['design-tool-9']).toMatchObject({
     event: 'easter',
     generateOnMerge: 'easter-egg-2',
@@ -88,7 +88,7 @@ const generator = (components: object): SavedMergeItem => ({
   state: { components: components as never },
 });
 
-// The case gives 5 things and is gone after them.
+// The case gives 5 things and then disappears.
 test.each([
   [
     'contradicting counters',

@@ -44,7 +44,7 @@ export interface MergeGameConfiguratorOptions {
   mergeHelper: Pick<MergeHelper, 'getMergeItemName'>;
   /** Values of the championship's own configuration. */
   championship: { scoreResourceType: ResourceId; entityOnExpiredBubble: MergeItemName };
-  /** Laid over every board, for changes made while the game runs. */
+  /** Overrides for every board, which may change while the game runs. */
   overrides?: Configuration;
 }
 
@@ -72,7 +72,10 @@ const rooms: readonly [string, ItemTable][] = [
 export const createMergeGameParamsConfigurator = (): Configurator =>
   oneOf(onBoard('main', MainGameParams), onBoard('newYear', NewYearGameParams));
 
-/** Board, events, room, run-time changes: each is laid over what was there before. */
+/**
+ * Puts together a configuration from the board, events, room and run-time changes. Each overrides those
+ * before it.
+ */
 export function createMergeGameConfigConfigurator(options: MergeGameConfiguratorOptions): Configurator {
   const {
     eventGameManager,

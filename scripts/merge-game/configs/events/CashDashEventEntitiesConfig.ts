@@ -4,7 +4,7 @@ import type { ItemTable } from '../items/ItemDefinition';
 
 const { cashDashPoint } = resourcesEnum;
 
-/** Collecting one of these earns as many points of the event. */
+/** Collecting one also earns the same amount in event points. `amounts` are listed by level. */
 const earning = (line: 'money' | 'cup', amounts: readonly number[]) =>
   defineLine(line, (level) => {
     const amount = amounts[level - 1];

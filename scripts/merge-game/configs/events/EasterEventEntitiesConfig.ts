@@ -11,7 +11,7 @@ const hiding: LadderVariant = {
   onMerge: (_ladder, level) => giftByLevel('easter-egg', level),
 };
 
-/** The everyday generator, with an egg beside it. */
+/** The usual generator. At Easter, the merge that makes it also gives an egg. */
 const { 'plant-box-5': planter } = MergeEntitiesConfig;
 const festivePlanter: ItemDefinition = {
   ...planter,
@@ -20,7 +20,7 @@ const festivePlanter: ItemDefinition = {
   event: EVENT,
 };
 
-/** While it is Easter, merges bring eggs to light; the higher the thing, the finer the egg. */
+/** At Easter, merges also give eggs. The higher the item's level, the better the egg. */
 export const EasterEventEntitiesConfig: ItemTable = {
   ...(Object.assign({}, ...ladders.map((ladder) => climb(ladder, hiding))) as Record<string, ItemDefinition>),
   'plant-box-5': festivePlanter,

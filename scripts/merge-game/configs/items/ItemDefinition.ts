@@ -15,7 +15,7 @@ export type CreationOptions = {
   bubbleAd?: BubbleOptions & { overrideProbability: number; overrideType: MergeItemName };
 };
 
-/** `probability` is a weight, 1 when absent; without `amount` there is no end to it. */
+/** `probability` is a weight, 1 if left out. Without `amount`, the supply is unlimited. */
 export type EmissionEntry = { amount?: number; probability?: number; options?: CreationOptions };
 export type EmissionTable = Partial<Record<MergeItemName, EmissionEntry>>;
 
@@ -23,7 +23,7 @@ export type Deliveries = Partial<Record<MergeItemName, { amount: number }>>;
 
 export type GeneratorOptions = {
   entities?: EmissionTable;
-  /** Milliseconds for one part of the charge; every further full charge takes the next of them. */
+  /** Milliseconds for one part of the charge. Each further full charge uses the next value. */
   chargesRestoreTimeouts?: readonly number[];
   maxGenerationCount?: number;
   /** Emissions after which the generator leaves the board. */
@@ -74,7 +74,7 @@ export type ItemKinds = {
 export type EntityType =
   'base' | 'generator' | 'webBox' | 'box' | 'resource' | 'chest' | 'booster' | 'mysteryBox';
 
-/** The price of opening each lock; of a list the player picks one. */
+/** The price of opening each lock. In a list, the player picks one. */
 export type UnlockCost = Partial<Record<LockType, Price | readonly Price[]>>;
 
 /** One merge item: its template keys become components, the rest is read by name. */
@@ -89,7 +89,7 @@ export type ItemDefinition = Readonly<
     mergeIn?: MergeItemName;
     /** From 1; the open forms of chests have 0. */
     level?: number;
-    /** Lines that random orders draw from, by difficulty. */
+    /** The line's difficulty, by which random orders are drawn. */
     group?: number;
     generateOnMerge?: MergeItemName;
     generateWithProbabilityOnMerge?: {

@@ -12,7 +12,9 @@ interface BoxLine {
   line: MergeLine;
   main: MergeLine;
   sides: readonly MergeLine[];
-  /** Now and then the first part of the next box: so every line is found in time. */
+  /**
+   * The first part of the next box. It sometimes comes out as well, so that players find every line in time.
+   */
   next?: MergeItemName;
 }
 
@@ -33,8 +35,9 @@ const boxLines: readonly BoxLine[] = [
 const FIRST_WORKING = 4;
 
 /**
- * By working level: how much a full box gives, the weights of the levels that come out, and the seconds until one
- * of them has grown again. A newcomer has nothing else to do while his only box rests.
+ * By working level: how much a full box gives, the weights of the levels that come out, and the seconds until
+ * one of them has grown again. The first rests are short, as newcomers have nothing else to do while their
+ * only box rests.
  */
 const yields = [
   { count: 20, main: [44, 20, 4], side: [26, 6], next: 0, rest: 3 },
@@ -47,10 +50,10 @@ const yields = [
   { count: 40, main: [6, 11, 18, 19, 10], side: [4, 8, 14, 10], next: 2, rest: 5 },
 ];
 
-/** The second and the third time in a row, a box takes longer to fill. */
+/** Factors for the time to fill up: a box takes longer the second and the third time in a row. */
 const TIMES_IN_A_ROW = [1, 2, 3];
 
-/** None gives fuel: a fire would take the only box of its kind without a question. */
+/** Boxes give no fuel, as a fire would burn the player's only box of a kind without asking. */
 const prices = {
   buy: [10, 18, 32, 56, 98, 172, 300, 525, 920, 1610, 2815],
   sell: [1, 2, 4, 8, 14, 24, 40, 66, 108, 176, 288],

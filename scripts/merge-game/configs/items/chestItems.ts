@@ -6,7 +6,7 @@ import { type Weights, weigh } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
 const MINUTE = 60_000;
-/** Crystals for every minute that one does not want to wait. */
+/** Crystals for every minute of waiting that the player skips. */
 const IMPATIENCE = 2;
 
 interface Chest {
@@ -42,7 +42,7 @@ const magic: ChestLine = {
   ],
 };
 
-/** The opened form: it costs no energy and is gone with its last thing. */
+/** An opened chest, which costs no energy and disappears with its last thing. */
 const openChest = (line: MergeLine, { buy, count }: Chest, gives: Weights): ItemDefinition =>
   defineItem({
     line,
@@ -60,7 +60,7 @@ const openChest = (line: MergeLine, { buy, count }: Chest, gives: Weights): Item
     web: null,
   });
 
-/** The six opened chests with another content, by item name. */
+/** Returns the six opened chests with other contents, by item name. */
 export function fillChests(
   contents: Partial<Record<MergeItemName, Weights>>,
 ): Record<string, ItemDefinition> {
@@ -87,7 +87,7 @@ const closedChests = ({ closed, open, chests }: ChestLine): Record<string, ItemD
     };
   });
 
-/** From the sixth room on, chests also hold what grows energy and rubies by itself. */
+/** From the sixth room on, chests also contain items that produce energy and rubies by themselves. */
 const contents: Partial<Record<MergeItemName, Weights>> = {
   'open-chest-1': {
     'design-box-1': 14,
@@ -147,7 +147,7 @@ interface TreatRow extends Chest {
   gives: Weights;
 }
 
-/** Festive chests of one kind each, often won in an event and opened after it. */
+/** Festive chests, a single one per line, often won in an event and opened after it. */
 const treats: readonly TreatRow[] = [
   {
     closed: 'closed-magic-cauldron',
@@ -207,7 +207,7 @@ const treats: readonly TreatRow[] = [
   },
 ];
 
-/** The bigger gift holds what decorates the yard, and the sparks to go on. */
+/** The bigger gift contains decorations for the yard, and the sparks to go on playing. */
 const newYearGifts: ChestLine = {
   closed: 'ny-giftbox',
   open: 'open-ny-giftbox',

@@ -5,12 +5,12 @@ import type { EntityType, ItemDefinition, ItemKinds, Price, UnlockCost } from '.
 
 const { advertising, crystal, money } = resourcesEnum;
 
-/** A web can always be torn for a little more than the item is worth. */
+/** What tearing an item's web costs on top of the item's price. */
 const WEB_FEE = 50;
 
 export const crystals = (amount: number): Price => ({ type: crystal, amount });
 export const coins = (amount: number): Price => ({ type: money, amount });
-/** Costs a look at an advert. */
+/** Paid by watching an ad. */
 export const advert: Price = { type: advertising, amount: 0 };
 
 export const itemName = (line: MergeLine, level: number): MergeItemName => {
@@ -35,9 +35,9 @@ export interface ItemTraits {
   line: MergeLine;
   level?: number;
   kind: Partial<ItemKinds>;
-  /** Crystals, in the shop. */
+  /** Price in the shop, in crystals. */
   buy?: number;
-  /** Crystals to tear a web; as a rule it follows from `buy`. */
+  /** Crystals to tear the item's web. If left out, the price follows from `buy`. */
   web?: number | null;
   /** Money. */
   sell?: number;
@@ -55,7 +55,7 @@ export interface ItemTraits {
   /** Boosters work on it. */
   boosters?: boolean;
   event?: string;
-  /** What becomes of it after the event; without a word it stays. */
+  /** What happens to the item after the event. If left out, it stays. */
   afterEvent?: 'remove' | MergeItemName;
   eventInfo?: boolean;
 }
@@ -68,10 +68,10 @@ const bubbledCopy = (entity: MergeItemName, { chance, expiresInto }: NonNullable
   options: { bubble: { expiredTimeout: BUBBLE_TIME, entityOnExpired: expiresInto } },
 });
 
-/** The winter fair has a board of its own, and nothing else can use its things. */
+/** Items of the winter fair, which has a board of its own. Nothing else can use them. */
 const ofFair = /^((open|closed)-)?ny-|^event-energy$/;
 
-/** The one place that writes an item's record, so that all of them have the same form. */
+/** Makes all item definitions, so that they have the same form. */
 export function defineItem(traits: ItemTraits): ItemDefinition {
   const { line, level, kind, buy, sell, fuel, fuelType = 'default', mergeIn, group, event } = traits;
   const web = traits.web === undefined && buy !== undefined ? buy + WEB_FEE : traits.web;
@@ -119,7 +119,7 @@ export function defineLine(
   );
 }
 
-/** One crystal a minute opens a generator that is filling up, and adverts shorten the wait. */
+/** A generator that is filling up can be opened for one crystal per minute, and ads shorten the wait. */
 export const charging = {
   locks: { lockByChargeSpend: crystals(1) } satisfies UnlockCost,
   reduceTimer: { resource: advertising, reduceBy: [50], reduceCount: 3 },

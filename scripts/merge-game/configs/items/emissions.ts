@@ -3,7 +3,7 @@ import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 import { itemName } from './defineItem';
 import type { EmissionTable } from './ItemDefinition';
 
-/** Item to weight. */
+/** Maps items to weights. */
 export type Weights = Partial<Record<MergeItemName, number>>;
 
 export const weigh = (weights: Weights): EmissionTable =>

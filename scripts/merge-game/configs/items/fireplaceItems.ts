@@ -2,7 +2,10 @@ import { defineItem, itemName } from './defineItem';
 import { only, type Weights, weigh } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
-/** Anything burns in the fireplace, coal best of all. Two fires take turns; the second pair is the cosier one. */
+/**
+ * The fireplace burns anything, coal best of all. Its cold and warm forms take turns; the second pair, which
+ * repeats, needs more fuel and gives better items.
+ */
 const xmas = { event: 'xmas', afterEvent: 'remove' } as const;
 
 const coldFireplace = (level: number, fuel: number): ItemDefinition =>

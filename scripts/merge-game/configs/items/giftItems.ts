@@ -121,7 +121,7 @@ const presentLine = ([line, rows]: [MergeLine, readonly Present[]]) =>
     return { kind: { generator }, buy };
   });
 
-/** They come wrapped in webs of paper, and leave some of it behind. */
+/** Boxes that come wrapped in webs of paper, and leave some of the paper behind. */
 const webBoxes: Partial<Record<MergeLine, { buy: number; gives: Weights }>> = {
   'design-web-box': {
     buy: 4,

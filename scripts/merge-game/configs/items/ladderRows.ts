@@ -1,9 +1,9 @@
 import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 
-/** A line of things to merge and hand in. The lists go by level, lowest first. */
+/** A line of things to merge and hand in. The lists are sorted by level, lowest first. */
 export interface Ladder {
   line: MergeLine;
-  /** What random orders draw by; harder lines have higher numbers. */
+  /** The line's difficulty, by which random orders are drawn. Harder lines have higher numbers. */
   group?: number;
   /** Crystals. */
   buy: readonly number[];
@@ -12,7 +12,7 @@ export interface Ladder {
   fuel: readonly number[];
   /** Chance in percent that the merge gives a second one in a bubble. */
   copy: readonly number[];
-  /** Up to this level an advert frees the bubble too, while an event runs. */
+  /** Up to this level, an ad can also free the bubble while an event runs. */
   adverts: number;
   /** From this level on merges give cups during the championship. */
   cups?: number;

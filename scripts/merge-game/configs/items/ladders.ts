@@ -3,14 +3,14 @@ import { advert, crystals, defineLine, type ItemTraits, itemName } from './defin
 import type { ItemDefinition, UnlockCost } from './ItemDefinition';
 import { type Ladder, ladders } from './ladderRows';
 
-/** The higher the thing that a merge made, the better what comes with it. */
+/** Returns the gift that comes with a merge. Higher levels bring better gifts. */
 export const giftByLevel = (gifts: 'exp' | 'easter-egg', level: number): MergeItemName | undefined => {
   const from = [5, 8, 11, 13, 15];
   const rank = from.filter((first) => level >= first).length;
   return rank > 0 ? itemName(gifts, rank) : undefined;
 };
 
-/** How an event, or none, changes the lines. */
+/** How the lines differ during an event, or without one. */
 export interface LadderVariant {
   expiresInto: MergeItemName;
   onMerge(ladder: Ladder, level: number): MergeItemName | undefined;
@@ -22,7 +22,7 @@ function bubblePrice({ buy, adverts }: Ladder, level: number, event?: string): U
   return { bubble: event && level <= adverts ? [price, advert] : price };
 }
 
-/** The things of one line; a generator that ends it has its own row. */
+/** Defines the items of one line. A generator at its end has a row of its own. */
 export function climb(ladder: Ladder, variant: LadderVariant): Record<string, ItemDefinition> {
   const { line, group, buy, sell, fuel, copy } = ladder;
   const { event, expiresInto } = variant;

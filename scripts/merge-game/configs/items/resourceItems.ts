@@ -7,7 +7,7 @@ interface ResourceRow {
   line: MergeLine;
   gives: ResourceName;
   amounts: readonly number[];
-  /** Crystals by level; where there is none, the first level of a line costs nothing but its web. */
+  /** Crystals by level. A first level without a price only costs something under a web. */
   buy?: readonly (number | undefined)[];
   web?: readonly number[];
   event?: string;
@@ -91,7 +91,7 @@ const resourceLine = ({ line, gives, amounts, buy, web, event }: ResourceRow) =>
     }),
   );
 
-/** A pack whose album is over still holds a small thank-you; packs do not merge. */
+/** Card packs don't merge. A pack whose album is over still gives a few crystals. */
 const cardPacks = defineLine('card-set', (level) => ({
   kind: { resource: paying('crystal', level) },
   mergeIn: undefined,

@@ -4,8 +4,8 @@ import { levels, only, type Weights, weigh } from './emissions';
 import type { GeneratorOptions, ItemDefinition } from './ItemDefinition';
 
 /**
- * Pairs that take turns: the closed form waits for a thing of the event, the open one gives and then leaves
- * the next closed form. The last pair starts over, so that an event never ends early.
+ * Pairs of items that take turns: the closed form waits for an item of the event; the open one gives items
+ * and then leaves the next closed form. The last pair repeats, so that an event never ends early.
  */
 interface Rounds {
   closed: MergeLine;
@@ -136,7 +136,7 @@ function roundItems(row: Rounds): Record<string, ItemDefinition> {
       [openName, defineItem({ line: open, level: round, kind: { generator }, ...common })],
     ] as const;
   });
-  // A closed form without an open one is what the whole event was about.
+  // A closed form without an open one is the goal of the whole event.
   const goal = defineItem({ line: closed, level: lastClosed, kind: { base: {} }, ...common });
   return {
     ...(lastClosed > asks.length && { [itemName(closed, lastClosed)]: goal }),

@@ -5,19 +5,19 @@ import type { GeneratorOptions, ItemDefinition } from './ItemDefinition';
 
 const SECOND = 1000;
 
-/** What an event's things come out of. It fills up again, as long as it works at all. */
+/** A generator for the items of an event. It fills up again unless `once` is set. */
 interface Source {
   line: MergeLine;
   event: string;
   /** Levels below the first working one are only merged. */
   works: readonly { count: number; gives: Weights }[];
   costs?: 'energy' | 'eventEnergy' | 'nothing';
-  /** Gone when it is empty. */
+  /** Disappears when it is empty. */
   once?: true;
   stays?: true;
 }
 
-/** Bigger sources give more, and better. */
+/** Bigger sources give more and better items. */
 const better = (line: MergeLine, sizes: number): Source['works'] =>
   [
     { count: 14, gives: levels(line, [75, 25]) },

@@ -10,7 +10,7 @@ interface Things {
   buy: number;
   event: string;
   stays?: true;
-  /** Its last level is what weeks were merged for, and nobody sells it by mistake. */
+  /** Its last level takes weeks of merging, so it can't be sold by mistake. */
   treasure?: true;
 }
 
@@ -38,7 +38,7 @@ const things: readonly Things[] = [
   { line: 'ny-snowglobe', buy: 10, event: 'newYear', stays: true },
 ];
 
-/** On the new year board higher things shake off some snow. */
+/** On the new year board, merges of higher items also give a snowflake. */
 const snow = (level: number): MergeItemName | undefined => (level >= 4 ? 'ny-snowflake-1' : undefined);
 
 const thingLine = ({ line, buy, event, stays, treasure }: Things) =>

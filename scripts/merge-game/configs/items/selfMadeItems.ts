@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 /** Lower levels are only merged. */
 const FIRST_WORKING = 5;
 
-/** They work all by themselves, and better when merged. `rest` is the time for one more thing. */
+/** Generators that work by themselves, and better when merged. `rest` is the time until the next item. */
 interface SelfMade {
   line: MergeLine;
   buy: number;

@@ -6,7 +6,7 @@ import type { ItemDefinition } from './ItemDefinition';
 import { giftByLevel } from './ladders';
 
 /**
- * Things that give for a while, when they have been merged far enough, and then are used up. The lists end
+ * Items that give others once they have been merged far enough, and are used up after a while. The lists end
  * with the line's last level; lower levels without a price are defined elsewhere.
  */
 interface UsedUp {

@@ -4,7 +4,7 @@ import { crystals, defineLine } from './defineItem';
 import { only } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
-/** What is left of a worn generator: repaired it is a smaller one again. */
+/** What is left of worn generators. Once repaired, each is a smaller generator again. */
 const worn: readonly { line: MergeLine; repaired: readonly MergeItemName[]; repair: readonly number[] }[] = [
   {
     line: 'shop-crane-broken',

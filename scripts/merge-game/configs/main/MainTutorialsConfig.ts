@@ -70,7 +70,7 @@ const start: TutorialEntry = {
           dim,
           keepOnBoard('design-box-1'),
           highlight('selection', 'cursor', cell(3, 5), cell(3, 4)),
-          // Whichever of the two is dragged, the new box opens its neighbours here.
+          // Whichever of the two is dragged, the new box appears here and opens its neighbours.
           stays(3, 4),
           handMoves(cell(3, 5), cell(3, 4)),
           say('tutorialMerge'),
@@ -87,13 +87,16 @@ const start: TutorialEntry = {
   ),
 };
 
-/** A tap is enough, whatever comes of it: nobody is held up by a lack of energy. */
+/** A tap is enough, whatever its result, so that a lack of energy holds nobody up. */
 const lesson = (type: MergeItemName, event: string): TutorialEntry => ({
   condition: all(noWindow, activeEvent(event), onBoard(free(type)), emptyCell),
   steps: steps(tapOn({ type }, any(state('tap'), notOnBoard({ type })))),
 });
 
-/** The event's own room has something new. The way back leads elsewhere, but the event's widget leads there. */
+/**
+ * Leads to the event's own room, which has something new. The way back leads elsewhere, so the lesson shows
+ * the event's widget.
+ */
 const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
   const widget = `${event}Info`;
   return {
@@ -119,7 +122,7 @@ const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
 
 const gift = (item: MergeItemName, event: string) => fromStorage(item, 'tutorialStorage', activeEvent(event));
 
-/** The last thing of a long order is made: a touch on it, and the order can be handed over. */
+/** Starts when the last item of a long order is made. After a touch on it, the order can be handed over. */
 const masterpiece = (type: MergeItemName, event: string): TutorialEntry => ({
   condition: all(noWindow, activeEvent(event), onBoard({ type })),
   steps: steps(
@@ -130,7 +133,9 @@ const masterpiece = (type: MergeItemName, event: string): TutorialEntry => ({
 const levelForStorage = has('experienceLevel', MainGameParams.minLevelForStorageTutorial);
 const EGG = free('easter-egg-1');
 const BASKET = { type: 'closed-easter-basket-1' } as const;
-/** Never what an open order wants, nor what took long to make: the next one may ask for it. */
+/**
+ * Never an item that an open order wants, nor one that took long to make, as the next order may ask for it.
+ */
 const SOLD: ItemQuery = {
   enabledComponents: ['sale', 'drag'],
   disabledComponents: ['cellTask'],
@@ -144,10 +149,10 @@ const BAG = activeOf('bag', 'bag-bottom');
 /** In the panel of the selected thing. */
 const SALE_BUTTON = 'sale-button';
 
-/** It is full, and nothing locks it. */
+/** A paint case that is full and not locked. */
 const PAINT_CASE: ItemQuery = { type: 'design-box-4', enabledComponents: ['drag', 'emitOnTap'] };
 
-/** After the first order: where the things for the next ones come from. */
+/** Shows, after the first order, where the items for the next ones come from. */
 const moreFromCase: TutorialEntry = {
   condition: all(
     noWindow,
@@ -173,7 +178,9 @@ const moreFromCase: TutorialEntry = {
 
 const outOfEnergy = not(has('energy', 1));
 const freeEnergyTaken = bought('energyPacks', 'energyOffer3');
-/** A window finds the screen dimmed, and leaves it so: the lesson lights it up again when the window has gone. */
+/**
+ * Windows leave the screen dimmed if they found it so. The lesson lights it up again when they have closed.
+ */
 const windowsClosed = { type: 'action', key: ACTIONS.WAIT_CLOSE_WINDOWS } as ScenarioStep;
 
 export const MainTutorialsConfig: TutorialsRecord = {
@@ -187,7 +194,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
     steps: steps(
       {
         async: true,
-        // Whoever closes the game here may come back rested.
+        // A player who closes the game here may come back with new energy.
         givesWay: true,
         start: {
           when: outOfEnergy,
@@ -206,7 +213,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
         // Energy also comes back by itself, so the player is never held here.
         complete: { when: has('energy', 1), play: inTurn(hideHand, endTalk(), windowsClosed, light) },
       },
-      // The shop gives energy away during this lesson. What the player has been shown waits until he takes it.
+      // The shop gives energy away during this lesson. The offer waits until the player takes it.
       {
         givesWay: true,
         completeImmediately: true,
@@ -217,12 +224,12 @@ export const MainTutorialsConfig: TutorialsRecord = {
   },
   sell: {
     condition: all(noWindow, has('experienceLevel', MainGameParams.minLevelForEnableSelling), onBoard(SOLD)),
-    // What was touched last may be for sale, too: the lesson is about the one that it marks.
+    // The item touched last may be for sale, too, but the lesson is about the one that it marks.
     steps: steps(
       tapOn(SOLD, { type: 'input', entity: { components: ['sale', 'tutorialTarget'] } }, 'tutorialSell'),
       {
         async: true,
-        // Only shown: whoever would rather keep the thing goes on playing.
+        // Only a hint: players who would rather keep the item go on playing.
         start: { play: inTurn(handTaps(SALE_BUTTON), waitForTouch(), hideHand) },
         complete: { when: state('input'), play: inTurn(hideHand) },
       },
@@ -268,7 +275,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
     condition: all(noWindow, activeEvent('cashDash'), has('cashDashLevel', 1)),
     steps: steps({
       async: true,
-      // It stands below the orders, where nobody would see the hand.
+      // Moved above the orders for the lesson, as nobody would see the hand below them.
       start: {
         play: inTurn(
           moveAbove('cashDashEventTask', 'orders'),
@@ -306,7 +313,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
     }),
   },
   easterGeneratorEmit: lesson('open-easter-basket-1', 'easter'),
-  // It wins in the room.
+  // The last egg wins in the room.
   easterLastEgg: toTheRoom(
     all(noWindow, activeEvent('easter'), onBoard(free('easter-egg-5'))),
     any(state('exitGame'), notOnBoard({ type: 'easter-egg-5' })),

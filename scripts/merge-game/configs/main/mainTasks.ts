@@ -68,7 +68,7 @@ import { TreehouseTasksConfig } from './tasks/TreehouseTasksConfig';
 import { WilliamCafeTasksConfig } from './tasks/WilliamCafeTasksConfig';
 import { WilliamKitchenTasksConfig } from './tasks/WilliamKitchenTasksConfig';
 
-/** They send the player to a board or a list of another room: `orders` in `eventRooms`. */
+/** These rooms send the player to another board or use another room's list: see `orders` in `eventRooms`. */
 type RoomWithoutOrders = 'christmasCourtyard' | 'chilloutXmas' | 'officePartyNew' | `makeover${string}`;
 
 /** Order lists by tasks key. Three rooms of events reuse the list of an ordinary room. */

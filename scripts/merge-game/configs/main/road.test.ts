@@ -19,11 +19,14 @@ const story = Object.values(metaConfig.roomsConfig)
   .sort((one, other) => Number(one.rank) - Number(other.rank));
 const ordersOf = ({ mergeGameTasks }: RoomRecord) => mainTasks[mergeGameTasks as keyof typeof mainTasks];
 
-/** What everything comes out of. Boxes give parts of the next box too, but far too seldom to wait for them. */
+/**
+ * True for the boxes that everything comes from. They also give parts of the next box, but far too rarely to
+ * wait for.
+ */
 const isSource = (name: string): boolean =>
   /^(design|garden|cleaning|shop|repair)-box-|^cabinet-\d/.test(name);
 
-/** A player who has nothing but what tasks and levels give, and buys each task as soon as he can. */
+/** A player who only has what tasks and levels give, and buys each task as soon as possible. */
 class Thrifty {
   money = 0;
   private level = 1;

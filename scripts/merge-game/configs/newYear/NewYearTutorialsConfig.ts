@@ -49,7 +49,7 @@ const SPRUCE = { type: 'closed-ny-spruce-1' } as const;
 const SHINING_SPRUCE = { type: 'open-ny-spruce-1' } as const;
 const STOVE = { type: 'closed-ny-stove-1' } as const;
 const FRIDGE = { type: 'ny-fridge-3' } as const;
-/** One that can be moved: the hand asks for it. */
+/** An ornament that can be moved, as the hand asks for it. */
 const ORNAMENT = free('ny-decor-2');
 
 const newYear = activeEvent('newYear');
@@ -62,7 +62,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
     steps: steps(
       {
         start: {
-          // Whoever closes the game here comes back to a board that isn't new any more.
+          // A player who closes the game here comes back to a board that is no longer new.
           when: noWindow,
           play: inTurn(
             dim,
@@ -97,7 +97,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
       start: {
         play: [
           ...inTurn(hideHand, lockInput),
-          // The way to the room may have been there before the lesson: it is asked to tell it again.
+          // The way to the room may have appeared before the lesson, so it is asked to announce itself again.
           [
             { type: 'gameEvent', action: 'wait', event: InterfaceEvents.META_TASK_INFO_SHOWN } as never,
             { type: 'gameEvent', action: 'emit', event: InterfaceEvents.RESOURCES_UPDATED } as never,
@@ -147,7 +147,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
         complete: { when: state('unlockByEntity'), play: inTurn(hideHand, unlockInput) },
       },
       {
-        // Energy may be long in coming, and other lessons needn't wait for it.
+        // Energy may take long to come, and other lessons needn't wait for it.
         givesWay: true,
         start: {
           when: all(onBoard(SHINING_SPRUCE), emptyCell, has('eventEnergy', 1)),

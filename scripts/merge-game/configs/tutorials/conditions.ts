@@ -7,14 +7,14 @@ import { taskPrice } from './taskPrice';
 
 export type ItemQuery = ConfigEntityQuery & { type?: MergeItemName };
 
-/** Lists and negations may stand in each other, at most three deep. */
+/** `composite`, `any` and `not` can be nested at most three deep. */
 export const all = (...conditions: ConditionRecord[]): ConditionRecord => ({ type: 'composite', conditions });
 export const any = (...conditions: ConditionRecord[]): ConditionRecord => ({ type: 'any', conditions });
 export const not = (condition: ConditionRecord): ConditionRecord => ({ type: 'not', condition });
 
 export const state = (name: string): ConditionRecord => ({ type: 'state', state: name });
 export const newBoard: ConditionRecord = { type: 'initState' };
-/** Nothing lies over the board. */
+/** True when no window covers the board. */
 export const noWindow: ConditionRecord = { type: 'openedWindow' };
 export const activeEvent = (event: string): ConditionRecord => ({ type: 'activeEvent', event });
 export const emptyCell: ConditionRecord = { type: 'hasEmptyCell', grid: 'tiles' };

@@ -41,10 +41,10 @@ const STORAGE = ['storage', 'storage-bottom'];
 const BACK = ['back', 'back-bottom'];
 const ORDER = { type: 'task', taskType: 'task-1' };
 
-/** The item that a step is about, whatever it is called. */
+/** Matches the item that a step is about, whatever its type. */
 export const TARGET: ItemQuery = { enabledComponents: ['tutorialTarget'] };
 
-/** The free one onto its like under a web. */
+/** Teaches the player to merge a free item with one of the same type under a web. */
 export const mergeIntoWeb = (type: MergeItemName): Step => ({
   start: {
     play: inTurn(
@@ -57,7 +57,7 @@ export const mergeIntoWeb = (type: MergeItemName): Step => ({
   complete: { when: state('merge'), play: inTurn(hideHand, unlockInput) },
 });
 
-/** The first tap gives just what the next steps need. */
+/** Teaches the first tap on a generator, which gives exactly what the next steps need. */
 export const firstTap = (type: MergeItemName, gives: MergeItemName, text: TextKey): Step => ({
   start: {
     play: inTurn(
@@ -102,7 +102,7 @@ export const firstOrder: Step = {
   complete: { when: state('completeTask'), play: [] },
 };
 
-/** Something waits in the storage, and there is room for it. */
+/** Plays when `item` is next in the storage and the board has room for it. */
 export const fromStorage = (item: MergeItemName, text: TextKey, event?: ConditionRecord): TutorialEntry => ({
   condition: all(noWindow, ...(event ? [event] : []), firstInStorage(item), emptyCell),
   steps: steps({
@@ -121,7 +121,7 @@ export const fromStorage = (item: MergeItemName, text: TextKey, event?: Conditio
   }),
 });
 
-/** The hand shows the way back to the room. */
+/** Shows the player the way back to the room. */
 export const toTheRoom = (
   condition: ConditionRecord,
   done: ConditionRecord,
@@ -141,7 +141,7 @@ export const toTheRoom = (
   }),
 });
 
-/** There is enough for the next piece of decoration. */
+/** Sends the player back to the room when there is enough to pay for the next decoration task. */
 export const toTheTask = (roomConfigId: number, taskId: number, text: TextKey): TutorialEntry =>
   toTheRoom(
     all(noWindow, not(taskDone(roomConfigId, taskId)), canPay(roomConfigId, taskId)),
@@ -149,7 +149,7 @@ export const toTheTask = (roomConfigId: number, taskId: number, text: TextKey): 
     text,
   );
 
-/** The hand asks for a tap on this item, which stays where it is until then. */
+/** Asks for a tap on this item, which can't be moved until then. */
 export const tapOn = (
   query: ItemQuery,
   done: ConditionRecord,
@@ -159,10 +159,10 @@ export const tapOn = (
   start: {
     play: inTurn(
       begin,
-      // Marked, because the query may ask for what the item must do without for now.
+      // The item is marked because `query` may ask for components that are removed from it below.
       change(query, { addComponents: { tutorialTarget: {} } }),
       pin(TARGET),
-      // Without the selection: it may still be on another item.
+      // Leaves out the selection, which may still be on another item.
       highlight('cursor', items(TARGET)),
       handTaps(items(TARGET)),
       ...(text ? [say(text, CLEAR)] : []),

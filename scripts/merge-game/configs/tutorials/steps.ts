@@ -4,16 +4,16 @@ import type { TextKey } from '#assets/locales/TextKey';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { ItemQuery } from './conditions';
 
-/** Groups play one after another, the steps of a group together. */
+/** Groups play one after another; the steps of a group play together. */
 export type Scenario = readonly (readonly ScenarioStep[])[];
 
 export interface TutorialEntry {
-  /** Without one, the tutorial may always begin. */
+  /** Without a condition, the tutorial may begin at any time. */
   condition?: ConditionRecord;
   steps: readonly TutorialStepOptions[];
 }
 
-/** In the order in which they are offered to the player. */
+/** Tutorials in the order in which they are offered to the player. */
 export type TutorialsRecord = Readonly<Record<string, TutorialEntry>>;
 
 interface Phase {
@@ -37,23 +37,23 @@ export const steps = (...phases: Step[]): TutorialStepOptions[] =>
 
 const phase = ({ when, play }: Phase) => ({ ...(when && { condition: when }), scenario: play });
 
-/** One step after the other. */
+/** Plays the steps one after another. */
 export const inTurn = (...list: readonly ScenarioStep[]): Scenario => list.map((step) => [step]);
 
-/** Targets: names of the scene's places, or things on the board. */
+/** Targets of steps: named places in the scene, or things on the board. */
 export const cell = (row: number, col: number) => ({ type: 'grid', grid: 'tiles', cells: [{ row, col }] });
 export const itemsAt = (row: number, col: number) => ({ ...cell(row, col), only: 'entities' });
 export const items = (entity: ItemQuery) => ({ type: 'grid', grid: 'tiles', entity, only: 'entities' });
-/** Where several are alike, only one of them. */
+/** Only one of several matching items. */
 export const first = (entity: ItemQuery) => ({ ...items(entity), index: 0 });
-/** Of several places the one that is on the screen now. */
+/** The one of several places that is on the screen now. */
 export const activeOf = (...targets: string[]) => ({ type: 'filtering', filter: 'active', targets });
 
 export const free = (type: MergeItemName): ItemQuery => ({ type, enabledComponents: ['drag'] });
 export const webbed = (type: MergeItemName): ItemQuery => ({ type, disabledComponents: ['drag'] });
 
 export const dim: ScenarioStep = { type: 'backdrop', action: 'show' };
-/** Once the coins of an order have landed in the purse, for all to see. */
+/** Waits until the player has seen the coins of an order land in the purse. */
 export const dimAfterOrder: ScenarioStep = { ...dim, delay: 1.2 };
 export const light: ScenarioStep = { type: 'backdrop', action: 'hide' };
 export const highlight = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', targets });
@@ -74,11 +74,11 @@ export const lockInput: ScenarioStep = input('lock')();
 export const unlockInput: ScenarioStep = input('unlock')();
 export const attach = input('attach');
 export const detach = input('detach');
-/** For a touch; without targets, anywhere. */
+/** Waits for a touch on one of the targets or, without targets, anywhere. */
 export const waitForTouch = input('wait');
 
 export const hideHand: ScenarioStep = { type: 'cursor', cursor: 'cursor', action: 'hide' } as CursorStep;
-/** The hand goes from one to the next, and makes way for the player's own. */
+/** Moves the hand from one target to the other, and hides it while the player drags on `watches`. */
 export const handMoves = (from: unknown, to: unknown, watches: unknown = 'grid'): ScenarioStep =>
   ({ type: 'cursor', cursor: 'cursor', path: [[from], [to]], input: [watches] }) as CursorStep;
 export const handTaps = (target: unknown, more: Partial<CursorStep> = {}): ScenarioStep =>
@@ -87,11 +87,11 @@ export const handTaps = (target: unknown, more: Partial<CursorStep> = {}): Scena
 const BOX = 'resources/merge/dialogs/default';
 export const CENTER = 'dialog-center';
 const SIDES = ['dialog-left', 'dialog-top-center'];
-/** Where the box hides nothing that the player is to look at. */
+/** Places the dialog box where it hides nothing that the player should look at. */
 export const ASIDE = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
 export const SHOWN_ASIDE = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
 const HEIGHTS = [CENTER, 'dialog-top-center'];
-/** At the bottom as usual, or above an item that lies there. */
+/** Places the dialog box at the bottom as usual, or at the top if it would cover an item there. */
 export const CLEAR = { type: 'filtering', filter: 'notOverlaps', targets: HEIGHTS };
 export const SHOWN_CLEAR = { type: 'filtering', filter: 'shownDialog', targets: HEIGHTS };
 
@@ -108,7 +108,7 @@ export const endTalk = (holder: unknown = CENTER): ScenarioStep => ({
   state: 'close',
 });
 
-/** Changes what items can do, while the tutorial is about them. Nobody there is fine. */
+/** Changes what items can do while the tutorial is about them. It is fine if none matches. */
 export const change = (query: ItemQuery, changes: Partial<EntityStep>): ScenarioStep =>
   ({
     type: 'entity',
@@ -119,7 +119,7 @@ export const change = (query: ItemQuery, changes: Partial<EntityStep>): Scenario
     ...changes,
   }) as EntityStep;
 
-/** What the item there is merged with comes to it, also when it is the one that is dragged. */
+/** Makes a merge with the item in this cell leave its result there, even if the player drags this item. */
 export const stays = (row: number, col: number): ScenarioStep =>
   ({
     type: 'entity',
@@ -130,7 +130,7 @@ export const stays = (row: number, col: number): ScenarioStep =>
     addComponents: { tutorialTarget: {} },
   }) as EntityStep;
 
-/** So that the item cannot be put away instead. */
+/** Keeps the player from putting the item into the inventory instead. */
 export const keepOnBoard = (type: MergeItemName): ScenarioStep =>
   change(free(type), { removeComponents: { inventoryItem: {} } });
 export const pin = (query: ItemQuery): ScenarioStep =>
@@ -139,12 +139,12 @@ export const unpin = (query: ItemQuery): ScenarioStep =>
   change(query, { addComponents: { drag: {}, inventoryItem: {} } });
 export const restore = (query: ItemQuery): ScenarioStep => change(query, { action: 'restore' });
 
-/** Stands for a touch, so that a step can end without one. */
+/** Wakes the rules like a touch would, so that a step can end without one. */
 export const wakeBoard = { type: 'inputSystem', input: { type: 'MockInputHandler' } } as ScenarioStep;
 
 const column = (action: string, options?: object) =>
   ({ type: 'taskCollection', action, options }) as ScenarioStep;
-/** What stands beside the board, by the names of the column's parts. */
+/** Moves one part of the column beside the board above another. Both are given by their names. */
 export const moveAbove = (target: string, other: string): ScenarioStep =>
   column('changeElementIndex', { target, moveAbove: other });
 export const toTopOfColumn: ScenarioStep = column('updateScroll');

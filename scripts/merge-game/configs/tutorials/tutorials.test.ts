@@ -30,7 +30,7 @@ const { energy, experienceLevel } = resourcesEnum;
 
 const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
 
-/** What the board knows; a condition that it does not know keeps a tutorial away for ever. */
+/** The conditions that the board knows. An unknown one would keep a tutorial from ever starting. */
 const conditions =
   `state hasResource activeEvent hasEntity hasNotEntity hasEmptyCell firstItemStorage input initState
   openedWindow completedRoomTask offerPurchased composite any not`.split(/\s+/);
@@ -59,7 +59,7 @@ test.each(Object.entries(all))('%s can begin, play and end', (_key, { condition,
   const phases = steps.flatMap(phasesOf);
   const records = [condition, ...phases.map((phase) => phase.condition)].flatMap((each) => walk(each));
   const played = phases.flatMap(({ scenario }) => scenario?.flat() ?? []);
-  // A phase without a scenario never passes; without a condition a step would end as soon as it starts.
+  // A phase without a scenario never ends; a step without a condition would end as soon as it starts.
   for (const phase of phases) expect(phase.scenario).toBeInstanceOf(Array);
   for (const step of steps) expect(phasesOf(step)[1].condition).toBeDefined();
 
@@ -129,14 +129,14 @@ test.each([
 ] as [string, [number, number], [number, number]][])('the first merge works with %s', (_way, from, to) => {
   const { board } = playStart(MainGameConfig);
   const marks = MainTutorialsConfig['start']!.steps.flatMap(phasesOf)[0]!.scenario!.flat();
-  // What the lesson marks before the player may touch anything.
+  // Apply the marks that the lesson sets before the player may touch anything.
   for (const { cell, addComponents } of marks as EntityStep[]) {
     const item = cell && board.at(cell.row, cell.col);
     if (addComponents && item) item.addComponent('tutorialTarget', new TutorialTargetComponent());
   }
   board.drop(from, to);
   expect(board.at(3, 4)?.type).toBe('design-box-2');
-  // Its like comes out beside it, for the second step.
+  // Another box comes out beside it, for the second step.
   expect(board.at(3, 3)?.type).toBe('design-box-2');
 });
 
@@ -166,7 +166,7 @@ test('free energy waits for whoever would rather rest, and he learns all the res
     if (lesson.isComplete) return 'none';
     return lesson.isTeaching ? lesson.key : `${lesson.key} waits`;
   };
-  // Each energy is spent as soon as it comes.
+  // Each unit of energy is spent as soon as the player gets it.
   expect([1, 0, 1, 0, 1].map(lessonWith)).toEqual([
     'none',
     'buyEnergy',
@@ -203,7 +203,7 @@ test.each([
   ['gardenPartyLevelUp', 'design-tool-1', true, 'goes on'],
   ['gardenPartyLevelUp', 'design-tool-1', false, 'waits'],
   ['new-year-start', 'ny-decorbox-1', true, 'goes on'],
-  // He has no energy for its second step.
+  // The player has no energy for the second step.
   ['newYearSpruceTutorial', 'open-ny-spruce-1 .', true, 'waits', 1],
 ])(
   'after a restart "%s" with %s on the board and the party running: %s, %s',

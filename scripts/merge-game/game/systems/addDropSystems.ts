@@ -14,7 +14,7 @@ import { RemoveOpenedSystem } from '../../unlock/RemoveOpenedSystem';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
 import type { BoardKit } from '../BoardKit';
 
-/** What a dropped item can do, and what leaves the board for it. */
+/** Adds the systems for what a dropped item can do, and for what is used up by it. */
 export function addDropSystems(kit: BoardKit): void {
   const { world } = kit;
   const { locks } = kit.options.config;
@@ -49,7 +49,8 @@ export function addDropSystems(kit: BoardKit): void {
   kit.add(engine.UnlockByFuelSystem.KEY, unlockByFuelSystem);
   kit.add(
     HMDragSystem.KEY,
-    // What a drop can do: each answers whether it takes it. Those that only take note, or dim the board, never do.
+    // Each handler answers whether it accepts the drop. Those that only track the drag or dim the board never
+    // do.
     new HMDragSystem(world, [
       kit.dragStatus,
       new AnimatedMergeDragHandler(world, merge, deliveries, unlockByFuelSystem, boosters),

@@ -11,7 +11,7 @@ import type { BoardKit } from '../BoardKit';
 const LIMITS = ['removeOnEmit', 'lockOnChargeSpend'];
 const CHARGED = ['lockOnChargeSpend'];
 
-/** After these there may be room, or strength, for what generators give by themselves. */
+/** After any of these, generators that give items by themselves may have room or charge to do so. */
 const autoEmitStates: engine.StateKey[] = [
   engine.EntitySystem.STATE_CREATE_ENTITY,
   engine.RemoveSystem.STATE,
@@ -25,7 +25,7 @@ const autoEmitStates: engine.StateKey[] = [
   engine.ChargeRestoreSystem.STATE_CHARGE_PART_RESTORED,
 ];
 
-/** What generators give, and what it costs them. */
+/** Adds the systems for what generators give and what it costs them. */
 export function addEmittingSystems(kit: BoardKit): void {
   const { world, options } = kit;
   const { entities } = options.config;

@@ -15,7 +15,7 @@ import { createInputHandlers } from '../inputHandlers';
 import { createStepConditions } from '../stepConditions';
 import { syncStates } from '../syncStates';
 
-/** After these the item that was acted on is selected again. */
+/** After any of these, the item that was acted on is selected again. */
 const reselected: engine.StateKey[] = [
   engine.SaleSystem.STATE_UNDO_SALE,
   UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE,
@@ -24,7 +24,7 @@ const reselected: engine.StateKey[] = [
   engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL,
 ];
 
-/** What reaches the board: touches, saved boards, stored items, tutorials. */
+/** Adds the systems for what reaches the board: touches, saved boards, stored items and tutorials. */
 export function addInputSystems(kit: BoardKit): void {
   const { world, options } = kit;
   addEntities(kit);
@@ -78,7 +78,7 @@ function addTutorial(kit: BoardKit, mergeSystem: engine.MergeSystem): void {
   kit.add(engine.TutorialSystem.KEY, new engine.TutorialSystem(world, strategies, registry));
 }
 
-/** Where the board comes from and where it is kept. */
+/** Adds the systems that load and save the board. */
 function addKeeping(kit: BoardKit): void {
   const { world, syncAdapter, options } = kit;
   const { mergeGameManager, entityPoolHandler } = options;

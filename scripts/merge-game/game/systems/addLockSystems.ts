@@ -2,7 +2,7 @@ import * as engine from '@quorvane/tesselix/engine';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardKit } from '../BoardKit';
 
-/** What closes an item, and what opens it again. */
+/** Adds the systems that lock and unlock items. */
 export function addLockSystems(kit: BoardKit): void {
   const { world, lockFactory } = kit;
   const { locks } = kit.options.config;

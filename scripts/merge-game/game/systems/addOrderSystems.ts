@@ -7,7 +7,7 @@ import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWith
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardKit } from '../BoardKit';
 
-/** After these the board may hold something else for an order than before. */
+/** After any of these, the board may hold different items for an order. */
 const updateStates: engine.StateKey[] = [
   engine.EntitySystem.STATE_PERMANENT_CREATE_ENTITY,
   engine.RemoveSystem.STATE,
@@ -21,7 +21,7 @@ const updateStates: engine.StateKey[] = [
   engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL,
 ];
 
-/** What the player earns and spends on the board. */
+/** Adds the systems for what the player earns and spends on the board. */
 export function addOrderSystems(kit: BoardKit): void {
   const { world, options } = kit;
   const { config, mergeGameManager, eventGameManager } = options;

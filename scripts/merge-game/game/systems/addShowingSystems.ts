@@ -21,10 +21,10 @@ const eventSales = [
   },
 ];
 
-/** Seconds between two repetitions of what the finger rests on. */
+/** Seconds between repeated actions while the finger rests on an item. */
 const HOLD_DELAY = 0.15;
 
-/** After these the finger rests on something else than before. */
+/** After any of these, holding the finger down stops repeating, as the item under it may have changed. */
 const holdEnds: engine.StateKey[] = [
   engine.TutorialSystem.STATE_START_TUTORIAL_STEP,
   engine.TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP,
@@ -34,7 +34,7 @@ const holdEnds: engine.StateKey[] = [
   HMEntityPoolSystem.STATE_POP_ENTITY_ACTION,
 ];
 
-/** Waiting, selling, and all that is only seen. */
+/** Adds the systems for waiting, for selling, and for everything that is only shown. */
 export function addShowingSystems(kit: BoardKit): void {
   const { world, options } = kit;
   const { renderPipeline, gameActionPipeline } = options.config;

@@ -17,7 +17,7 @@ beforeEach(async () => {
 function openBar(priorities: Record<string, number>) {
   const widgets = Object.entries(priorities).map(([key, startPriority], index) => {
     const element = make(EventBarElementComponent, { startPriority });
-    // The interface's own component is found by name; here the key is all that counts.
+    // The key normally comes from an interface component that is found by name; here only the key matters.
     Object.defineProperty(element, 'key', { value: key });
     const size = { width: WIDGET, height: 100, x: (index + 0.5) * WIDGET };
     return node({ name: key, ...size, components: [element, new Button()] });
@@ -56,7 +56,7 @@ test('the bar scrolls to a widget and says when it is there', async () => {
   await panels.stage.play(0.1);
   await arrival;
   expect(scroll.scrolled.x).toBe(2 * WIDGET);
-  // Neither what is in sight nor what is not there takes any time.
+  // Scrolling to a visible or a missing widget takes no time.
   await Promise.all([bar.scrollTo('c'), bar.scrollTo('nobody')]);
 });
 

@@ -15,21 +15,21 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { EventBarElementComponent } from './EventBarElementComponent';
 
 const SCROLL_SECONDS = 0.25;
-/** What is nearer than this is not worth a motion: across, and down. */
+/** Distances across and down that are too short to be worth scrolling. */
 const NEAR = { x: 20, y: 10 };
 
-/** The widgets of the timed events, in a row that scrolls. Without any event it takes no room. */
+/** A scrolling row with the widgets of the timed events. Without any event it takes no room. */
 @component('EventBarComponent', { menu: 'MergeGame/EventBarComponent' })
 export class EventBarComponent extends Component {
   _elements: EventBarElementComponent[] = [];
-  /** The row. */
+  /** Scrolls the row of widgets. */
   _scroll: ScrollView | null = null;
-  /** The column in which the whole bar stands. */
+  /** Scrolls the column that contains the whole bar. */
   _verticalScroll: ScrollView | null = null;
   _view: Node | null = null;
   _content: Node | null = null;
   #openHeight = 0;
-  /** Seconds; the first state is there at once. */
+  /** Seconds. 0 at first, so that the initial state is shown at once. */
   #timeToShow = 0;
 
   override onLoad(): void {
@@ -40,7 +40,7 @@ export class EventBarComponent extends Component {
     for (const event of [ScrollEvent.BEGAN, ScrollEvent.ENDED]) {
       row?.on(event, (scroll: ScrollView) => this.onScroll(scroll, event), this);
     }
-    // A touch can stop the row without an end of the scroll.
+    // A touch can stop the row without a `ScrollEvent.ENDED`.
     row?.on(NodeEvent.TOUCH_START, this.enableButtons, this, true);
   }
 
@@ -55,7 +55,7 @@ export class EventBarComponent extends Component {
     globalEvents.offOwner(this);
   }
 
-  /** Completes when the first widget with the key is in sight. */
+  /** Completes when the first widget with this key is visible. */
   async scrollTo(key: string): Promise<void> {
     const node = this.#find(key)[0]?.node;
     const { _scroll: row, _verticalScroll: column } = this;
@@ -69,7 +69,7 @@ export class EventBarComponent extends Component {
     if (seconds > 0) await tween(this.node).delay(seconds).start().finished;
   }
 
-  /** Brings the widgets to the front, until they are reset. */
+  /** Moves the widgets with this key to the front of the row until they are reset. */
   async accentElement(key: string): Promise<void> {
     const first = Math.max(0, ...this._elements.map(({ currentPriority }) => currentPriority)) + 1;
     const accented = this.#find(key);
@@ -100,12 +100,12 @@ export class EventBarComponent extends Component {
     this.#switchButtons(true);
   }
 
-  /** Whoever drags the row doesn't mean the button under the finger. */
+  /** Disables the buttons while the row is dragged, so that the one under the finger isn't pressed. */
   onScroll(_scroll: ScrollView, event: string): void {
     this.#switchButtons(event !== ScrollEvent.BEGAN);
   }
 
-  /** Events come and go while the board is played. */
+  /** Opens or closes the bar, as events begin and end while the board is played. */
   updateState(): void {
     const { _view, _content, node } = this;
     if (!_view || !_content) return;

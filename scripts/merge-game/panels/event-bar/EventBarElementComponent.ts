@@ -1,7 +1,7 @@
 import { Component, component } from '@quorvane/stage';
 import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 
-/** One event's widget in the bar. Those with a higher priority stand further in front. */
+/** One event's widget in the bar. Widgets with a higher priority come first. */
 @component('EventBarElementComponent', { menu: 'MergeGame/EventBarElementComponent' })
 export class EventBarElementComponent extends Component {
   startPriority = 0;
@@ -18,7 +18,7 @@ export class EventBarElementComponent extends Component {
     return this.getComponent<interfaceItemComponent>('interfaceItemComponent');
   }
 
-  /** Several widgets may share one. */
+  /** Several widgets may have the same key. */
   get key(): string {
     return this.interfaceItem?.id ?? '';
   }

@@ -8,7 +8,10 @@ import {
 import { service } from '../../../common/services';
 import type { EventBarComponent } from './EventBarComponent';
 
-/** Brings the widget into sight to which an event's points are about to fly. Over with the first that is there. */
+/**
+ * Scrolls to the widgets that an event's points are about to fly to. Ends as soon as the first one is
+ * visible.
+ */
 export class EventBarScrollAnimationCreator implements RewardCreator {
   constructor(private readonly _bar: EventBarComponent) {}
 

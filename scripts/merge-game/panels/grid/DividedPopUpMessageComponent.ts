@@ -9,14 +9,16 @@ import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLay
 
 const FULL = 'pop-up-field-full';
 
-/** A board can be full before the player has learnt to sell. */
+/**
+ * The board can be full before the player has learnt to sell, so the message must not mention selling then.
+ */
 function withoutSelling(message: TextKey): TextKey {
   if (message !== FULL) return message;
   const world = service('MergeGameManager').getCurrentGame()?.getWorld();
   return world && !isSellingKnown(world) ? 'pop-up-only-merge' : message;
 }
 
-/** Says why the board did nothing, at the thing that was asked for it, or what it wants next. */
+/** Shows why the board did nothing, next to the thing concerned, or a hint about what to do next. */
 @component('DividedPopUpMessageComponent', { menu: 'MergeGame/DividedPopUpMessageComponent' })
 export class DividedPopUpMessageComponent extends PopUpMessageComponent {
   sceneLayoutController: MergeGameSceneLayoutController | null = null;
@@ -32,7 +34,7 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
     if (bag) shake(bag);
   }
 
-  /** What helps on a full board, as long as something fits in. */
+  /** The inventory, which helps with a full board as long as it has room. */
   #bagWithRoom(): Node | null {
     const bag = this.sceneLayoutController?.getInventorySlot();
     const hasRoom = bag?.isInventoryEnabled() && service('userStorage').isAvailablePlaceInInventory();

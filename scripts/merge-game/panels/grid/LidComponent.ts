@@ -1,6 +1,6 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Nothing is seen of a closed cell's ground, nor of its light, until the lid has gone. */
+/** Hides a closed cell's ground and light until the lid is gone. */
 @component('LidComponent')
 export class LidComponent extends Component {
   #ground: Node | null = null;

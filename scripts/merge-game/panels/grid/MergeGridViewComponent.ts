@@ -4,7 +4,6 @@ import { GridViewComponent, type ViewRenderer, viewNodeOf } from '@quorvane/tess
 import { restingOrder } from '../../presentation/toolkit/boardPlaces';
 import { LidComponent } from './LidComponent';
 
-/** Tells which items become a new one. */
 interface Merging {
   canMerge(a: Entity, b: Entity): boolean;
 }
@@ -16,13 +15,13 @@ interface Candidate {
   distance: number;
 }
 
-/** By how much the background reaches beyond the cells, in all. */
+/** How much larger the background is than the cells, both sides together. */
 const MARGIN = 33;
 
-/** The board of merge items: lower rows lie over upper ones, and what merges is easier to hit. */
+/** Shows the board. Lower rows are drawn over upper ones, and items that merge are easier to hit. */
 @component('MergeGridViewComponent')
 export class MergeGridViewComponent extends GridViewComponent {
-  /** Around the cells of items that merge with the dragged one. */
+  /** Extra drop area around the cells of items that merge with the dragged one. */
   mergeableAreaPadding = 30;
   #merging: Merging | null = null;
   #background: Node | null = null;
@@ -31,13 +30,13 @@ export class MergeGridViewComponent extends GridViewComponent {
     this.#merging = merging;
   }
 
-  /** It follows the size of the board. */
+  /** Sets the background, which follows the size of the board. */
   setGridBackground(node: Node | null): void {
     this.#background = node;
     this.#fitBackground();
   }
 
-  /** The finger may rest on, but holds nothing any more. */
+  /** Ends the hold, even if the finger is still down. */
   resetHolded(): void {
     this._holdTimerCancel();
     this._isHolded = false;
@@ -56,7 +55,9 @@ export class MergeGridViewComponent extends GridViewComponent {
     this.#fitBackground();
   }
 
-  /** Of several, one that merges goes first, then the nearest; without any, the last one stays. */
+  /**
+   * Of several cells, prefers one whose item merges, then the nearest. Without any, keeps the current cell.
+   */
   protected override _getCellByLocation(grid: Grid, location: Vec2): Cell | null {
     const dragged = this._startCell?.getEntity() ?? null;
     let best: Candidate | null = null;

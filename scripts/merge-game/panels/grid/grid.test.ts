@@ -51,7 +51,7 @@ const renderer = {
   },
 };
 
-/** Items of one kind merge. */
+/** Shows a board on which items of the same type merge. */
 function show(text: string) {
   const board: TestBoard = boardFrom(text, {
     entities: { ...entities, cell: { components: { render: {} } } },

@@ -10,7 +10,7 @@ import {
 import { itemNode } from '../../presentation/toolkit/itemViews';
 import type { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
-/** The slot swallows the item that was dropped on it. */
+/** Makes the slot swallow the item that was dropped on it. */
 export class AddItemToInventoryAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _slot: InventorySlotViewComponent) {
     super({});

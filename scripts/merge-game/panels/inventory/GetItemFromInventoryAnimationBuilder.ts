@@ -21,10 +21,10 @@ import { itemNode, markOf } from '../../presentation/toolkit/itemViews';
 import { AudioEffectsHelper } from '../../presentation/toolkit/sounds';
 import type { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
-/** Seconds after which the player may take the item out of the air. */
+/** Seconds after which the player can catch the flying item. */
 const HEAD_START = 0.15;
 
-/** An item comes back from the inventory: it flies to its cell, or lies where the player has put it. */
+/** Brings an item back from the inventory: it flies to its cell, or appears where the player dropped it. */
 export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
   static readonly ACTION_TAG = 1240;
 
@@ -43,7 +43,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
     const showCharge = (): void => charge?.updateState(entity);
     charge?.hide();
     const animations: Animation[] = [];
-    // The time that it has left is older than the item's place in the inventory.
+    // The time left was last updated before the item went into the inventory.
     if (markOf(entity, 'timer', TimerBarViewComponent)) {
       animations.push(new FunctionAnimation(() => void this._board.tick()));
     }
@@ -66,7 +66,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
     land: () => void,
   ): Animation {
     const grid = gridOf(this._board.getWorld());
-    // What gives by itself must not do so before it stands.
+    // An item that gives things by itself must not do so before it has landed.
     const isStoppable = !item.hasEnabledComponent(EmitAutoComponent.KEY);
     const chain = new ChainAnimation([
       AudioEffectsHelper.create('popFromStorage'),

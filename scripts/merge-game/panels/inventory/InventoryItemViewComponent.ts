@@ -23,7 +23,7 @@ export interface PreviewStrip {
   updateItemPreviews(): void;
 }
 
-/** A stored item. Tapped it jumps onto the board; it can also be dragged to a cell. */
+/** A stored item. A tap moves it onto the board; it can also be dragged to a cell. */
 @component('InventoryItemViewComponent', { menu: 'MergeGame/InventoryItemViewComponent' })
 export class InventoryItemViewComponent extends Component {
   _sprite: Sprite | null = null;
@@ -47,7 +47,7 @@ export class InventoryItemViewComponent extends Component {
     this.#strip = strip;
   }
 
-  /** Slots count from 1; without an item the slot is empty. */
+  /** `index` counts slots from 1. Without an item, the slot is empty. */
   setMergeItem(item: SavedMergeItem | false | null = null, index = 0): void {
     this.#item = item || null;
     this.#index = index;
@@ -92,7 +92,7 @@ export class InventoryItemViewComponent extends Component {
     this.#takeBack();
   }
 
-  /** The strip has a new preview for whatever is still stored. */
+  /** Removes the dragged preview. The strip makes a new one if the item is still stored. */
   #takeBack(): void {
     if (!this.#isMoving) return;
     this.#isMoving = false;

@@ -11,9 +11,9 @@ import { worldPosition } from '../places';
 
 export interface InventoryMergeHelpOptions {
   inventoryNode: Node;
-  /** The item's motion is stopped by it. */
+  /** Tag by which the item's motion is stopped. */
   cancelMoveTag?: string;
-  /** Whether it ends hints instead of showing them. */
+  /** Whether to stop the hint motion of a touched item. */
   removeTweensByTag?: boolean;
 }
 
@@ -24,10 +24,10 @@ interface Hint {
 
 const NUDGE = 20;
 const FRONT = 1000;
-/** Inventories that a hint is busy with, whichever builder started it. */
+/** Inventories with a running hint, whichever builder started it. */
 const busy = new WeakSet<Node>();
 
-/** Reminds a player with a full board that things can be put aside: an item leans towards the inventory. */
+/** Reminds a player with a full board of the inventory, by making an item lean towards it. */
 export class InventoryMergeHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: InventoryMergeHelpOptions) {
     super({});
@@ -40,7 +40,7 @@ export class InventoryMergeHelpAnimationBuilder extends GameActionBuilder {
     if (touched) stopAction(touched, cancelMoveTag);
     const item = itemNode(help?.entities?.[0]);
     if (!item) return [];
-    // The hint plays on by itself.
+    // The board doesn't wait for the hint to end.
     const hint = (): void => {
       if (busy.has(inventoryNode)) return;
       busy.add(inventoryNode);
@@ -68,7 +68,9 @@ function pulse(targetNode: Node): NodeAnimation {
   return new SequenceAnimation([...pass(), ...pass()]);
 }
 
-/** One that is cut short leaves the item in front: whoever cut it puts it down. */
+/**
+ * A nudge that is stopped early leaves the item in front; the code that stopped it must put the item back.
+ */
 async function nudge(targetNode: Node, goal: Node, tag: string): Promise<void> {
   const [from, to] = [worldPosition(targetNode), worldPosition(goal)];
   const far = Math.hypot(to.x - from.x, to.y - from.y) || 1;

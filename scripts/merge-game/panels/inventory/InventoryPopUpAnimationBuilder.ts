@@ -7,11 +7,11 @@ import type { InventoryPopUpComponent } from './InventoryPopUpComponent';
 export interface InventoryPopUpAnimationOptions {
   world: World;
   inventoryPopUp: InventoryPopUpComponent;
-  /** These only count when they have filled the board. */
+  /** States that lead to an offer only if they have filled the board. */
   gridCheckStates: readonly StateKey<unknown>[];
 }
 
-/** Offers a slot once the player would need one. The offer goes its own way; the board doesn't wait for it. */
+/** Offers an inventory slot when the player needs one. The board doesn't wait for the offer. */
 export class InventoryPopUpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: InventoryPopUpAnimationOptions) {
     super({});

@@ -25,7 +25,7 @@ export class InventoryPopUpComponent extends Component {
   /** The bubble. */
   _viewNode: Node | null = null;
   _sceneLayoutController: MergeGameSceneLayoutController | null = null;
-  /** Its text has a place for the price. */
+  /** Its text has a placeholder for the price. */
   _inventorySlotCostLabel: LocalisedLabel | null = null;
   readonly #motion = new SoloMotion();
 
@@ -34,7 +34,7 @@ export class InventoryPopUpComponent extends Component {
     this._viewNode?.on(NodeEvent.TOUCH_START, () => this._button?.interactable || this.hide(), this);
   }
 
-  /** Completes when it is gone again; at once when there is nothing to offer. */
+  /** Completes when the offer is gone again, or at once if there is nothing to offer. */
   async show(): Promise<void> {
     const { _viewNode: bubble } = this;
     const { maxInventorySlotsCount, inventorySlotsCost } = service('MergeGameManager').getCurrentGameParams();
@@ -50,7 +50,7 @@ export class InventoryPopUpComponent extends Component {
     const course = tween(bubble)
       .append(ease(fadeIn(0.3), 'backIn'))
       .delay(1)
-      // A finger that is busy with the board must not buy it.
+      // Enabled late, so that a finger busy on the board doesn't buy the slot by accident.
       .call(() => this.#switchButton(true))
       .delay(4)
       .append(ease(fadeOut(0.3), 'backOut'))

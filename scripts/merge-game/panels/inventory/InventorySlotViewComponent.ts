@@ -52,12 +52,12 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     this.updateItemPreviews();
   }
 
-  /** By now everything around it has its place. */
+  /** Updates again, because everything around the slot is in place only now. */
   override start(): void {
     this.updateItemPreviews();
   }
 
-  /** Its lesson begins while the player looks on, and nobody tells of that. */
+  /** Checked on every frame, because no event tells when the inventory tutorial begins. */
   override update(): void {
     if (this._button && this._button.interactable !== this.isInventoryEnabled()) this.updateItemPreviews();
   }
@@ -66,7 +66,10 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     globalEvents.offOwner(this);
   }
 
-  /** Players learn of it in a lesson; those who have come further know it anyway. */
+  /**
+   * True once the inventory tutorial has begun, or if the player has come far enough to know the inventory
+   * anyway.
+   */
   isInventoryEnabled(): boolean {
     const userStorage = service('userStorage');
     return (
@@ -91,7 +94,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     if (wasFull !== undefined && wasFull !== isFull) void this.animateNode();
   }
 
-  /** One pulse. Completes when it is over, or cut short by the next one. */
+  /** Plays one pulse. Completes when it ends or the next one replaces it. */
   animateNode(): Promise<void> {
     stopAction(this.node, PULSE);
     this.#endPulse();
@@ -105,17 +108,17 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     return this.isInventoryEnabled() && super.isHover(touch);
   }
 
-  /** A new picture of a stored item, for its way to somewhere else. */
+  /** Returns a new picture of a stored item, to be shown while the item flies. */
   getPreviewNode(_uid?: string): Node {
     return instantiate(this._itemPreviewPrefab!);
   }
 
-  /** Where stored items are seen, in the space that the node lies in. */
+  /** Where stored items are shown, in the coordinates of `among`'s parent. */
   getPreviewPosition(among: Node, _uid?: string): Vec2 {
     return convert(this._button?.node ?? this.node, among);
   }
 
-  /** The slot over which the finger is; 0 leaves the choice to the inventory. */
+  /** Number of the slot under the finger; 0 leaves the choice to the inventory. */
   getPreviewHoverIndex(_touch?: TouchEvent): number {
     return 0;
   }

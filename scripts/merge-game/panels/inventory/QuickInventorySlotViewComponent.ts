@@ -25,14 +25,14 @@ import { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
 const FADE_SECONDS = 0.3;
 
-/** An inventory whose items lie open beside the board, in a strip that scrolls. */
+/** An inventory that shows its items beside the board, in a scrolling strip. */
 @component('QuickInventorySlotViewComponent')
 export class QuickInventorySlotViewComponent extends InventorySlotViewComponent implements PreviewStrip {
   /** Its children are the previews, in the order of the slots. */
   _content: Node | null = null;
   _quickPanel: ScrollView | null = null;
   _emptyIcon: Node | null = null;
-  /** Shown while there is more than can be seen. */
+  /** Shown while the strip holds more than fits on it. */
   _scrollBar: Node | null = null;
   _gridView: MergeGridViewComponent | null = null;
 
@@ -71,7 +71,7 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     return this._gridView?.getCellByTouch(touch) ?? null;
   }
 
-  /** The item's own preview; without an item a new one. */
+  /** Returns the item's own preview or, without an item, a new one. */
   override getPreviewNode(uid?: string): Node {
     return (uid && this.#find(uid)?.node) || super.getPreviewNode();
   }
@@ -85,7 +85,7 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     return convert(this.#placeOf(uid), among);
   }
 
-  /** In the space that the preview itself lies in. */
+  /** In the coordinates of the preview's parent. */
   getPreviewLocalPosition(uid?: string): Vec2 {
     return this.#placeOf(uid).position;
   }
@@ -103,7 +103,7 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     const node = super.getPreviewNode();
     const preview = node.getComponent(InventoryItemViewComponent)!;
     preview.setInventorySlotParent(this);
-    // Thumbs need more to hold on to.
+    // On mobile, previews are larger, so that they are easier to grab.
     preview.startScale = system.isMobile ? 1.2 : 1;
     node.active = false;
     node.scale = 0;

@@ -55,7 +55,7 @@ function play(text: string): ShownBoard {
   });
 }
 
-/** An item comes back to the first cell. */
+/** Takes an item out of the inventory and into the first cell. */
 function take({ board }: ShownBoard, type: string, targetCell?: Cell): Node {
   const entity = board.entitySystem.createEntity(type);
   const cell = board.cell(0, 0);
@@ -124,6 +124,6 @@ test('a hint leans towards the inventory until the player takes the item', async
   expect(item.x).toBe(held);
   hint();
   await panels.stage.play(2);
-  // The slot was still busy with the first one.
+  // The slot was still busy with the first hint.
   expect([item.x, slot.angle, slot.scale]).toEqual([held, 0, 1]);
 });

@@ -19,7 +19,7 @@ import { QuickInventorySlotViewComponent } from './QuickInventorySlotViewCompone
 const BUY = 'buyInventorySlot';
 const id = Number(config.merge.items['design-tool-1']);
 
-/** A player with so many slots, some of them filled. */
+/** Creates a player with this many slots, some of them filled. */
 async function openInventory(
   filled: number,
   availableInventorySlotsCount = 5,
@@ -79,7 +79,7 @@ test('a full slot pulses when there is room again', async () => {
   expect(slot.node.scale).toBe(1);
 });
 
-/** The offer, over a slot in the middle of the screen. */
+/** Adds the offer of one more slot, over a slot near the middle of the screen. */
 function addOffer() {
   const bubble = node({ active: false });
   const price = label();
@@ -194,6 +194,6 @@ test('stored items lie open; a tap takes one out, and so does a drag to a cell',
   const [third] = content.children;
   panels.stage.touch(third).move(below).release();
   expect(taken).toHaveLength(2);
-  // What was dropped beside the board lies in the strip again.
+  // The item dropped beside the board is back in the strip.
   expect(content.children.filter(({ active }) => active)).toHaveLength(3);
 });

@@ -2,7 +2,7 @@ import { Input, type InputState, type InputType, type State } from '@quorvane/te
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import type { EntityInfoComponent } from './EntityInfoComponent';
 
-/** Keeps the panel with what the player touched last. */
+/** Makes the panel show what the player touched last. */
 export class EntityInfoAnimationBuilder extends GameActionBuilder {
   constructor(
     private readonly _panel: EntityInfoComponent,
@@ -14,7 +14,7 @@ export class EntityInfoAnimationBuilder extends GameActionBuilder {
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {
     const input = state?.data?.input?.currentInput;
     if (!input || !this._inputTypes.includes(input.type)) return [[]];
-    // A quick finger is over the next item already when the drag begins.
+    // A quick finger is already over the next item when the drag begins.
     const cell = (input.type === Input.TYPE_DRAG_START && input.data.startCell) || input.data.cell;
     if (!cell)
       return [

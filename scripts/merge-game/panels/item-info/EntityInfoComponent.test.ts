@@ -72,7 +72,7 @@ function select(text: string, col = 0) {
   };
 }
 
-/** Locks the item for a while; the lock can be paid for. */
+/** Locks the item for a while; the player can pay to open it. */
 function lock(
   item: Entity,
   type: string,
@@ -91,7 +91,7 @@ const learnToSell = () => panels.userStorage.addMergeCompletedTutorial('sell', f
 test('an item is sold, and the panel offers to undo it until something else is selected', () => {
   learnToSell();
   const { panel, item, show, shown, texts, told, board } = select('design-tool-6 design-tool-3');
-  // Also when a customer waits for it: there may be more of them than the board has room for.
+  // An item that an order needs can be sold too: there may be more of them than the board has room for.
   item.getComponent(TaskPartComponent.KEY)!.updateState(true);
   show();
   expect(shown()).toEqual(['saleButton']);
@@ -112,7 +112,7 @@ test('what brought nothing was removed, not sold', () => {
   const { panel, show, texts } = select('design-tool-1 design-tool-3');
   show();
   panel.onSale();
-  // The cell is empty then.
+  // After the sale the cell is empty.
   panel.showEntityInfo(null);
   expect(texts._description.text).toBe('merge-info-undo-sale-free');
 });
@@ -139,7 +139,7 @@ test('the last generator of its kind is kept; of two, one is sold after a window
   const { onSell } = panels.actions.mock.lastCall![1] as { onSell(): void };
   const [generator] = board.cell(0, 0).clean();
   onSell();
-  // What the window asked about has gone meanwhile.
+  // The generator that the window asked about has gone in the meantime.
   expect(told).toEqual([]);
   board.cell(0, 0).setEntity(generator);
   onSell();

@@ -24,8 +24,8 @@ const { advertising } = config.general.resources;
 const { Generator, Chest, Bubble } = AdPlacements.RewardedAddition;
 
 /**
- * Tells about the item that the player selected, and offers what can be done with it. It changes nothing on the
- * board: what the player asks for is told on this node.
+ * Describes the selected item and offers what can be done with it. It changes nothing on the board: what the
+ * player asks for is emitted on this node.
  */
 @component('EntityInfoComponent', { menu: 'MergeGame/EntityInfoComponent' })
 export class EntityInfoComponent extends EntityInfoDisplay {
@@ -54,7 +54,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     const sale = entity?.getEnabledComponent(SaleComponent.KEY);
     if (!entity || !sale) return;
     const onSell = (): void => {
-      // Much may happen on the board while a window asks.
+      // The item may have moved or gone while the window was open.
       if (cell?.getEntity(entity.layer) !== entity) return;
       this._soldFor = sale.cost;
       this.#tell(EntityInfoComponent.EVENT_SALE, { cell });
@@ -90,7 +90,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
       const resource = { type: advertising, amount: 0 };
       this.#tell(EntityInfoComponent.EVENT_UNLOCK, { cell, resource }, entity);
     }
-    // The time of an item that is still locked goes on.
+    // An item that is still locked continues to wait.
     if (entity.getEnabledComponent(LockComponent.KEY)) timer.enable = true;
     if (!isWatched && this._entity === entity) this.hideEntityInfo();
   }
@@ -147,13 +147,13 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     if (grid && about && this.isValid) this.node.emit(event, { grid, ...data });
   }
 
-  /** Where the item lies now; it may have been moved or taken away. */
+  /** The item's current cell; it may have been moved or removed. */
   #findCell(entity: Entity): Cell | null {
     const grid = this._world && gridOf(this._world);
     return grid?.findCell((cell) => cell.getEntity(entity.layer) === entity) ?? null;
   }
 
-  /** The item's time rests meanwhile. False when nothing was watched. */
+  /** Shows an ad while the item's timer is paused. Returns false if none was watched. */
   async #watchAd(timer: TimerComponent, addition: string): Promise<boolean> {
     if (!hasAd()) return false;
     const placement = { main: AdPlacements.Rewarded.EntityInfo, addition };

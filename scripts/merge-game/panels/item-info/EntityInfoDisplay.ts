@@ -21,18 +21,18 @@ import { isFree, UnlockOffers } from './UnlockOffers';
 import { WaitingTime } from './WaitingTime';
 
 const { experienceLevel } = config.general.resources;
-/** Before that level nobody is asked to look at their new items. */
+/** Below this level, players aren't told about rewards for new items. */
 const LEVEL_FOR_REWARDS = 3;
 
-/** What the panel shows of the selected item. */
+/** Shows the selected item in the panel. */
 export abstract class EntityInfoDisplay extends EntityInfoParts {
   protected _world: World | null = null;
-  /** Stays when the panel hides. */
+  /** Kept when the panel hides. */
   protected _entity: Entity | null = null;
   protected _cell: Cell | null = null;
   protected _itemId = 0;
   protected _openingItemId = 0;
-  /** What the player has just got for it. */
+  /** What the player has just been paid for the item. */
   protected _soldFor: number | null = null;
   protected _isHelpPinned = false;
   private readonly _offers = new UnlockOffers(this, {
@@ -77,7 +77,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     toggle(true, ...this._controlNodes, this._helpButton);
     toggle(false, this._progressNode);
     showRaw(this._description, describe(entity));
-    // In one line above the description.
+    // The title is on a single line here.
     showRaw(this._title, titleOf(type).replace('\n', ' '));
     this._showInfoButton(type);
     this._showOpeningItem(entity);
@@ -107,7 +107,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     if (this._soldFor !== null) this._offerUndo();
   }
 
-  /** New items of a line bring rewards, which wait in the window of the line. */
+  /** Shows whether rewards for new items are waiting in the window of the item's line. */
   checkRewardsForOpenedMergeItems(): void {
     if (!this._entity) return;
     const userStorage = service('userStorage');
@@ -121,7 +121,9 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._rewardsIndicator?.showIndicator(isGrown && Object.keys(rewards).length > 0);
   }
 
-  /** While something is dragged that only some items take. */
+  /**
+   * Keeps the help bubble open while the player drags an item that can be used on only some of the others.
+   */
   pinHelpBubble(isPinned: boolean): void {
     this._isHelpPinned = isPinned;
     if (isPinned) this._helpText?.setString('merge-info-help-drop');
@@ -157,7 +159,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._waiting.hideReduction();
   }
 
-  /** Of the item that is shown. */
+  /** Whether the shown item can be unlocked for free. */
   isFreeUnlockAvailable(): boolean {
     return this._entity !== null && isFree(this._entity);
   }

@@ -4,9 +4,9 @@ import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { ResourceIconComponent } from '../../../meta/components/ResourceIconComponent';
 import type { RubyPriceComponent } from '../../../meta/components/RubyPriceComponent';
 
-/** What the panel of the selected item is made of. A layout may do without any of them. */
+/** The parts of the panel for the selected item. A layout may leave out any of them. */
 export abstract class EntityInfoParts extends Component {
-  /** On while an item is selected: its buttons, and all that only makes sense with them. */
+  /** Active while an item is selected: its buttons, and everything that only makes sense with them. */
   _controlNodes: Node[] = [];
 
   _header: Node | null = null;
@@ -25,7 +25,7 @@ export abstract class EntityInfoParts extends Component {
   _saleButtonMainContent: Node | null = null;
   _saleButtonResourceIcon: ResourceIconComponent | null = null;
   _saleCost: LocalisedLabel | null = null;
-  /** In place of a price of nothing. */
+  /** Shown instead of a price of 0. */
   _removeLabel: LocalisedLabel | null = null;
   _undoSaleButton: Button | null = null;
 
@@ -35,7 +35,7 @@ export abstract class EntityInfoParts extends Component {
   _unlockPrice: RubyPriceComponent | null = null;
   _unlockResourceHolder: Node | null = null;
   _unlockWithAdButton: Button | null = null;
-  /** For items that can be opened in several ways. */
+  /** Shown for items that can be unlocked in several ways. */
   _resourcesForUnlock: Node | null = null;
   _resourcesForUnlockButtonsNode: Node | null = null;
   _unlockButtonsPrefab: Prefab | null = null;
@@ -55,12 +55,12 @@ export abstract class EntityInfoParts extends Component {
   _bubbleTimerLabel: LocalisedLabel | null = null;
   _accelerateTimer: Node | null = null;
   _accelerateTimerLabel: LocalisedLabel | null = null;
-  /** Moves to its small place when several prices need the room. */
+  /** Moves to `_timerLayoutSmall` when several prices need the room. */
   _timerLayout: Node | null = null;
   _timerLayoutSmall: Node | null = null;
   _timerLayoutBig: Node | null = null;
 
-  /** The item that opens the selected one. */
+  /** Shows the item that unlocks the selected one. */
   _unlockEntityNode: Node | null = null;
   _unlockEntitySprite: Sprite | null = null;
 

@@ -27,9 +27,9 @@ interface Ways {
 
 export const hasAd = (): boolean => service('AdService').hasAd();
 
-/** The buttons that open the selected item, one for each way to pay. */
+/** The buttons that unlock the selected item, one for each way to pay. */
 export class UnlockOffers {
-  /** Of the single button. */
+  /** Price on the single button. */
   price: UnlockResource | null = null;
 
   constructor(
@@ -61,7 +61,7 @@ export class UnlockOffers {
     );
   }
 
-  /** A free unlock goes before the price, which stays known for the day when there is none left. */
+  /** Shows 0 while a free unlock is available, but remembers the price for when none is left. */
   setPrice(price: UnlockResource, item: Entity | null): void {
     this.price = price;
     toggle(true, this._parts._unlockResourceHolder);
@@ -108,7 +108,7 @@ export class UnlockOffers {
         isAd ? this._ways.watchAd() : this._ways.pay(offer),
       );
     }
-    // The panel must not be seen jumping into shape.
+    // Laid out at once, so that the buttons aren't seen jumping into place.
     row.getComponent(Layout)?.refresh();
   }
 

@@ -10,10 +10,10 @@ import { isWaiting, reductionOf, waitOf } from './waiting';
 /** Locks whose time is shown in the panel; bubbles show theirs on the board. */
 const SHOWN = ['lockByChargeSpend', 'timer', 'delayTimer'];
 const PERIOD = 0.5;
-/** Longer texts don't fit. */
+/** Characters; longer texts don't fit. */
 const LONGEST = 10;
 
-/** Keeps an eye on the time that the selected item still needs, and on the ad that would shorten it. */
+/** Watches how long the selected item still has to wait, and whether an ad could shorten that. */
 export class WaitingTime {
   private _item: Entity | null = null;
   private _isCounting = false;
@@ -40,7 +40,7 @@ export class WaitingTime {
   private readonly _look = (): void => {
     const { _item: item, _parts: parts } = this;
     if (!isWaiting(item)) {
-      // Time that ran out leaves nothing to pay for.
+      // Once the time has run out, there is nothing left to pay for.
       if (this._isCounting) toggle(false, parts._unlockButton);
       this.hideReduction();
       this._hideTime();
@@ -69,7 +69,7 @@ export class WaitingTime {
   /** Once offered it stays, as the player may be about to press it. */
   private _offerReduction(item: Entity): void {
     const reduction = reductionOf(item);
-    // Nobody watches an ad for what he gets for nothing.
+    // No ad is needed for what is free anyway.
     if (reduction === 'impossible' || isFree(item)) this.hideReduction();
     else if (reduction === 'possible' && hasAd()) toggle(true, this._parts._reduceTimerForAdsButton);
   }

@@ -6,8 +6,8 @@ const definitions: Readonly<Record<string, ItemDefinition | undefined>> = MergeE
 
 export const definitionOf = (type: string): Partial<ItemDefinition> => definitions[type] ?? {};
 
-/** 0 for what is no merge item. */
+/** Returns 0 if the type isn't a merge item. */
 export const itemIdOf = (type: string): number => Number(config.merge.items[type] ?? 0);
 
-/** The last of its line, which can't get any better. */
+/** Whether this is the last item of its line, which can't be merged any further. */
 export const isTop = (type: string): boolean => !definitionOf(type).mergeIn;

@@ -19,7 +19,7 @@ import { definitionOf } from './definitions';
 import type { EntityInfoParts } from './EntityInfoParts';
 import { isSellingAvailable } from './selling';
 
-/** Times beyond this one are taken for a mistake, and shown as the usual one (seconds). */
+/** Seconds. Longer times are taken for a mistake, and `USUAL_OPENING` is shown instead. */
 const LONGEST_OPENING = 8640;
 const USUAL_OPENING = 420;
 
@@ -34,7 +34,7 @@ export function showSale(parts: EntityInfoParts, item: Entity, world: World | nu
   if (parts._saleButtonResourceIcon && sale.resource) parts._saleButtonResourceIcon.resource = sale.resource;
 }
 
-/** What can be done with the item beside selling and unlocking it. */
+/** Shows what can be done with the item besides selling and unlocking it. */
 export function showActions(parts: EntityInfoParts, item: Entity): void {
   const { event, hasEventInfoDecorator } = definitionOf(item.type);
   const lockType = item.getEnabledComponent(LockComponent.KEY)?.type;

@@ -16,16 +16,16 @@ import { definitionOf, isTop } from './definitions';
 const MINUTE = 60_000;
 const alwaysWithLevel: readonly string[] = config.merge.linesToAlwaysShowLevel;
 
-/** Locks that only take time. Without a price there is no way to speed them up. */
+/** Locks that open with time. Without a price, the player can't speed them up. */
 const TIMED = ['lockByChargeSpend', 'timer', 'delayTimer'];
 const BUBBLES = ['bubble', 'bubbleAd'];
 
-/** Empty when there is none. */
+/** Returns an empty string if there is no such text. */
 const textOf = (key: string): string => String(service('languageHelper').get(key, ''));
 
 const firstText = (...keys: readonly string[]): string => keys.map(textOf).find(Boolean) ?? '';
 
-/** What the item is called, and below it its level. */
+/** The item's name, with its level on the next line. */
 export function titleOf(type: string): string {
   return textOf(type) + levelOf(type) || type;
 }
@@ -38,7 +38,7 @@ function levelOf(type: string): string {
   return `\n(${format(textOf(isBest && !isFixed ? 'maxCounter' : 'level'), level || 1)})`;
 }
 
-/** What the item is good for, or what keeps it from that. */
+/** Returns what the item is for, or what keeps it from being used. */
 export function describe(item: Entity): string {
   const { type } = item;
   const { entityLine } = definitionOf(type);
@@ -51,7 +51,7 @@ export function describe(item: Entity): string {
   );
 }
 
-/** The best of a line have texts of their own. */
+/** The top item of a line has texts of its own. */
 const withTop = (key: string, type: string): string => (isTop(type) ? `${key}-max` : key);
 
 function describeState(item: Entity): string {

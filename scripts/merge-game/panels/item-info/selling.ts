@@ -15,15 +15,15 @@ import { definitionOf } from './definitions';
 
 const { generator: GENERATOR } = config.merge.types;
 const { storage: STORAGE } = config.merge.places;
-/** Its board lets players sell from the start. */
+/** On the board with these orders, players can sell from the start. */
 const WINTER_TASKS = 'christmasCourtyard';
-/** A generator behind one of these can't be sold. */
+/** Locks under which a generator can't be sold. */
 const HOLDING = ['timer', 'delayTimer', 'bubble', 'bubbleAd', 'lockByChargeSpend'];
-/** A generator behind one of these is of no use yet. */
+/** Locks under which a generator is of no use yet. */
 const CAUGHT = ['web', 'bubble', 'bubbleAd'];
 const merging = new CustomMergeStrategy();
 
-/** Whether the player may sell the item now. New players learn first what things are good for. */
+/** Whether the player may sell the item now. New players first have to learn what items are for. */
 export function isSellingAvailable(world: World | null, item: Entity): boolean {
   if (!world || item.getEnabledComponent(SellingDisabledComponent.KEY)) return false;
   if (!isSellingKnown(world)) return false;
@@ -61,7 +61,7 @@ function isStuck(world: World): boolean {
   return !new SimilarMergeHelpStrategy({ world, mergeSystem: merging }).getHelp();
 }
 
-/** The player always keeps one that is at least as good. */
+/** A generator can be sold only if the player keeps one that is at least as good. */
 function isGeneratorSellable(item: Entity): boolean {
   const lock = item.getEnabledComponent(LockComponent.KEY);
   if (lock && HOLDING.includes(lock.type)) return false;

@@ -15,7 +15,7 @@ export function isWaiting(item: Entity | null): item is Entity {
   return Boolean(lock && TIMED.includes(lock.type) && item.getComponent(TimerComponent.KEY)?.timeLeft);
 }
 
-/** All of it and what is left, in milliseconds. A generator waits until its whole charge is back. */
+/** The whole wait and the time left, in milliseconds. A generator waits until it is fully charged. */
 export function waitOf(item: Entity): { duration: number; timeLeft: number } {
   const timer = item.getComponent(TimerComponent.KEY);
   const charge = item.getComponent(ChargeComponent.KEY);
@@ -28,7 +28,10 @@ export function waitOf(item: Entity): { duration: number; timeLeft: number } {
 
 export type Reduction = 'impossible' | 'too early' | 'possible';
 
-/** Whether an ad would shorten the wait: it takes off a share, so there has to be no more than that left. */
+/**
+ * Whether an ad would shorten the wait. An ad takes off a share of it, and is offered once no more than that
+ * is left.
+ */
 export function reductionOf(item: Entity): Reduction {
   const timer = item.getEnabledComponent(TimerComponent.KEY);
   const offer = item.getEnabledComponent(ReduceTimerComponent.KEY);

@@ -4,7 +4,7 @@ import { LayoutSortElementComponent } from './LayoutSortElementComponent';
 /** Keeps the children of a layout in an order that may change while the game runs. */
 @component('LayoutSortComponent', { menu: 'MergeGame/LayoutSortComponent' })
 export class LayoutSortComponent extends Component {
-  /** Its new children are put in order, too. */
+  /** Children added to this node are put in order too. */
   _layout: Node | null = null;
   #elements: LayoutSortElementComponent[] = [];
 
@@ -54,7 +54,7 @@ export class LayoutSortComponent extends Component {
     });
     element.currentIndex = necessaryIndex;
     this.init();
-    // Whoever moves down shares the place with the one that was there, and stands before it.
+    // An element that moves down gets the same index as the one already there, and is placed before it.
     const next = others[others.indexOf(element) + 1];
     if (next?.currentIndex === necessaryIndex && next.node.siblingIndex < element.node.siblingIndex) {
       element.node.siblingIndex = next.node.siblingIndex;

@@ -3,7 +3,7 @@ import { Component, component } from '@quorvane/stage';
 /** A part of a layout that may ask for another place in it. */
 @component('LayoutSortElementComponent', { menu: 'MergeGame/LayoutSortElementComponent' })
 export class LayoutSortElementComponent extends Component {
-  /** On the node, with this component: it wants another place than it has. */
+  /** Emitted on the node, with this component, when it asks for another place. */
   static readonly NECESSARY_INDEX_CHANGED = 'LayoutSortElementComponent.NECESSARY_INDEX_CHANGED';
 
   startIndex = 0;

@@ -1,6 +1,6 @@
 import { Component, component, record, Sprite, type SpriteFrame } from '@quorvane/stage';
 
-/** What lies under the cells of one board. */
+/** The picture under the cells of one board. */
 @record
 export class BackgroundStyle {
   constructor(
@@ -9,7 +9,7 @@ export class BackgroundStyle {
   ) {}
 }
 
-/** Every board has a background of its own. */
+/** Shows the background that belongs to the board. */
 @component('MergeGameBackgroundComponent', {
   requires: [Sprite],
   menu: 'MergeGame/MergeGameBackgroundComponent',
@@ -17,7 +17,7 @@ export class BackgroundStyle {
 export class MergeGameBackgroundComponent extends Component {
   _styles: BackgroundStyle[] = [];
 
-  /** By the board's key; an unknown one keeps the picture. */
+  /** Sets the picture by the board's key. An unknown key changes nothing. */
   setStyle(key: string): void {
     const style = this._styles.find((each) => each.key === key);
     const sprite = this.getComponent(Sprite);

@@ -15,22 +15,22 @@ import { toggle } from '../toggle';
 
 export type Proportions = 'squareScreen' | 'longLandscape' | 'default';
 
-/** There is one of it, which stands in the block that is in use. */
+/** A single node that moves to whichever block is in use, at `right` or `bottom`. */
 export interface WayOut {
   node: Node;
   right: Vec2;
   bottom: Vec2;
 }
 
-/** Height by width. */
+/** Height divided by width. */
 const SQUARE = 0.7;
 const LONG = 0.5;
-/** Square screens have this much less above the board than below. */
+/** How far above the middle the board is on square screens. */
 const LIFT = 40;
 /** Seconds that the automatic layouts get to settle. */
 const SETTLING = 0.35;
 
-/** Fits the scene to the shape of the screen, and knows which of the doubled widgets are in use. */
+/** Fits the scene to the shape of the screen, and knows which of the duplicate widgets are in use. */
 @component('MergeGameSceneLayoutController', { menu: 'MergeGame/MergeGameSceneLayoutController' })
 export class MergeGameSceneLayoutController extends Component {
   /** Its child "grid" is the board. */
@@ -39,9 +39,9 @@ export class MergeGameSceneLayoutController extends Component {
   _bottomBlock: Node | null = null;
   _topBlock: Node | null = null;
   _leftBlock: Node | null = null;
-  /** Around the centre and the right block. */
+  /** Contains the centre and the right block. */
   _gridBlock: Node | null = null;
-  /** Of the column beside the board; it is as high as the screen allows. */
+  /** Mask of the column beside the board, as high as the screen allows. */
   _mask: Node | null = null;
   _infoBlock: Node | null = null;
   _rightInventorySlot: InventorySlotViewComponent | null = null;
@@ -49,13 +49,13 @@ export class MergeGameSceneLayoutController extends Component {
   _storageView: StorageViewComponent | null = null;
   _rightOffers: OffersInitComponent | null = null;
   _bottomOffers: OffersInitComponent | null = null;
-  /** Into the rooms and into the shop. */
+  /** The ways to the rooms and to the shop. */
   _waysOut: readonly WayOut[] = [];
-  /** They rest once everything has its place, so that the board's motions don't set them off. */
+  /** Disabled once everything is in place, so that animations on the board don't trigger them. */
   _layouts: Layout[] = [];
   #width = 0;
   #height = 0;
-  /** Each gives a part the size with which the scene was made. */
+  /** Each resets a part to its original size in the scene. */
   #beginnings: (() => void)[] | null = null;
   #settling: Tween<Node> | null = null;
 
@@ -78,7 +78,7 @@ export class MergeGameSceneLayoutController extends Component {
     return this._storageView;
   }
 
-  /** Again whenever the screen has got another size. */
+  /** Called again whenever the size of the screen has changed. */
   checkLayout(): void {
     const { width, height } = view.visibleSize;
     const wasSquare = this.#isSquare;
@@ -113,12 +113,15 @@ export class MergeGameSceneLayoutController extends Component {
     for (const begin of this.#beginnings) begin();
     for (const layout of this._layouts) layout.enabled = true;
     if (!this._center?.zIndex) return;
-    // The row is laid in the order of its parts.
+    // The row is laid out in the order of its children.
     this._center.zIndex = 0;
     this._center.siblingIndex = 0;
   }
 
-  /** The board knows only one of them, so that one comes along to where the other has been. */
+  /**
+   * Swaps the two inventory slots. The board uses only one of them, so that one moves to the block now in
+   * use.
+   */
   #exchangeBags(): void {
     const { _rightInventorySlot: right, _bottomInventorySlot: bottom } = this;
     if (!right || !bottom) return;
@@ -139,7 +142,7 @@ export class MergeGameSceneLayoutController extends Component {
     }
   }
 
-  /** The board takes the room of the right block, and grows with it. */
+  /** Enlarges the board into the space of the right block. */
   #fillSquare(): void {
     const { _center: center, _topBlock: top, _mask: mask } = this;
     if (!center?.parent) return;
@@ -152,7 +155,7 @@ export class MergeGameSceneLayoutController extends Component {
     if (mask) mask.height = (mask.height - spare) * growth;
   }
 
-  /** What is left over goes to both sides, where the thumbs are. */
+  /** Splits the spare width between both sides, where the thumbs are. */
   #fillLong(): void {
     const { _gridBlock: block, _leftBlock: left, _rightBlock: right, _center: center } = this;
     if (!block || !left) return;

@@ -58,7 +58,7 @@ test.each([
 test('the board grows over the right block of a square screen', () => {
   const { _center, _topBlock, _mask, grid } = openScene(1920, 1440);
   expect([_center.width, _center.height, grid.scale]).toEqual([1500, 1125, 0.625]);
-  // 240 are left over.
+  // 240 units of height are left over.
   expect(_topBlock.height).toBe(100 + 120 - 40);
   expect(_mask.height).toBe((1440 - 100 - 180 - 240) * 1.25);
 });
@@ -105,7 +105,7 @@ test.each([
   sorter.init();
   sorter.changeElementIndex(name, other);
   expect(column.children.map((child) => child.name).join(' ')).toBe(order);
-  // A latecomer finds its place by itself.
+  // A child added later is put in its place too.
   column.addChild(
     node({ name: 'first', components: [make(LayoutSortElementComponent, { startIndex: -1 })] }),
   );

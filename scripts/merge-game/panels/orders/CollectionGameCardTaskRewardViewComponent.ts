@@ -14,13 +14,13 @@ import { CollectionGameInfoMessageLayoutComponent } from '#scripts/meta/windows/
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { TaskMergeItemRewardViewComponent } from './TaskMergeItemRewardViewComponent';
 
-/** The list in which the order stands. */
+/** Returns the node of the scrolling list that contains the order. */
 function listAround(node: Node): Node | null {
   for (let at: Node | null = node; at; at = at.parent) if (at.getComponent(ScrollView)) return at;
   return null;
 }
 
-/** A pack of cards. A tap on it tells what is inside. */
+/** A pack of cards as a reward. A tap on it shows what is inside. */
 @component('CollectionGameCardTaskRewardViewComponent')
 export class CollectionGameCardTaskRewardViewComponent extends TaskMergeItemRewardViewComponent {
   _infoMessage: Prefab | null = null;
@@ -38,7 +38,7 @@ export class CollectionGameCardTaskRewardViewComponent extends TaskMergeItemRewa
     this.#message?.setContent({ pack: season.getPackByMergeItem(mergeItemId), showInfoWindowAction });
   }
 
-  /** The whole card is a button as soon as the order can be handed in. */
+  /** Disabled once the order can be handed in, because the whole card is a button then. */
   override updateState(isActive: boolean): void {
     if (this._button) this._button.interactable = !isActive;
   }
@@ -47,7 +47,7 @@ export class CollectionGameCardTaskRewardViewComponent extends TaskMergeItemRewa
     this.#message?.node.destroy();
   }
 
-  /** The button calls it by name. Above all cards, and gone when they move. */
+  /** Called by name from the button. Shows the message above all cards, and hides it when they scroll. */
   showInfoMessage(touch?: TouchEvent): void {
     touch?.stopPropagation();
     const message = this.#message;

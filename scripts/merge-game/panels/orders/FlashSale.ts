@@ -5,9 +5,9 @@ import type { ShopOfferGroupContent } from '../../../meta/windows/shop/content/S
 export type FlashSaleBuilder =
   'FlashSaleOfferGroupContentBuilder' | 'NewYearFlashSaleOfferGroupContentBuilder';
 
-/** Which items the shop sells cheaply now, so that orders can point at it. */
+/** Knows which items are on sale in the shop, so that orders can point to the shop. */
 export class FlashSale {
-  /** Item numbers. Better items of a line can be made of what is sold, so they count as well. */
+  /** Item ids. Higher items of a line can be made from the one on sale, so they count as well. */
   items: readonly number[] = [];
   private _builder: LegacyOfferGroupContentBuilder | null = null;
   private _content: ShopOfferGroupContent | null = null;
@@ -20,14 +20,14 @@ export class FlashSale {
     this._builder = service(key);
   }
 
-  /** The name of an offer or of a category of the shop. */
+  /** `name` is an offer or a category of the shop. */
   isAbout(name: string): boolean {
     const content = this._content;
     if (!content) return false;
     return content.header.groupId === name || content.layout.offers.some(({ offerId }) => offerId === name);
   }
 
-  /** False when there is nothing to tell: then the marks stay as they are. */
+  /** Returns false if the sale isn't known; the marks then stay as they are. */
   refresh(cachedOnly = false): boolean {
     if (!this._builder) return false;
     const context = service('LegacyShopWindowContextBuilder').build(cachedOnly);
@@ -41,6 +41,6 @@ export class FlashSale {
 
 function lineFrom(id: number): readonly number[] {
   const line = Number.isNaN(id) ? false : service('mergeHelper').getMergeItemLine(id);
-  // Lines that show only their first item lack the others.
+  // Lines that show only their first item don't contain the others.
   return line ? line.slice(line.indexOf(id)) : [];
 }

@@ -26,7 +26,7 @@ import { compareOrders, countReady, type ShownOrder } from './sortOrders';
 import { TasksAvailabilityViewComponent } from './TasksAvailabilityViewComponent';
 import { eventsOf, TaskViewComponent } from './TaskViewComponent';
 
-/** Nobody sees a new card before the faces and things on it can be drawn. */
+/** Keeps new cards hidden until the pictures on them can be drawn. */
 async function appearWhole(cards: Iterable<TaskViewComponent>): Promise<void> {
   const nodes = [...cards].map(({ node }) => node);
   for (const node of nodes) node.opacity = 0;
@@ -37,29 +37,29 @@ async function appearWhole(cards: Iterable<TaskViewComponent>): Promise<void> {
 /** The customers beside the board, one card each. */
 @component('TaskCollectionViewComponent', { menu: 'MergeGame/TaskCollectionViewComponent' })
 export class TaskCollectionViewComponent extends Component {
-  /** With the order that the player wants to hand in. */
+  /** Emitted with the order that the player wants to hand in. */
   static readonly EVENT_INPUT = 'input';
 
   _taskPrefab: Prefab | null = null;
   _taskHolder: Node | null = null;
   _scrollView: ScrollView | null = null;
-  /** In place of the cards while there are none. */
+  /** Shown while there are no cards. */
   noTasks: Node | null = null;
   _eventIcons: EventInfo[] = [];
   _characterIcons: KeyCharacterIcon[] = [];
   _mask: Mask | null = null;
-  /** Of everything that stands in the column beside the board. */
+  /** Sorts everything in the column beside the board. */
   _layoutSortComponent: LayoutSortComponent | null = null;
 
-  /** In the order in which they came. */
+  /** In the order in which they were created. */
   #cards = new Map<Task, TaskViewComponent>();
   /** From the top down. */
   #shown: readonly ShownOrder[] = [];
-  /** Cards that had a complete part when they were sorted last. */
+  /** Ids of the cards that had a complete part at the last sorting. */
   #begun = new Set<string>();
   #sortings = 0;
   #hasCreated = false;
-  /** Others refill this very list. */
+  /** Kept by reference, because its owner refills this same array. */
   #activeEvents: readonly string[] = [];
   #getGroupInfo = (): TaskGroupInfo => ({ groupIdx: 0, groupSize: 1 });
   readonly #sale = new FlashSale();
@@ -85,7 +85,7 @@ export class TaskCollectionViewComponent extends Component {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, lookAgain, this);
     globalEvents.on(ShopEvents.CATEGORY_UPDATE, lookAgain, this);
     globalEvents.on(GameEvents.LEVEL_UP, () => this.#lookForSale(), this);
-    // The shop has just brought itself up to date for the whole scene.
+    // The cache will do, as the shop has just been updated for the whole scene.
     this.#showSale(true);
     this.#showEmptiness();
   }
@@ -94,7 +94,7 @@ export class TaskCollectionViewComponent extends Component {
     globalEvents.offOwner(this);
   }
 
-  /** Completes when the new cards are there. Those of the start are there at once. */
+  /** Completes when the new cards have appeared. The first ones are there at once. */
   async createTasks(orders: readonly Task[]): Promise<void> {
     const groupInfo = this.#getGroupInfo();
     const created = new Set(orders.map((order) => this.#createCard(order, groupInfo)));
@@ -126,7 +126,7 @@ export class TaskCollectionViewComponent extends Component {
     const card = this.getTaskView(order);
     if (!card) return;
     await card.animateDisappear();
-    // All cards may have been taken away meanwhile.
+    // All cards may have been removed in the meantime.
     if (!this.isValid || this.getTaskView(order) !== card) return;
     this.#cards.delete(order);
     card.node.destroy();
@@ -150,7 +150,7 @@ export class TaskCollectionViewComponent extends Component {
     return found?.[1] ?? null;
   }
 
-  /** The oldest card in sight that can be handed in. */
+  /** The oldest visible card whose order can be handed in. */
   getTopVisibleTaskView(): TaskViewComponent | null {
     const isInSight = ({ node }: TaskViewComponent): boolean =>
       rectContains(
@@ -161,7 +161,7 @@ export class TaskCollectionViewComponent extends Component {
     return cards.find((card) => card._hintIsRunning && card.isRunning && isInSight(card)) ?? null;
   }
 
-  /** Cards that come nearer to their goal make way first, and grow again in their new place. */
+  /** Cards that got another complete part disappear first, and appear again in their new place. */
   sortTasks(): void {
     const before = this.#shown;
     const entries = [...this.#cards].map(([order, card]) => ({ order, card, ready: countReady(order) }));
@@ -180,7 +180,7 @@ export class TaskCollectionViewComponent extends Component {
     this._scrollView?.scrollToTop(instant ? 0 : 0.5);
   }
 
-  /** Lessons lift cards out of the list. */
+  /** Tutorials switch the mask off to lift cards out of the list. */
   switchMask(isOn: boolean): void {
     if (this._mask) this._mask.enabled = isOn;
   }
@@ -217,14 +217,14 @@ export class TaskCollectionViewComponent extends Component {
     return this._characterIcons[index] ?? null;
   }
 
-  /** Nobody orders twice, as long as others are there. */
+  /** Avoids guests who already have a card, as long as there are others. */
   #chooseGuest({ icons }: EventInfo): SpriteFrame | undefined {
     const seen = [...this.#cards.values()].map((card) => card._characterSprite?.spriteFrame);
     const others = icons.filter((icon) => !seen.includes(icon));
     return this.#random.sample(others.length > 0 ? others : icons);
   }
 
-  /** A card keeps its turn for as long as it has a complete part. */
+  /** A card gets its turn when its first part is complete, and keeps it as long as any part is. */
   #stamp(entries: readonly ShownOrder[]): void {
     const begun = new Set<string>();
     for (const { card, ready } of entries) {
@@ -246,7 +246,7 @@ export class TaskCollectionViewComponent extends Component {
     if (card.isValid) void card.animateAppear();
   }
 
-  /** Only the newest order of the cards counts. */
+  /** Ignores every sorting but the newest. */
   #arrange(shown: readonly ShownOrder[]): void {
     if (shown !== this.#shown || !this.isValid) return;
     shown.forEach(({ card }, place) => {

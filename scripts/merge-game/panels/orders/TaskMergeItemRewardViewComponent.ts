@@ -6,7 +6,7 @@ import { config } from '../../../configs/config';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
 
-/** An item for the board. */
+/** A reward that is an item for the board. */
 @component('TaskMergeItemRewardViewComponent', { menu: 'MergeGame/TaskMergeItemRewardViewComponent' })
 export class TaskMergeItemRewardViewComponent extends TaskRewardViewComponent {
   /** Has pictures of its own for the items; without it, the item's picture is shown. */

@@ -4,13 +4,13 @@ import { config } from '../../../configs/config';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import { toggle } from '../toggle';
 
-/** One item that a customer wants. While it is missing, a tap tells how to make it. */
+/** One item that a customer wants. While it is missing, a tap shows how to make it. */
 @component('TaskPartViewComponent', { menu: 'MergeGame/TaskPartViewComponent' })
 export class TaskPartViewComponent extends Component {
   _sprite: Sprite | null = null;
-  /** Says that the shop has it. */
+  /** Shows that the item is on sale in the shop. */
   _sale: Node | null = null;
-  /** Says that it is there. */
+  /** Shows that the player has the item. */
   _nodeStatus: Node | null = null;
   _button: Button | null = null;
   #itemType = '';

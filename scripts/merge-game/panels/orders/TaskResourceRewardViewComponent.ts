@@ -3,7 +3,7 @@ import { showRaw } from '../../../common/LocalisedLabel';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
 
-/** An amount of a resource. */
+/** A reward that is an amount of a resource. */
 @component('TaskResourceRewardViewComponent', { menu: 'MergeGame/TaskResourceRewardViewComponent' })
 export class TaskResourceRewardViewComponent extends TaskRewardViewComponent {
   _amountFormat = '{0}';
@@ -22,7 +22,7 @@ export class TaskResourceRewardViewComponent extends TaskRewardViewComponent {
     this._initialColor ??= label.color;
     if (!this._useCompleteColor) return;
     label.color = isActive ? this._completeColor : this._initialColor;
-    // Only the pale letters need an edge.
+    // Only the pale letters need an outline.
     const edge = label.getComponent(LabelOutline);
     if (edge) edge.enabled = isActive;
   }

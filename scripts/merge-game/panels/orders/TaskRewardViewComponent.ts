@@ -4,7 +4,10 @@ import type { MergeOrderReward } from '../../orders/MergeOrder';
 
 const FADE_SECONDS = 0.3;
 
-/** Something that a customer pays. When it flies to the player, the rest of the view stays behind and fades. */
+/**
+ * A reward on an order's card. When its icon flies to the player, the rest of the view stays behind and
+ * fades.
+ */
 export abstract class TaskRewardViewComponent extends Component {
   _resourceAmount: LocalisedLabel | null = null;
   _icon: Node | null = null;
@@ -14,10 +17,10 @@ export abstract class TaskRewardViewComponent extends Component {
 
   setReward(_reward: MergeOrderReward): void {}
 
-  /** Whether the order can be handed in. */
+  /** `_isActive` says whether the order can be handed in. */
   updateState(_isActive: boolean): void {}
 
-  /** What flies. */
+  /** The part that flies to the player. */
   getIcon(): Node | null {
     return this._icon;
   }
@@ -30,7 +33,7 @@ export abstract class TaskRewardViewComponent extends Component {
     if (this._iconBg) await run(this._iconBg, fadeOut(FADE_SECONDS));
   }
 
-  /** The amount stays where it is when the icon leaves. */
+  /** Keeps the amount in its place when the icon leaves. */
   disableLayout(): void {
     const layout = this._content?.getComponent(Layout);
     if (layout) layout.enabled = false;

@@ -24,7 +24,7 @@ import { toggle } from '../toggle';
 import { TaskPartViewComponent } from './TaskPartViewComponent';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
 
-/** How one kind of reward looks, always or during an event. */
+/** The prefab for one kind of reward, always or during one event. */
 @record
 export class KeyPrefab {
   /** Name of a resource. */
@@ -38,7 +38,7 @@ export class KeyPrefab {
   }
 }
 
-/** What a card wears for an event. */
+/** The decorations of a card during an event. */
 @record
 export class EventDecorations {
   event = '';
@@ -57,7 +57,7 @@ let cards = 0;
 export const eventsOf = (order: Task): readonly string[] =>
   (order.payload as { events?: readonly string[] }).events ?? [];
 
-/** A customer: who it is, what they want, and what they pay. */
+/** An order's card: the customer, what they want and what they pay. */
 @component('TaskViewComponent', { menu: 'MergeGame/TaskViewComponent' })
 export class TaskViewComponent extends Component {
   static readonly EVENT_INPUT = 'input';
@@ -72,12 +72,12 @@ export class TaskViewComponent extends Component {
   _characterSprite: Sprite | null = null;
   /** Pulses while the order can be handed in. */
   _taskNode: Node | null = null;
-  /** The frame within, for coming and going. */
+  /** The inner frame, animated when the card appears or disappears. */
   _wrapNode: Node | null = null;
   _normalStatusNodes: Node[] = [];
   _activeStatusNodes: Node[] = [];
 
-  /** Set by the list: when the order got its first part, and its number within its group. */
+  /** Set by the list: when the order got its first complete part, and its number within its group. */
   sortIdx = 0;
   idx = 0;
   _hintIsRunning = false;
@@ -87,7 +87,7 @@ export class TaskViewComponent extends Component {
   readonly #parts = new Map<string, TaskPartViewComponent[]>();
   readonly #rewards = new Map<TaskReward, TaskRewardViewComponent>();
 
-  /** Unlike that of any other card. */
+  /** Unique to each card. */
   get id(): string {
     return this.#id;
   }
@@ -131,7 +131,7 @@ export class TaskViewComponent extends Component {
     else this.stopHintAction();
   }
 
-  /** Marks what the shop sells now, by item number. */
+  /** Marks the parts that are on sale in the shop. `offered` holds item ids. */
   updateSale(_order: Task, offered: readonly number[]): void {
     for (const [itemType, parts] of this.#parts) {
       const isOnSale = offered.includes(Number(config.merge.items[itemType]));
@@ -146,7 +146,7 @@ export class TaskViewComponent extends Component {
     this._taskNode.scale = 1;
   }
 
-  /** One for each item of the type that the order asks for. */
+  /** One view for each item of this type that the order asks for. */
   getTaskParts(itemType: string): readonly TaskPartViewComponent[] {
     return this.#parts.get(itemType) ?? [];
   }
@@ -160,12 +160,12 @@ export class TaskViewComponent extends Component {
     this.#happyFrame = happy;
   }
 
-  /** The customer sees that everything is coming. */
+  /** Makes the customer look happy, as everything is on its way. */
   cheerUp(): void {
     if (this.#happyFrame) this.setCharacterIcon(this.#happyFrame);
   }
 
-  /** At the end of the list a card pops up within its place; elsewhere it makes room for itself first. */
+  /** At the end of the list the card grows within its own space; elsewhere it makes room for itself first. */
   animateAppear(isWithinPlace = false): Promise<void> {
     const frame = this._wrapNode ?? this.node;
     return animateCardAppear(isWithinPlace ? frame : this.node, frame);
@@ -188,7 +188,7 @@ export class TaskViewComponent extends Component {
     return part;
   }
 
-  /** A reward without a look is paid all the same. */
+  /** A reward without a prefab isn't shown, but is still paid. */
   #createReward(reward: MergeOrderReward): void {
     const look = this.#findLook(reward.event || DEFAULT, reward) ?? this.#findLook(DEFAULT, reward);
     if (!look?.prefab) return;
@@ -213,6 +213,6 @@ export class TaskViewComponent extends Component {
   }
 }
 
-/** Some are only paid while their event runs. */
+/** Some rewards are paid only while their event runs. */
 const paidRewards = (order: Task, activeEvents: readonly string[]): MergeOrderReward[] =>
   (order.reward as readonly MergeOrderReward[]).filter(({ event }) => !event || activeEvents.includes(event));

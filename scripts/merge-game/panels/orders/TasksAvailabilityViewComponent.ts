@@ -8,21 +8,21 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { localisedLabelOn } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 
-/** Either the next room isn't there yet, or there will be none. */
+/** True when the last open room is complete, and there is no next one, or none yet. */
 function isStoryOver(): boolean {
   const metaHelper = service('metaHelper');
   const last = metaHelper.getLastOpenRoom();
   return metaHelper.isAllRoomsCompleted() || Boolean(last?.tasksComplete && last.nextRoomId === undefined);
 }
 
-/** Stands in the list while there are no orders, says why, and leads to the room that can be decorated. */
+/** Shown in the list while there are no orders. It says why, and leads to the room that can be decorated. */
 @component('TasksAvailabilityViewComponent', { menu: 'MergeGame/TasksAvailabilityViewComponent' })
 export class TasksAvailabilityViewComponent extends Component {
   _label: Label | null = null;
   _allTasksCompletedStringId: TextKey = 'allRoomsCompleted';
   _enoughMoneyStringId: TextKey = 'enoughMoneyForRoomTasks';
   _nextRoomStringId: TextKey = 'openNewRoomTask';
-  /** With the name of a room. */
+  /** A text with the name of a room. */
   _roomStringId: TextKey | '' = '';
   _pulseNode: Node | null = null;
   /** The ways to the rooms; at most one is shown. */
@@ -39,7 +39,7 @@ export class TasksAvailabilityViewComponent extends Component {
     globalEvents.offOwner(this);
   }
 
-  /** The button calls it by name. */
+  /** Called by name from the button. */
   onClick(): void {
     this.rooms.find(({ shownRoom }) => shownRoom)?.onClick();
   }
@@ -48,7 +48,7 @@ export class TasksAvailabilityViewComponent extends Component {
     return animateCardAppear(this.node, this._pulseNode ?? this.node);
   }
 
-  /** Without a room it is a plate to read, and no button. */
+  /** Without a room this is only a text, not a button. */
   #nameRoom(): void {
     const room = this.rooms.map(({ shownRoom }) => shownRoom).find(Boolean);
     const button = this.getComponent(Button);
@@ -56,7 +56,7 @@ export class TasksAvailabilityViewComponent extends Component {
     if (!room || !this._roomStringId) return;
     const label = localisedLabelOn(this._label?.node);
     const name = languageHelper.get(textKeys.roomTitle(room.configId));
-    // Nothing is left to decorate there: it leads on.
+    // Nothing is left to decorate in this room, so the text points to the next one.
     if (room.tasksComplete) label?.setString(this._nextRoomStringId);
     else label?.setString(this._roomStringId, [name]);
   }

@@ -26,7 +26,7 @@ const bubble = new Prefab(() => {
 
 const order = vi.fn();
 
-/** A pack on an order in the list. */
+/** Opens a list with an order that pays a pack of cards. */
 function openOrder() {
   const button = make(Button);
   const view = make(CollectionGameCardTaskRewardViewComponent, { _infoMessage: bubble, _button: button });

@@ -2,14 +2,14 @@ import { Random } from '@quorvane/corebits';
 import { record, type SpriteFrame } from '@quorvane/stage';
 import { config } from '../../../configs/config';
 
-/** One picture of a customer. Several of the same customer are their different looks. */
+/** One picture of a customer. A customer can have several, for different looks. */
 @record
 export class KeyCharacterIcon {
   character = 'Doravi';
-  /** Number of the first room in which the look is seen. */
+  /** Id of the first room in which this look is used. */
   availableStartingFrom: number = config.meta.rooms.officeFrontYard;
   spriteFrame: SpriteFrame | null = null;
-  /** While what was ordered arrives. */
+  /** Shown while the ordered items arrive. */
   happyFrame: SpriteFrame | null = null;
 
   constructor(fields: Partial<KeyCharacterIcon> = {}) {
@@ -17,7 +17,7 @@ export class KeyCharacterIcon {
   }
 }
 
-/** Who orders for an event. */
+/** The customers of an event. */
 @record
 export class EventInfo {
   event = '';
@@ -28,7 +28,7 @@ export class EventInfo {
   }
 }
 
-/** Orders come in groups; the whole group knows its customers beforehand. */
+/** An order's group. The customers are chosen in advance for the whole group. */
 export interface TaskGroupInfo {
   groupIdx: number;
   groupSize: number;
@@ -38,8 +38,8 @@ const sequences = new Map<number, readonly number[]>();
 let sequencesRoom = -1;
 
 /**
- * Which pictures the orders of a group show, as places in the list. The same group in the same room always has the
- * same customers; they take turns, and come back with another look.
+ * Returns the pictures for the orders of a group, as indexes into `portraits`. The same group in the same
+ * room always has the same customers; they take turns, and come back with another look.
  */
 export function portraitSequence(
   portraits: readonly KeyCharacterIcon[],

@@ -12,7 +12,7 @@ export interface ShownOrder {
 export const countReady = ({ parts, state }: Task): number =>
   Object.entries(parts).filter(([itemType, amount]) => state[itemType] >= amount).length;
 
-/** What can be handed in comes first, then what is nearest to it, then what was begun first. */
+/** Orders that can be handed in come first, then those nearest to it, then those begun first. */
 export function compareOrders(a: ShownOrder, b: ShownOrder): number {
   const isActive = Number(b.order.isActive) - Number(a.order.isActive);
   const ready = a.order.isActive ? 0 : b.ready - a.ready;

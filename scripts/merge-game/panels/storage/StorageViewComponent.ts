@@ -19,28 +19,28 @@ import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import { toggle } from '../toggle';
 
 const SCROLL_SECONDS = 0.25;
-/** The column may be scrolled by so much and still shows the button. */
+/** How far the column can be scrolled while the button is still visible. */
 const NEAR_TOP = 5;
 
-/** The button with the things that wait for room on the board. Without any it is gone. */
+/** The button for items that wait for room on the board. It is hidden when there are none. */
 @component('StorageViewComponent', { menu: 'MergeGame/StorageViewComponent' })
 export class StorageViewComponent extends Component {
   static readonly EVENT_INPUT = 'input';
   static readonly EVENT_HOLD_START = 'holdStart';
   static readonly EVENT_HOLD_END = 'holdEnd';
 
-  /** The first thing that waits. */
+  /** Shows the first waiting item. */
   _sprite: Sprite | null = null;
-  /** Grows and shrinks; its height makes the room for it. */
+  /** Grows and shrinks with the button; its height makes room for it. */
   _storageButtonHolder: Node | null = null;
   _icon: ForeverActionComponent | null = null;
   _counter: Node | null = null;
   _counterLabel: LocalisedLabel | null = null;
-  /** Seconds of one turn of the icon's loop. */
+  /** Seconds that one loop of the icon's animation takes. */
   _duration = 1.36;
   /** The column in which the button stands. */
   _scrollView: ScrollView | null = null;
-  /** Seconds until a touch is a hold. */
+  /** Seconds until a touch counts as a hold. */
   _holdTime = 0.5;
   _storageButton: Button | null = null;
   shown = false;
@@ -89,7 +89,7 @@ export class StorageViewComponent extends Component {
     );
   }
 
-  /** Over when the button is gone; what stands below it still moves up. */
+  /** Completes when the button is gone, while what is below it still moves up. */
   async hide(animated = true): Promise<void> {
     this.#setShown(false);
     this._icon?.stopLoopAnim();

@@ -7,7 +7,7 @@ import { itemNode, markOf } from '../toolkit/itemViews';
 export interface DecoratorCloneOptions {
   animationName: string;
   decoratorName: string;
-  /** It starts during the pass, and the board waits for nothing. */
+  /** Starts during the pass, without the board waiting for it. */
   instantRun?: boolean;
   zIndex?: number;
 }

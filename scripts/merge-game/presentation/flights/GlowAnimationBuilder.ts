@@ -14,9 +14,9 @@ const BEAT = 0.16;
 const PAUSE = 2.04;
 const GLOWS = 3;
 
-/** Shows the player which generators give what he looks for. */
+/** Shows the player which generators give the item they are looking for. */
 export class GlowAnimationBuilder extends GameActionBuilder {
-  /** The kind of search that it answers, and the light that it plays. */
+  /** The type of search that this answers, and the decorator that it plays. */
   static readonly TYPE = 'findEntityGlowAnim';
 
   override build(state: State<Partial<FoundEntities>> | null): AnimationData[][] {
@@ -31,7 +31,7 @@ async function shine(item: Entity): Promise<void> {
   await Promise.all([glow(item), node && pulse(node)]);
 }
 
-/** Until somebody who looks elsewhere has found it. */
+/** Repeats the glow, so that a player who looks elsewhere notices it. */
 async function glow(item: Entity): Promise<void> {
   for (let time = 0; time < GLOWS; time++) await playEffect(item, GlowAnimationBuilder.TYPE, 'animation');
 }

@@ -14,23 +14,23 @@ const NUDGE = 20;
 const PAUSE = 0.06;
 const REST = 2;
 
-/** Two items that would merge lean towards each other. */
+/** Makes two items that would merge lean towards each other. */
 export class SimilarMergeHelpAnimationBuilder extends GameActionBuilder {
-  /** Pictures of items that a hint is busy with. */
+  /** Pictures of items with a running hint. */
   private readonly _busy = new WeakSet<Node>();
 
   override build(state: State<MergeHelpRecord | null> | null): AnimationData[][] {
     const help = state?.data?.help as SimilarMergeHelp | null | undefined;
     if (!help) return [];
     const { entity1, entity2 } = help;
-    // The hint plays on by itself.
+    // The board doesn't wait for the hint to end.
     const hint = (): void => {
       if (this._lean(entity1, entity2)) this._lean(entity2, entity1);
     };
     return [[new AnimationData(null, new FunctionAnimation(hint))]];
   }
 
-  /** False when the item is busy. */
+  /** Returns false if the item already has a running hint. */
   private _lean(item: Entity, other: Entity): boolean {
     const [node, goal, picture] = [itemNode(item), itemNode(other), pictureNode(item)];
     if (!node || !goal || !picture || this._busy.has(picture)) return false;

@@ -1,4 +1,4 @@
-// New items come out of others.
+// Animations of new items that come out of others.
 
 import { delay, fadeIn, fadeOut, type Node } from '@quorvane/stage';
 import type { Cell, EmitRecord, Entity, Grid, State, World } from '@quorvane/tesselix/engine';
@@ -29,19 +29,19 @@ import { putDown, recover } from './hand';
 export interface Launch {
   grid: Grid;
   item: Entity;
-  /** What it comes out of. */
+  /** The item that it comes out of. */
   emitter: Entity;
   cell: Cell;
   options: SpitOutOptions;
-  /** The flight can be stopped by it. */
+  /** Tag by which the flight can be stopped. */
   tag: number;
 }
 
-/** Above the emitter's middle. */
+/** Height above the emitter's centre at which the flight begins. */
 const RISE = 40;
 const SEED = 0.3;
 
-/** An item jumps out of another one onto its cell. Until the steps play it is out of sight. */
+/** Makes an item jump out of another one onto its cell. It stays hidden until the returned steps play. */
 function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Animation[] {
   const [node, source, place] = [item, emitter, cell].map(itemNode);
   if (!node || !source || !place) return [];
@@ -55,7 +55,7 @@ function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Anima
   node.scale = SEED * node.scale;
   node.opacity = 0;
   const begin = (): void => {
-    // A quick finger means the generator below.
+    // A quick tap here is meant for the generator below.
     node.pauseInput();
     place.pauseInput();
     node.position = { x: from.x, y: from.y + RISE };
@@ -74,7 +74,7 @@ function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Anima
   ];
 }
 
-/** The new item jumps out of its generator. */
+/** Makes the new item jump out of its generator. */
 export class EmitOnTapAnimationCreator extends EmitAnimationCreator {
   static readonly ACTION_TAG = 1238;
 
@@ -103,9 +103,9 @@ export class EmitOnTapAnimationCreator extends EmitAnimationCreator {
   }
 }
 
-/** What leaves the board fades into what comes in its place. */
+/** Fades an item that leaves the board into the one that replaces it. */
 export class EmitOnRemoveAnimationCreator extends EmitAnimationCreator {
-  /** Seconds that each decorator of the old item takes to go first. */
+  /** Seconds that each decorator of the old item takes to disappear first, keyed by name. */
   constructor(private readonly _delays: Readonly<Record<string, number>> = {}) {
     super();
   }
@@ -128,7 +128,7 @@ export class EmitOnRemoveAnimationCreator extends EmitAnimationCreator {
 
 const DROP = 10;
 
-/** A box breaks open, and what was in it drops into a web. */
+/** Breaks a box open, and drops the item in it into a web. */
 export class EmitOnRemoveWebAnimationCreator extends EmitAnimationCreator {
   override create({ newEntity }: EmitRecord): AnimationData[] {
     if (lockTypeOf(newEntity) !== 'web') return [];
@@ -152,7 +152,7 @@ async function dropIn(picture: Node): Promise<void> {
 
 type Separation = Partial<SeparateRecord>;
 
-/** A booster has made two items of one: the first bounces in its place, the second jumps out of it. */
+/** Shows a booster splitting an item in two: the first bounces in its place, the second jumps out of it. */
 export class SeparateMoveAnimationBuilder extends GameActionBuilder {
   static readonly ACTION_TAG = 1237;
 

@@ -86,7 +86,7 @@ const play = (text: string) => {
   return { ...shown, storage };
 };
 
-/** Something new stands on a cell, as a rule leaves it. */
+/** Puts a new item on a cell, as a rule would leave it. */
 const put = ({ board }: ShownBoard, type: string, row: number, col: number) => {
   const entity = board.entitySystem.createEntity(type);
   board.cell(row, col).setEntity(entity);
@@ -147,7 +147,7 @@ test('an item out of the storage can be taken out of the air and stays in the ha
   carry(shown, shown.board.cell(1, 0), shown.board.cell(0, 1));
   await stage.play(0.6);
   expect([item.position, item.scale, item.opacity]).toEqual([held, SCALE, 255]);
-  // Above all: the end of the flight must not put it down.
+  // Still above all others: the end of the flight must not put it down.
   expect(item.zIndex).toBe(8);
 });
 

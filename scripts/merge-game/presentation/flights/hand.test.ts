@@ -77,7 +77,7 @@ test('a dragged item follows the finger above all others, and rests among them a
   hand.drop();
   await stage.play(0.15);
   expect([board.text, isOpen(), cup.position]).toEqual(['. . / pot cup', true, placeOf(1, 1).position]);
-  // Row 1, column 1 of two columns.
+  // The z-order of row 1, column 1.
   expect(cup.zIndex).toBe(0);
 });
 

@@ -1,4 +1,4 @@
-// An item in the hand, and back among the others.
+// Animations of items that are picked up, dragged and put down.
 
 import { ease, moveBy, moveTo, type Node, run, stopAction, type Vec2 } from '@quorvane/stage';
 import type { Cell, CellRecord, DragRecord, Entity, Grid, State, World } from '@quorvane/tesselix/engine';
@@ -14,13 +14,13 @@ import { ActionAnimationController } from '../toolkit/ActionAnimationController'
 import { gridOf, raisedOrder, restingOrder, restingScale } from '../toolkit/boardPlaces';
 import { itemNode } from '../toolkit/itemViews';
 
-/** Moves that only want to draw the eye; whoever takes the item ends them. */
+/** Tag of motions that only draw attention; they end when the item is taken. */
 export const HINT_MOVE = 'cancelMove';
 
-/** How far an item rises above its shadow in the hand, and how long that takes. */
+/** How far a dragged item rises above its shadow, and how long that takes. */
 const HOVER = { height: 16, shadow: -14, time: 0.09 };
 
-/** By and by, so that whatever else moves the picture goes on. */
+/** Moves relatively, so that other motions of the picture can go on. */
 function hover(node: Node, direction: 1 | -1): void {
   const rise = (part: Node | null | undefined, y: number) =>
     part && run(part, ease(moveBy(HOVER.time, { x: 0, y: direction * y }), 'sineOut'));
@@ -28,7 +28,7 @@ function hover(node: Node, direction: 1 | -1): void {
   void rise(node.child('shadow'), HOVER.shadow);
 }
 
-/** Something else than a hint moves the item from now on, over all others. */
+/** Raises an item above all others. Its hint motion ends, because something else moves it from now on. */
 export function lift(node: Node, grid: Grid, isInHand: boolean): void {
   stopAction(node, HINT_MOVE);
   const controller = ActionAnimationController.of(node);
@@ -37,20 +37,20 @@ export function lift(node: Node, grid: Grid, isInHand: boolean): void {
   node.zIndex = raisedOrder(grid);
 }
 
-/** The item lies among the others again, unless the player holds it. */
+/** Puts the item back among the others, unless the player holds it. */
 export function putDown(item: Entity, grid: Grid, cell: Cell): void {
   const node = itemNode(item);
   if (!node || node.getComponent(ActionAnimationController)?.isInHand) return;
   node.zIndex = restingOrder(grid, cell);
 }
 
-/** How an item looks whose flight was cut short, however far it was. */
+/** Restores the look of an item whose flight was cut short. */
 export function recover(node: Node): void {
   node.scale = restingScale(node);
   node.opacity = 255;
 }
 
-/** Keeps a dragged item under the finger: at once, for each move. */
+/** Moves a dragged item with the finger at once, without an animation. */
 export class DragAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _world: World) {
     super({});

@@ -1,4 +1,4 @@
-// Items that leave the board, and one that was bought back.
+// Animations of items that leave the board or are bought back.
 
 import {
   type Component,
@@ -34,11 +34,11 @@ interface Removal extends Partial<EntityRecord> {
   sale?: unknown;
 }
 
-/** Seconds. What is paid for goes faster, since the coins are on their way. */
+/** Seconds. Sold items disappear faster, since the coins are already on their way. */
 const PAID = { shrink: 0.1, wait: 0.1, fade: 0.05 };
 const UNPAID = { shrink: 0.3, wait: 0.2, fade: 0.1 };
 
-/** An item that leaves the board shrinks away. */
+/** Shrinks an item that leaves the board. */
 export class RemoveEntityAnimationBuilder extends GameActionBuilder {
   override build(state: State<Removal | readonly Removal[]> | null): AnimationData[][] {
     const isSale = [state?.data ?? []].flat().some(({ sale }) => sale);
@@ -69,7 +69,7 @@ export interface RemoveEntitySelectionOptions {
   gridView?: HoldingView | null;
 }
 
-/** What the player was looking at is gone. */
+/** Clears the selection when the selected item is gone. */
 export class RemoveEntitySelectionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: RemoveEntitySelectionOptions) {
     super({});
@@ -94,7 +94,7 @@ export class RemoveEntitySelectionAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** An item that was bought back grows into its cell. */
+/** Makes an item that was bought back grow into its cell. */
 export class UndoSaleAnimationBuilder extends GameActionBuilder {
   override build(state: State<Partial<CellRecord>> | null): AnimationData[][] {
     const { cell, entity } = state?.data ?? {};

@@ -1,4 +1,4 @@
-// Two items become one.
+// Animations of a merge.
 
 import { jumpBy, run, runningAction } from '@quorvane/stage';
 import {
@@ -16,10 +16,10 @@ import { restingScale } from '../toolkit/boardPlaces';
 import { itemNode, pictureNode } from '../toolkit/itemViews';
 import { putDown } from './hand';
 
-/** The higher the level, the richer the light; each lasts for four levels. */
+/** Glows from plain to rich. Each is used for four levels. */
 const GLOWS = ['default', 'merge', 'star'];
 
-/** Draws two items together, and lights up what they have become. */
+/** Draws two items together, and makes the new one glow. */
 export class MergeWithGlowAnimationBuilder extends MergeAnimationBuilder {
   override build(state: State<Partial<MergeRecord>> | null): AnimationData[][] {
     const { grid, cell, entity, mergedEntities = [] } = state?.data ?? {};
@@ -52,7 +52,9 @@ const SIDES = [
   [0, 1],
 ] as const;
 
-/** Whatever lies free beside the cell feels what happens there. Only pictures hop, so a hand can take the items. */
+/**
+ * Makes the free items beside the cell hop. Only their pictures move, so that the player can still take them.
+ */
 function hopBeside(grid: Grid, { row, col }: Cell): void {
   for (const [down, right] of SIDES) {
     const item = grid.cells[row + down]?.[col + right]?.getEntity();

@@ -1,4 +1,4 @@
-// Prefabs that show up over a cell, play once and are gone.
+// Prefabs that appear over a cell, play once and are removed.
 
 import type { Getter } from '@quorvane/corebits';
 import {
@@ -36,28 +36,28 @@ import { itemNode, itemView } from '../toolkit/itemViews';
 export interface PrefabAnimationContext {
   entity: Entity;
   entityView: EntityViewComponent | null;
-  /** Where the prefab hangs while it plays. */
+  /** Parent of the prefab while it plays. */
   parentNode: Node;
-  /** On the screen. */
+  /** Places on the screen. */
   position: Vec2 | readonly Vec2[];
 }
 
-/** Makes a prefab say what it is about before it plays. */
+/** Fills in what a prefab shows, before it plays. */
 export interface PrefabConfigurator {
   configure(node: Node, context: PrefabAnimationContext): void;
 }
 
 export interface PrefabAnimationOptions {
-  /** A loaded one, or its address. */
+  /** A loaded prefab, or its address. */
   prefab: Prefab | Node | string;
   animationKey: string;
   prefabConfigurator?: PrefabConfigurator | null;
-  /** Seconds that others wait, however long it plays. */
+  /** Seconds that others wait for it, however long it plays. */
   resolveDelay?: number;
   scaleFactor?: number;
 }
 
-/** Something that shows up, plays once and is gone. */
+/** Creates animations that show a prefab, play it once and remove it. */
 export class PrefabAnimationCreator {
   constructor(private readonly _options: PrefabAnimationOptions) {}
 
@@ -138,7 +138,7 @@ export class LabelPrefabAnimationViewComponent extends Component {
     if (this._label) this._label.string = text;
   }
 
-  /** Resources come as numbers, the settings have texts. */
+  /** Resources are numbers, but the keys in the settings are strings. */
   setColor(key: string | number): void {
     const colors = this._colorSettings.find(({ colorKey }) => colorKey === String(key));
     if (!colors) return;
@@ -147,7 +147,7 @@ export class LabelPrefabAnimationViewComponent extends Component {
   }
 }
 
-/** Writes how much the player has got. Of several resources the first one has to do. */
+/** Shows how much the player has received. Of several resources, only the first is shown. */
 export class CollectResourcePrefabAnimationConfigurator implements PrefabConfigurator {
   configure(node: Node, { entity }: Pick<PrefabAnimationContext, 'entity'>): void {
     const label = node.getComponent(LabelPrefabAnimationViewComponent);

@@ -1,4 +1,4 @@
-// What comes out of the storage.
+// Animations of what comes out of the storage.
 
 import { delay, type Node, vec2 } from '@quorvane/stage';
 import {
@@ -31,10 +31,10 @@ import { putDown, recover } from './hand';
 
 /** Units a second. */
 const SPEED = 2000;
-/** Seconds after which the player may take the item out of the air. */
+/** Seconds after which the player can catch the flying item. */
 const HEAD_START = 0.15;
 
-/** An item flies out of the storage onto its cell. */
+/** Makes an item fly out of the storage onto its cell. */
 export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
   static readonly ACTION_TAG = 1239;
 
@@ -51,7 +51,7 @@ export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
     const node = itemNode(entity);
     const place = itemNode(cell);
     if (!cell || !entity || !grid || !node || !place) return [[]];
-    // What gives by itself must not do so before it stands.
+    // An item that gives things by itself must not do so before it has landed.
     const isStoppable = !entity.hasEnabledComponent(EmitAutoComponent.KEY);
     const chain = new ChainAnimation([
       AudioEffectsHelper.create('popFromStorage'),
@@ -84,7 +84,7 @@ export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** What left the storage is no item: something happens instead. */
+/** Runs the action of a stored thing that isn't a board item. */
 export class PopItemFromStorageActionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _storage: StorageViewComponent) {
     super({});

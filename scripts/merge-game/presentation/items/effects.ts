@@ -1,11 +1,11 @@
-// What is shown, hidden or played on an item.
+// Effects that are shown, hidden or played on an item.
 
 import { Component, component, type Skeleton, type SkeletonData } from '@quorvane/stage';
 import type { Entity } from '@quorvane/tesselix/engine';
 import { SpineAnimation } from '@quorvane/tesselix/view';
 import { markOf } from '../toolkit/itemViews';
 
-/** A mark that is there or not. */
+/** A mark on an item that is simply shown or hidden. */
 @component('SimpleEntityViewComponent', { menu: 'MergeGame/SimpleEntityViewComponent' })
 export class SimpleEntityViewComponent extends Component {
   show(): void {
@@ -17,7 +17,7 @@ export class SimpleEntityViewComponent extends Component {
   }
 }
 
-/** An item, or a mark on it, that is seen as a skeleton. */
+/** An item, or a mark on it, that is drawn as a skeleton. */
 @component('SpineEntityViewComponent', { menu: 'MergeGame/SpineEntityViewComponent' })
 export class SpineEntityViewComponent extends Component {
   _spine: Skeleton | null = null;
@@ -45,7 +45,7 @@ export class SpineEntityViewComponent extends Component {
   }
 }
 
-/** Plays a decorator's skeleton once; completes when it is through, and at once when there is none. */
+/** Plays a decorator's skeleton once. Completes when it has ended, or at once if there is none. */
 export async function playEffect(
   item: Entity | null | undefined,
   decorator: string,
@@ -58,5 +58,5 @@ export async function playEffect(
   await new SpineAnimation(spine, { animationName }).run();
 }
 
-/** The dust when an item comes down on its cell. */
+/** Shows the dust when an item lands on its cell. */
 export const showLanding = (item: Entity): void => void playEffect(item, 'landingAnim', 'animation');

@@ -26,7 +26,7 @@ import {
 import { service } from '../../../common/services';
 import { SpineEntityViewComponent } from './effects';
 
-/** Pictures lie in a folder for each line of items. */
+/** Finds an item's picture in the folder of its line. */
 export class MergeSpriteGroupPathResolver extends SpritePathResolver {
   private readonly _basePath: string;
 
@@ -48,7 +48,7 @@ export interface CompositeRenderOptions {
   spinePathResolver?: SpritePathResolver | null;
 }
 
-/** Gives an item its look: a skeleton where it has one, else a picture. Nothing is loaded here. */
+/** Shows an item as a skeleton if it has one, or else as a picture. Both must already be loaded. */
 export class CompositeRenderDecorator extends EntityRenderDecorator {
   constructor(private readonly _options: CompositeRenderOptions) {
     super();
@@ -78,7 +78,7 @@ export class CompositeRenderDecorator extends EntityRenderDecorator {
 
 const SHARE = 0.75;
 
-/** An item without any look shows a stand-in with its name. */
+/** Shows a placeholder with the item's name if it has neither a picture nor a skeleton. */
 @component('EmptySpriteEntityViewComponent', { menu: 'MergeGame/EmptySpriteEntityViewComponent' })
 export class EmptySpriteEntityViewComponent extends Component {
   _spriteFrame: SpriteFrame | null = null;
@@ -113,7 +113,7 @@ export class EmptySpriteEntityViewComponent extends Component {
 
 type Newcomer = Partial<CellRecord>;
 
-/** Puts what has just been made into the view of the grid. */
+/** Adds newly created items to the view of the grid. */
 export class GridEntityRenderer extends GridRenderer {
   override render({ data }: State<unknown>): void {
     for (const { entity, cell } of [data as Newcomer | readonly Newcomer[]].flat()) {

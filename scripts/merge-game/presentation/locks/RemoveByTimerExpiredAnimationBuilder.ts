@@ -9,7 +9,7 @@ import { itemNode, markOf, pictureNode } from '../toolkit/itemViews';
 const FADE = 0.5;
 const POPPED = 1.5;
 
-/** A bubble that nobody has freed floats away with its item. */
+/** Makes a bubble that nobody has opened float away with its item. */
 export class RemoveByTimerExpiredAnimationBuilder extends GameActionBuilder {
   override build(state: State<EntityRecord | readonly EntityRecord[]> | null): AnimationData[][] {
     const records = [state?.data ?? []].flat();
@@ -24,7 +24,7 @@ function floatAway(item: Entity): AnimationData[] {
   return ['bubble', 'bubbleAd'].flatMap((name) => {
     const bubble = markOf(item, name, BubbleTimerViewComponent)?.node;
     if (!bubble?.active) return [];
-    // The item itself goes when the rules say so; its likeness takes its time.
+    // Copies fade out instead of the item itself, which the rules may remove sooner.
     const likeness = [pictureNode(item), bubble].flatMap((part) => (part ? copyOver(node, part) : []));
     node.opacity = 0;
     return [new AnimationData(item, new FunctionAnimation(() => void vanish(likeness)))];
@@ -39,7 +39,7 @@ function copyOver(item: Node, part: Node): Node {
   return copy;
 }
 
-/** The bubble comes last. */
+/** Fades out the parts, the last of which is the bubble. */
 async function vanish(parts: readonly Node[]): Promise<void> {
   const bubble = parts[parts.length - 1];
   await Promise.all([

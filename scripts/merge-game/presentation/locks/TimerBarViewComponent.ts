@@ -22,9 +22,9 @@ import { SoloMotion } from '../toolkit/SoloMotion';
 import * as times from './chargeTimes';
 
 export interface TimerAcceleration {
-  /** Seconds that the bar takes. */
+  /** Seconds that the bar's animation takes. */
   duration: number;
-  /** Milliseconds that were left before. */
+  /** Milliseconds left before the acceleration. */
   startTimeLeft: number;
   timer: TimerComponent;
 }
@@ -35,11 +35,11 @@ const SLIDE_TIME = 4;
 const chargeOf = ({ entity }: TimerComponent): ChargeComponent | null =>
   entity?.getEnabledComponent(ChargeComponent.KEY) ?? null;
 
-/** Fills up until a lock opens by itself. */
+/** A bar that fills up until a lock opens by itself. */
 @component('TimerBarViewComponent', { menu: 'MergeGame/TimerBarViewComponent' })
 export class TimerBarViewComponent extends TimerViewComponent {
   _progressBar: ProgressBar | null = null;
-  /** Steps over the time that is left at the start. */
+  /** Number of steps for the time that is left at the start. */
   _segments = 100;
   _progressBarMask: Node | null = null;
   _progressBarStripes: Node | null = null;
@@ -52,7 +52,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
   readonly getTimerIsExpired = times.getTimerIsExpired;
 
   readonly #acceleration = new SoloMotion();
-  /** Lets whoever waits for the present countdown go on. */
+  /** Completes the promise of the current countdown. */
   #release = (): void => {};
 
   getTimerStartTimeLeft({ startTimeLeft, timer }: TimerAcceleration, charge: ChargeComponent | null): number {
@@ -66,7 +66,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
     return times.getAccelerateTimerTimeLeft(timer, charge, deviceClock.now());
   }
 
-  /** Completes when the time is over or the bar turns to something else. */
+  /** Completes when the time is up or the bar is used for something else. */
   override async startTimer(timer: TimerComponent | null): Promise<void> {
     if (timer === this._timer) return;
     this.#endCountdown();
@@ -86,7 +86,9 @@ export class TimerBarViewComponent extends TimerViewComponent {
     await this._hide();
   }
 
-  /** The player has skipped some time: the bar runs to where it should be now, and goes on from there. */
+  /**
+   * After the player has skipped some time, runs the bar to where it should be now, and continues from there.
+   */
   async accelerateTimer(record: TimerAcceleration): Promise<void> {
     const previous = this._timer;
     const { timer, duration } = record;
@@ -104,7 +106,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
     if (next && !next.isExpired) this.startTimer(next);
   }
 
-  /** Lets the stripes slide along. */
+  /** Makes the stripes slide along the bar. */
   animateProgressBar(): void {
     const stripes = this._progressBarStripes;
     if (!stripes) return;
@@ -150,7 +152,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
   }
 }
 
-/** A generator only waits while it is closed for want of charge. */
+/** A generator is only waiting while it is locked for lack of charge. */
 function isCountedDown(timer: TimerComponent): boolean {
   if (!chargeOf(timer)) return timer.timeLeft > 0;
   return timer.entity?.hasEnabledComponent(UnlockByChargePartRestoreComponent.KEY) === true;

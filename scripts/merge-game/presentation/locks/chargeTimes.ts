@@ -1,12 +1,12 @@
 import { type ChargeComponent, TimerComponent } from '@quorvane/tesselix/engine';
 
-/** What a lock's bar has to know of the timer; milliseconds. */
+/** What a lock's bar needs to know about the timer, in milliseconds. */
 export type LockTimer = Pick<TimerComponent, 'duration' | 'timeLeft' | 'isExpired'> &
   Partial<Pick<TimerComponent, 'startTime' | 'skipDuration'>>;
 
 type Charge = ChargeComponent | null;
 
-/** How long the next parts take to come back: full charges later, each of them takes another time. */
+/** How long the next parts take to be restored. That can change with each full charge. */
 export function getChargeRestoreDuration(charge: ChargeComponent, parts: number): number {
   const { partRestoreDurations: durations, maxPartCount, totalRestored } = charge;
   let sum = 0;
@@ -23,7 +23,7 @@ export function getTimerDuration(timer: LockTimer, charge: Charge): number {
   return currentPartRestoreDuration * restored + getChargeRestoreDuration(charge, needToRestore);
 }
 
-/** A generator waits for the parts one after the other. */
+/** A generator's parts are restored one after the other. */
 export function getTimerTimeLeft(timer: LockTimer, charge: Charge): number {
   if (!charge) return timer.timeLeft;
   const own = charge.entity?.getComponent(TimerComponent.KEY);
@@ -31,7 +31,7 @@ export function getTimerTimeLeft(timer: LockTimer, charge: Charge): number {
   return getChargeRestoreDuration(charge, charge.needToRestore - 1) + own.timeLeft;
 }
 
-/** What is left once the skipped time has been turned into parts. */
+/** Returns the time left once the skipped time has been turned into restored parts. */
 export function getAccelerateTimerTimeLeft(timer: LockTimer, charge: Charge, now: number): number {
   if (!charge) return timer.timeLeft;
   const part = charge.currentPartRestoreDuration;

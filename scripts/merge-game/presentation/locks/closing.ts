@@ -1,4 +1,4 @@
-// An item closes, and opens again.
+// Animations of items that are locked and unlocked.
 
 import {
   ActivationComponent,
@@ -26,7 +26,7 @@ import { WebViewComponent } from '../marks/web';
 import { itemView, markOf } from '../toolkit/itemViews';
 import { playSound } from '../toolkit/sounds';
 
-/** A bubble closes around the item; nothing waits for it. */
+/** Closes a bubble around the item. The board doesn't wait for it. */
 export class BubbleLockAnimationCreator extends LockAnimationCreator {
   override create({ lockType, entity, entityView }: LockedEntity): AnimationData[] {
     if (lockType !== 'bubble' && lockType !== 'bubbleAd') return [];
@@ -35,7 +35,7 @@ export class BubbleLockAnimationCreator extends LockAnimationCreator {
   }
 }
 
-/** Shows an item closing until others are brought to it. */
+/** Shows an item being locked until others are brought to it. */
 export class ByEntityLockAnimationCreator extends LockAnimationCreator {
   override create({ entity, entityView }: LockedEntity): AnimationData[] {
     entityView.getDecorator('lockByEntity')?.getComponent(UnlockByEntityViewComponent)?.show();
@@ -43,19 +43,19 @@ export class ByEntityLockAnimationCreator extends LockAnimationCreator {
   }
 }
 
-/** Shows an item closing for a time. */
+/** Shows an item being locked for a time. */
 export class TimerLockAnimationCreator extends LockAnimationCreator {
   override create({ lockType, entity, entityView }: LockedEntity): AnimationData[] {
     const bar = entityView.getDecorator('timer')?.getComponent(TimerViewComponent);
     const isBubble = lockType === 'bubble' || lockType === 'bubbleAd';
-    // Nobody waits for the time itself: it may take hours.
+    // The board doesn't wait for the timer, which may take hours.
     const start = (): void => void bar?.startTimer(entity.getComponent(TimerComponent.KEY));
     const started = bar && !isBubble ? [new AnimationData(entity, new FunctionAnimation(start))] : [];
     return [...started, ...hideGeneratorMarks(entity)];
   }
 }
 
-/** Takes every sign of a lock off the item that has opened. */
+/** Removes every sign of a lock from an item that has been unlocked. */
 export class UnlockAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _entityInfo: EntityInfoComponent | null) {
     super({});
@@ -101,7 +101,7 @@ function clearLock(item: Entity): void {
 
 function endWait(item: Entity): void {
   if (item.hasEnabledComponent(ActivationComponent.KEY)) {
-    // The chest opens, and what comes out takes its place.
+    // The chest opens, and what comes out replaces it.
     item.removeComponent(DragComponent.KEY);
     playSound('openChest');
   } else if (item.hasEnabledComponent(UnlockByResourcesComponent.KEY)) {

@@ -144,7 +144,7 @@ test('a bar fills over the time, runs ahead when some is skipped, and goes on fr
     timer.skipDuration = HOUR / 2;
     view.accelerateTimer({ duration: 1, startTimeLeft: HOUR, timer });
     await stage.play(0.5);
-    // The countdown that was cut short lets those who wait go on.
+    // The promise of the interrupted countdown has completed.
     expect([progress(), ended.mock.calls.length]).toEqual([expect.closeTo(0.25, 1), 1]);
     await stage.play(0.6);
     expect([progress(), mark('timer').active]).toEqual([0.5, true]);
@@ -163,10 +163,10 @@ test('a generator’s later charges take their own time', () => {
     charge: { maxPartCount: 2, partRestoreDurations: [10, 30], currentPartCount: 0, totalRestored: 1 },
   });
   const charge = entity.getComponent('charge') as Parameters<typeof getChargeRestoreDuration>[0];
-  // One more of the first charge, two of the second, and the first again.
+  // One more part of the first charge, two of the second, then the first charge again.
   expect([1, 3, 4].map((parts) => getChargeRestoreDuration(charge, parts))).toEqual([10, 70, 80]);
   const timer = { duration: 10, timeLeft: 0, isExpired: true, startTime: 100, skipDuration: 12 };
-  // 15 have passed: one part is back, and the next half done.
+  // 15 ms have passed: one part is restored, and the next is half done.
   expect(getAccelerateTimerTimeLeft(timer, charge, 103)).toBe(5);
 });
 

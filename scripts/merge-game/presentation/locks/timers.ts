@@ -1,4 +1,4 @@
-// A wait has become shorter.
+// Animations for waits that have become shorter.
 
 import { LockComponent, type State, type UpdateUnlockResourceRecord } from '@quorvane/tesselix/engine';
 import { AnimationData, ChainAnimation, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
@@ -9,7 +9,7 @@ import { itemView, markOf } from '../toolkit/itemViews';
 import { AudioEffectsHelper } from '../toolkit/sounds';
 import { TimerBarViewComponent } from './TimerBarViewComponent';
 
-/** A booster has shortened an item's wait. */
+/** Shows that a booster has shortened an item's wait. */
 export class AccelerateTimerAnimationBuilder extends GameActionBuilder {
   constructor(protected readonly _entityInfo: EntityInfoComponent | null = null) {
     super({});
@@ -28,7 +28,7 @@ export class AccelerateTimerAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** The player has skipped a part of an item's wait. */
+/** Shows that the player has skipped a part of an item's wait. */
 export class ReduceTimerAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _entityInfo: EntityInfoComponent | null) {
     super({});
@@ -38,7 +38,7 @@ export class ReduceTimerAnimationBuilder extends GameActionBuilder {
     const { entity, timer } = state?.data ?? {};
     if (!timer || !itemView(entity)) return [[]];
     const startTimeLeft = timer.timeLeft + timer.skipDuration;
-    // The wait may be over with it: a bar on an open item would stay there for good.
+    // The wait may be over now, and a bar on an unlocked item would stay there for good.
     if (entity?.getComponent(LockComponent.KEY))
       markOf(entity, 'timer', TimerBarViewComponent)?.accelerateTimer({ duration: 1, startTimeLeft, timer });
     this._entityInfo?.hideReduceTimerButton();
@@ -46,7 +46,7 @@ export class ReduceTimerAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** The shorter the wait, the cheaper it is to end it: the panel keeps up with the price. */
+/** Updates the price in the panel, because ending a wait gets cheaper the shorter it is. */
 export class UpdateUnlockResourceTimerAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _entityInfo: EntityInfoComponent) {
     super({});
@@ -72,7 +72,7 @@ interface SkippedWait {
 
 const WAITS = ['lockByChargeSpend', 'delayTimer'];
 
-/** Only shows that a wait was cut short when there was one. */
+/** Runs the given builder only if there was a wait to skip. */
 export class SkipTimerAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _builder: GameActionBuilder) {
     super({});

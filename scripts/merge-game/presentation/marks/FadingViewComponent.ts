@@ -13,7 +13,7 @@ export abstract class FadingViewComponent extends Component {
     return this.node.active && this.node.opacity === OPAQUE;
   }
 
-  /** Completes when it is there, or when something else has come between. */
+  /** Completes when the mark is shown, or when something else has interrupted it. */
   async show(fade = false): Promise<void> {
     this.#motion.stop();
     if (this.isFullyShown) return;
@@ -31,7 +31,7 @@ export abstract class FadingViewComponent extends Component {
     this.node.opacity = 0;
   }
 
-  /** Fades in, and some seconds later out again, unless this is asked anew. */
+  /** Fades in, and out again after `seconds`, unless `_keep` cancels that. */
   protected _showFor(seconds: number): void {
     const fading = this.isFullyShown ? 0 : this._fadeDelay;
     this.show(true);

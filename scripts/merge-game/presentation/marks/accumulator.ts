@@ -1,4 +1,4 @@
-// An item that looks fuller, the more is in it.
+// Items that look fuller as they fill up.
 
 import { type Bundle, bundles, component, type Node, SpriteFrame } from '@quorvane/stage';
 import { AccumulateComponent, type CellRecord, type Entity, type State } from '@quorvane/tesselix/engine';
@@ -14,7 +14,7 @@ import {
 } from '@quorvane/tesselix/view';
 import { markOf } from '../toolkit/itemViews';
 
-/** Gives the item another picture for each step of filling up. */
+/** Changes the item's picture with each step of filling up. */
 @component('AccumulatorViewComponent', { menu: 'MergeGame/AccumulatorViewComponent' })
 export class AccumulatorViewComponent extends ViewComponent {
   stageSprites = new Map<number, SpriteFrame>();
@@ -32,7 +32,7 @@ export class AccumulatorViewComponent extends ViewComponent {
     this.node.active = false;
   }
 
-  /** Past the last picture the item keeps that one. */
+  /** Past the last stage, the item keeps the last picture. */
   updateState(entity: Entity): void {
     const filling = entity.getEnabledComponent(AccumulateComponent.KEY);
     const frame = filling && this.stageSprites.get(filling.currentValue);
@@ -46,7 +46,7 @@ export interface AccumulatorOptions extends PrefabRenderDecoratorOptions {
   spritePathResolver?: SpritePathResolver | null;
 }
 
-/** Stage 0 is the item's own picture. */
+/** Gives the view a picture for each stage. Stage 0 is the item's own picture. */
 export class AccumulatorRenderDecorator extends PrefabRenderDecorator {
   private readonly _bundle: string;
   private readonly _spritePathResolver: SpritePathResolver | null;
@@ -84,7 +84,7 @@ function* stagesIn(bundle: Bundle, path: string): Iterable<[stage: number, frame
   }
 }
 
-/** An item that fills up looks fuller. */
+/** Updates the picture of an item that has been filled further. */
 export class AccumulatorAnimationBuilder extends GameActionBuilder {
   override build(state: State<readonly Partial<CellRecord>[]> | null): AnimationData[][] {
     return (state?.data ?? []).flatMap(({ cell, entity }) => {

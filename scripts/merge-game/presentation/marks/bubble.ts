@@ -25,7 +25,7 @@ import { SoloMotion } from '../toolkit/SoloMotion';
 /** Seconds. */
 const POP = 0.4;
 
-/** The bubble around an item, which bounces while it is caught in there. */
+/** The bubble around an item. The item bounces while it is caught inside. */
 @component('BubbleTimerViewComponent', { menu: 'MergeGame/BubbleTimerViewComponent' })
 export class BubbleTimerViewComponent extends TimerViewComponent {
   _viewNode: Node | null = null;
@@ -35,7 +35,7 @@ export class BubbleTimerViewComponent extends TimerViewComponent {
   readonly #motion = new SoloMotion();
   #item: Node | null = null;
 
-  /** It may have been shown before it wakes. */
+  /** Left empty, because the bubble may have been shown before it loads. */
   override onLoad(): void {}
 
   setEntitySpriteNode(node: Node | null): void {
@@ -102,7 +102,7 @@ export class BubbleTimerViewComponent extends TimerViewComponent {
 
 const BUBBLES = ['bubble', 'bubbleAd'];
 
-/** Lock animations show and hide the bubble; here it only learns whom it holds. */
+/** Tells the bubble which item it holds. Lock animations show and hide it. */
 export class BubbleRenderDecorator extends PrefabRenderDecorator {
   protected override _prepareDecorator(name: string, node: Node, _entity: Entity, entityNode: Node): void {
     if (!BUBBLES.includes(name) || !entityNode.getComponent(SpriteEntityViewComponent)) return;

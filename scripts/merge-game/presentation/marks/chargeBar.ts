@@ -1,4 +1,4 @@
-// How much a generator still gives.
+// Shows how much a generator can still give.
 
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
 import {
@@ -18,7 +18,7 @@ import {
 import { lockTypeOf, markOf } from '../toolkit/itemViews';
 import { FadingViewComponent } from './FadingViewComponent';
 
-/** How much a generator still gives. A full one shows it for a moment only. */
+/** Shows how much a generator can still give. On a full one it is shown only for a moment. */
 @component('EmitChargeBarViewComponent', { menu: 'MergeGame/EmitChargeBarViewComponent' })
 export class EmitChargeBarViewComponent extends FadingViewComponent {
   _progressBar: ProgressBar | null = null;
@@ -60,7 +60,7 @@ export class EmitChargeBarRenderDecorator extends PrefabRenderDecorator {
   }
 }
 
-/** At midnight generators are full again. */
+/** Updates the bars when generators are full again at midnight. */
 export class RefreshEmitCountAnimationBuilder extends GameActionBuilder {
   override build(state: State<readonly Partial<RefreshEmitCountRecord>[]> | null): AnimationData[][] {
     return (state?.data ?? []).flatMap(({ cell, entity }) => {

@@ -1,4 +1,4 @@
-// Marks that say: this gives something.
+// Marks which show that an item gives something.
 
 import type { Node } from '@quorvane/stage';
 import {
@@ -16,7 +16,7 @@ const spendsOnEmit = (entity: Entity): boolean =>
   entity.hasEnabledComponent(ReduceResourceOnEmitComponent.KEY) ||
   entity.hasEnabledComponent(ReduceResourceByTriggerOnEmitComponent.KEY);
 
-/** Marks what gives items. */
+/** Marks generators. */
 export class GeneratorRenderDecorator extends PrefabRenderDecorator {
   protected override _prepareDecorator(_name: string, node: Node, entity: Entity, entityNode: Node): void {
     const view = node.getComponent(LightningViewComponent);
@@ -30,7 +30,7 @@ export class GeneratorRenderDecorator extends PrefabRenderDecorator {
 
 const ALWAYS = /^(energy-bar|friend-chest)/;
 
-/** Only what costs energy, or is made of it, shows a flash. */
+/** Shows lightning only on what costs energy or is made of it. */
 export class LightningRenderDecorator extends GeneratorRenderDecorator {
   protected override _prepareIcon({ icon }: LightningViewComponent, entity: Entity): void {
     const isShown = spendsOnEmit(entity) || ALWAYS.test(entity.type) || lockTypeOf(entity) === 'bubble';
@@ -38,7 +38,7 @@ export class LightningRenderDecorator extends GeneratorRenderDecorator {
   }
 }
 
-/** Under these the player does not get at the generator at all. */
+/** Locks under which the player can't reach the generator at all. */
 const COVERED = ['web', 'bubble', 'bubbleAd', 'lockByEntity', 'lockByFuel'];
 
 export class SpineGeneratorRenderDecorator extends GeneratorRenderDecorator {
@@ -49,7 +49,7 @@ export class SpineGeneratorRenderDecorator extends GeneratorRenderDecorator {
   }
 }
 
-/** A flash on generators that cost energy, while they are open. */
+/** Shows lightning on generators that cost energy, while they are unlocked. */
 export class SpineLightningRenderDecorator extends GeneratorRenderDecorator {
   protected override _prepareDecorator(_name: string, node: Node, entity: Entity): void {
     const view = node.getComponent(SpineEntityViewComponent);
@@ -58,7 +58,7 @@ export class SpineLightningRenderDecorator extends GeneratorRenderDecorator {
   }
 }
 
-/** Decorators that say: this gives something. */
+/** Decorators which show that an item gives something. */
 const MARKS = ['lightning', 'autogenerator', 'autogeneratorAnim', 'closedChest', 'generatorAnim'];
 
 const marksOf = (item: Entity) =>
@@ -67,11 +67,11 @@ const marksOf = (item: Entity) =>
     return view ? [{ name, view }] : [];
   });
 
-/** A closed generator looks asleep. */
+/** Hides the marks of a locked generator, so that it looks asleep. */
 export const hideGeneratorMarks = (item: Entity): AnimationData[] =>
   marksOf(item).map(({ view }) => new AnimationData(item, new FunctionAnimation(() => view.hide())));
 
-/** One that costs no energy has never had a flash. */
+/** Shows the marks again, but no lightning on a generator that costs no energy. */
 export const showGeneratorMarks = (item: Entity): AnimationData[] =>
   marksOf(item)
     .filter(({ name }) => name !== 'lightning' || spendsOnEmit(item))

@@ -1,4 +1,4 @@
-// Marks that an item has from the start, or never.
+// Marks that an item either has from the start or never gets.
 
 import type { Node } from '@quorvane/stage';
 import { type Entity, MergeComponent } from '@quorvane/tesselix/engine';
@@ -18,7 +18,7 @@ abstract class SimpleRenderDecorator extends PrefabRenderDecorator {
   }
 }
 
-/** Marks what has to be fed with other items. */
+/** Marks items that have to be fed with others. */
 export class ChargeableRenderDecorator extends SimpleRenderDecorator {
   protected override _isShown(entity: Entity): boolean {
     return ['lockByFuel', 'lockByEntity'].includes(lockTypeOf(entity) ?? '');
@@ -29,7 +29,7 @@ export interface DefinedItemsOptions extends PrefabRenderDecoratorOptions {
   entitiesConfig: MergeItemDefinitions;
 }
 
-/** Marks the items of events that have something to tell. */
+/** Marks event items for which there is more information. */
 export class EventInfoRenderDecorator extends SimpleRenderDecorator {
   private readonly _entitiesConfig: MergeItemDefinitions;
 
@@ -44,11 +44,11 @@ export class EventInfoRenderDecorator extends SimpleRenderDecorator {
 }
 
 export interface MaxLevelOptions extends DefinedItemsOptions {
-  /** Kinds of items that never merge, so that the mark would say nothing. */
+  /** Item types that never merge, so that the mark would tell nothing. */
   entityTypesFilter?: readonly string[];
 }
 
-/** Marks the end of a line. */
+/** Marks the last item of a line. */
 export class MaxLevelRenderDecorator extends SimpleRenderDecorator {
   private readonly _entitiesConfig: MergeItemDefinitions;
   private readonly _entityTypesFilter: readonly string[];

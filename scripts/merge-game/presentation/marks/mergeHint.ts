@@ -5,13 +5,13 @@ import type { Entity } from '@quorvane/tesselix/engine';
 import { PrefabRenderDecorator, SpriteEntityViewComponent } from '@quorvane/tesselix/view';
 import { ForeverActionComponent } from '../toolkit/ForeverActionComponent';
 
-/** Seconds from nothing to full light. */
+/** Seconds from no glow to full glow. */
 const INERTIA = 0.3;
 const DARK = 0.001;
 const OPACITY = 200;
 const SWELLING = 0.2;
 
-/** The nearer a dragged item comes that would merge, the more this one glows and swells. */
+/** Makes the item glow and swell the more, the nearer a dragged item comes that would merge with it. */
 @component('GlowMergeHintAnimComponent', { menu: 'MergeGame/GlowMergeHintAnimComponent' })
 export class GlowMergeHintAnimComponent extends Component {
   _spineAnim: Node | null = null;
@@ -47,7 +47,7 @@ export class GlowMergeHintAnimComponent extends Component {
   }
 }
 
-/** Lets the item's picture swell with the glow around it. */
+/** Makes the item's picture swell with the glow around it. */
 export class AnimRenderDecorator extends PrefabRenderDecorator {
   protected override _prepareDecorator(name: string, node: Node, _entity: Entity, entityNode: Node): void {
     const picture = entityNode.getComponent(SpriteEntityViewComponent)?.getSprite()?.node;

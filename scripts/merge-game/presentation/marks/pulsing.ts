@@ -1,4 +1,4 @@
-// Marks that pulse, and their items with them.
+// Marks that pulse together with their items.
 
 import { Component, component, type Node } from '@quorvane/stage';
 import { CollectResourceOnTapComponent, type Entity } from '@quorvane/tesselix/engine';
@@ -6,7 +6,7 @@ import { PrefabRenderDecorator, SpriteEntityViewComponent } from '@quorvane/tess
 import { ForeverActionComponent, ForeverActions } from '../toolkit/ForeverActionComponent';
 import { lockTypeOf } from '../toolkit/itemViews';
 
-/** A mark whose icon, and the item under it, move on and on while it is shown. */
+/** A mark that keeps its icon, and the item under it, moving while it is shown. */
 @component('LightningViewComponent', { menu: 'MergeGame/LightningViewComponent' })
 export class LightningViewComponent extends Component {
   /** Seconds of one pass. */
@@ -41,13 +41,13 @@ export class LightningViewComponent extends Component {
 @component('BrokenViewComponent', { menu: 'MergeGame/BrokenViewComponent' })
 export class BrokenViewComponent extends LightningViewComponent {}
 
-/** Asks the player to collect what lies there. */
+/** Prompts the player to collect the item. */
 @component('ResourceAnimViewComponent', { menu: 'MergeGame/ResourceAnimViewComponent' })
 export class ResourceAnimViewComponent extends LightningViewComponent {
   protected override readonly _pulseAnimation = ForeverActions.resourceBounce;
 }
 
-/** The item's own picture moves with the mark, where the mark wants it. */
+/** Makes the item's picture move with the mark if `pulseEntityBody` is set. */
 export function letBodyPulse(view: LightningViewComponent | null, entityNode: Node): void {
   const picture = entityNode.getComponent(SpriteEntityViewComponent)?.getSprite()?.node;
   if (view?.pulseEntityBody) view.setPulseNode(picture);

@@ -1,4 +1,4 @@
-// A closed item shows what it waits for, and what it waits for shows that, too.
+// Marks that show what a locked item waits for, both on that item and on the one it needs.
 
 import { Component, component, type Node, type ProgressBar, record, type Sprite } from '@quorvane/stage';
 import {
@@ -22,7 +22,7 @@ import type { ForeverActionComponent } from '../toolkit/ForeverActionComponent';
 import { itemView, lockTypeOf } from '../toolkit/itemViews';
 import { FadingViewComponent } from './FadingViewComponent';
 
-/** Shows for a moment what a closed item is waiting for. */
+/** Shows for a moment what a locked item is waiting for. */
 @component('UnlockByEntityViewComponent', { menu: 'MergeGame/UnlockByEntityViewComponent' })
 export class UnlockByEntityViewComponent extends FadingViewComponent {
   _unlockEntitySprite: Sprite | null = null;
@@ -42,7 +42,7 @@ export class UnlockByEntityViewComponent extends FadingViewComponent {
   }
 }
 
-/** How much of its fuel a closed item has. */
+/** Shows how much of its fuel a locked item has. */
 @component('UnlockByFuelBarViewComponent', { menu: 'MergeGame/UnlockByFuelBarViewComponent' })
 export class UnlockByFuelBarViewComponent extends FadingViewComponent {
   _progressBar: ProgressBar | null = null;
@@ -93,11 +93,11 @@ export class LockingEntityIcon {
 }
 record(LockingEntityIcon);
 
-/** Tells which line of locked items waits for this one. */
+/** Shows which line of locked items is waiting for this one. */
 @component('LockingEntityViewComponent', { menu: 'MergeGame/LockingEntityViewComponent' })
 export class LockingEntityViewComponent extends Component {
   _icons: LockingEntityIcon[] = [];
-  /** Shows the first item of any line. */
+  /** Shows the first item of the line, whichever line it is. */
   _lineSprite: Sprite | null = null;
 
   setIcon(line: string): void {
@@ -115,7 +115,7 @@ export interface LockingEntityOptions extends PrefabRenderDecoratorOptions {
   linesConfig: MergeItemDefinitions;
 }
 
-/** Shows on an item who is waiting for it. */
+/** Shows on an item which line is waiting for it. */
 export class LockingEntityRenderDecorator extends PrefabRenderDecorator {
   private readonly _world: World;
   private readonly _linesConfig: MergeItemDefinitions;
@@ -141,7 +141,7 @@ export interface UnlockByEntityIconsOptions {
   linesConfig: MergeItemDefinitions;
 }
 
-/** Shows on every item which closed one waits for it, now that some lock has changed. */
+/** Updates the icons that show on each item which line is waiting for it, after some lock has changed. */
 export class UpdateUnlockByEntityIconsAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: UnlockByEntityIconsOptions) {
     super({});
@@ -154,7 +154,10 @@ export class UpdateUnlockByEntityIconsAnimationBuilder extends GameActionBuilder
     return [[new AnimationData(null, new FunctionAnimation(update))]];
   }
 
-  /** By the type that is needed; of several that need it the last one counts. */
+  /**
+   * Returns the waiting lines, keyed by the item type that they need. If several need it, the last one
+   * counts.
+   */
   private _findWaitingLines(): Map<string, string> {
     const lines = new Map<string, string>();
     gridOf(this._options.world)?.forEachEntities((item) => {

@@ -22,7 +22,7 @@ import { lockTypeOf } from '../toolkit/itemViews';
 /** Seconds until the flaps of the box are off. */
 const OPENING = 0.3;
 
-/** The web over an item, which is grey under it. */
+/** The web over an item. The item is grey under it. */
 @component('WebViewComponent', { menu: 'MergeGame/WebViewComponent' })
 export class WebViewComponent extends ViewComponent {
   _color: Color = color('#bebebe');
@@ -46,7 +46,7 @@ export class WebViewComponent extends ViewComponent {
     this.#tint(WHITE);
   }
 
-  /** A box breaks open, and the web spins itself over what was in it. */
+  /** Breaks a box open, and spins the web over the item that was in it. */
   async appearAnimation(): Promise<void> {
     if (this._webNode) this._webNode.active = false;
     playOnce(this._boxAnimation, 'broke');
@@ -60,7 +60,7 @@ export class WebViewComponent extends ViewComponent {
   }
 }
 
-/** The skeleton is seen as long as it plays. */
+/** Plays the skeleton once, and shows it only while it plays. */
 async function playOnce(skeleton: Skeleton | null, animationName: string): Promise<void> {
   if (!skeleton?.isValid) return;
   skeleton.node.active = true;

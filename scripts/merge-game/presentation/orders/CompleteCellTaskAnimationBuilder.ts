@@ -27,19 +27,22 @@ export interface CompleteCellTaskOptions {
   world: World;
   taskCollectionView: TaskCollectionViewComponent;
   inventorySlotView: InventorySlotViewComponent;
-  /** Above the board, for what flies over it. */
+  /** Layer above the board, for what flies over it. */
   effectsLayer: Node | null;
   /** Names of the events that are active on this board now. */
   activeEvents: readonly string[];
 }
 
-/** These have a sound of their own. */
+/** Events with their own sound for a completed order. */
 const FESTIVE: Readonly<Record<string, EffectName>> = { halloween: 'halloweenCompleteTask' };
 
 const pauseCounters = (isPaused: boolean): void =>
   globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, isPaused);
 
-/** An order is handed in: its parts fly to the card, the card leaves, the rewards fly to their counters. */
+/**
+ * Shows an order being handed in: its parts fly to the card, the card leaves, and the rewards fly to their
+ * counters.
+ */
 export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: CompleteCellTaskOptions) {
     super({});

@@ -8,7 +8,7 @@ interface CursorStep {
   [option: string]: unknown;
 }
 
-/** Makes a scenario of the hand's next move. */
+/** Turns a step of the pointing hand into a scenario that can be run. */
 export interface CursorProducer {
   produce(step: CursorStep): { run(): Promise<unknown> };
 }
@@ -17,7 +17,7 @@ export interface TaskCompleteMergeHelpOptions {
   cursorProducer: CursorProducer;
   /** Seconds. */
   hideTimeout?: number;
-  /** While it is there, the hand is hidden in time. */
+  /** Node that times the hiding of the hand. If it is gone by then, nothing is hidden. */
   timeoutNode: Node;
 }
 
@@ -32,7 +32,7 @@ const SHOW: CursorStep = {
 };
 const HIDE: CursorStep = { type: 'cursor', cursor: HAND, action: 'hide' };
 
-/** The order has been handed in: the hand doesn't stay to point at the one that moves up. */
+/** Hides the hand once the order is handed in, so that it doesn't point at the order that moves up. */
 export class EndTaskHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _cursorProducer: CursorProducer) {
     super({});
@@ -45,7 +45,7 @@ export class EndTaskHelpAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** A hand points at an order that can be handed in. */
+/** Makes a hand point at an order that can be handed in. */
 export class HMTaskCompleteMergeHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: TaskCompleteMergeHelpOptions) {
     super({});

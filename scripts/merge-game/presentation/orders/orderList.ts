@@ -1,4 +1,4 @@
-// Orders come and go.
+// Animations of orders that come and go.
 
 import type { State, Task } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
@@ -9,7 +9,7 @@ export function reportOrder(type: 'create' | 'complete', { type: taskId, group: 
   service('sdks').analytics.event('game:merge:tasks', { type, taskId, taskGroup });
 }
 
-/** New orders come in. */
+/** Adds the cards of new orders. */
 export class CreateTaskAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _orders: TaskCollectionViewComponent) {
     super({});
@@ -22,7 +22,7 @@ export class CreateTaskAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** All orders go, since others are to come. */
+/** Removes the cards of all orders, because others are about to come. */
 export class CleanTaskAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _orders: TaskCollectionViewComponent) {
     super({});

@@ -18,7 +18,7 @@ import { UpdateCellTaskAnimationBuilder } from './wantedItems';
 @component('TestCounter')
 class Counter extends Component {}
 
-/** An ad that fails must not keep the player from his reward. */
+/** Fails every action: a failed ad must not keep players from their reward. */
 const run = (): never => {
   throw new Error('No such action');
 };

@@ -24,7 +24,7 @@ import { itemNode, motionOf } from '../toolkit/itemViews';
 const FLIGHT = 0.6;
 const SHRINKING = 0.6;
 
-/** Where on the card parts of the type belong, as the node's siblings see it. */
+/** Returns where parts of this type belong on the card, in the coordinates of `layer`. */
 function placeOnCard(card: TaskViewComponent, itemType: string, layer: Node | null): Vec2 | null {
   const [part] = card.getTaskParts(itemType);
   return (part && layer?.toLocal(part.node.toWorld(vec2(0, 0)))) ?? null;
@@ -35,12 +35,12 @@ function arc(from: Vec2, to: Vec2): Action {
   return ease(bezierTo(FLIGHT, start, middle, end), 'sineIn');
 }
 
-/** Over the interface, too. */
+/** Draws the node above the interface, too. */
 const rise = (node: Node): void => {
   node.group = 'topCamera';
 };
 
-/** An item leaves its cell for the card. The rules take its view away when it has arrived. */
+/** Makes an item fly from its cell to the card. The rules remove its view when it has arrived. */
 export function flyItem(item: Entity, card: TaskViewComponent): AnimationData[] {
   const node = itemNode(item);
   const type = item.getComponent(TaskPartComponent.KEY)?.type ?? item.type;
@@ -53,7 +53,7 @@ export function flyItem(item: Entity, card: TaskViewComponent): AnimationData[] 
   return [new AnimationData(item, chain)];
 }
 
-/** A stored item has no view on the board: a copy of its preview flies. */
+/** Makes a copy of the preview fly, because a stored item has no view on the board. */
 export function flyStoredItem(
   { id, uid }: SavedMergeItem,
   card: TaskViewComponent,

@@ -17,7 +17,7 @@ interface Flight {
   layer: Node;
 }
 
-/** One for each reward that is seen on the card and has a counter to fly to. */
+/** Returns a flight for each reward that is shown on the card and has a counter to fly to. */
 export function rewardFlights(task: Task, card: TaskViewComponent, layer: Node | null): FunctionAnimation[] {
   return task.reward.flatMap((reward) => {
     const view = card.getRewardView(reward);
@@ -52,7 +52,7 @@ async function fly({ view, resource, flyTo, layer }: Flight): Promise<void> {
     if (isItem) globalEvents.emit(ShopEvents.ANIMATION_END, resource);
     await withStorage('shake');
   } finally {
-    // Whatever went wrong, the storage is to scroll and the interface to lie where it was.
+    // Whatever went wrong, the storage must scroll again and the interface must be back in its place.
     await withStorage('enable');
     if (isItem) globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, [name]);
   }
@@ -64,7 +64,7 @@ function openStorage(name: string, resource: number): void {
   globalEvents.emit(ShopEvents.ANIMATION_BEGIN, resource);
 }
 
-/** The card leaves without it. */
+/** Moves the icon to `layer`, so that it doesn't leave with the card. */
 function moveTo(layer: Node, icon: Node): void {
   const place = icon.toWorld(vec2(0, 0));
   icon.active = true;

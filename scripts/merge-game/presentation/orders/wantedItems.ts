@@ -26,7 +26,9 @@ import { gridOf } from '../toolkit/boardPlaces';
 import { itemNode, itemView, motionOf } from '../toolkit/itemViews';
 import { AudioEffectsHelper } from '../toolkit/sounds';
 
-/** Sounds when the board has got something that orders ask for, but not for what lay there from the start. */
+/**
+ * Plays a sound when the board gets something that orders ask for, but not for what was there from the start.
+ */
 class OrderChime {
   private _isMuted = true;
 
@@ -39,7 +41,7 @@ class OrderChime {
   }
 }
 
-/** Marks the items that orders ask for on the items themselves. */
+/** Puts a mark on every item that orders ask for. */
 export class UpdateTaskAnimationBuilder extends GameActionBuilder {
   private readonly _chime = new OrderChime();
 
@@ -63,7 +65,7 @@ function mark(item: Entity): void {
   if (sign) sign.active = part.isActive;
 }
 
-/** When marks wait for an item that is still on its way. */
+/** A state in which marks wait for an item that is still on its way. */
 export interface DelayState {
   state: StateKey;
   ignoreStates?: readonly StateKey[];
@@ -79,13 +81,13 @@ export interface UpdateCellTaskOptions {
 
 type Change = Partial<UpdateTasksRecord & DragRecord>;
 
-/** Seconds after which the board goes on, however late the marks are. */
+/** Seconds after which the board continues, however late the marks are. */
 const HEAD_START = 0.1;
 
-/** Lays a cushion under everything that orders ask for, and keeps the order cards up to date. */
+/** Puts a cushion under every item that orders ask for, and keeps the order cards up to date. */
 export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
   private readonly _chime = new OrderChime();
-  /** What late marks are going to be. A newer decision takes their place. */
+  /** Delayed changes of marks. A newer change replaces an older one. */
   private readonly _plans = new Map<Node, { isShown: boolean }>();
 
   constructor(private readonly _options: UpdateCellTaskOptions) {
@@ -136,7 +138,7 @@ export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
   private _getDelay(): number {
     const { world, delayStates = [] } = this._options;
     const input = world.getState(InputSystem.STATE)?.data.input.currentInput;
-    // What the player puts on a cell himself is there at once.
+    // An item that the player puts on a cell is there at once.
     if (input?.type === InventoryInputHandler.INPUT_TYPE_GET_ITEM && input.data['targetCell']) return 0;
     const rule = delayStates.find(
       ({ state, ignoreStates = [] }) =>

@@ -8,10 +8,10 @@ export interface StoppableAction {
   onStop?: (() => void) | null;
 }
 
-/** Knows the flights of an item, so that whoever moves it next can cut them short. */
+/** Keeps track of an item's flights, so that the next animation can cut them short. */
 @component('ActionAnimationController')
 export class ActionAnimationController extends Component {
-  /** The player holds the item: no flight that ends meanwhile may put it down. */
+  /** Whether the player holds the item. A flight that ends in the meantime must not put it down. */
   isInHand = false;
   readonly #actions = new Map<number, StoppableAction>();
 
@@ -19,7 +19,7 @@ export class ActionAnimationController extends Component {
     return node.getComponent(ActionAnimationController) ?? node.addComponent(ActionAnimationController);
   }
 
-  /** An animation of the node that can be stopped by its tag. */
+  /** Creates an animation of the node that can be stopped by its tag. */
   static stoppableAction(
     target: Node,
     action: Action,
@@ -32,7 +32,7 @@ export class ActionAnimationController extends Component {
     return animation;
   }
 
-  /** Takes the place of an earlier one with the tag. */
+  /** Replaces an earlier action with the same tag. */
   addAction(tag: number, record: StoppableAction): void {
     this.#actions.set(tag, record);
     record.animation.wait.then(() => {
@@ -40,7 +40,7 @@ export class ActionAnimationController extends Component {
     });
   }
 
-  /** Without tags all of them. */
+  /** Stops the actions with these tags or, without tags, all of them. */
   stopActions(tags?: readonly number[] | null): void {
     for (const [tag, { target, animation, onStop }] of [...this.#actions]) {
       if (tags && !tags.includes(tag)) continue;

@@ -15,18 +15,18 @@ import {
 type Point = Readonly<Vec2>;
 
 export interface BezierArcOptions {
-  /** Whatever the direction of the flight, the curve rises. */
+  /** Whether the curve rises whatever the direction of the flight. */
   alwaysUp?: boolean;
-  /** -1 bulges to the other side. */
+  /** -1 makes the curve bulge to the other side. */
   side?: number;
 }
 
 export interface BounceOptions {
-  /** At the end. */
+  /** Scale at the end. */
   scale?: number;
   minScale?: number;
   maxScale?: number;
-  /** Seconds, as the next two. */
+  /** Seconds, like the next two. */
   duration?: number;
   minDuration?: number;
   maxDuration?: number;
@@ -35,11 +35,11 @@ export interface BounceOptions {
 export interface SpitOutOptions {
   /** Seconds of the jump. */
   duration?: number;
-  /** The item comes to rest at this scale. */
+  /** Scale at which the item comes to rest. */
   normalScale?: number;
-  /** The largest scale of the jump, in normal ones. */
+  /** Largest scale during the jump, as a multiple of `normalScale`. */
   scaleCoef?: number;
-  /** The jump ends so far before the place; the item slides the rest. */
+  /** How far before its place the jump ends; the item slides the rest of the way. */
   shift?: number;
   uponLanding?: () => void;
   arcHeight?: number;
@@ -51,7 +51,7 @@ const SLIDE = 0.15;
 
 const distance = (from: Point, to: Point): number => Math.hypot(to.x - from.x, to.y - from.y);
 
-/** The control points and the end of a curved flight. */
+/** Returns the two control points and the end of a curved flight. */
 function bezierArc(from: Point, to: Point, { alwaysUp, side }: BezierArcOptions = {}): [Vec2, Vec2, Vec2] {
   const x = to.x - from.x;
   const y = to.y - from.y;
@@ -73,7 +73,7 @@ function bounce(options: BounceOptions = {}): Action {
   return ease(steps, 'sineInOut');
 }
 
-/** The item jumps out of something and lands on its place. */
+/** Makes an item jump out of something and land in its place. */
 function spitOut(from: Point, to: Point, options: SpitOutOptions = {}): Action {
   const { duration, normalScale, scaleCoef, shift, uponLanding, arcHeight } = { ...FLIGHT, ...options };
   const way = distance(from, to);
@@ -90,7 +90,7 @@ function spitOut(from: Point, to: Point, options: SpitOutOptions = {}): Action {
   );
 }
 
-/** The same, with a jump that suits the distance: far ones are flatter and faster. */
+/** Like `spitOut`, with a jump that suits the distance: long ones are flatter and faster. */
 function spitOutAdaptive(from: Point, to: Point, options: SpitOutOptions = {}): Action {
   const { duration, scaleCoef, shift, ...rest } = { ...FLIGHT, ...options };
   const way = distance(from, to);
@@ -106,5 +106,5 @@ function spitOutAdaptive(from: Point, to: Point, options: SpitOutOptions = {}): 
   });
 }
 
-/** How things fly over the board. Scales are absolute, points lie in the space of the node's parent. */
+/** Flights over the board. Scales are absolute, and points are in the coordinates of the node's parent. */
 export const ActionUtils = { bezierArc, bounce, spitOut, spitOutAdaptive };

@@ -13,7 +13,7 @@ import {
 } from '@quorvane/stage';
 import { restingScale } from './boardPlaces';
 
-/** The numbers stand in prefabs. */
+/** Prefabs store these numbers. */
 export enum ForeverActions {
   bounce = 1,
   blink = 2,
@@ -37,7 +37,7 @@ function tagOf(kind: ForeverActions): number {
   return kind === ForeverActions.bounce ? BOUNCE : RESOURCE_BOUNCE;
 }
 
-/** One pass; the scales are shares of the one at which the node rests. */
+/** One pass of a loop. Scales are relative to `rest`, the node's scale at rest. */
 function loop(kind: ForeverActions, seconds: number, rest: number): Action {
   const half = seconds / 2;
   const faintest = BLINKS[kind];
@@ -50,7 +50,7 @@ function loop(kind: ForeverActions, seconds: number, rest: number): Action {
   return sequence(scaleTo(half, 1.08 * rest), scaleTo(half, rest), pause(seconds));
 }
 
-/** Lets its node pulse or blink on and on. */
+/** Makes its node pulse or blink continuously. */
 @component('ForeverActionComponent')
 export class ForeverActionComponent extends Component {
   anims: ForeverActions[] = [];
@@ -69,7 +69,7 @@ export class ForeverActionComponent extends Component {
     for (const kind of this.anims) run(this.node, forever(loop(kind, seconds, this.#rest)), tagOf(kind));
   }
 
-  /** Leaves the node as it was. */
+  /** Stops the loop and restores the node. */
   stopLoopAnim(): void {
     if (!this.#isRunning) return;
     this.#isRunning = false;

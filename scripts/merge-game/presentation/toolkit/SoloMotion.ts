@@ -1,11 +1,11 @@
 import type { Node, Tween } from '@quorvane/stage';
 
-/** What a view is doing. The next motion takes its place, and whoever waited for the last one goes on. */
+/** Runs one motion of a view at a time. A new motion ends the current one, whose promise then completes. */
 export class SoloMotion {
   private _motion: Tween<Node> | null = null;
   private _release = (_isDone: boolean): void => {};
 
-  /** Completes with false when it was cut short. */
+  /** Completes with false if the motion was cut short. */
   play(motion: Tween<Node>): Promise<boolean> {
     this.stop();
     this._motion = motion;

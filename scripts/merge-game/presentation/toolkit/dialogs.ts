@@ -1,10 +1,10 @@
-// Boxes with what is said on the board.
+// Dialog boxes on the board.
 
 import { DialogComponent, SingleViewDialogComponent, type TypableTextComponent } from '@quorvane/playrig';
 import { component, findNode, type Node, NodeEvent } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 
-/** A box with a text and nobody who says it. */
+/** A dialog box with a text but no speaker. */
 @component('SimpleDialogComponent', { menu: 'MergeGame/SimpleDialogComponent' })
 export class SimpleDialogComponent extends DialogComponent {
   _text: TypableTextComponent | null = null;
@@ -40,7 +40,7 @@ export class SimpleDialogComponent extends DialogComponent {
   }
 }
 
-/** With a label of its own, a speech is there at once. */
+/** Shows a speech at once if it has its own label. */
 @component('HMSingleViewDialogComponent')
 export class HMSingleViewDialogComponent extends SingleViewDialogComponent {
   _label: LocalisedLabel | null = null;

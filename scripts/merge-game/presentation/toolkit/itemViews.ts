@@ -1,4 +1,4 @@
-// What shows an item on the board.
+// Finds what shows an item on the board.
 
 import { type AbstractComponentClass, type Action, type Component, type Node, tween } from '@quorvane/stage';
 import { type Entity, LockComponent } from '@quorvane/tesselix/engine';
@@ -13,7 +13,7 @@ import {
 
 type Item = Entity | null | undefined;
 
-/** The item's view node, as long as it is there. */
+/** The item's view node, or null if it is gone. */
 export function itemNode(item: Item): Node | null {
   const node = item ? viewNodeOf(item) : null;
   return node?.isValid ? node : null;
@@ -37,10 +37,10 @@ export function pictureNode(item: Item): Node | null {
   return itemNode(item)?.getComponent(SpriteEntityViewComponent)?.getSprite()?.node ?? null;
 }
 
-/** What holds the item closed now, if anything does. */
+/** The type of the item's current lock, if any. */
 export const lockTypeOf = (item: Entity | null | undefined): string | null =>
   item?.getEnabledComponent(LockComponent.KEY)?.type ?? null;
 
-/** Lets a node do something, also while it is hidden. Over at once when there is none. */
+/** Plays actions on a node, even while it is hidden. Without a node, it ends at once. */
 export const motionOf = (node: Node | null, ...steps: Action[]): Animation =>
   node ? new TweenAnimation(tween<Node>().append(...steps), node) : new DummyAnimation();

@@ -7,12 +7,12 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 export const playSound = (name: EffectName): void => globalEvents.emit(InterfaceEvents.PLAY_SOUND, name);
 
-/** Sounds as steps among animations. Nobody waits for their end. */
+/** Creates sounds as steps of an animation. The next steps don't wait for their end. */
 export const AudioEffectsHelper = {
   create: (soundName: EffectName): FunctionAnimation => new FunctionAnimation(() => playSound(soundName)),
 };
 
-/** What flies to a counter is destroyed there, and can be heard then. */
+/** Plays a sound when a node that flew to a counter is destroyed there. */
 @component('PlaySoundOnDestroyComponent', { menu: 'MergeGame/PlaySoundOnDestroyComponent' })
 export class PlaySoundOnDestroyComponent extends Component {
   _soundName: EffectName | '' = '';

@@ -1,7 +1,7 @@
 import type { State } from '@quorvane/tesselix/engine';
 import { AnimationData, DummyAnimation, GameActionBuilder, GroupAnimation } from '@quorvane/tesselix/view';
 
-/** Nobody waits for what the inner builder shows. */
+/** Lets the board continue while the inner builder's animations play. */
 export class AsyncAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _builder: GameActionBuilder) {
     super({});

@@ -5,7 +5,7 @@ import { ActionAnimationController } from '../toolkit/ActionAnimationController'
 import { itemNode } from '../toolkit/itemViews';
 
 export interface StopActionOptions {
-  /** Without a list all flights. */
+  /** Flights to stop; without a list, all of them. */
   actionTags?: readonly number[] | null;
   getNodesFromState?: (state: State | null) => readonly (Node | null | undefined)[];
 }

@@ -17,11 +17,11 @@ export interface RunActionOptions {
   actionManager: Pick<ActionManager, 'run'>;
   action: ActionId;
   options?: object;
-  /** The board goes on while the action runs. */
+  /** Whether the board continues while the action runs. */
   async?: boolean;
 }
 
-/** Seconds. The action may open a window, and the player takes his time there. */
+/** Seconds. The action may open a window, where the player can take some time. */
 const PATIENCE = 600;
 
 /** Runs an action of the game as a step among the animations. */
@@ -42,7 +42,7 @@ export class RunActionActionBuilder extends GameActionBuilder {
   }
 }
 
-/** A second tap on an event's item tells about the event. */
+/** Shows more about an event after a second tap on one of its items. */
 export class ShowEventProgressInfoActionBuilder extends GameActionBuilder {
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {
     const { currentInput, prevInput } = state?.data?.input ?? {};
@@ -58,7 +58,7 @@ export class ShowEventProgressInfoActionBuilder extends GameActionBuilder {
   }
 }
 
-/** The player can't pay for a lock: the game offers what is missing. */
+/** Offers the missing resource when the player can't pay for a lock. */
 export class ShowNoResourceWindowActionBuilder extends GameActionBuilder {
   override build(state: State<Partial<NoResourceRecord>> | null): AnimationData[][] {
     const { type: resource, amount: price } = state?.data?.resourceData ?? {};

@@ -1,4 +1,4 @@
-// What is only shown when the pass allows it.
+// Animations that are shown only if the pass allows it.
 
 import type { EmitRecord, EmitRefusal, State, StateKey, World } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
@@ -6,13 +6,13 @@ import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
 export interface ConditionalAnimationOptions {
   world: World;
   builder: GameActionBuilder;
-  /** None of them may be present in the pass. */
+  /** States that must not be present in the pass. */
   blockingStates?: readonly StateKey[];
-  /** All of them have to be. */
+  /** States that must all be present in the pass. */
   extraStates?: readonly StateKey[];
 }
 
-/** Shows something only when the rest of the pass allows it. */
+/** Shows something only if the other states of the pass allow it. */
 export class ConditionalAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: ConditionalAnimationOptions) {
     super({});
@@ -28,11 +28,11 @@ export class ConditionalAnimationBuilder extends GameActionBuilder {
 
 export interface EntityFilterOptions {
   builder: GameActionBuilder;
-  /** One of them has to come out; without a list anything will do. */
+  /** Item types of which at least one must come out; without a list, any type will do. */
   requiredNewEntities?: readonly string[] | null;
 }
 
-/** Takes note of certain new items only. */
+/** Runs the inner builder only for certain new items. */
 export class EntityFilterDecoratorEmitAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: EntityFilterOptions) {
     super({});
@@ -48,12 +48,12 @@ export class EntityFilterDecoratorEmitAnimationBuilder extends GameActionBuilder
 }
 
 export interface OnEmitValidatorActionOptions {
-  /** The code of the refusal that it answers. */
+  /** Code of the refusal to respond to. */
   validatorError: EmitRefusal['code'];
   builder: GameActionBuilder;
 }
 
-/** Answers one reason for which a generator gave nothing. */
+/** Responds to one of the reasons why a generator gave nothing. */
 export class OnEmitValidatorActionBuilder extends GameActionBuilder {
   constructor(private readonly _options: OnEmitValidatorActionOptions) {
     super({});

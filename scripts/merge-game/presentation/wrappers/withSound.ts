@@ -1,4 +1,4 @@
-// What is heard together with what is shown.
+// Sounds that accompany animations.
 
 import {
   AccumulateComponent,
@@ -18,7 +18,7 @@ export interface SoundDecoratorOptions {
   sound?: EffectName | null;
 }
 
-/** A sound that starts together with what the inner builder shows. */
+/** Plays a sound together with the inner builder's animations. */
 export class SoundDecoratorActionBuilder extends GameActionBuilder {
   protected readonly _sound: EffectName | null;
 
@@ -42,7 +42,7 @@ export class SoundDecoratorActionBuilder extends GameActionBuilder {
 }
 
 export interface AccumulateSoundOptions extends SoundDecoratorOptions {
-  /** By the value that was reached. */
+  /** Keyed by the value that was reached. */
   accumulateSounds?: Readonly<Record<number, EffectName | undefined>>;
 }
 
@@ -68,11 +68,11 @@ export class AccumulateSoundDecoratorActionBuilder extends SoundDecoratorActionB
 }
 
 export interface CollectSoundOptions extends SoundDecoratorOptions {
-  /** By resource. */
+  /** Keyed by resource. */
   resourceSounds?: Readonly<Record<number, EffectName | undefined>>;
 }
 
-/** Sounds like the first of the collected resources that has a sound. */
+/** Plays the sound of the first collected resource that has one. */
 export class CollectSoundDecoratorActionBuilder extends SoundDecoratorActionBuilder {
   private readonly _resourceSounds: NonNullable<CollectSoundOptions['resourceSounds']>;
 

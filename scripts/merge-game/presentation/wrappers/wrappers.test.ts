@@ -21,7 +21,7 @@ afterEach(() => stage.destroy());
 const NEWS: StateKey<unknown> = 'news';
 const stateOf = (data: unknown) => ({ type: 'news', data }) as never;
 
-/** What is heard when the builder shows the state. */
+/** Returns the sounds played when the builder shows the state. */
 const hear = async (builder: GameActionBuilder, data: unknown) => {
   const { board, heard } = showBoard(stage, '.', { pipeline: () => [[{ state: NEWS, builder }]] });
   board.world.setState(NEWS, data);
@@ -99,7 +99,7 @@ test('an action is waited for or not, and one that fails does not close the boar
     world: 1,
     states: [expect.objectContaining({ data: 'data' })],
   });
-  // A player reads for a minute, and nothing is wrong.
+  // A player may read for a minute without causing an error.
   await stage.play(60, 1);
   expect(faults).not.toHaveBeenCalled();
   run.mockRejectedValue(new Error('No such window'));

@@ -22,6 +22,6 @@ export interface BoardShow {
   backdropManager: BackdropManager;
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   sdks: Pick<Sdks, 'analytics'>;
-  /** A new flight of icons from the board to the player's counters. */
+  /** Creates a flight of icons from the board to the player's counters. */
   createRewardFlight(): RewardCreator;
 }

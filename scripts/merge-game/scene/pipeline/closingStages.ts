@@ -14,7 +14,10 @@ import { EntityFilterDecoratorEmitAnimationBuilder } from '../../presentation/wr
 import type { BoardShow } from './BoardShow';
 import { on, type Stage } from './entries';
 
-/** Once the board has come to rest: the next lesson, what else is due, and a hint for the idle. */
+/**
+ * Stages for when the board has come to rest: the next tutorial, whatever else is due, and a hint for an idle
+ * player.
+ */
 export function createClosingStages(show: BoardShow): Stage[] {
   const { world, node, views, tutorial, sdks, eventGameManager } = show;
   const lookForMore = () => new UpdateMergeManagerActionBuilder(world);

@@ -7,7 +7,7 @@ import { createLockStage } from './lockStages';
 import { createMergeStage } from './mergeStage';
 import { createPanelStages } from './panelStages';
 
-/** Everything that is seen and heard of a run of the rules, one stage after the other. */
+/** Everything that a run of the rules shows and plays, stage by stage. */
 export const createGameActionPipeline = (show: BoardShow): GameActionPipeline => [
   ...createHandStages(show),
   ...createItemStages(show),

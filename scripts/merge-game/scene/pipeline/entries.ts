@@ -7,13 +7,13 @@ import { SoundDecoratorActionBuilder } from '../../presentation/wrappers/withSou
 
 export type Stage = GameActionEntry[];
 
-/** When this is there, that shows it. */
+/** Runs the builder in passes that have this state. */
 export const on = (state: StateKey, builder: GameActionBuilder): GameActionEntry => ({ state, builder });
 
-/** Nobody waits for its end. */
+/** The board doesn't wait for it to end. */
 export const inPassing = (builder: GameActionBuilder) => new AsyncAnimationBuilder(builder);
 
-/** A flight of the item that is under way ends first. */
+/** Ends the item's current flight first. */
 export const instead = (builder: GameActionBuilder) => new StopActionDecoratorActionBuilder(builder);
 
 export const withSound = (builder: GameActionBuilder, sound: EffectName) =>

@@ -15,7 +15,7 @@ import { ConditionalAnimationBuilder } from '../../presentation/wrappers/onlyWhe
 import type { BoardShow } from './BoardShow';
 import { inPassing, instead, on, type Stage, withSound } from './entries';
 
-/** What a tap brings about has a sound of its own. */
+/** Results of a tap that have their own sound. */
 const HEARD_OTHERWISE = [
   engine.EmitSystem.STATE_EMIT,
   engine.OnTapCollectMultipleResourcesSystem.STATE_COLLECT_RESOURCES,
@@ -25,11 +25,13 @@ const HEARD_OTHERWISE = [
 /** Seconds until an item from elsewhere has landed and may be marked. */
 const LANDING = 0.7;
 
-/** First what the lesson and the orders make of an input, then the item that the hand has moved. */
+/**
+ * Stages for how the tutorial and the orders respond to an input, then for the item that the player moved.
+ */
 export function createHandStages({ world, views, activeEvents, sdks, tutorial }: BoardShow): Stage[] {
   const { DragSystem, InventorySystem, TutorialSystem } = engine;
   const { orderList, inventorySlot, effectsLayer } = views;
-  // The first look at a board is silent, so that all of them have to be the same one.
+  // One builder for all entries, because it is silent only the first time.
   const orderMarks = new UpdateCellTaskAnimationBuilder({
     world,
     taskCollectionView: orderList,

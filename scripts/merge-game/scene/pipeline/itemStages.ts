@@ -54,7 +54,7 @@ const resourceSounds: Readonly<Record<number, EffectName>> = {
   [resourcesEnum.eventEnergy]: 'earnEnergy',
 };
 
-/** Items that change, pay, leave, or come from beside the board. */
+/** Stages for items that change, pay, leave, or come from beside the board. */
 export function createItemStages(show: BoardShow): Stage[] {
   const { world, game, views } = show;
   const { InventorySystem } = engine;

@@ -23,10 +23,10 @@ import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardShow } from './BoardShow';
 import { on, type Stage } from './entries';
 
-/** Types that stand on the board and are no items. */
+/** Types of entities on the board that aren't items. */
 export const NO_ITEMS = ['cell', 'grid', 'world'];
 
-/** What opens, what waits, and how an item answers to a touch. */
+/** Stage for items that unlock or wait, and for how they respond to a touch. */
 export function createLockStage({ world, views, sdks }: BoardShow): Stage {
   const PAID = UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE;
   const DELIVERED = UnlockByEntityWithoutLockSystem.STATE_UNLOCK_BY_ENTITY;

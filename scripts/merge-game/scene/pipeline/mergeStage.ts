@@ -23,7 +23,7 @@ import { inPassing, on, type Stage } from './entries';
 
 const { Input } = engine;
 
-/** What becomes of merges and generators, and the marker on the item that the player touched. */
+/** Stage for merges and generators, and for the marker on the item that the player touched. */
 export function createMergeStage({ world, views, sdks }: BoardShow): Stage {
   const MERGED = engine.MergeSystem.STATE_MERGE;
   const EMITTED = engine.EmitSystem.STATE_EMIT;

@@ -22,7 +22,7 @@ import { NO_ITEMS } from './lockStages';
 
 const { Input } = engine;
 
-/** Inputs after which the panel looks again at what is selected. */
+/** Inputs after which the panel updates what it shows of the selected item. */
 const shownInputs: engine.InputType[] = [
   Input.TYPE_RAW,
   Input.TYPE_DRAG_START,
@@ -36,7 +36,7 @@ const shownInputs: engine.InputType[] = [
   engine.EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY,
 ];
 
-/** What the panels, messages and windows have to say about it. */
+/** Stages for what the panels, messages and windows show. */
 export function createPanelStages({ world, views, actionManager, sdks }: BoardShow): Stage[] {
   const { EmitSystem, EntityPoolSystem, InventorySystem, AccumulateSystem } = engine;
   const { itemPanel, selection, grid, popUps, inventoryPopUp } = views;

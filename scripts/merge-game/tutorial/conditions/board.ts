@@ -1,4 +1,4 @@
-// What a lesson waits for on the board.
+// Tutorial conditions about the board.
 
 import {
   type ComponentKey,
@@ -30,7 +30,7 @@ export class HasNotEntityTutorialStepCondition extends HasEntityTutorialStepCond
 }
 
 interface EmptyCellsRecord extends GridRecord {
-  /** One, when it is left out. */
+  /** Defaults to 1. */
   cellCount?: number;
 }
 
@@ -42,7 +42,7 @@ export class HasEmptyCellsTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** Some two items can be merged now. */
+/** True when any two items can be merged. */
 export class HasMergeableItemTutorialStepCondition extends TutorialStepCondition {
   private readonly _mergeSystem: MergeSystem;
 
@@ -66,7 +66,7 @@ interface CanMergeRecord extends GridRecord {
   entity: ConfigEntityQuery;
 }
 
-/** At least two cells hold what is asked for, and one of the items can be moved to the other. */
+/** True when at least two cells hold matching items, and one of the items can be moved to the other. */
 export class CanMergeEntitiesTutorialStepCondition extends TutorialStepCondition {
   private readonly _entityFinder: EntityFinder;
 
@@ -82,7 +82,7 @@ export class CanMergeEntitiesTutorialStepCondition extends TutorialStepCondition
   }
 }
 
-/** Exactly so many orders of the present collection have been handed in. */
+/** True when exactly `count` orders of the current collection have been handed in. */
 export class CompletedTaskCountTutorialStepCondition extends TutorialStepCondition {
   override check({ count }: ConditionRecord & { count: number }, world: World): boolean {
     const manager = world.getEnabledComponent(TaskCollectionManagerComponent.KEY);
@@ -98,7 +98,7 @@ interface TaskPartRecord extends ConditionRecord {
   taskPartIsCompleted: boolean;
 }
 
-/** A shown order has, or lacks, the items of one kind that it asks for. */
+/** Checks whether a shown order has all the items of one type that it asks for, or still lacks some. */
 export class TaskPartStateTutorialStepCondition extends TutorialStepCondition {
   override check(condition: TaskPartRecord, world: World): boolean {
     const { taskGroup, taskType, taskPart, taskPartIsCompleted } = condition;
@@ -110,7 +110,10 @@ export class TaskPartStateTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** The player has never been on the board before. Stays so until they leave it, though it is saved meanwhile. */
+/**
+ * True on the player's first visit to the board. Stays true until they leave, though the board is saved
+ * meanwhile.
+ */
 export class InitStateCondition extends TutorialStepCondition {
   private readonly _isFirstVisit = !service('userStorage').isMergeStateInited();
 

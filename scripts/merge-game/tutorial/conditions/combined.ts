@@ -1,4 +1,4 @@
-// Conditions of lessons that are made of others.
+// Tutorial conditions that combine others.
 
 import {
   type ConditionRecord,
@@ -7,7 +7,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 
-/** At least one of a list. Conditions that its table lacks don't count. */
+/** True when at least one condition of a list is. Types missing from the table don't count. */
 export class AnyTutorialStepCondition extends TutorialStepCondition {
   constructor(private readonly _conditions: ConditionTable = {}) {
     super();
@@ -25,7 +25,10 @@ export class AnyTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** The contrary. Of a condition that its table lacks nothing is known, so it doesn't pass either way. */
+/**
+ * True when the condition isn't. If its type is missing from the table, nothing is known of it, so this is
+ * false too.
+ */
 export class NotTutorialStepCondition extends TutorialStepCondition {
   constructor(private readonly _conditions: ConditionTable = {}) {
     super();

@@ -1,4 +1,4 @@
-// What a lesson waits for in the player's record: things, offers, events and rooms.
+// Tutorial conditions about the player's record: resources, offers, events and rooms.
 
 import { type ConditionRecord, TutorialStepCondition, type UnlockResource } from '@quorvane/tesselix/engine';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
@@ -10,21 +10,21 @@ export interface ResourceRecord extends ConditionRecord {
   resource: UnlockResource;
 }
 
-/** The player has so much, or more. */
+/** True when the player has at least this much. */
 export class HasResourceCondition extends TutorialStepCondition {
   override check({ resource }: ResourceRecord): boolean {
     return service('userStorage').getResource(resource.type) >= resource.amount;
   }
 }
 
-/** The player has exactly so much. */
+/** True when the player has exactly this much. */
 export class ResourceAmountCondition extends TutorialStepCondition {
   override check({ resource }: ResourceRecord): boolean {
     return service('userStorage').getResource(resource.type) === resource.amount;
   }
 }
 
-/** The next item out of the storage is this one. */
+/** True when this is the next item in the storage. */
 export class FirstItemStorageCondition extends TutorialStepCondition {
   override check({ item }: ConditionRecord & { item: string }): boolean {
     const first = service('userStorage').getFirstItemFromStorage();
@@ -32,7 +32,7 @@ export class FirstItemStorageCondition extends TutorialStepCondition {
   }
 }
 
-/** The player has taken the reward for reaching the level. */
+/** True when the player has taken the reward for reaching the level. */
 export class LevelUpRewardReceivedCondition extends TutorialStepCondition {
   override check({ level }: ConditionRecord & { level: number }): boolean {
     const received = service('userStorage').getParam<Record<number, unknown>>('levelUpRewardReceived');
@@ -46,7 +46,7 @@ interface StoredOffer {
 
 type ShopState = Record<string, { offers?: Record<string, StoredOffer | undefined> } | undefined>;
 
-/** What the player's record has of a shop offer. */
+/** Returns what the player's record holds about a shop offer. */
 const findOffer = (categoryId: string, offerId: string): StoredOffer | undefined =>
   service('userStorage').getParam<ShopState>('shopState')?.[categoryId]?.offers?.[offerId];
 
@@ -55,14 +55,14 @@ export interface OfferRecord extends ConditionRecord {
   offerId: string;
 }
 
-/** The offer has been made to the player. */
+/** True when the offer has been made to the player. */
 export class HasOfferCondition extends TutorialStepCondition {
   override check({ offerCategoryId, offerId }: OfferRecord): boolean {
     return Boolean(findOffer(offerCategoryId, offerId));
   }
 }
 
-/** The offer has, or has not, been bought. One that was never shown is neither. */
+/** Checks whether the offer has been bought, or hasn't. One that was never shown is neither. */
 export class OfferPurchasedCondition extends TutorialStepCondition {
   override check({ offerCategoryId, offerId, purchased }: OfferRecord & { purchased: boolean }): boolean {
     const data = findOffer(offerCategoryId, offerId)?.data;
@@ -88,7 +88,7 @@ export class ActiveEventTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** The event runs or may start. */
+/** True when the event is running or may start. */
 export class AvailableEventTutorialStepCondition extends TutorialStepCondition {
   private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 
@@ -133,12 +133,12 @@ export class ExecutedGameTaskCondition extends TutorialStepCondition {
 }
 
 interface TutorialStateRecord extends ConditionRecord {
-  /** Its key. */
+  /** The tutorial's key. */
   tutorial: string;
   isCompleted: boolean;
 }
 
-/** Another tutorial of this board has, or has not, been played. */
+/** Checks whether another tutorial of this board has been played, or hasn't. */
 export class TutorialStateTutorialStepCondition extends TutorialStepCondition {
   override check({ tutorial, isCompleted }: TutorialStateRecord): boolean {
     return service('userStorage').getMergeCompletedTutorials().includes(tutorial) === isCompleted;

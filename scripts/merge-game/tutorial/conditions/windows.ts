@@ -1,4 +1,4 @@
-// What a lesson waits for on the screen.
+// Tutorial conditions about the screen.
 
 import { globals } from '@quorvane/stage';
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
@@ -11,14 +11,14 @@ const BUSY = [
   GameFlags.UPDATING_MERGE_STATE,
 ];
 
-/** The screen is free. */
+/** True when nothing else occupies the screen. */
 export class OpenedWindowCondition extends TutorialStepCondition {
   override check(): boolean {
     return !BUSY.some((flag) => globals[flag]);
   }
 }
 
-/** This window lies in front, or none at all when none is named. */
+/** True when this window is in front or, if none is named, when no window is open. */
 export class WindowOpenedCondition extends TutorialStepCondition {
   constructor(private readonly _windowsHelper: Pick<WindowsHelper, 'getCurrentWindowKey'>) {
     super();

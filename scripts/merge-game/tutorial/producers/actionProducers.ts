@@ -1,4 +1,4 @@
-// Steps of a lesson that do something in the game, or wait for it.
+// Tutorial steps that do something in the game, or wait for it.
 
 import {
   type ActionId,
@@ -15,11 +15,11 @@ import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { GameEvents } from '../../../common/GameEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
-/** Lasts until something happens. The end of its scene, or a failure beside it, ends it too. */
+/** Lasts until something happens. It also ends with its scene, or if a step beside it fails. */
 export class WaitingScenario extends Scenario {
   private _end = (): void => {};
 
-  /** `listen` is called when the step begins, and gives back what ends the listening. */
+  /** `_listen` is called when the step begins, and returns a function that ends the listening. */
   constructor(private readonly _listen: (happened: () => void) => () => void) {
     super();
   }
@@ -49,10 +49,10 @@ interface GameEventStep extends ScenarioStep {
   options?: unknown;
 }
 
-/** What takes something from the player until the same event says false. */
+/** Events that take something from the player until they are emitted again with false. */
 const HOLDS: readonly string[] = [GameEvents.BLOCK_USER_INPUT, InterfaceEvents.HOT_KEYS_DISABLED];
 
-/** Waits for something that the whole game can hear, or says it. */
+/** Waits for a global event, or emits one. */
 export class GameEventScenarioProducer extends ScenarioProducer {
   private readonly _held = new Set<string>();
 
@@ -68,7 +68,7 @@ export class GameEventScenarioProducer extends ScenarioProducer {
     return builder.build();
   }
 
-  /** The step that was to release the player's touches and keys will not come. */
+  /** Releases the player's touches and keys, because the step that should have done it won't play. */
   override giveBack(): void {
     for (const event of [...this._held]) this._emit(event, false);
   }
@@ -82,7 +82,7 @@ export class GameEventScenarioProducer extends ScenarioProducer {
 
 interface WindowStep extends ScenarioStep {
   action: string;
-  /** Its key. */
+  /** The window's key. */
   window: string;
   /** An event of the window manager. */
   event: string;
@@ -107,7 +107,6 @@ export class WindowScenarioProducer extends ScenarioProducer {
 }
 
 export interface ActionStep extends ScenarioStep {
-  /** Of the action. */
   key: ActionId;
   options?: object;
 }
@@ -124,18 +123,18 @@ export class ActionScenarioProducer extends ScenarioProducer {
       .build();
   }
 
-  /** Asked when the step plays. */
+  /** Checked when the step plays. */
   protected _canRun(_step: ActionStep): boolean {
     return true;
   }
 }
 
 interface WindowActionStep extends ActionStep {
-  /** Key of the window that makes the action needless. */
+  /** Key of the window that makes the action unnecessary. */
   blockerWindow?: string;
 }
 
-/** Opens a window, unless the blocker is there or on its way; without one, unless any window is open. */
+/** Opens a window, unless `blockerWindow` is open or loading or, without one, unless any window is open. */
 export class WindowActionScenarioProducer extends ActionScenarioProducer {
   constructor(
     actionManager: Pick<ActionManager, 'run'>,

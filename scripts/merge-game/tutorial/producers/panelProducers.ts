@@ -1,4 +1,4 @@
-// Steps of a lesson that move the board's panels: orders, event bar, item.
+// Tutorial steps that control the board's panels: orders, event bar and item info.
 
 import { type Scenario, ScenarioBuilder, ScenarioProducer, type ScenarioStep } from '@quorvane/playrig';
 import type { EventBarComponent } from '../../panels/event-bar/EventBarComponent';
@@ -7,11 +7,11 @@ import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollec
 
 interface TaskCollectionStep extends ScenarioStep {
   action: string;
-  /** Names of two cards' nodes. */
+  /** Names of two nodes in the column beside the board. */
   options?: { target?: string; moveAbove?: string };
 }
 
-/** Brings an order's card to where the player is to see it. */
+/** Brings an order's card to a place where the player can see it. */
 export class TaskCollectionScenarioProducer extends ScenarioProducer {
   private _isMaskOff = false;
 
@@ -44,7 +44,7 @@ interface EventBarStep extends ScenarioStep {
   options?: { holderKey?: string };
 }
 
-/** Brings an element of the event bar into sight and keeps it there. */
+/** Brings an element of the event bar into view and keeps it there. */
 export class EventBarScenarioProducer extends ScenarioProducer {
   private _isScrollOff = false;
 
@@ -72,7 +72,7 @@ export class EventBarScenarioProducer extends ScenarioProducer {
   }
 }
 
-/** Has the item panel show the board as it is now. */
+/** Makes the item panel show the board as it is now. */
 export class EntityInfoScenarioProducer extends ScenarioProducer {
   constructor(private readonly _itemPanel: EntityInfoComponent) {
     super();

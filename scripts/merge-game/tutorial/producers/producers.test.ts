@@ -78,7 +78,7 @@ const createGame = () => {
       window: new WindowScenarioProducer(windowManager),
     },
   });
-  /** One step after the other. */
+  /** Plays the steps one after another. */
   const play = (...steps: object[]) => manager.createScenario(steps.map((step) => [step])).run();
   return { log, windows, windowManager, play };
 };

@@ -1,4 +1,4 @@
-// Steps of a lesson that change what is on the screen, and give it back.
+// Tutorial steps that change what is on the screen, and restore it.
 
 import {
   type Scenario,
@@ -14,7 +14,7 @@ interface Original {
   restore(): void;
 }
 
-/** What steps have changed on the screen and no later step has set right yet. */
+/** Remembers what steps have changed on the screen and no later step has restored yet. */
 export class Changes {
   private readonly _originals = new Map<object, Map<string, Original>>();
 
@@ -34,7 +34,7 @@ export class Changes {
     if (originals.get(field)?.value === value) originals.delete(field);
   }
 
-  /** The steps that were to do it will not come. */
+  /** Restores everything, because the steps that should have done it won't play. */
   undoAll(): void {
     const originals = [...this._originals.values()].flatMap((fields) => [...fields.values()]);
     this._originals.clear();

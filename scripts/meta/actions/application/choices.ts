@@ -14,7 +14,7 @@ export interface SetLanguageActionOptions extends ActionOptions {
 
 type Languages = Pick<LanguageHelper, 'availableLanguagesLocales' | 'defaultLanguageLocale' | 'setLanguage'>;
 
-/** Loads the player's language: his choice, the device's, or the usual one. */
+/** Loads the language that the player has chosen, or the device's, or else the default. */
 export class SetLanguageAction extends Action {
   @Inject('languageHelper') private readonly languageHelper!: Languages;
   private readonly key: string;
@@ -37,7 +37,7 @@ export interface SetStudioNameActionOptions extends ActionOptions {
   studioName: string;
 }
 
-/** The player has found a name for the studio. */
+/** Saves the name that the player has chosen for the studio. */
 export class SetStudioNameAction extends Action {
   private readonly options: SetStudioNameActionOptions;
 

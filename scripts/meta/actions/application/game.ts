@@ -1,4 +1,4 @@
-// The game as a whole stops, begins anew or fills the screen.
+// Actions that pause or restart the game, or change its window mode.
 
 import { type ScreenManager, ScreenWindowMode } from '@quorvane/hostlink';
 import { Action, type ActionOptions } from '@quorvane/playrig';
@@ -8,7 +8,7 @@ export interface PauseDirectorActionOptions extends ActionOptions {
   pause?: boolean;
 }
 
-/** Everything that moves by itself stops; touches and drawing go on. */
+/** Stops everything that moves by itself; touches and drawing go on. */
 export class PauseDirectorAction extends Action {
   private readonly pause: boolean;
 
@@ -28,7 +28,7 @@ export interface FullscreenActionOptions extends ActionOptions {
   screenManager: Pick<ScreenManager, 'setWindowMode'>;
 }
 
-/** Full screen or a window. Where that can't be changed, all stays as it is. */
+/** Switches to full screen or to a window. Does nothing where that isn't possible. */
 export class FullscreenAction extends Action {
   private readonly options: FullscreenActionOptions;
 
@@ -46,7 +46,7 @@ export class FullscreenAction extends Action {
   }
 }
 
-/** The page or the app begins anew. */
+/** Restarts the page or the app. */
 export class RestartGameAction extends Action {
   override async run(): Promise<void> {
     system.restart();

@@ -1,11 +1,11 @@
-// What the platform does for the game.
+// Actions that use the platform's services.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { AdController } from '#scripts/ad/AdController';
 import type { AdPlacement } from '#scripts/ad/AdPlacement';
 import { sdks } from '#scripts/sdks/sdks';
 
-/** Brings up what the platform does for the game. */
+/** Starts the platform's services. */
 export class PreparePlatformAction extends Action {
   override run(): Promise<void> {
     return sdks.platform.launch();
@@ -16,7 +16,7 @@ export interface SendAnalyticsEventActionOptions extends ActionOptions {
   eventName: string;
   eventData?: object;
   eventExtraData?: object;
-  /** Ends when it has been sent. */
+  /** Waits until the event has been sent. */
   async?: boolean;
 }
 

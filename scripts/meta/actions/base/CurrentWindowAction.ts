@@ -5,7 +5,7 @@ import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 export interface CurrentWindowActionOptions extends ActionOptions {
   windowManager: Pick<WindowManager, 'on' | 'remove'>;
   windowsHelper: Pick<WindowsHelper, 'getCurrentWindow'>;
-  /** Acts when the window comes, if it isn't in front now. Nobody waits for that. */
+  /** If the window isn't in front now, acts when it is shown. The action itself doesn't wait for that. */
   waitForWindow?: boolean;
 }
 
@@ -33,7 +33,7 @@ export abstract class CurrentWindowAction extends Action {
     const act = (window: WindowComponent): void => {
       if (window.key !== this._windowKey) return;
       windowManager.remove(WindowManager.EVENT_SHOW, act);
-      // The window must not wait for what is done to it.
+      // The window must not wait for this action.
       Promise.resolve()
         .then(() => this._run(window))
         .catch(reportError);

@@ -132,7 +132,7 @@ describe('waiting for a window', () => {
     cb: () => void;
   }
   let gift: WindowComponent;
-  /** Says that the player has taken what is in it. */
+  /** Tells the action that the player has taken the gift. */
   let cb: () => void;
   const taken = vi.fn();
   let isOver: boolean;

@@ -67,7 +67,7 @@ export interface RunByCurrentAppPlatformActionOptions extends ActionOptions {
   currentAppPlatform: string;
 }
 
-/** Stores may have actions of their own; the slots are their names. */
+/** Runs the action for the current store. The slots are the stores' names, and `other` for the rest. */
 export class RunByCurrentAppPlatformAction extends Action {
   static readonly CALLER_DEFAULT = 'other';
 
@@ -109,12 +109,12 @@ export class CompositeConditionalAction extends Action {
 
 export interface MergeGameConditionalActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getCurrentMergeGameKey'>;
-  /** A board without an action of its own is a fault. */
+  /** Throws when the board has no action of its own. */
   strict?: boolean;
 }
 
 /**
- * Every merge board has its own action; the slots are the boards' keys. It gets whatever else this one is run with.
+ * Runs the current merge board's action with the options given to this one. The slots are the boards' keys.
  */
 export class MergeGameConditionalAction extends Action {
   private readonly userStorage: MergeGameConditionalActionOptions['userStorage'];

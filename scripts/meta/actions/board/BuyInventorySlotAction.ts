@@ -17,7 +17,7 @@ export interface BuyInventorySlotActionOptions extends ActionOptions {
   mergeGameManager: {
     getCurrentGameParams(): {
       maxInventorySlotsCount: number;
-      /** Slot number to crystals. */
+      /** Prices in crystals, by slot number. */
       inventorySlotsCost: Readonly<Record<number, number | undefined>>;
     };
   };
@@ -40,7 +40,7 @@ export class BuyInventorySlotAction extends Action {
     const { inventorySlotsCost, maxInventorySlotsCount } = mergeGameManager.getCurrentGameParams();
     const price = inventorySlotsCost[slotId];
     if (!price || slotId > maxInventorySlotsCount) return;
-    // The spelling is the one that statistics know.
+    // Misspelt on purpose: statistics use this spelling.
     if (!userStorage.takeResource(resourcesEnum.crystal, price, { source: 'buyInvertorySlot' })) {
       const shortfall = { resource: resourcesEnum.crystal, price };
       this.caller?.run(BuyInventorySlotAction.CALLER_NO_RUBY, shortfall).catch(reportError);

@@ -7,11 +7,11 @@ export interface MergeGameInputActionOptions extends ActionOptions {
   };
   inputType: InputType;
   data?: InputData;
-  /** Also while something plays on the board. */
+  /** Accepts the input even while something plays on the board. */
   force?: boolean;
 }
 
-/** Does to the running board what the player could do. */
+/** Sends the running board an input, as if the player had made it. */
 export class MergeGameInputAction extends Action {
   private readonly options: MergeGameInputActionOptions;
 

@@ -5,11 +5,11 @@ export interface ResetTasksCollectionActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getMergeTasks' | 'setMergeTasks'>;
   /** The orders' name in the record. */
   collection: string;
-  /** The board; otherwise the present one. */
+  /** The board's key; if omitted, the current board. */
   game?: string;
 }
 
-/** A list of orders begins anew. */
+/** Resets a list of orders. */
 export class ResetTasksCollectionAction extends Action {
   private readonly options: ResetTasksCollectionActionOptions;
 

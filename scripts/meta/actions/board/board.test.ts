@@ -34,7 +34,7 @@ test('slots are sold one by one, as long as there are any', async () => {
   ]);
   expect(player.reported.at(-1)).toEqual(['game:merge', { type: 'buySlot', slotId: 4 }]);
   player.record.setResource(CRYSTAL, 500);
-  // The price of a sixth slot is a slip of the table: the board has no room for it.
+  // The table has a price for a sixth slot by mistake: the board has no room for it.
   expect([await buy(), await buy()]).toEqual([
     [5, 380],
     [5, 380],

@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 
 export interface ConfirmationActionOptions extends ActionOptions {
-  /** To what the player agrees, such as "cookies". */
+  /** What the player agrees to, such as "cookies". */
   confirmTargetKey?: string | null;
 }
 

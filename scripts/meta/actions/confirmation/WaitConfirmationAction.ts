@@ -43,7 +43,7 @@ export class WaitConfirmationAction extends ConfirmationAction {
     await this.caller?.run(answer);
   }
 
-  /** No answer comes when the scene goes. */
+  /** Resolves to null when the scene is destroyed before an answer. */
   private listen(question: Question): Promise<Answer> {
     return new Promise((resolve) => {
       const answer = (value: Answer) => (): void => {

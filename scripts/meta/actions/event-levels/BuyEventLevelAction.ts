@@ -48,7 +48,7 @@ export class BuyEventLevelAction extends Action {
     try {
       await eventGameManager.check();
     } finally {
-      // Checks leave the input to the scene that asked for them; here that was the player himself.
+      // A check leaves unblocking the input to the scene that started it; here the player started it.
       blockInput(false);
     }
   }

@@ -23,7 +23,10 @@ export interface CheckEventGameRewardActionOptions extends ActionOptions {
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/** Lets the player take what the levels of an event pay: entry k of the table when he reaches level k + 1. */
+/**
+ * Lets the player collect the rewards for an event's levels: entry k of the table when he reaches level k +
+ * 1.
+ */
 export class CheckEventGameRewardAction extends Action {
   private readonly options: CheckEventGameRewardActionOptions;
 
@@ -39,7 +42,7 @@ export class CheckEventGameRewardAction extends Action {
     const reached = userStorage.getResource(eventGame.config.levelResourceType);
     return oncePerEvent(eventGame, async () => {
       for (const level of getDueLevels(eventGame, levelsConfig, reached)) {
-        // Refused once, it would be refused again; the next check comes.
+        // After one refusal the rest would be refused too; the next check tries again.
         if (!(await this.pay(eventGame, levelsConfig, level, reached))) return;
       }
     });

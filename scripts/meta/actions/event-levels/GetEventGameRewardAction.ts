@@ -22,11 +22,11 @@ export interface GetEventGameRewardActionOptions extends ActionOptions {
   levelsConfig?: EventLevelTable | null;
   actionManager: Pick<ActionManager, 'run'>;
   userStorage: Pick<UserStorage, 'getResource'>;
-  /** What is paid, with the icons of which copies fly. */
+  /** The rewards; copies of their icons fly. */
   rewards: readonly GivenReward[];
 }
 
-/** Pays the first level that the player has left behind and was not paid for. */
+/** Pays for the first level that the player has completed and not been paid for. */
 export class GetEventGameRewardAction extends Action {
   private readonly options: GetEventGameRewardActionOptions;
 

@@ -153,7 +153,7 @@ describe('what levels pay', () => {
       ['blockUserInput false', 'blockUserInput true'],
     ]);
     expect(await collect(openEvent<LevelledEvent>(config, { isActive: false }).event)).toBe(false);
-    // Asked for by a touch, the check leaves the player his hands.
+    // A check that a touch has started leaves the input unblocked.
     const blocker = new inputBlocker();
     stage.canvas.addChild(node({ components: [blocker] }));
     stage.advance(0);

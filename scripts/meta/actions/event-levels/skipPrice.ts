@@ -2,7 +2,7 @@ import type { EventGame } from '../../modules/events/EventGame';
 
 const HOUR = 3_600_000;
 
-/** Of the next step of an event. It falls by the hour, so that the last one costs nothing. */
+/** Returns the price of skipping steps of an event. It falls every hour, down to nothing in the last one. */
 export function getSkipPrice(
   { config, timeLeftForEnd }: Pick<EventGame, 'config' | 'timeLeftForEnd'>,
   steps = 1,

@@ -32,13 +32,13 @@ export const EventActionsConfig = {
     rewardManager: DI.cfg('RewardManager'),
   }),
 
-  // More time for a party. Whoever closes the offer is asked whether he means it.
+  // When the player closes the offer of more time for a party, asks whether he means it.
   [eventFollowUps.ASK_BEFORE_END]: DI.instance(
     ShowEventExtensionRejectConfirmationWindowAction,
     windowAction({
       window: WINDOWS.EVENT_EXTENSION_REJECT_CONFIRMATION,
       ...opensDuring.checks,
-      // Back to the offer that lies below.
+      // Goes back to the offer below this window.
       actions: [
         {
           event: EventExtensionRejectConfirmationWindowLayoutComponent.EVENT_RETURN,

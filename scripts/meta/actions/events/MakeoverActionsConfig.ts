@@ -22,7 +22,7 @@ import {
 import { ShowEventAnnouncementSkipWindowAction } from '../windows/events/ShowEventAnnouncementSkipWindowAction';
 import { ShowMakeoverStatusWindowAction } from '../windows/events/ShowMakeoverStatusWindowAction';
 
-/** Two days until the next episode, or crystals. */
+/** Announces the next episode, which starts in two days, or at once for crystals. */
 const announcement = (window: WindowKey, eventGameName: EventName): InstanceBuilderDI =>
   DI.instance(
     ShowEventAnnouncementSkipWindowAction,

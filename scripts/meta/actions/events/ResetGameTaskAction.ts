@@ -6,7 +6,7 @@ export interface ResetGameTaskActionOptions extends ActionOptions {
   taskId: TaskId;
 }
 
-/** A scripted scene that has played may play again. */
+/** Lets a scripted scene play again. */
 export class ResetGameTaskAction extends Action {
   private readonly options: ResetGameTaskActionOptions;
 

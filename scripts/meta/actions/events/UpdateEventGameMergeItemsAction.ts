@@ -10,15 +10,15 @@ import type { EventGameManager } from '../../modules/events/EventGameManager';
 export interface UpdateEventGameMergeItemsActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getMergeGames' | 'checkInventoryMergeItems' | 'save'>;
   eventGameManager: Pick<EventGameManager, 'getEventByName' | 'gameEvents'>;
-  /** Without one, every event that doesn't run. */
+  /** If omitted, every event that isn't active. */
   eventName?: string;
-  /** Without one, every board. */
+  /** If omitted, every board. */
   mergeGameKey?: string;
 }
 
 const definitions: MergeItemDefinitions = MergeEntitiesConfig;
 
-/** What an event that has ended leaves on the boards goes, or turns into something else. */
+/** Removes what ended events have left on the boards, or turns it into something else. */
 export class UpdateEventGameMergeItemsAction extends Action {
   private readonly options: UpdateEventGameMergeItemsActionOptions;
 
@@ -36,7 +36,7 @@ export class UpdateEventGameMergeItemsAction extends Action {
       if (board?.inited && (!mergeGameKey || key === mergeGameKey)) cleanBoard(board, ended);
     }
     userStorage.checkInventoryMergeItems(false);
-    // The check saves only changes of the inventory.
+    // `checkInventoryMergeItems` saves only changes to the inventory.
     userStorage.save();
   }
 
@@ -51,7 +51,7 @@ function cleanBoard({ items = {} }: MergeGameData, ended: ReadonlySet<string>): 
   for (const [uid, item] of Object.entries(items)) if (!keepItem(item, ended)) delete items[uid];
 }
 
-/** False for what has to go: also what the game doesn't know any more. */
+/** Returns false for an item that must be removed, including one that the game no longer knows. */
 function keepItem(item: SavedMergeItem | null | undefined, ended: ReadonlySet<string>): boolean {
   const name = item?.id ? config.merge.items[item.id] : undefined;
   const definition = name === undefined ? undefined : definitions[name];

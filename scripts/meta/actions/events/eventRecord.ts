@@ -1,4 +1,4 @@
-// What the player decides about an event is written into its record.
+// Actions that write the player's decisions about an event into its record.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { EventGame } from '../../modules/events/EventGame';
@@ -32,7 +32,7 @@ export interface EventGameAcceptPrestigeActionOptions extends ActionOptions {
   eventGame: Pick<EventGame, 'isPrestigeAccepted'>;
 }
 
-/** The player wants the event to begin anew at a higher grade. */
+/** Notes that the player wants to restart the event at a higher grade. */
 export class EventGameAcceptPrestigeAction extends Action {
   private readonly options: EventGameAcceptPrestigeActionOptions;
 
@@ -51,7 +51,7 @@ export interface RejectEventExtensionActionOptions extends ActionOptions {
   eventName: string;
 }
 
-/** The player doesn't want the event to go on. */
+/** Notes that the player doesn't want the event to be extended. */
 export class RejectEventExtensionAction extends Action {
   private readonly options: RejectEventExtensionActionOptions;
 
@@ -72,7 +72,7 @@ export interface ResetEventOffersActionOptions extends ActionOptions {
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 }
 
-/** The event's offers can be bought again. */
+/** Lets the event's offers be bought again. */
 export class ResetEventOffersAction extends Action {
   private readonly options: ResetEventOffersActionOptions;
 

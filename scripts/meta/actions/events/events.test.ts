@@ -49,7 +49,7 @@ test('things of ended events go or turn into others, wherever they are', async (
   });
   expect(inventory).toEqual({ 1: 'c', 2: '', 3: '' });
   expect(Object.keys(record.getMergeData('newYear').items)).toHaveLength(4);
-  // Nothing in the inventory of the present board changes this time, and it is saved all the same.
+  // The record is saved even if nothing in the current board's inventory has changed.
   await Promise.resolve();
   saved.length = 0;
   await clean(record, [], { mergeGameKey: 'newYear' });

@@ -68,7 +68,7 @@ const noPoints = (window: WindowKey, buy: string, shop: ActionId): InstanceBuild
     caller: caller([[buy, shop], toBoard]),
   });
 
-/** Leads to the board, before everything that costs something. */
+/** A card that leads to the board, placed before everything that costs something. */
 const playCard = {
   offerId: 'goPlay',
   position: 'prepend',
@@ -211,7 +211,7 @@ export const ArtGalleryActionConfig = {
     ...(['ART_GALLERY_STAGE_REWARD', [pays], {}, ArtGalleryCompletionWindowAction] as const),
   ),
 
-  /** About the game as a whole, for events that have no words of their own. */
+  /** Posts about the game as a whole, for events without texts of their own. */
   [ACTIONS.PUBLICATION]: publication('invitePublication'),
   [ACTIONS.ART_GALLERY_WIN_PUBLICATION]: publication('artGalleryWinPublication'),
   [ACTIONS.ART_GALLERY_2025_WIN_PUBLICATION]: publication('artGalleryWinPublication'),

@@ -12,15 +12,15 @@ import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation
 
 export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptions {
   eventGame: ArtGalleryEventGame;
-  /** Leads out of the gallery and lets the characters say goodbye after the last picture. */
+  /** Runs the actions that leave the gallery and play the goodbye after the last picture. */
   actionManager?: Pick<ActionManager, 'run'> | null;
-  /** Every stage has a window of its own, not only a whole picture. */
+  /** Shows a window for every stage, not only for a whole picture. */
   showsStagesInWindow?: boolean;
 }
 
 /** Milliseconds in which the player sees what he gets. */
 const LOOK = 500;
-/** And his last picture, now that it is whole. */
+/** Milliseconds in which the player sees his last picture, now that it is whole. */
 const LAST_LOOK = 2000;
 const GOODBYE = 'valentine25_complete';
 
@@ -68,7 +68,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
     return stage >= Object.keys(this.eventGame.getRewardsState() ?? {}).length - 1;
   }
 
-  /** Several may have been passed meanwhile. */
+  /** The player may have passed several stages since the last check. */
   private async payStages(first: number): Promise<void> {
     let stage: number | null = first;
     let paid: number | null = null;

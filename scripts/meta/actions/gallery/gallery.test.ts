@@ -134,7 +134,7 @@ test('after a look at the last picture the characters say goodbye in the room', 
   await finished;
   vi.useRealTimers();
   expect([actions.ran, stages[2]]).toEqual([['backToLastRoom', 'executeDialog', 'final'], true]);
-  // Galleries that have nobody to say goodbye.
+  // Galleries without characters to say goodbye.
   stages = [true, true, false];
   await check(null);
   expect(actions.ran.slice(3)).toEqual(['final']);

@@ -6,7 +6,10 @@ const ICON = 'prefabs/interface/resource-icon';
 const GAP = 150;
 const SCALE = 2;
 
-/** Icons in a row in the middle of the screen. Without their picture the rewards are still paid. */
+/**
+ * Lays out the icons in a row in the middle of the screen. If they can't be loaded, the rewards are paid
+ * without them.
+ */
 export async function layOutRewards(rewards: readonly GivenReward[]): Promise<GivenReward[]> {
   let prefab: Prefab;
   try {

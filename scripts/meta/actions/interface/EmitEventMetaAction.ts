@@ -13,7 +13,7 @@ export interface EmitEventMetaActionOptions extends ActionOptions {
   cb?: () => unknown;
 }
 
-/** Tells the game something and waits until whoever does it is done. */
+/** Emits a game event and waits until its listener is done. */
 export class EmitEventMetaAction extends Action {
   private readonly options: EmitEventMetaActionOptions;
 
@@ -36,7 +36,7 @@ export class EmitEventMetaAction extends Action {
         cb?.();
         done();
       };
-      // Listeners answer in one of three ways, depending on who wrote them.
+      // Some listeners call `onEnd`, some `cb`, and some the second argument.
       return [{ ...options, onEnd: end, cb: end }, end];
     });
   }

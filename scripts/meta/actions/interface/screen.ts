@@ -11,7 +11,7 @@ export interface BlockUserInputActionOptions extends ActionOptions {
   block: boolean;
 }
 
-/** Takes touches from the scene, or gives them back. */
+/** Blocks touches in the scene, or allows them again. */
 export class BlockUserInputAction extends Action {
   private readonly options: BlockUserInputActionOptions;
 
@@ -28,7 +28,7 @@ export class BlockUserInputAction extends Action {
 export interface ToggleVisibleActionOptions extends ActionOptions {
   componentResolver: { resolve(): Pick<VisibleComponent, 'show' | 'hide'> };
   animate?: boolean;
-  /** True shows. */
+  /** True to show, false to hide. */
   value?: boolean;
 }
 
@@ -83,7 +83,7 @@ export interface TurnOffHighlightActionOptions extends ActionOptions {
   backdropManager: Pick<BackdropManager, 'stashHighlight'>;
 }
 
-/** Nothing is drawn above the backdrop any more. */
+/** Removes the highlight, so that nothing is drawn above the backdrop any more. */
 export class TurnOffHighlightAction extends Action {
   private readonly backdropManager: TurnOffHighlightActionOptions['backdropManager'];
 

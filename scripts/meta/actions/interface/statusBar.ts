@@ -1,4 +1,4 @@
-// The bar that tells the player what goes on.
+// Actions on the status bar, which tells the player what is going on.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
@@ -8,7 +8,7 @@ export interface StatusBarActionOptions extends ActionOptions {
   componentResolver: { resolve(): StatusBarComponent };
 }
 
-/** Does something with the bar that tells the player what goes on. */
+/** Acts on the status bar. */
 export abstract class StatusBarAction extends Action {
   private readonly componentResolver: StatusBarActionOptions['componentResolver'];
 
@@ -25,7 +25,7 @@ export abstract class StatusBarAction extends Action {
 }
 
 export interface UpdateStatusBarActionOptions extends StatusBarActionOptions {
-  /** Without one the bar goes. */
+  /** If omitted, the bar is hidden. */
   value?: TextKey | null;
 }
 

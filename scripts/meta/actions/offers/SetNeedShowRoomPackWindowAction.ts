@@ -8,7 +8,7 @@ export interface SetNeedShowRoomPackWindowActionOptions extends ActionOptions {
   needShow: boolean;
 }
 
-/** Lets the scenes offer the pack of the room with their next checks, or no longer. */
+/** Sets whether the scenes offer the room's pack in their next checks. */
 export class SetNeedShowRoomPackWindowAction extends Action {
   private readonly options: SetNeedShowRoomPackWindowActionOptions;
 

@@ -10,14 +10,16 @@ export interface TryShowEnergyWindowActionOptions extends ActionOptions {
   config: Pick<typeof config, 'general'>;
   userSessionStorage: Pick<UserSessionStorage, 'getParam' | 'setParam'>;
   windowsHelper: Pick<WindowsHelper, 'isWindowOpened'>;
-  /** Every so many times the player runs out, he sees the special offer, from that level on. */
+  /**
+   * From `showSpecialOfferOnLevel` on, the special offer is shown every n-th time that the player runs out.
+   */
   showSpecialOfferOnCount: number;
   showSpecialOfferOnLevel: number;
 }
 
 const COUNTER = 'showEnergyWindowCounter';
 
-/** The player has run out of energy. */
+/** Offers energy to a player who has run out of it. */
 export class TryShowEnergyWindowAction extends Action {
   static readonly OPEN_SPECIAL_ENERGY_OFFER = Symbol('TryShowEnergyWindowAction.OPEN_SPECIAL_ENERGY_OFFER');
   static readonly OPEN_BUY_ENERGY_WINDOW = Symbol('TryShowEnergyWindowAction.OPEN_BUY_ENERGY_WINDOW');
@@ -40,7 +42,7 @@ export class TryShowEnergyWindowAction extends Action {
       await sell();
       return;
     }
-    // Whoever doesn't want that one may want less.
+    // A player who closes the special offer is shown the usual one.
     const callbacks = [{ event: WindowComponent.EVENT_CLOSE, once: true, callback: sell }];
     await this.caller?.run(TryShowEnergyWindowAction.OPEN_SPECIAL_ENERGY_OFFER, { callbacks });
   }

@@ -29,12 +29,12 @@ const SKIPPED = 'isAlreadySkipped';
 
 declare module '@quorvane/stage' {
   interface Globals {
-    /** An offer, in the room of its event, since the player came there. */
+    /** Whether an offer was shown since the player came into the room of its event. */
     eventOfferShownInRoom?: boolean;
   }
 }
 
-/** Shows what an event sells, when the player has had some peace since the last time. */
+/** Shows an event's offer when the player has made enough visits since the last one. */
 export class TryShowEventOfferAction extends Action {
   private readonly options: TryShowEventOfferActionOptions;
 
@@ -72,7 +72,7 @@ export class TryShowEventOfferAction extends Action {
     return visits;
   }
 
-  /** What the room has to say. */
+  /** Returns how the current room affects the offer. */
   private look({ config }: EventGame) {
     const { currentRoom } = globals;
     const room = currentRoom?.configId;

@@ -8,13 +8,13 @@ export interface TryShowEventProgressInfoWindowActionOptions extends ActionOptio
   actionManager: Pick<ActionManager, 'run'>;
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   windowsHelper: Pick<WindowsHelper, 'isWindowOpened'>;
-  /** On the board. */
+  /** The item on the board. */
   entity?: { type: string } | null;
 }
 
 const definitions: MergeItemDefinitions = MergeEntitiesConfig;
 
-/** An item of an event tells how far the event has come. */
+/** Shows how far an event has come, for one of its items that has an info button. */
 export class TryShowEventProgressInfoWindowAction extends Action {
   private readonly options: TryShowEventProgressInfoWindowActionOptions;
 

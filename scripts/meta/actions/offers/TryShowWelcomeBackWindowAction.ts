@@ -10,14 +10,14 @@ import type { sdks } from '#scripts/sdks/sdks';
 export interface TryShowWelcomeBackWindowActionOptions extends ActionOptions {
   userSessionStorage: Pick<UserSessionStorage, 'hasParam' | 'setParam'>;
   userStorage: Pick<UserStorage, 'getParam' | 'getRoomByConfigId' | 'inOneSave' | 'setParam'>;
-  /** What the shop gives for nothing. */
+  /** The shop's free offer. */
   offerId: string;
   /** Milliseconds. */
   showAfter: number;
   ignoreBlockingGameFlags?: readonly GameFlag[];
-  /** Most gifts ever. */
+  /** The most gifts that a player ever gets. */
   showAmount: number;
-  /** Before that the player has nothing to come back to. */
+  /** The gifts start with this room: before it the player has nothing to come back to. */
   enabledSinceRoomOpened: number;
   activityTracker: Pick<ActivityTracker, 'getActivity'>;
   sdks: Pick<typeof sdks, 'analytics'>;
@@ -34,7 +34,7 @@ interface WelcomeBack {
 const RECORD = 'welcomeBack';
 const CONSIDERED = 'tryShowWelcomeBack';
 
-/** A gift for somebody who hasn't played for long. */
+/** Gives a present to a player who hasn't played for a long time. */
 export class TryShowWelcomeBackWindowAction extends Action {
   static readonly WELCOME_BACK_WINDOW = Symbol('TryShowWelcomeBackWindowAction.WELCOME_BACK_WINDOW');
 
@@ -92,7 +92,7 @@ export class TryShowWelcomeBackWindowAction extends Action {
     if (isTaken) await this.pay();
   }
 
-  /** Until here it is still due: who leaves the game before gets it next time. */
+  /** The gift stays due until here, so a player who leaves the game earlier gets it next time. */
   private async pay(): Promise<void> {
     const { userStorage, offerId, sdks } = this.options;
     const { inactiveSeconds, count = 0 } = this.record;

@@ -12,7 +12,7 @@ import { TryShowWelcomeBackWindowAction } from './TryShowWelcomeBackWindowAction
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/** The scene's, by the name under which everybody finds it. */
+/** The scene's shop, found by its component name. */
 @component('shopManagerComponent')
 class Shop extends Component {
   applyPurchase = (): boolean => true;

@@ -13,7 +13,7 @@ export interface GivenReward extends ShownReward {
   animatedNode?: Node | null;
   /** Seconds before it flies. */
   delay?: number;
-  /** A merge item comes out of the storage before the others. True unless it says otherwise. */
+  /** Whether a merge item leaves the storage before the others. True by default. */
   isPrioritized?: boolean;
 }
 

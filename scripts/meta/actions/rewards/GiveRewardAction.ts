@@ -20,14 +20,14 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
   /** For statistics; the event bar scrolls to the event of that name. */
   rewardSource?: string;
   save?: boolean;
-  /** Marks them as paid, in one save with them. */
+  /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
   /** The rewards have been paid already. */
   onlyAnimation?: boolean;
-  /** A function is asked when everything has landed. */
+  /** If it is a function, it is called when everything has landed. */
   hideInterface?: boolean | (() => boolean);
   highlightRewardTargets?: boolean | null;
-  /** False: ends when the rewards are paid, and lets them fly. */
+  /** If false, the action ends when the rewards are paid, while they still fly. */
   waitAnimation?: boolean | null;
   mergeGameKeyResolver: Pick<RewardMergeGameKeyResolver, 'resolve'>;
   mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;
@@ -62,7 +62,7 @@ export class GiveRewardAction extends Action {
     if (this.options.rewardNodesToCanvas)
       for (const reward of this.rewards) this.flights.moveToCanvas(reward);
     const flights = await this.pay();
-    // They bring buttons into sight, which would lie over a talk.
+    // The flights bring up buttons that would cover a dialog.
     const show = busy.during(GameFlags.REWARDS_FLYING, () => this.present(items, flights));
     if (this.options.waitAnimation ?? true) await show;
     else show.catch(reportError);
@@ -73,7 +73,7 @@ export class GiveRewardAction extends Action {
     return mergeGameKeyResolver.resolve(reward) !== mergeGameManager.getCurrentGameKey();
   }
 
-  /** The counters stand still until the icons have arrived there. */
+  /** Pays the rewards with the counters paused until the icons arrive. */
   private async pay(): Promise<(RewardFlight | null)[]> {
     globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
     try {
@@ -81,7 +81,7 @@ export class GiveRewardAction extends Action {
       return this.rewards.map((reward) => this.flights.prepare(reward));
     } catch (error) {
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
-      // What has left its window would stay on the screen for ever.
+      // An icon that has left its window would stay on the screen for ever.
       if (this.options.rewardNodesToCanvas)
         for (const { animatedNode } of this.rewards) animatedNode?.destroy();
       throw error;
@@ -93,7 +93,7 @@ export class GiveRewardAction extends Action {
     await this.options.onPaid?.();
   }
 
-  /** Whoever brings callers of his own may have forgotten this one. */
+  /** Falls back on the game's own action, as a custom `caller` may lack this slot. */
   private async store(reward: GivenReward): Promise<void> {
     const { save = true, rewardSource } = this.options;
     const slot = GiveRewardAction.ADD_REWARD_TO_STORAGE;
@@ -112,7 +112,7 @@ export class GiveRewardAction extends Action {
 
     const { scene } = director;
     const shown = change(InterfaceEvents.SHOW);
-    // At once: a talk that begins meanwhile hides whatever it can.
+    // Locked at once, because a dialog that starts meanwhile hides everything it can.
     globalEvents.emit(HudEvents.LOCK, items);
     try {
       await shown;

@@ -23,7 +23,7 @@ export interface RewardFlightsOptions {
   rewardNodesToCanvas?: boolean;
 }
 
-/** So much larger than in its window an icon may fly. */
+/** How much larger an icon may become in flight than it is in its window. */
 const MOST_GROWTH = 1.3;
 
 /** How large a node's children are drawn. */
@@ -37,11 +37,11 @@ const shaken = async (flyTo: Node | null, ...actions: readonly string[]): Promis
 export class RewardFlights {
   constructor(
     private readonly options: RewardFlightsOptions,
-    /** Other boards are reached by other buttons. */
+    /** Rewards for another board fly to another button. */
     private readonly isForOtherBoard: (reward: GivenReward) => boolean,
   ) {}
 
-  /** The icon leaves its window and stays where it is seen. */
+  /** Moves the icon out of its window to the canvas, where it stays in the same place. */
   moveToCanvas(reward: GivenReward): void {
     const { animatedNode } = reward;
     const canvas = director.scene?.canvas;
@@ -57,7 +57,7 @@ export class RewardFlights {
     reward.animatedNode = moving;
   }
 
-  /** None for a reward that nobody sees. */
+  /** Returns null for a reward without a visible icon. */
   prepare(reward: GivenReward): RewardFlight | null {
     const { animatedNode } = reward;
     if (!animatedNode?.isValid) {

@@ -5,7 +5,7 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { ShowGameBirthdayWindowAction } from '../windows/events/ShowGameBirthdayWindowAction';
 import { ShowRewardsListWindowAction } from '../windows/events/ShowRewardsListWindowAction';
 
-/** Only by taking what is in it. */
+/** The window closes only when the player takes what is in it. */
 const closedByTaking = { handleEventClose: false };
 
 /** Messages that bring something. Joins the game's table of actions. */

@@ -4,8 +4,8 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { GiveRewardActionOptions } from './GiveRewardAction';
 
 /**
- * For what is marked at once, so that nobody else pays it meanwhile. The mark and the rewards are one save; what can't be
- * paid is unmarked again. Ends when everything has landed.
+ * Pays rewards that are marked first, so that nothing else pays them meanwhile. The mark and the rewards are
+ * saved together; if they can't be paid, the mark is removed. Ends when everything has landed.
  */
 export async function payAndMark(
   actionManager: Pick<ActionManager, 'run'>,

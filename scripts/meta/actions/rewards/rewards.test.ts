@@ -101,7 +101,7 @@ const give = (options: Partial<GiveRewardActionOptions>) =>
     ...options,
   });
 
-/** Runs it with the scene's clock. */
+/** Runs the scene's clock until the work is over. */
 async function play(work: Promise<unknown>, seconds = 4): Promise<void> {
   let isOver = false;
   work

@@ -30,7 +30,7 @@ export class BackToLastRoom extends Action {
     const scene = director.scene?.name;
     if (scene === SceneName.Merge) {
       const board = mergeGameManager.getCurrentGame();
-      // Whoever is sent to the room may go before all of it is said. He isn't sent again.
+      // Forced, as the tutorial that sends the player to the room may still be talking. It isn't repeated.
       board?.exitGame(true);
       board?.completeTutorial();
     }
@@ -39,7 +39,7 @@ export class BackToLastRoom extends Action {
       await this.loadRoom();
       return;
     }
-    // Who has come straight to the board since the start was in no room yet, and may leave all the same.
+    // A player who has started the game on the board has been in no room yet, and may still leave.
     const last = Number(userStorage.getParam('lastRoomConfigId') ?? 0);
     if ((this.options.eventRoomId || Number(globals.currentRoom?.configId ?? last)) !== last) return;
     const latest = service('metaHelper')

@@ -5,10 +5,10 @@ import { askScene } from '../../../common/waits';
 export interface CharacterShowMetaActionOptions extends ActionOptions {
   /** Meta item id. */
   characterId: number;
-  /** True shows. */
+  /** True to show, false to hide. */
   state?: boolean;
   withoutAnimation?: boolean;
-  /** Also one that is meant to stay hidden. */
+  /** Shows even a character that is meant to stay hidden. */
   isForced?: boolean;
   isInstant?: boolean;
 }

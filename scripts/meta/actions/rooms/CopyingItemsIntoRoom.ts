@@ -11,7 +11,7 @@ export interface CopyingItemsIntoRoomOptions extends ActionOptions {
   ignoreGroup?: readonly (number | string)[];
 }
 
-/** Furnishes a room like another one. */
+/** Copies the furniture of one room into another. */
 export class CopyingItemsIntoRoom extends Action {
   private readonly options: CopyingItemsIntoRoomOptions;
 
@@ -30,7 +30,7 @@ export class CopyingItemsIntoRoom extends Action {
     );
     for (const item of Object.values(userStorage.getRoomItems(from.uid) || {})) {
       if (item.inStorage || left.includes(config.meta.itemsConfig[item.configId]?.group)) continue;
-      // From now on each room changes its own.
+      // A copy, so that each room changes only its own item.
       userStorage.addRoomItem(to.uid, item.configId, copyOf(item));
     }
   }

@@ -13,7 +13,7 @@ export interface OpenEventRoomOptions extends ActionOptions {
   eventRoomId: number;
   /** Ends when the player is there. */
   awaitCaller?: boolean;
-  /** The room is opened for good. */
+  /** Saves the room as opened. */
   writeToStorage?: boolean;
 }
 
@@ -24,7 +24,10 @@ const LAST = 'lastRoomConfigId';
 export class OpenEventRoom extends Action {
   static readonly CALLER_LOAD_SCENE = Symbol('OpenEventRoom.CALLER_LOAD_SCENE');
 
-  /** The way there. Until the player arrives, the scene that he leaves may ask for it again and again. */
+  /**
+   * The change of rooms under way. Until it ends, the scene that the player leaves may ask for it again and
+   * again.
+   */
   private static trip: { readonly roomId: number; readonly change: Promise<unknown> } | null = null;
 
   private readonly options: OpenEventRoomOptions;
@@ -77,7 +80,7 @@ export class OpenEventRoom extends Action {
     if (!room) throw new Error(`Room ${eventRoomId} is no room of the story`);
     if (!room.isReadyToOpen) return;
     report('game:room', { type: 'openNew', roomId: room.roomId });
-    // Nobody may have been there before.
+    // The player may not have been there before.
     const state = room.roomInStorage || userStorage.addRoom(eventRoomId);
     Object.assign(state, { lockRemoved: true, opened: true });
     userStorage.save();

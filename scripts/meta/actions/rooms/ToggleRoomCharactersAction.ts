@@ -8,7 +8,7 @@ export interface ToggleRoomCharactersActionOptions extends ActionOptions {
   await?: boolean;
 }
 
-/** Hides everybody in the room, or brings back whoever was seen before. */
+/** Hides everybody in the room, or shows those again who were visible before. */
 export class ToggleRoomCharactersAction extends Action {
   private readonly options: ToggleRoomCharactersActionOptions;
 

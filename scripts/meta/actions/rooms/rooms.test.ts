@@ -55,7 +55,7 @@ describe('into a room', () => {
     await open(studio);
     expect(actions.ran).toEqual([]);
     director.scene!.name = 'merge';
-    // The board that he leaves asks again.
+    // The board that the player leaves asks again.
     await Promise.all([open(studio, { awaitCaller: false }), open(studio, { awaitCaller: false })]);
     await open(studio);
     expect(actions.ran).toEqual(['load', 'load']);
@@ -76,7 +76,7 @@ describe('into a room', () => {
 
 describe('back to the latest room', () => {
   const log: string[] = [];
-  /** Somebody still talks there, so that it listens only to what is forced. */
+  /** A board on which somebody still talks, so that it accepts only a forced exit. */
   const board = {
     exitGame: (force = false) => force && log.push('exit'),
     completeTutorial: () => log.push('taught'),

@@ -1,4 +1,4 @@
-// Scenes change, check what is due, and are counted.
+// Actions that load scenes, update them and count visits to them.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents } from '@quorvane/stage';
@@ -28,14 +28,17 @@ export class LoadSceneAction extends Action {
   }
 }
 
-/** Scenes change through the scene manager; old configurations that still ask here must hear of it. */
+/**
+ * Always fails: scenes change through the scene manager, and old configurations that still use this must
+ * notice.
+ */
 export class ChangeGameSceneAction extends Action {
   override run(): Promise<never> {
     return Promise.reject(new Error('DEPRECATED'));
   }
 }
 
-/** The scene should look again at what is due. */
+/** Asks the scene to check again what is due. */
 export class UpdateSceneManagerAction extends Action {
   override async run(): Promise<void> {
     globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);

@@ -31,13 +31,13 @@ export class PlaySoundAction extends Action {
 }
 
 export interface ToggleMusicActionOptions extends ActionOptions {
-  /** Without a value it changes over. */
+  /** If omitted, the music is toggled. */
   mute?: boolean;
-  /** The player's own choice stays as it is stored. */
+  /** Leaves the player's stored choice as it is. */
   initial?: boolean;
 }
 
-/** Mutes the music or lets it through. */
+/** Mutes or unmutes the music. */
 export class ToggleMusicAction extends Action {
   private readonly options: ToggleMusicActionOptions;
 
@@ -57,7 +57,7 @@ export interface SetBackgroundMusicActionOptions extends ActionOptions {
 
 const BOARD_GAME = 'boardGameMusic';
 
-/** Begins the music of the scene, unless it plays already. */
+/** Starts the scene's music, unless it is playing already. */
 export class SetBackgroundMusicAction extends Action {
   private readonly eventGameManager: SetBackgroundMusicActionOptions['eventGameManager'];
 

@@ -13,7 +13,7 @@ export interface OpenLinkActionOptions extends ActionOptions {
     readonly currentAppPlatform: string;
     readonly general: { readonly urls: Readonly<Record<string, string | undefined>> };
   };
-  /** Some links are lists, whose first one is meant. */
+  /** A text may be a list of links, of which the first is used. */
   languageHelper: Pick<LanguageHelper, 'get'>;
   windowsHelper: { closeCurrentWindow(): Promise<unknown> };
   handler: LinkOpener;
@@ -43,7 +43,7 @@ export class OpenLinkAction extends Action {
     else this.openOutside(url, link);
   }
 
-  /** Some portals don't let players out. */
+  /** Shows the page inside the game, as some portals don't let players out. */
   private showInside(url: string): void {
     this.options.windowsHelper
       .closeCurrentWindow()
@@ -57,7 +57,7 @@ export class OpenLinkAction extends Action {
     this.follow(OpenLinkAction.CALLER_SEND_ANALYTICS, { eventName: 'game:window', eventData });
   }
 
-  /** Nobody waits for what follows. */
+  /** Runs a slot without waiting for it. */
   private follow(slot: EventKey, options: object): void {
     this.caller?.run(slot, options).catch(reportError);
   }

@@ -5,10 +5,10 @@ export interface LinkOpener {
   openUrl(url: string): unknown;
 }
 
-/** There only a touched link may open another page. */
+/** Platforms where only a link that the player touches may open another page. */
 const BY_LINK: readonly string[] = [APP_BUILD_PLATFORM.iOS, APP_BUILD_PLATFORM.Vkontakte];
 
-/** Leads out of the game. */
+/** Opens links outside the game. */
 export class OpenLinkActionHandler implements LinkOpener {
   private readonly config: { readonly currentPlatform: string };
 

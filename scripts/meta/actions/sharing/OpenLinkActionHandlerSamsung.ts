@@ -4,7 +4,7 @@ interface SamsungSdk {
   readonly connector: { readonly platform: { openUrl(url: string): unknown } };
 }
 
-/** Leads out of the game through the portal around it. */
+/** Opens links through the portal around the game. */
 export class OpenLinkActionHandlerSamsung implements LinkOpener {
   private readonly sdk: SamsungSdk;
 

@@ -9,7 +9,7 @@ export interface OpenReviewMailActionOptions extends ActionOptions {
   config: { readonly currentAppPlatform: string; readonly appVersion: string };
 }
 
-/** Begins a mail to the support, for players who don't like the game. */
+/** Starts an email to support, for players who don't like the game. */
 export class OpenReviewMailAction extends Action {
   private readonly options: OpenReviewMailActionOptions;
 

@@ -22,7 +22,7 @@ export class ScreenshotAction extends Action {
 
   override async run(): Promise<void> {
     const screenshot = this.takePhoto();
-    // The photo may be of the very moment in which the room rewards the player.
+    // The photo may be taken at the very moment when the room rewards the player.
     await this.caller?.run(ScreenshotAction.CALLER_ON_SUCCESS, { screenshot, ...opensDuring.roomReward });
   }
 

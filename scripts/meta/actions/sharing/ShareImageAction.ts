@@ -10,7 +10,7 @@ export interface ShareImageActionOptions extends ActionOptions {
   message?: string;
   url?: string;
   appId?: string;
-  /** Not called when the player has thought better of it. */
+  /** Not called when the player cancels. */
   onShared?: () => void;
 }
 
@@ -35,7 +35,7 @@ export class ShareImageAction extends Action {
     const { image, texturePacker } = this.options;
     if (typeof image === 'string') return image;
     if (image.dataURL || !(image instanceof Texture)) return image.dataURL;
-    // Others read the refusal as a text.
+    // Thrown as a string, because callers read it as text.
     if (!texturePacker) throw 'Texture packer is not defined';
     return texturePacker.pack(image as RenderTexture);
   }

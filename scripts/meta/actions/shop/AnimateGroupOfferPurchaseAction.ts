@@ -8,7 +8,10 @@ interface Options extends ActionOptions {
   groupId: string;
 }
 
-/** One offer brings the others too: they fly after it, and the window closes. */
+/**
+ * Shows the purchase of an offer that brings the others of its group too: they fly as well, and the window
+ * closes.
+ */
 export class AnimateGroupOfferPurchaseAction extends Action {
   constructor(private readonly options: Options) {
     super(options);

@@ -5,12 +5,12 @@ import type { ShopWindowContentProvider } from '../../windows/shop/content/ShopW
 
 interface Options extends ActionOptions {
   config: typeof config;
-  /** Called like its category. */
+  /** The group's id, which is also its category's name. */
   groupId: string;
   contentProvider: Pick<ShopWindowContentProvider, 'getOfferGroupContent'>;
 }
 
-/** The player pays for new offers. */
+/** Replaces the offers of a group, for a price. */
 export class RefreshOfferGroupAction extends Action {
   static readonly ON_SUCCESS = Symbol('RefreshOfferGroupAction.ON_SUCCESS');
   static readonly ON_FAIL = Symbol('RefreshOfferGroupAction.ON_FAIL');
@@ -19,7 +19,7 @@ export class RefreshOfferGroupAction extends Action {
     super(options);
   }
 
-  /** Nobody waits for the windows that follow. */
+  /** Doesn't wait for the windows that follow. */
   override async run(): Promise<void> {
     const { config, groupId, contentProvider } = this.options;
     const { ON_SUCCESS, ON_FAIL } = RefreshOfferGroupAction;

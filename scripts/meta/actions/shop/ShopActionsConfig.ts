@@ -43,7 +43,7 @@ import { UpdateShopGroupAction } from './UpdateShopGroupAction';
 const DAY = 86_400_000;
 const userStorage = DI.cfg('userStorage');
 
-/** Passes have a window of their own, and items one that explains them. */
+/** Passes are sold in a window of their own, and items have one that explains them. */
 const wholeShop = {
   window: { key: WINDOWS.SHOP, options: shopLooks.wholeShop },
   ...shopServices,
@@ -65,7 +65,7 @@ const { Default, MicrosoftStart, Odnoklassniki, Vkontakte, YandexGames } = APP_D
 const on = (...appPlatforms: readonly string[]) => DI.instance(CurrentAppPlatformCondition, { appPlatforms });
 const all = (...conditions: readonly object[]) => DI.instance(CompositeCondition, { conditions });
 
-/** Only where there are such ads, and for somebody who sees them. */
+/** Shown only where there are such ads, and to players who see them. */
 const interstitialsDisabledCard = DI.instance(ShopExtraContentBuilder, {
   extraContentId: 'interstitialsDisabledCard',
   scrollable: true,
@@ -163,7 +163,7 @@ const byBoard = (main: ActionId, newYear: ActionId): InstanceBuilderDI => {
   return DI.instance(MergeGameConditionalAction, { userStorage, caller: caller(rows) });
 };
 
-/** What actions want of a condition. */
+/** Adapts a condition for use by actions. */
 const asked = (condition: InstanceBuilderDI) => DI.instance(MetaToActionConditionAdapter, condition);
 
 const hasRoomPack = (checkOnEventRooms: boolean) =>

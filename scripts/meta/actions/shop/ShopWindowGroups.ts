@@ -3,26 +3,26 @@ import type { ShopWindowContentProvider } from '../../windows/shop/content/ShopW
 
 export interface ShopWindowGroupsOptions {
   contentProvider: ShopWindowContentProvider;
-  /** So many groups are shown at once; the others wait behind a button. */
+  /** How many groups are shown at first; the others wait behind a button. */
   minShownGroups?: number;
   /** These are always shown. */
   prioritizedGroups?: readonly string[];
   scrollToGroup?: string;
 }
 
-/** The groups of offers in an open window, which follow what becomes of the shop. */
+/** Keeps the groups of offers in an open window up to date with the shop. */
 export class ShopWindowGroups {
   private layout: ShopWindowLayoutComponent | null = null;
   private all: readonly string[] = [];
   private inApps: readonly string[] = [];
   private ads: readonly string[] = [];
-  /** They are drawn once. */
+  /** Groups that are drawn once and not updated. */
   private legacy: readonly string[] = [];
   private updatesEnabled = true;
 
   constructor(
     private readonly options: ShopWindowGroupsOptions,
-    /** The last offer is gone. */
+    /** Called when the last offer is gone. */
     private readonly onEmpty: () => void,
   ) {}
 
@@ -44,7 +44,7 @@ export class ShopWindowGroups {
     layout?.setContent({ ...content, shownGroups, hiddenGroups: others, scrollToGroup });
   }
 
-  /** Groups without offers go. */
+  /** Updates the groups and removes those without offers. */
   update(groupIds: readonly string[], force = false): void {
     const { layout } = this;
     if (!this.updatesEnabled || !layout?.isValid) return;
@@ -59,7 +59,7 @@ export class ShopWindowGroups {
     this.update(this.all);
   }
 
-  /** After a purchase: what is left in the purse decides which prices can be paid. */
+  /** Updates the other groups after a purchase, which changes what the player can afford. */
   updateOthers(groupId: string): void {
     this.update(this.all.filter((id) => id !== groupId && !this.isBuyingIn(id)));
   }
@@ -68,19 +68,19 @@ export class ShopWindowGroups {
     this.update(this.inApps, true);
   }
 
-  /** An ad that is being watched for an offer must not lose its card. */
+  /** Does nothing while an ad is being watched for an offer, which must keep its card. */
   updateAds(): void {
     if (!this.ads.some((id) => this.isBuyingIn(id))) this.update(this.ads);
   }
 
-  /** The shop itself has changed. */
+  /** Updates everything after a change of the shop itself. */
   renewAll(): void {
     if (!this.updatesEnabled || !this.layout?.isValid) return;
     this.options.contentProvider.resetContext();
     this.update(this.all, true);
   }
 
-  /** For the rest of the window's life. */
+  /** Stops all updates for the rest of the window's life. */
   stopUpdates(): void {
     this.updatesEnabled = false;
   }

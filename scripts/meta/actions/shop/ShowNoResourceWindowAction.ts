@@ -7,14 +7,14 @@ interface Options extends ActionOptions {
   resource: number;
   /** How much is needed. */
   price: number;
-  /** In spite of which the window opens. */
+  /** Flags that don't keep the window from opening. */
   ignoreBlockingGameFlags?: readonly GameFlag[];
 }
 
-/** A price takes taps until the window is there. */
+/** The price can still be tapped until the window is there; only the first tap counts. */
 const tellOnce = onePress((show: () => Promise<void>) => whileSceneLasts(show()));
 
-/** The player is short of something. The slots are the resources, each with the window that helps. */
+/** Shows the window that helps with a resource the player is short of. The slots are the resources. */
 export class ShowNoResourceWindowAction extends Action {
   constructor(private readonly options: Options) {
     super(options);
@@ -26,7 +26,7 @@ export class ShowNoResourceWindowAction extends Action {
 
   private async show(): Promise<void> {
     const { resource, price, ignoreBlockingGameFlags } = this.options;
-    // Without any the window keeps its own.
+    // If omitted, the window keeps its own flags.
     const inSpite = ignoreBlockingGameFlags && { ignoreBlockingGameFlags };
     if (this.caller?.has(resource)) await this.caller.run(resource, { resource, price, ...inSpite });
   }

@@ -27,7 +27,7 @@ const GROUP = 'hardCurrencyPacks';
 export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   static readonly CALLER_SHOW_ROOM_PACK = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_ROOM_PACK');
   static readonly CALLER_SHOW_LIMITED_PACKS = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_LIMITED_PACKS');
-  /** Events with a board of their own in place of the main one. */
+  /** Events that replace the main board with one of their own. */
   static readonly NON_DEFAULT_BOARD_EVENTS: readonly string[] = [EventNames.NEW_YEAR];
 
   private readonly need: ShowNoRubyWindowActionOptions;
@@ -82,7 +82,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
     return caller?.has(CALLER_SHOW_LIMITED_PACKS) && isLimitedPackSold ? CALLER_SHOW_LIMITED_PACKS : null;
   }
 
-  /** He is somewhere that an event has made, and is left alone there. */
+  /** Whether the player is in an event's room or on its board, where he gets no further offer. */
   private isInEvent(): boolean {
     const { activeEventGames, userStorage } = this.need.contentProvider.getContext();
     const roomId = userStorage.getParam<number>('currentRoomConfigId');

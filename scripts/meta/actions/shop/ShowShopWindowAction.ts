@@ -34,14 +34,14 @@ export interface ShowShopWindowActionOptions extends BaseWindowActionOptions, Sh
   defaultPurchaseBehaviorResolver?: DefaultShopOfferPurchaseBehaviorResolver;
   /** By offer. */
   purchaseBehaviorResolvers?: Readonly<Record<string, DefaultShopOfferPurchaseBehaviorResolver | undefined>>;
-  /** The first that takes a tap has it. */
+  /** The first handler that accepts a tap handles it. */
   buyButtonHandlers?: readonly ShopOfferBuyButtonHandler[];
   shopStateCacheStrategy?: CacheStrategy;
   /** Counters that stand above the window. */
   highlightInterface?: readonly string[];
   /** Seconds in which nobody can buy, so that a tap meant for something else costs nothing. */
   purchaseEnabledDelay?: number;
-  /** Without an offer the window has nothing to say, and stays closed. */
+  /** Keeps the window closed when there are no offers. */
   needsOffers?: boolean;
 }
 
@@ -57,11 +57,11 @@ const AD_EVENTS = [
 /** Seconds. */
 const AD_CHECK_INTERVAL = 5;
 
-/** Opens a window with offers and keeps it true: to the shop, to the store, to the ads, and to what is bought. */
+/** Opens a window with offers and keeps it up to date with the shop, the store, the ads and the purchases. */
 export class ShowShopWindowAction extends BaseWindowAction {
   static readonly CALLER_REFRESH_GROUP = Symbol('ShowShopWindowAction.CALLER_REFRESH_GROUP');
   static readonly CALLER_SHOW_MERGE_ITEM_LINE = Symbol('ShowShopWindowAction.CALLER_SHOW_MERGE_ITEM_LINE');
-  /** From whoever sells something without the shop: the offer and its group. */
+  /** Emitted with the offer and its group by anything that sells without the shop. */
   static readonly EVENT_OFFER_PURCHASED = Symbol('ShowShopWindowAction.EVENT_OFFER_PURCHASED');
 
   protected readonly _shopOptions: ShowShopWindowActionOptions;
@@ -83,7 +83,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
 
   override async run(): Promise<unknown> {
     const { needsOffers, contentProvider, paymentHelper } = this._shopOptions;
-    // Whoever has left the first room at once finds nothing for sale until this is done.
+    // Until this is done, a player who has left the first room right away finds nothing for sale.
     paymentHelper.syncPurchasesOnce();
     if (needsOffers) {
       const { offerGroups } = contentProvider.getContent();
@@ -130,7 +130,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     this._layout?.scheduleOnce(enable, purchaseEnabledDelay);
   }
 
-  /** Until the window is gone. */
+  /** Follows the game's events until the window is gone. */
   private listenToGame(window: WindowComponent, layout: ShopWindowLayoutComponent): void {
     const { adService, paymentHelper } = this._shopOptions;
     const payments = paymentHelper.paymentService?.events;
@@ -156,7 +156,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     });
   }
 
-  /** Not before the window has come to rest: nobody buys in passing. */
+  /** Starts only when the window has come to rest, so that nobody buys by accident. */
   private listenToPlayer(window: WindowComponent): void {
     const { CALLER_REFRESH_GROUP, CALLER_SHOW_MERGE_ITEM_LINE } = ShowShopWindowAction;
     const { contentProvider } = this._shopOptions;
@@ -177,7 +177,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     });
   }
 
-  /** The shop has handed an offer over. */
+  /** Called when the shop has delivered an offer. */
   protected _handleOfferPurchased(offerId: string, _product?: unknown, give?: Given): void {
     const groupId = this.findGroup(offerId);
     const card = groupId && this._layout?.getGroup(groupId)?.getOffer(offerId);
@@ -222,7 +222,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     resolver.afterPurchase(window, offerId, groupId).catch(reportError);
   }
 
-  /** Where everything flies; without one, each reward to its own counter. */
+  /** The node to which everything flies; if null, each reward flies to its own counter. */
   protected _getCustomFlyTo(): Node | null {
     return null;
   }
@@ -233,7 +233,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     this._handleCloseWindow(window);
   }
 
-  /** After a purchase has closed the window. */
+  /** Called after a purchase has closed the window. */
   protected _handleCloseWindow(_window: WindowComponent): void {}
 
   private cancel(offerId: string): void {

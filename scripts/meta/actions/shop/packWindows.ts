@@ -31,10 +31,10 @@ export const nextPack = (key: string, eventName: string): InstanceBuilderDI =>
     windowAction({ window: { key }, eventName, eventGameManager: DI.cfg('EventGameManager') }),
   );
 
-/** It stays open for the next pack. */
+/** Keeps the window open for the next pack. */
 export const staying = { defaultPurchaseBehaviorResolver: behavior({}) };
 
-/** The cards tell what is in the last item of each pack. */
+/** Builds a window whose cards have a button that shows what is in the last item of each pack. */
 export const explained = (
   window: string,
   groupId: string,

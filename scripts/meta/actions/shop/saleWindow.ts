@@ -6,7 +6,7 @@ import { ShopWindowContentProvider } from '../../windows/shop/content/ShopWindow
 import { ShowShopWindowAction } from './ShowShopWindowAction';
 import { shopLooks } from './shopLooks';
 
-/** What every window of the shop asks for. */
+/** The services that every window of the shop needs. */
 export const shopServices = {
   paymentHelper: DI.cfg('PaymentHelper'),
   adService: DI.cfg('AdService'),

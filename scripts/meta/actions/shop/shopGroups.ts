@@ -17,7 +17,7 @@ import {
 const card = DI.instance(LegacyOfferCardContentBuilder);
 const inOrder = (...offers: readonly string[]) => DI.instance(DirectOffersOrderResolver, offers);
 
-/** A category as it is. */
+/** A group with the offers of one category. */
 export const offersOf = (
   category: string,
   options: OptionsOf<typeof LegacyOfferGroupContentBuilder> = {},
@@ -53,7 +53,7 @@ export const galleryPoints = (category: string, availableOnEvent: string): Insta
     offerAvailabilityCondition: DI.instance(LegacyShopOfferAvailabilityCondition, { availableOnEvent }),
   });
 
-/** What can't be had now isn't shown: the player is in a hurry. */
+/** Hides offers that aren't available now, as the player is in a hurry. */
 const availableNow = DI.instance(LegacyShopOfferAvailabilityCondition, {
   adOfferUnavailableIfNoAdService: true,
   adOfferUnavailableIfNoAds: true,

@@ -4,7 +4,7 @@ import { shop } from '#scripts/configs/general/shop';
 
 const prefab = (path: string) => ({ prefab: `resources/prefabs/windows/layouts/shop/${path}` });
 
-/** Merge items have lines that can be looked at. */
+/** Cards for merge items have a button that shows the item's line. */
 const explained = { layout: { defaultCard: { infoButton: prefab('info-button') } } };
 
 const header = (label: string, name = 'offer-group-header') => ({ header: { ...prefab(name), label } });
@@ -47,11 +47,11 @@ const content = (options: LayoutOptions): WindowOptions => ({ layouts: { content
 export const shopLooks = {
   wholeShop: content({ groups }),
   newYearShop: { layouts: { content: { groups }, purse: prefab('new-year-purse') } },
-  /** The title has a place for the number that is missing. */
+  /** The title has a placeholder for the missing number. */
   neededCrystals: content({ groups: { hardCurrencyPacks: header('hardCurrencyNeededTitle') } }),
-  /** The window's own title says it. */
+  /** Has no header, as the window's own title says it. */
   untitled: content({ defaultGroup: prefab('plain-group') }),
-  /** Says until when. */
+  /** The header says until when the event lasts. */
   event: content({ defaultGroup: header('eventPacksTitle') }),
   roomPack: {
     layouts: {

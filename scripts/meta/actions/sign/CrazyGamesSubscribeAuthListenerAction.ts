@@ -8,7 +8,7 @@ export interface CrazyGamesSubscribeAuthListenerActionOptions extends ActionOpti
   authProviderType?: string;
 }
 
-/** From now on the game follows when another player signs in on the portal. */
+/** Makes the game notice when another player signs in on the portal. */
 export class CrazyGamesSubscribeAuthListenerAction extends Action {
   static readonly EVENT_LOGIN_CHANGED = Symbol('CrazyGamesSubscribeAuthListenerAction.EVENT_LOGIN_CHANGED');
 

@@ -2,7 +2,7 @@ import { Action, type ActionOptions } from '@quorvane/playrig';
 import { sdks } from '#scripts/sdks/sdks';
 
 export interface PrepareAuthServiceActionOptions extends ActionOptions {
-  /** Ends when every provider has started. */
+  /** Waits until every provider has started. */
   awaitInit?: boolean;
 }
 

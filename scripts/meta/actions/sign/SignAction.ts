@@ -1,4 +1,4 @@
-// The player signs in or out.
+// Actions that sign the player in or out.
 
 import type { AuthService } from '@quorvane/hostlink';
 import { Action, type ActionOptions } from '@quorvane/playrig';
@@ -26,14 +26,14 @@ export abstract class SignAction extends Action {
   override async run(): Promise<void> {
     const isDone = await this._process().then(
       () => true,
-      // The sign-in service has written it down.
+      // The sign-in service has already reported the error.
       () => false,
     );
     await this.caller?.run(isDone ? SignAction.CALLER_SUCCESS : SignAction.CALLER_FAIL);
   }
 }
 
-/** In again with all accounts of the last time. */
+/** Signs in again with all accounts of the last time. */
 export class SignUpAction extends SignAction {
   protected override async _process(): Promise<void> {
     await this._authService.signUp();
@@ -63,7 +63,6 @@ export abstract class SignInAction extends SignAction {
     this.delay = options.delayBeforeSignIn || 1;
   }
 
-  /** The provider's type. */
   protected abstract _getProviderType(): Promise<string>;
 
   protected override async _process(): Promise<void> {
@@ -132,7 +131,9 @@ export class SignInSelectedProviderAction extends SignInAction {
     }
   }
 
-  /** Configurations try again at once; without buttons that would never let go of the game. */
+  /**
+   * Waits before it fails: configurations retry at once, which would block the game for ever without buttons.
+   */
   private async findButtons(): Promise<ProviderButtons> {
     try {
       return this.componentResolver.resolve();

@@ -14,7 +14,7 @@ import { type ProgressCounters, startCountOf } from './ProgressCounters';
 
 interface Options {
   types: NonNullable<BattlePassConfig['tasksTypes']>;
-  /** No two tasks of the player ask for the same new item. */
+  /** The player's current tasks: no two of them ask for the same new item. */
   live: Set<BattlePassTask>;
   userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'save'>;
   metaHelper: { getLastOpenRoom(): Pick<RoomInfo, 'roomId'> | undefined };
@@ -28,7 +28,7 @@ export class BattlePassDraw {
 
   constructor(private readonly options: Options) {}
 
-  /** None when no type fits the player now. */
+  /** Returns null when no type fits the player now. */
   draw(names: readonly string[] = [], isPremiumTask = false): BattlePassTask | null {
     const { types, userStorage, live } = this.options;
     const candidates = new Set(usableTypes(names, types, this.used));
@@ -68,7 +68,7 @@ export class BattlePassDraw {
     return item === undefined ? null : { ...chosen, trackingData: [item] };
   }
 
-  /** When all of them are asked for already, one counts for two tasks. */
+  /** Picks an item that no current task asks for. If there is none, one item counts for two tasks. */
   private chooseItem(variants: readonly ItemVariants[] = []): string | undefined {
     const room = this.options.metaHelper.getLastOpenRoom()?.roomId ?? 0;
     const items = variants.find(({ openRoom }) => openRoom <= room)?.dataVariants ?? [];

@@ -20,17 +20,17 @@ export interface BattlePassTasks {
   daily: BattlePassTask[];
 }
 
-/** Merge items for players who have come to the room. */
+/** Merge items for players who have reached the room `openRoom`. */
 export interface ItemVariants {
   openRoom: number;
   dataVariants: readonly string[];
 }
 
 export interface BattlePassTaskType extends TaskType {
-  /** With a list of counts and items to create, one entry for each count. */
+  /** If `count` is a list and the task is to create items, there is one entry for each count. */
   trackingData?: readonly (string | number)[] | readonly (readonly ItemVariants[])[];
   count: number | CountRange | readonly number[];
-  /** With a list of counts, one list for each. */
+  /** If `count` is a list, there is one list of rewards for each count. */
   reward: readonly RewardRecord[] | readonly (readonly RewardRecord[])[];
 }
 
@@ -41,12 +41,12 @@ interface Slot {
 export interface BattlePassConfig extends BaseEventGameConfig {
   readonly tasksConfig?: { readonly permanent: readonly Slot[]; readonly daily: readonly Slot[] };
   readonly tasksTypes?: Readonly<Record<string, BattlePassTaskType | undefined>>;
-  /** When the present day of tasks has begun. */
+  /** Returns when the current day of tasks began. */
   getDailyTasksStartDate(): Date;
 }
 
 /** Its params hold the "tasks". */
 export type BattlePassEvent = BattlePassEventGame<BattlePassConfig>;
 
-/** Merges and productions are always counted; what is created, only while somebody asks. */
+/** Merges and productions are always counted, but created items only while a task asks for them. */
 export const CREATE = 'createCount';

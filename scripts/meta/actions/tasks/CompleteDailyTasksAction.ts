@@ -15,10 +15,10 @@ export interface CompleteDailyTasksActionOptions extends ActionOptions {
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   metaHelper: Pick<MetaHelper, 'getInterfaceItemNodeByName' | 'getResourceAsync'>;
   eventGameName: string;
-  /** The whole day is claimed. */
+  /** Claims the reward for the whole day. */
   isFinalTask?: boolean;
   taskIndex?: number;
-  /** The task's, as its window shows it. */
+  /** The task's reward, as its window shows it. */
   reward?: GivenReward | null;
   /** Where the window shows what the whole day pays. */
   rewardHolder?: Node | null;
@@ -53,7 +53,7 @@ export class CompleteDailyTasksAction extends Action {
     const claimed = isWholeDay ? rewardOfDay(eventGame, eventGameManager) : [task?.reward ?? []].flat();
     const extras = (extraReward ?? []).map((reward) => ({ ...reward, isPrioritized: true }));
     const shown = await this.show(claimed);
-    // Meanwhile somebody else may have tapped, too.
+    // Another tap may have claimed it meanwhile.
     if (task ? task.isRewarded : eventGame.getParam('isRewardsReceived')) return;
     const rewards = {
       reward: [...extras, ...shown],
@@ -72,13 +72,13 @@ export class CompleteDailyTasksAction extends Action {
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
   }
 
-  /** Nothing when it isn't done, or has been paid. */
+  /** Returns null when the task isn't done or has been paid. */
   private findClaimed(tasks: readonly DailyTask[]): DailyTask | null {
     const task = tasks[this.options.taskIndex ?? -1];
     return task?.isComplete && !task.isRewarded ? task : null;
   }
 
-  /** With the icons that will fly. */
+  /** Returns the rewards with the icons that will fly. */
   private async show(claimed: readonly RewardRecord[]): Promise<GivenReward[]> {
     const { isFinalTask, rewardHolder, reward } = this.options;
     if (isFinalTask && rewardHolder) {

@@ -29,7 +29,7 @@ export class CreateDailyTasksAction extends Action {
   override async run(): Promise<void> {
     const { eventGame } = this.options;
     const tasks = eventGame.config.tasksConfig.map((slot) => this.draw(slot)).filter((task) => task !== null);
-    // Left over from the day before, it would let nobody finish the new one.
+    // If left over from the day before, it would keep the player from finishing the new day.
     if (eventGame.getParam('isRewardsReceived')) eventGame.setParam('isRewardsReceived', false, false);
     eventGame.setParam('tasks', tasks);
   }
@@ -46,7 +46,7 @@ export class CreateDailyTasksAction extends Action {
     return { ...task, isComplete: false, isRewarded: false };
   }
 
-  /** Nothing that the player can't use. */
+  /** Draws only a reward that the player can use. */
   private drawReward(candidates: readonly RewardRecord[]): RewardRecord | undefined {
     const { userStorage, rewardManager } = this.options;
     const { active } = userStorage.getEventGameData<EventRecord>(EventNames.CHAMPIONSHIP);

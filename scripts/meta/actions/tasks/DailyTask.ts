@@ -11,7 +11,7 @@ export interface DailyTask extends TrackedTask {
   isRewarded: boolean;
 }
 
-/** Things to create are asked for by passes only. */
+/** Only battle passes ask for items to be created. */
 export type DailyTrackingName = Exclude<TrackingName, 'createCount'>;
 
 export interface DailyTaskType extends TaskType {
@@ -21,13 +21,13 @@ export interface DailyTaskType extends TaskType {
 }
 
 export interface DailyTasksConfig extends BaseEventGameConfig {
-  /** One task for each; of the names one is drawn. */
+  /** Each entry gives one task, whose type is drawn from `types`. */
   readonly tasksConfig: readonly { types: readonly string[]; reward: readonly RewardRecord[] }[];
   readonly tasksTypes: Readonly<Record<string, DailyTaskType | undefined>>;
   /** Pays for the whole day while the championship runs. */
   readonly championshipCompletionReward?: readonly RewardRecord[];
   readonly defaultCompletionReward?: readonly RewardRecord[];
-  /** In place of a task's reward that means nothing any more. */
+  /** Replaces a task's reward that is no longer of any use. */
   readonly defaultReward?: RewardRecord;
   readonly extraReward?: {
     task?: ExtraReward | readonly ExtraReward[];

@@ -2,7 +2,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
 export type Counter = number | Readonly<Record<string, number>>;
 
-/** What the player has done in all, by what it is. Some is counted for each resource or item. */
+/** What the player has done in all, by kind. Some kinds are counted for each resource or item. */
 export type ProgressCounters = Readonly<Record<string, Counter | undefined>>;
 
 export interface TrackedTask {
@@ -14,7 +14,7 @@ export interface TrackedTask {
   count: number;
 }
 
-/** From here the task measures. */
+/** Returns the counter from which the task measures its progress. */
 export function startCountOf(
   counters: ProgressCounters,
   { trackingName, trackingData }: Pick<TrackedTask, 'trackingName' | 'trackingData'>,
@@ -40,7 +40,10 @@ export function countSince(counters: ProgressCounters, task: TrackedTask): numbe
 export const isReached = (counters: ProgressCounters, task: TrackedTask): boolean =>
   Boolean(counters[task.trackingName]) && countSince(counters, task) >= task.count;
 
-/** Reached by selling, for which the item's panel is open; the reward must not fly behind it. */
+/**
+ * Whether the task was completed by selling. The item's panel is then open, and the reward must not fly
+ * behind it.
+ */
 export const isReachedBySelling = (
   { trackingName, trackingData = [] }: TrackedTask,
   ...resources: readonly number[]

@@ -13,7 +13,7 @@ export interface UpdateBattlePassTasksActionOptions extends ActionOptions {
 
 type Slots = readonly { types: readonly string[] }[];
 
-/** Done the moment that the player comes. */
+/** A task that is done as soon as the player comes. */
 const createLoginTask = (): BattlePassTask => ({
   trackingName: 'login',
   startCount: 0,
@@ -23,7 +23,7 @@ const createLoginTask = (): BattlePassTask => ({
   isComplete: true,
 });
 
-/** Gives a battle pass its tasks, and new ones for those that are done or of yesterday. */
+/** Gives a battle pass its tasks, and replaces those that are done or from yesterday. */
 export class UpdateBattlePassTasksAction extends Action {
   private readonly options: UpdateBattlePassTasksActionOptions;
 
@@ -47,7 +47,7 @@ export class UpdateBattlePassTasksAction extends Action {
       });
       return;
     }
-    // Drawn on a clock that was set back since, they would stay until that day.
+    // If the clock has been set back since they were drawn, they would stay until that day.
     for (const task of tasks.daily) if (task) task.startDate = Math.min(task.startDate, Date.now());
     const today = Number(eventGame.config.getDailyTasksStartDate());
     const replace = (
@@ -74,7 +74,7 @@ export class UpdateBattlePassTasksAction extends Action {
     );
   }
 
-  /** What a new task asks for too is counted on, and what another pass asks for. */
+  /** Stops counting for old tasks, except for what a new task or another pass also asks for. */
   private forget(old: readonly BattlePassTask[], live: ReadonlySet<BattlePassTask>): void {
     const { userStorage, eventGame } = this.options;
     const others = Object.entries(userStorage.data.events ?? {}).flatMap(([name, stored]) => {
@@ -97,7 +97,7 @@ export class UpdateBattlePassTasksAction extends Action {
 const drawPermanent = (draw: BattlePassDraw, slots: Slots): BattlePassTask[] =>
   slots.map(({ types }) => draw.draw(types)).filter((task) => task !== null);
 
-/** On the first day, coming is the first task. The last one is for those who have the pass. */
+/** On the first day, the first task is to log in. The last task is for owners of the pass. */
 const drawDaily = (draw: BattlePassDraw, slots: Slots): BattlePassTask[] => [
   createLoginTask(),
   ...slots

@@ -126,7 +126,7 @@ test('a place never stays empty', async () => {
   Object.assign(opened.event.config.tasksTypes!, { merge: undefined });
   await update();
   expect(permanent[0]).toBe(old);
-  // Earlier versions of the game have left such places behind.
+  // Earlier versions of the game have left such gaps.
   permanent[1] = undefined as never;
   await update();
   expect(permanent[1]?.trackingName).toBe('emitCount');

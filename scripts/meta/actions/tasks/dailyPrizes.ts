@@ -19,14 +19,17 @@ const DISTANCE = 170;
 /** Seconds until the first reward flies, and between two of them. */
 const [LOOK, PAUSE] = [1, 0.2];
 
-/** For all tasks of a day. */
+/** Returns the rewards for completing all tasks of a day. */
 export function rewardOfDay({ config }: DailyTasksEvent, events: Events): readonly RewardRecord[] {
   const { defaultCompletionReward = [], championshipCompletionReward = [] } = config;
   const championship = events.getEventByName(EventNames.CHAMPIONSHIP);
   return championship?.isActive ? championshipCompletionReward : defaultCompletionReward;
 }
 
-/** Their icons lie in the holder, ready to fly. A reward whose icon can't be loaded is paid without one. */
+/**
+ * Loads the rewards' icons into the holder, ready to fly. A reward whose icon can't be loaded is paid without
+ * one.
+ */
 export async function withIcons(
   rewards: readonly RewardRecord[],
   holder: Node,
@@ -71,7 +74,7 @@ export async function payLastDay(
   showPayment(actions, reward).catch(reportError);
 }
 
-/** The player sees them in the middle of the room, and then where they go. */
+/** Shows the rewards in the middle of the room, and then where they go. */
 async function showPayment(
   actions: Pick<ActionManager, 'run'>,
   rewards: readonly RewardRecord[],

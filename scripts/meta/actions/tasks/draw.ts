@@ -3,11 +3,11 @@ import type { MetaCondition } from '../../conditions/MetaCondition';
 export interface CountRange {
   min: number;
   max: number;
-  /** 1 when it is left out. */
+  /** 1 if omitted. */
   step?: number;
 }
 
-/** What is counted of the player's deeds. */
+/** What the game counts of the player's actions. */
 export type TrackingName =
   'mergeCount' | 'emitCount' | 'createCount' | 'tasksCompleteCount' | 'spendCount' | 'earnCount';
 
@@ -27,7 +27,7 @@ export function pickCount(count: number | CountRange): number {
   return pickAny(Array.from({ length: steps + 1 }, (_, index) => min + index * width))!;
 }
 
-/** The types of the names that are known, not used up, and fit the player now. */
+/** Returns the types with the given names that exist, aren't used up and fit the player now. */
 export const usableTypes = <T extends TaskType>(
   names: readonly string[],
   types: Readonly<Record<string, T | undefined>>,

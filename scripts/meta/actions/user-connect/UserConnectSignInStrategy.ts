@@ -21,7 +21,7 @@ export class UserConnectSignInStrategy {
   async execute(): Promise<void> {}
 }
 
-/** The game begins anew, with the accounts that the player has now. */
+/** Restarts the game with the accounts that the player has now. */
 export class UserConnectSignInStrategyRestartGame extends UserConnectSignInStrategy {
   override async execute(): Promise<void> {
     await this._caller?.run(UserConnectAccountAction.CALLER_END_SIGN_IN);
@@ -46,7 +46,7 @@ export class UserConnectSignInStrategyRestartGameWithLocalStorageFlag extends Us
   }
 }
 
-/** The new account may have a record of its own; the player chooses before the game begins anew. */
+/** The new account may have a record of its own; the player chooses before the game restarts. */
 export class UserConnectSignInStrategyChooseProgressBeforeRestartGame extends UserConnectSignInStrategy {
   static readonly SYNC_USER_DATA = Symbol(
     'UserConnectSignInStrategyChooseProgressBeforeRestartGame.SYNC_USER_DATA',

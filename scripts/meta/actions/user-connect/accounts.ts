@@ -19,11 +19,11 @@ export interface Accounts {
 const isSameAccount = (a: AuthEntry, b: AuthEntry): boolean =>
   a.type === b.type && String(a.id) === String(b.id);
 
-/** Asks for an account to be bound or unbound, which the backend does, and takes over what came of it. */
+/** Asks the backend to bind or unbind an account, and takes over the result. */
 async function saveAccount(accounts: Accounts, entry: AuthEntry, status: number): Promise<void> {
   const { userStorage, appUserManager } = accounts;
   entry.status = status;
-  // Whether or not the device has room for it: the wish is on its way to the backend.
+  // It doesn't matter whether the device has room for it: the request is on its way to the backend.
   await userStorage.saved().catch(reportError);
   await appUserManager.accountsSettled;
   const settled = appUserManager.getCurrentUser()?.get('auth', true);
@@ -33,7 +33,7 @@ async function saveAccount(accounts: Accounts, entry: AuthEntry, status: number)
 export interface UserConnectAccountActionOptions extends ActionOptions, Accounts {
   authService: Pick<AuthService, 'signIn'>;
   authType: string;
-  /** When it isn't called like the account. */
+  /** Needed when it differs from `authType`. */
   authProviderType?: string;
   signInStrategy: Pick<UserConnectSignInStrategy, 'onBeforeExecute' | 'execute'>;
 }
@@ -56,7 +56,7 @@ export class UserConnectAccountAction extends Action {
       await signInStrategy.onBeforeExecute();
       await saveAccount(this.options, account, AuthConfig.WAIT_BIND_STATUS);
     } else {
-      // It may end with a restart of the game, for which nobody can wait.
+      // Not awaited, as it may end with a restart of the game.
       this.signIn().catch((error: unknown) => console.error(error));
     }
   }
@@ -74,7 +74,10 @@ export interface UserLinkAccountActionOptions extends ActionOptions, Accounts {
   userAuthData: AuthEntry;
 }
 
-/** A bound account is to be set free, and a free one bound. What is asked for already stays so. */
+/**
+ * Requests to unbind a bound account or to bind an unbound one. A request that was already made stays as it
+ * is.
+ */
 const WISHES: Partial<Record<number, number>> = {
   [AuthConfig.BINDED_STATUS]: AuthConfig.WAIT_UNBIND_STATUS,
   [AuthConfig.UNBINDED_STATUS]: AuthConfig.WAIT_BIND_STATUS,

@@ -7,7 +7,7 @@ export interface SyncUserDataActionOptions extends ActionOptions {
   userManager: Pick<UserManager, 'sync'>;
 }
 
-/** Finds the record that belongs to the present accounts. */
+/** Finds the record that belongs to the current accounts. */
 export class SyncUserDataAction extends Action {
   private readonly userManager: SyncUserDataActionOptions['userManager'];
 
@@ -22,12 +22,12 @@ export class SyncUserDataAction extends Action {
 }
 
 export interface MergeUserDataActionOptions extends ActionOptions {
-  /** Of the record that the player keeps. */
+  /** The id of the record that the player keeps. */
   id?: string;
   userManager: Pick<UserManager, 'merge'>;
 }
 
-/** Of several records one takes in the others. */
+/** Merges several records into one. */
 export class MergeUserDataAction extends Action {
   private readonly options: MergeUserDataActionOptions;
 

@@ -4,7 +4,7 @@ import { globals } from '@quorvane/stage';
 import { type GameFlag, GameFlags } from '#scripts/common/GameFlags';
 import { LazyLoadWindowAction, type LazyLoadWindowActionOptions } from './LazyLoadWindowAction';
 
-/** What whoever runs the action wants to hear of its window. */
+/** A callback for an event of the action's window. */
 export interface WindowCallback {
   event?: EventKey;
   callback?: (window: WindowComponent) => unknown;
@@ -30,12 +30,12 @@ const BLOCKING_FLAGS: readonly GameFlag[] = [
   GameFlags.SCENE_IS_LOADING,
 ];
 
-/** What the game was busy with when it came up. */
+/** The game flags that were set when the window came up. */
 const busyAt = new WeakMap<WindowComponent, readonly GameFlag[]>();
 
 /**
- * Opens a window unless the game is busy. Then it ends at once, and nothing of the window is ever heard. But while the
- * game waits for the player in a window, he can open others out of it.
+ * Opens a window unless the game is busy; then the action ends at once, and none of the callbacks is called.
+ * While the game waits for the player in a window, he can still open others from it.
  */
 export class BaseWindowAction extends LazyLoadWindowAction {
   private readonly blockingFlags: readonly GameFlag[];

@@ -3,9 +3,9 @@ import { reportError } from '@quorvane/stage';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
 
 export interface ConnectionErrorWindowActionOptions extends BaseWindowActionOptions {
-  /** The player has read it. */
+  /** Called when the player has read the message. */
   customCallback?: () => unknown;
-  /** The game isn't started anew. */
+  /** Keeps the game from restarting. */
   disableDefaultCallback?: boolean;
 }
 
@@ -28,7 +28,7 @@ export class ConnectionErrorWindowAction extends BaseWindowAction {
     super._configureWindow(window);
     window.events.once(WindowComponent.EVENT_SHOWN, () => this.lift(window, true));
     window.events.once(WindowComponent.EVENT_CLOSE, () => this.end(window));
-    // Whoever has closed it while it was still appearing would find the game dark and deaf.
+    // Otherwise, if it is closed while still appearing, the game would stay dark and ignore touches.
     window.events.on(WindowComponent.EVENT_HIDDEN, () => this.lift(window, false));
   }
 
@@ -39,7 +39,7 @@ export class ConnectionErrorWindowAction extends BaseWindowAction {
     if (!disableDefaultCallback) await this.caller?.run(ConnectionErrorWindowAction.CALLER_RELOAD_GAME);
   }
 
-  /** Above everything else, and nothing behind it can be touched. */
+  /** Lifts the window above everything else and blocks touches behind it, or undoes both. */
   private async lift(window: WindowComponent, isOn: boolean): Promise<void> {
     const options = { target: window.node, disableBackInteraction: isOn, showHighlight: isOn };
     await this.caller?.run(ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP, options).catch(reportError);

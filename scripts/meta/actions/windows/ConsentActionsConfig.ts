@@ -24,7 +24,7 @@ const { CALLER_ACCEPT: ACCEPTED, CALLER_DECLINE: DECLINED } = WaitConfirmationAc
 const check = (confirmTargetKey: Consent, ...rows: CallerRow[]) =>
   DI.instance(CheckConfirmationAction, { confirmTargetKey, caller: caller(rows) });
 
-/** Asks where the scene has that component. */
+/** Asks for consent where the scene has the given component. */
 const ask = (
   component: new () => ConfirmationComponent,
   confirmTargetKey: Consent | null,
@@ -43,7 +43,7 @@ const askAfterPlay = ask(PlayButtonConfirmationComponent, null, [
   ACTIONS.TERMS_WINDOW_WAIT_CONFIRMATION,
 ]);
 
-/** To what the player has to agree, and what follows when he doesn't. Joins the game's table of actions. */
+/** What the player has to agree to, and what follows when he doesn't. Joins the game's table of actions. */
 export const ConsentActionsConfig = {
   [ACTIONS.COOKIES_PANEL_CHECK_CONFIRMATION]: check('cookies', [
     NOT_CONFIRMED,
@@ -92,7 +92,7 @@ export const ConsentActionsConfig = {
     ShowTermsWindowAction,
     windowAction({
       window: WINDOWS.TERMS_WINDOW,
-      // Nobody goes on by "back" without having accepted them.
+      // The player can't go back without having accepted the terms.
       handleEventClose: false,
       // The room's own checks ask for it.
       ...opensDuring.roomReward,

@@ -5,7 +5,7 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { askScene } from '../../../common/waits';
 
 export interface ExecuteDialogOptions extends ActionOptions {
-  /** Of a row in the table of dialogs. */
+  /** The name of a row in the table of dialogs. */
   dialogName: string;
 }
 

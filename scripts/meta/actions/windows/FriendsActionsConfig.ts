@@ -52,7 +52,7 @@ const supportTexts = (kind: 'compensation' | 'reward' | 'rebalance'): RewardText
   rewardsLabel: 'rewardWindowRewardsLabel',
 });
 
-/** Other players, and those who support them. Joins the game's table of actions. */
+/** Actions for contact with friends and with the support team. Joins the game's table of actions. */
 export const FriendsActionsConfig = {
   [followUps.INVITE]: DI.instance(ShowInviteAction, {
     socialService,
@@ -99,7 +99,7 @@ export const FriendsActionsConfig = {
   [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: DI.instance(
     ShowSupportMessageWindowAction,
     windowAction({
-      // Only by taking what is in it.
+      // The window closes only when the player takes what is in it.
       window: WINDOWS.SUPPORT_MESSAGE,
       handleEventClose: false,
       languageHelper,
@@ -130,7 +130,7 @@ export const FriendsActionsConfig = {
       caller: caller([[ConditionalAction.CALLER_TRUE, followUps.ASK_FOR_TERMS]]),
     },
   ),
-  // The other way round, new players would be asked twice.
+  // In the opposite order, new players would be asked twice.
   [followUps.ASK_FOR_TERMS]: DI.from('RunActions', {
     actions: [
       { key: ACTIONS.CHECK_NEED_LIGHT_NEW_TERMS_WINDOW_CHECK_CONFIRMATION },

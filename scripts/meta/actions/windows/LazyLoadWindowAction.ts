@@ -21,11 +21,11 @@ export interface LazyLoadWindowActionOptions extends WindowActionOptions {
   backdropManager: LoadingCoverOptions['backdropManager'] & Pick<BackdropManager, 'detachInput'>;
   backdropLoaderComponentResolver?: { resolve(): LoadingCoverOptions['loader'] } | null;
   animations?: Partial<LoadingCoverTimes>;
-  /** Writes to the console how far it is. */
+  /** Logs the window's progress to the console. */
   debug?: boolean;
 }
 
-/** What is celebrated stays in the light, also until the window is there. */
+/** Celebrations aren't dimmed, not even while their window loads. */
 const isCelebration = (key: string): boolean => (WindowConfig as WindowTable)[key]?.parent === 'celebration';
 
 const seconds = (value = 0): number => Math.max(value, 0);
@@ -60,14 +60,16 @@ export class LazyLoadWindowAction extends WindowAction {
     this.note('Window opened', key);
   }
 
-  /** What it covers still fades, and takes no more taps: a second one would open a second window. */
+  /**
+   * The covered window is still fading out, but takes no more taps: a second one would open a second window.
+   */
   override openWindow(window: WindowComponent): Promise<void> {
     const covered = this._windowManager.getCurrentWindow();
     if (covered) this.options.backdropManager.detachInput(covered);
     return super.openWindow(window);
   }
 
-  /** The window isn't there yet. False when it can't be had. */
+  /** Called when the window isn't loaded yet. Returns false when it can't be loaded. */
   protected async onLoadWindowFailed(): Promise<boolean> {
     const { key } = this._window;
     const { windowsHelper } = this.options;

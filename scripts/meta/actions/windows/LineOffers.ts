@@ -12,7 +12,7 @@ export interface LineOffersOptions {
   contextBuilder: LegacyShopWindowContextBuilder;
 }
 
-/** What the shop sells cheaply for the present board, as far as it stands in a line. */
+/** The shop's cheap offers for the current board, for the items of a line. */
 export class LineOffers {
   private readonly builder: LegacyOfferGroupContentBuilder | null;
   private offers: readonly ShopOfferCardContent[] = [];

@@ -19,15 +19,15 @@ export interface LoadingCoverOptions {
 }
 
 /**
- * What the player sees while a window is loaded: the darkened scene with the loader on it, which goes when the window is
- * ready to be seen.
+ * Darkens the scene and shows the loader while a window is loaded. Goes away when the window is ready to be
+ * seen.
  */
 export class LoadingCover {
   private isDark = false;
 
   constructor(private readonly options: LoadingCoverOptions) {}
 
-  /** Completes when the scene is dark. The loader only appears to those who wait longer. */
+  /** Resolves when the scene is dark. The loader only appears if the wait is longer. */
   async raise(isTransparent: boolean): Promise<void> {
     const { backdropManager, times } = this.options;
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
@@ -47,7 +47,7 @@ export class LoadingCover {
     this.options.loader?.setProgress(percent, completed, total);
   }
 
-  /** No window has come of it: the scene must not stay in the dark. */
+  /** Brightens the scene again when no window has opened. */
   async drop(): Promise<void> {
     const { windowManager, loader, times } = this.options;
     await loader?.hide({ duration: times.hideDuration });

@@ -13,7 +13,7 @@ interface Options {
   userStorage: Pick<UserStorage, 'getAwardedOpenedMergeItems' | 'isOpenedMergeItem'>;
 }
 
-/** What there is to know of a merge item's line. */
+/** What there is to know about a merge item's line. */
 export class MergeItemLineFacts {
   /** Item numbers, the simplest item first. */
   readonly line: readonly number[];
@@ -29,7 +29,7 @@ export class MergeItemLineFacts {
     this.generatorsByLine = mergeHelper.getMergeItemsGenerators(itemId);
   }
 
-  /** Everything that brings forth items of the line, opened chests too. */
+  /** Everything that produces items of the line, opened chests too. */
   get generators(): string[] {
     return Object.values(this.generatorsByLine).flat();
   }
@@ -54,7 +54,7 @@ export class MergeItemLineFacts {
     });
   }
 
-  /** What the item itself brings forth, as it is or once it is opened. */
+  /** What the item itself produces, as it is or once it is opened. */
   listGenerated(): RelatedItem[] {
     const { mergeHelper } = this.options;
     const changed = mergeHelper.getMergeItemAfterChanging(this.itemName);
@@ -65,7 +65,7 @@ export class MergeItemLineFacts {
       .map((name) => this.relate(name));
   }
 
-  /** One for each line that drops this one. Chests stand here closed. */
+  /** Returns one generator for each line that drops this one. Chests are listed as closed. */
   listGenerators(): RelatedItem[] {
     const closed = this.options.mergeHelper.removeOpenedChestsFromItemsList({ ...this.generatorsByLine });
     return Object.values(closed).map(([first]) => this.relate(first));

@@ -61,7 +61,7 @@ export const RoomWindowActionsConfig = {
       roomMetaHelper: metaHelper,
       caller: caller([
         [ShowNewRoomAvailableWindowAction.CALLER_LOAD_SCENE, SCENE_MANAGER_CHANGE_SCENE],
-        // The room's checks, which announce the new one, are not over yet.
+        // The room's checks, which announce the new room, are still running.
         [
           ShowNewRoomAvailableWindowAction.CALLER_SHOW_TASKS_WINDOW,
           ACTIONS.SHOW_META_TASKS_WINDOW,
@@ -77,7 +77,7 @@ export const RoomWindowActionsConfig = {
       config: DI.raw(config),
       userStorage,
       adService: DI.cfg('AdService'),
-      // The item that the player wants is on trial in the room.
+      // The player is trying out the item in the room.
       ...opensDuring.placing,
       caller: caller([[UnlockRoomItemWindowAction.CALLER_NO_RESOURCE, ACTIONS.SHOW_NO_RESOURCE_WINDOW]]),
     }),
@@ -137,7 +137,7 @@ export const RoomWindowActionsConfig = {
     ShowSelectItemWindowAction,
     windowAction({
       window: WINDOWS.SELECT_ITEM,
-      // The board still waits for the window when it hears the first choice.
+      // Forced, because the board still waits for the window when the first choice arrives.
       caller: caller([
         [
           ShowSelectItemWindowAction.CALLER_SELECT_ITEM,

@@ -12,7 +12,7 @@ import type {
 } from '../../windows/settings/SettingsContent';
 import type { SettingsWindowLayoutComponent } from '../../windows/settings/SettingsWindowLayoutComponent';
 
-/** What the settings ask, and what they change. */
+/** The services that the settings read and change. */
 export interface SettingsServices {
   config: {
     readonly currentPlatform: string;
@@ -43,7 +43,7 @@ const toggled = (name: string, isOff: unknown): string => `${name}${isOff ? 'Off
 
 /** Reads what the settings have to show. */
 export class SettingsState {
-  /** As it was last shown: it names the player's group, too. */
+  /** The style that was last shown, which also names the player's group. */
   socialStyle = '';
 
   constructor(private readonly services: SettingsServices) {}
@@ -75,7 +75,7 @@ export class SettingsState {
     };
   }
 
-  /** The player has an account of a kind that can be taken off again. */
+  /** Whether the player has an account of a kind that can be unlinked. */
   canLinkAccount(): boolean {
     const kinds = this.services.userAuthConfig.config;
     return this.accounts.some(({ type }) => kinds.some((kind) => kind.type === type && kind.canUnbind));
@@ -87,7 +87,7 @@ export class SettingsState {
     return !this.accounts.some(({ type, status }) => type === currentPlatform && status === BINDED_STATUS);
   }
 
-  /** The addresses are the owner's to give. */
+  /** Whether the game's owner has provided the address. */
   private hasAddress(key: string): boolean {
     return this.services.languageHelper.get(key, '') !== '';
   }
@@ -108,7 +108,7 @@ export class SettingsState {
     return styles.byAuthProvider?.[provider] ?? styles.default ?? '';
   }
 
-  /** The platform's own wishes stand above the general ones. */
+  /** The platform's own settings override the general ones. */
   private async readElements({ default: general, byPlatform }: ActiveElementsTable): Promise<ActiveElements> {
     const { condition, ...own } = byPlatform?.[this.services.config.currentAppPlatform] ?? {};
     return { ...general, ...own, ...(condition && (await this.resolve(condition))) };

@@ -13,23 +13,23 @@ import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowActi
 export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
   config: Pick<typeof config, 'general'>;
   userStorage: Pick<UserStorage, 'getParam' | 'getResource'>;
-  /** Without one, the level at which the player is. */
+  /** If omitted, the player's current level. */
   rewardLevel?: number;
-  /** In place of what the level pays. */
+  /** Replaces the level's own rewards. */
   reward?: readonly ShownReward[];
   /** For statistics. */
   rewardSource?: string;
-  /** Its level is meant. */
+  /** If given, the window shows this event's level. */
   eventGame?: { config: { levelResourceType: number } } | null;
-  /** Of a room: 1 for half of its tasks, 2 for all. */
+  /** The room's prize: 1 for half of its tasks, 2 for all. */
   prizeNumber?: number;
   /** Lets the player share a photo of the room. */
   module?: { isAvailable(): boolean; getRewardAmount(): number } | null;
-  /** False: whoever has opened the window saves the reward, together with what it is for. */
+  /** If false, the caller saves the reward, together with what it is for. */
   save?: boolean;
-  /** Marks the reward as paid, in one save with it. */
+  /** Marks the reward as paid; the mark is saved together with it. */
   onPaid?: () => unknown;
-  /** The reward is the player's, and the window has closed. */
+  /** Called when the reward has been paid and the window has closed. */
   cb?: () => unknown;
   scaleFactor?: number;
   speedFactor?: number;
@@ -60,7 +60,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     events.once(EVENT_GIVE_REWARD, () => this.finish(window));
     events.once(EVENT_SHARE, () => this.share(window));
     events.once(WindowComponent.EVENT_SHOWN, () => this.celebrate());
-    // Also when it is closed without a word.
+    // Also when the window is closed without an answer.
     events.once(WindowComponent.EVENT_DESTROY, () => this.restoreMusic());
     this._layout = window.getLayout('content', AwardsWindowLayoutComponent);
     const { module, prizeNumber, userStorage } = this.awards;
@@ -81,7 +81,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     try {
       await this._giveReward(this.rewards, this._layout?.getRewardNodes() ?? []);
     } finally {
-      // What can't be paid stays due, and the player isn't held here.
+      // A reward that can't be paid stays due, but the player can leave the window.
       await this.closeWindow(window);
     }
     await this.restoreMusic();
@@ -124,14 +124,14 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     }
   }
 
-  /** The level that is shown. */
+  /** Sets the rewards and returns the level that is shown. */
   private chooseRewards(): number {
     const { userStorage, rewardLevel, reward, eventGame } = this.awards;
     const { experienceLevels, resources } = this.awards.config.general;
     const level = rewardLevel || userStorage.getResource(Number(resources['experienceLevel']));
     this.rewards = reward ?? experienceLevels[level - 1]?.reward ?? [];
     if (!eventGame) return level;
-    // Events count their levels from the one before the first.
+    // An event's level resource is one ahead of the level that is shown.
     return (rewardLevel || userStorage.getResource(eventGame.config.levelResourceType)) - 1;
   }
 
@@ -139,7 +139,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     this.isMuted = true;
     const { CALLER_PLAY_SOUND } = ShowAwardsWindowAction;
     this.toggleMusic(true).catch(reportError);
-    // A finished room is more than a new level.
+    // A finished room is celebrated more than a new level.
     const fanfare: EffectName[] = ['beautyStarNew'];
     if (this.awards.prizeNumber === ALL_TASKS) fanfare.push('levelWinFireworks1');
     for (const soundName of fanfare) this.caller?.run(CALLER_PLAY_SOUND, { soundName }).catch(reportError);

@@ -16,7 +16,7 @@ export interface ShowBreakBubbleConfirmationWindowActionOptions extends BaseWind
   mergeItemId: number;
 }
 
-/** Percent of the time: all of it. */
+/** Percent by which the timer is reduced: all of it. */
 const WHOLE = 100;
 
 /** Asks before a bubble bursts. */
@@ -41,7 +41,7 @@ export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
     window.getLayout('content', ConfirmItemSaleWindowLayoutComponent)?.setContent({ resource: { reward } });
   }
 
-  /** It may have burst by itself meanwhile. */
+  /** Ends the bubble's timer, unless it has burst by itself meanwhile. */
   private endTimer(): void {
     const { mergeItem: entity, cell, config } = this.bubble;
     const timer = entity.getEnabledComponent(TimerComponent.KEY);

@@ -25,7 +25,7 @@ export interface ShowDailyTasksWindowActionOptions extends BaseWindowActionOptio
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/** What the player has tapped; the fields that it lacks are passed on empty. */
+/** What the player has tapped. Missing fields are passed on empty. */
 interface Claim {
   taskIndex?: number;
   reward?: GivenReward;
@@ -123,7 +123,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
     };
   }
 
-  /** A pack of cards whose event is over. */
+  /** Replaces a reward that is worth nothing now, such as a pack of cards whose event is over. */
   private replaceEmptyReward(task: DailyTask): void {
     const { defaultReward } = this.event.config;
     if (!task.reward || !defaultReward) return;
@@ -153,6 +153,6 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
   }
 }
 
-/** A task that was drawn without a look at its counter has no beginning. */
+/** Returns 0 for a task that was drawn without a start count. */
 const countOf = (counters: ProgressCounters, { startCount, ...task }: DailyTask): number =>
   startCount === undefined ? 0 : countSince(counters, { ...task, startCount });

@@ -7,7 +7,7 @@ import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowActi
 
 export interface ShowJournalWindowActionOptions extends BaseWindowActionOptions {
   roomMetaHelper: Pick<MetaHelper, 'getRoomChaptersInfo'>;
-  /** Who stands on a room's card. */
+  /** The characters shown on the rooms' cards. */
   charactersConfig: Readonly<Record<number, CharacterContent>>;
 }
 

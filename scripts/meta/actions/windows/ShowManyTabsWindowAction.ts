@@ -3,7 +3,7 @@ import { system } from '@quorvane/stage';
 import { ManyTabsWindowLayoutComponent } from '../../windows/system/ManyTabsWindowLayoutComponent';
 import { BaseWindowAction } from './BaseWindowAction';
 
-/** The game runs somewhere else, too. This one stands still until the player wants to go on here. */
+/** Says that the game also runs somewhere else, and pauses it until the player wants to go on here. */
 export class ShowManyTabsWindowAction extends BaseWindowAction {
   static readonly CALLER_PAUSE = Symbol('ShowManyTabsWindowAction.CALLER_PAUSE');
   static readonly CALLER_RESTART = Symbol('ShowManyTabsWindowAction.CALLER_RESTART');

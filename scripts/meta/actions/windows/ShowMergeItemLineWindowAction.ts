@@ -89,7 +89,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     events.once(WindowComponent.EVENT_HIDDEN, () => globalEvents.emit(PanelEvents.CHECK_OPENED_ITEMS));
   }
 
-  /** The board shows where they stand. */
+  /** Makes the generators glow on the board, so that the player finds them. */
   private async findGenerators(): Promise<void> {
     const { CALLER_MERGE_INPUT, CALLER_CLOSE_ALL_WINDOWS, INPUT_TYPE_GLOW_FIND_ENTITIES } =
       ShowMergeItemLineWindowAction;
@@ -102,7 +102,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     await Promise.all([search, this.caller?.run(CALLER_CLOSE_ALL_WINDOWS)]);
   }
 
-  /** The shop has credited the item; here it is only seen. */
+  /** Shows the purchase; the shop has already credited the item. */
   private async buy({ offer, rewardNode }: LineOfferClick): Promise<void> {
     const source = this._window.key;
     if (!this.offers.purchase(offer, source)) return;
@@ -117,7 +117,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     await this.caller?.run(CALLER_GIVE_REWARD, options);
   }
 
-  /** The reward and the note that it has been taken go out in one save, before anything flies. */
+  /** Saves the reward together with the note that it has been taken, before anything flies. */
   private async takeReward({ itemId, reward }: LineRewardClick): Promise<void> {
     const { CALLER_AFTER_REWARD, CALLER_GIVE_REWARD } = ShowMergeItemLineWindowAction;
     const onPaid = () => this.caller?.run(CALLER_AFTER_REWARD, { itemId });

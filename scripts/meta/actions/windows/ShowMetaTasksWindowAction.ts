@@ -36,7 +36,7 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
 
   private readonly tasks: Tasks;
   private readonly windowsHelper: ShowMetaTasksWindowActionOptions['windowsHelper'];
-  /** From the moment it is shown until the player leaves it, one way or the other. */
+  /** True from when the window is shown until the player leaves it, in whatever way. */
   private _windowCanClose = false;
   private unfinishedRoomId: number | undefined;
 
@@ -69,7 +69,7 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
     this._windowCanClose = true;
   }
 
-  /** The room is as it was before the window. */
+  /** Restores the room to what it was before the window. */
   protected _onClose(): void {
     globalEvents.emit(RoomEvents.UPDATE_MARKERS);
     globalEvents.emit(InterfaceEvents.TASKS_LIST_NEW_MARK);
@@ -88,10 +88,10 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
       return;
     }
     const { isActionTask, taskConfig, taskPrice } = task;
-    // Furniture is chosen first, and paid for then.
+    // Furniture is paid for only once it has been chosen.
     if (isActionTask && taskPrice && !taskConfig.notSpending)
       globalEvents.emit(HudEvents.SPENDING, taskPrice.type, taskPrice.amount);
-    // The task has a use for the empty screen.
+    // The task needs the screen without the interface.
     this.windowsHelper.lockInterfaceShowing();
     await this.leave(window);
     if (await this.tasks.executeTask(task)) await this._changeScene();

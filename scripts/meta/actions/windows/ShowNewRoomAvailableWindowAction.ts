@@ -13,7 +13,7 @@ export interface ShowNewRoomAvailableWindowActionOptions extends BaseWindowActio
 
 const CURRENT_ROOM = 'currentRoomConfigId';
 
-/** Tells that another room can be opened, and brings the player to the task that opens it. */
+/** Says that another room can be opened, and takes the player to the task that opens it. */
 export class ShowNewRoomAvailableWindowAction extends BaseWindowAction {
   static readonly CALLER_LOAD_SCENE = 'loadScene';
   static readonly CALLER_SHOW_TASKS_WINDOW = 'showTasksWindow';

@@ -41,7 +41,7 @@ export class ShowPhotoShareWindowAction extends BaseWindowAction {
     });
   }
 
-  /** What was not shared isn't paid. */
+  /** Pays only for a photo that was shared. */
   private async share(): Promise<void> {
     const { screenshot: image, shareLabel, shareUrl: url, appId } = this.photo;
     const message = shareLabel ? service('languageHelper').get(shareLabel) : '';

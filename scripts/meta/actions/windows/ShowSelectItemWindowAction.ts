@@ -15,7 +15,7 @@ interface CallerOptions {
 }
 
 export interface ShowSelectItemWindowActionOptions extends BaseWindowActionOptions {
-  /** What has raised the window. */
+  /** The states that have opened the window. */
   states: readonly (State<SelectEntityProbabilityRecord> | null)[];
   world?: Pick<World, 'getComponent'> | null;
   /** By caller slot. */
@@ -31,7 +31,7 @@ const itemCalled = (mergeItemId: string): SelectableItem => ({
   mergeItemId,
 });
 
-/** Lets the player choose what an item makes. The board always knows what is marked in the window. */
+/** Lets the player choose what an item makes. The board is told of every selection in the window. */
 export class ShowSelectItemWindowAction extends BaseWindowAction {
   static readonly CALLER_SELECT_ITEM = Symbol('ShowSelectItemWindowAction.CALLER_SELECT_ITEM');
   static readonly CALLER_SELECT_CONFIRMED = Symbol('ShowSelectItemWindowAction.CALLER_SELECT_CONFIRMED');

@@ -7,15 +7,15 @@ import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowActi
 import { type SettingsServices, SettingsState } from './SettingsState';
 
 export interface ShowSettingsWindowActionOptions extends BaseWindowActionOptions, SettingsServices {
-  /** Without it, whoever wants to rate the game goes straight to the store. */
+  /** If omitted, a player who wants to rate the game goes straight to the store. */
   rateConfig?: { isActive?: boolean } | null;
   appReviewManager: { runAppReview(): unknown };
   connectAccountAuthProviderType?: string;
-  /** Asks with a reward before the account is connected. */
+  /** Asks first, with a reward, whether to connect the account. */
   useAuthPrompt?: boolean;
 }
 
-/** Seconds until the page has changed over. */
+/** Seconds until the page has finished changing to or from full screen. */
 const FULL_SCREEN_SETTLES = 0.3;
 
 /** The settings: what they show, and what each of their buttons does. */
@@ -70,7 +70,7 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
     if (layout.isValid) layout.updateContent(content);
   }
 
-  /** By the events that the window's table gives to the buttons. */
+  /** Returns the buttons' handlers, by the events that the table of windows gives to the buttons. */
   private answers(window: WindowComponent): Record<string, () => unknown> {
     const slots = ShowSettingsWindowAction;
     const run = async (slot: EventKey, options?: object): Promise<void> => this.caller?.run(slot, options);

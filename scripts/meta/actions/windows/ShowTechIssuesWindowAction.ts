@@ -7,7 +7,7 @@ export interface ShowTechIssuesWindowActionOptions extends BaseWindowActionOptio
   userStorage: Pick<UserStorage, 'getId'>;
 }
 
-/** Nobody can play now. The notice stays in sight, whatever opens above it. */
+/** Says that nobody can play now. The notice stays visible, whatever opens above it. */
 export class ShowTechIssuesWindowAction extends BaseWindowAction {
   static readonly CALLER_PAUSE = Symbol('ShowTechIssuesWindowAction.CALLER_PAUSE');
 

@@ -3,7 +3,7 @@ import { ConfirmationUtil } from '#scripts/confirmation/ConfirmationUtil';
 import { TermsWindowLayoutComponent } from '../../windows/terms/TermsWindowLayoutComponent';
 import { BaseWindowAction } from './BaseWindowAction';
 
-/** Asks for consent to the terms, or tells of a new privacy policy who has given it before. */
+/** Asks for consent to the terms, or tells players who have already given it about a new privacy policy. */
 export class ShowTermsWindowAction extends BaseWindowAction {
   static readonly CALLER_OPEN_LINK = Symbol('ShowTermsWindowAction.CALLER_OPEN_LINK');
   static readonly CALLER_FIXATE_CONFIRMATION = Symbol('ShowTermsWindowAction.CALLER_FIXATE_CONFIRMATION');

@@ -19,14 +19,14 @@ export interface ShowToyShopWindowActionOptions extends BaseWindowActionOptions 
   windowsHelper: BaseWindowActionOptions['windowsHelper'] & Pick<WindowsHelper, 'lockInterfaceShowing'>;
 }
 
-/** Sells toys for the room of an event. What is chosen goes into the room at once, and is paid there. */
+/** Sells toys for an event's room. A chosen toy goes into the room at once, and is paid for there. */
 export class ShowToyShopWindowAction extends BaseWindowAction {
   static readonly CALLER_NO_RESOURCE = Symbol('ShowToyShopWindowAction.CALLER_NO_RESOURCE');
 
   private readonly shop: ShowToyShopWindowActionOptions;
   private readonly event: EventGame;
   private selected = 0;
-  /** The window is on its way out. */
+  /** The player has chosen a toy, and the window is closing. */
   private isChosen = false;
 
   constructor(options: ShowToyShopWindowActionOptions) {
@@ -68,7 +68,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
     };
   }
 
-  /** A toy from the storage is the player's already. */
+  /** A toy from the storage already belongs to the player, so he needs no money for it. */
   private async choose(window: WindowComponent, configId: number): Promise<void> {
     const { userStorage } = this.shop;
     if (this.isChosen) return;

@@ -10,7 +10,7 @@ export interface ShowUserDataSelectionWindowActionOptions extends BaseWindowActi
   mergeData: readonly MergeOption[];
 }
 
-/** The player has several saved games, and keeps one of them. */
+/** Lets a player with several saved games choose the one to keep. */
 export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
   static readonly CALLER_SELECT_USER_DATA = Symbol(
     'ShowUserDataSelectionWindowAction.CALLER_SELECT_USER_DATA',
@@ -27,7 +27,7 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
     this.mergeData = options.mergeData;
   }
 
-  /** The backend may have answered before the first texts are there. */
+  /** Waits for the texts, as the backend may answer before they are there. */
   override async run(): Promise<unknown> {
     await service('languageHelper').settled();
     return super.run();
@@ -36,7 +36,7 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { events } = window;
     events.once(WindowComponent.EVENT_SHOWN, () => this.lift(window, true));
-    // What lies below belongs to the player again.
+    // The player can touch what lies below again.
     events.once(WindowComponent.EVENT_HIDDEN, () => this.lift(window, false));
     events.on(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, (id: string) =>
       this.choose(window, id),
@@ -45,7 +45,10 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
     content?.setContent({ options: this.mergeData });
   }
 
-  /** Once: a second one would merge the first away. After a failure the player may try again. */
+  /**
+   * Accepts one choice only, as a second one would merge the first away. After a failure the player may try
+   * again.
+   */
   private async choose(window: WindowComponent, id: string): Promise<void> {
     if (this.isChosen) return;
     this.isChosen = true;

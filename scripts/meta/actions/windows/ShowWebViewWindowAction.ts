@@ -6,7 +6,7 @@ export interface ShowWebViewWindowActionOptions extends BaseWindowActionOptions 
   url?: string;
 }
 
-/** Shows a page of the web where players can't leave the game. */
+/** Shows a web page inside the game, for places where players can't leave it. */
 export class ShowWebViewWindowAction extends BaseWindowAction {
   private readonly url: string | undefined;
 

@@ -20,12 +20,12 @@ export interface UnlockRoomItemWindowActionOptions extends BaseWindowActionOptio
 
 const { EVENT_UNLOCK_WITH_ADS, EVENT_UNLOCK_WITH_CRYSTALS } = UnlockRoomItemWindowLayoutComponent;
 
-/** Offers the key to a piece of furniture, for a price or for a short film. */
+/** Offers the key to a piece of furniture, for a price or for watching an ad. */
 export class UnlockRoomItemWindowAction extends BaseWindowAction {
   static readonly CALLER_NO_RESOURCE = 'noResource';
 
   private readonly lock: UnlockRoomItemWindowActionOptions;
-  /** A payment or a film is under way, or the item is the player's. */
+  /** A payment or an ad is under way, or the item has been unlocked. */
   private isServed = false;
 
   constructor(options: UnlockRoomItemWindowActionOptions) {
@@ -36,7 +36,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { roomItemConfig, windowsHelper } = this.lock;
     const layout = window.getLayout('content', UnlockRoomItemWindowLayoutComponent);
-    // Whoever has opened the window still has work in the room.
+    // The action that opened the window still needs the room without the interface.
     windowsHelper.lockInterfaceShowing();
     window.events.on(EVENT_UNLOCK_WITH_CRYSTALS, () => this.serveOnce(() => this.pay(window)));
     window.events.on(EVENT_UNLOCK_WITH_ADS, () => this.serveOnce(() => this.watch(window, layout)));

@@ -46,10 +46,10 @@ const awardsCaller = caller([
   [ShowAwardsWindowAction.CALLER_WAIT_WINDOW, ACTIONS.WAIT_CLOSE_WINDOWS],
 ]);
 
-/** "Back" is no answer. */
+/** The player can't go back without an answer. */
 const untilAnswered = { handleEventClose: false };
 
-/** Celebrates and pays. */
+/** Builds a window that celebrates and pays. */
 export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsWindowAction> = {}) =>
   windowAction<OptionsOf<typeof ShowAuthAwardsWindowAction>>({
     window,
@@ -59,7 +59,7 @@ export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsW
     ...options,
   });
 
-/** What the player is short of is earned on the board. */
+/** Builds a window that sends the player to the board to earn what he is short of. */
 const earnMore = (window: string) =>
   DI.instance(
     BaseWindowAction,

@@ -157,7 +157,7 @@ test.each([
   const result = await running;
   expect(heard).toEqual(['blockUserInput true', 'interface:hide', 'blockUserInput false', 'interface:show']);
   expect(screen.backdropManager.isEnabled()).toBe(false);
-  // Only where the net is to blame does the player hear of it.
+  // The player hears of a failure only if the network is to blame.
   expect([result, screen.ran]).toEqual(
     'window' in options ? ['failed', []] : [undefined, [ACTIONS.SHOW_CONNECTION_ERROR_WINDOW]],
   );

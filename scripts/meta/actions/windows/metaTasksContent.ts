@@ -15,10 +15,13 @@ type Tasks = Pick<
   'getCurrentRoomConfig' | 'getCurrentRoomState' | 'getNextRoomStatus' | 'syncCurrentRoomTasks'
 >;
 
-/** By so much of the bar's length it starts further back when something has been done. */
+/** When something has been done, the bar starts this share of its length further back. */
 const RUN_UP = 0.06;
 
-/** Tells which of its three states the room is in. Asking for its tasks notes which of them the player sees as done. */
+/**
+ * Returns the content for one of the room's three states. Reading the tasks also notes which of them the
+ * player sees as done.
+ */
 export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   const { hasRoomToOpen, nextRoomId } = tasks.getNextRoomStatus();
   const roomConfig = tasks.getCurrentRoomConfig();
@@ -36,7 +39,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   };
 }
 
-/** The trophy room stands beside the story, and may have waited for its end. */
+/** The trophy room isn't part of the story, and may still be unfinished when the story ends. */
 function newsOf({ configId, eventRoom = false }: RoomRecord): Partial<MetaTasksContent> {
   const trophies = service('userStorage').getRoomByConfigId(rooms.officeTrophy);
   const isWaiting = trophies && !trophies.tasksComplete && configId !== rooms.officeTrophy && !eventRoom;
@@ -57,7 +60,7 @@ function progressOf({ checkRewardStatus, completedCountChanged }: TasksSync): Ta
     : { start: end, startPercent: endPercent, end, endPercent };
 }
 
-/** Once it is done, the look that the player has chosen. */
+/** Returns the task's item; once the task is done, the one that the player has chosen. */
 function thingOf(
   room: RoomRecord,
   { taskConfig, isCompleted }: TaskListEntry,

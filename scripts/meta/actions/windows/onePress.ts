@@ -2,8 +2,8 @@ import type { Node } from '@quorvane/stage';
 import { refuse } from '#scripts/common/refuse';
 
 /**
- * Drops further presses until the first one is dealt with. After a failure the player may try again; where a node is
- * given, it tells him so.
+ * Ignores further presses until the first one has been handled. After a failure the player may try again; if
+ * a node is given, it tells him so.
  */
 export function onePress<A extends unknown[]>(
   answer: (...args: A) => unknown,

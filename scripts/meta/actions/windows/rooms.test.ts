@@ -51,7 +51,7 @@ test('the journal lets the player into one room, and is gone then', async () => 
   expect(game.windowManager.getWindowCount()).toBe(0);
 });
 
-/** A lamp for five crystals, or for a film. */
+/** A lamp for five crystals, or for an ad. */
 async function openLock(crystals: number, hasAd = true) {
   game = openWindows();
   const unlocked: object[] = [];

@@ -1,4 +1,4 @@
-/** Actions of the windows that only other tables ask for. */
+/** Window actions that only other tables run. */
 export const windowFollowUps = {
   TOGGLE_MUSIC: 'window:toggleMusic',
   MOVE_NODE_TO_TOP: 'window:moveNodeToTop',

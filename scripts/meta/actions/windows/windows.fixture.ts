@@ -20,11 +20,11 @@ interface Setting {
   /** The window's layouts by their place. */
   layouts?: Readonly<Record<string, () => WindowLayoutComponent>>;
   services?: Record<string, unknown>;
-  /** Loads the window; it is there already unless the test says how it comes. */
+  /** Loads the window. If omitted, the window is there already. */
   load?: () => Promise<void>;
 }
 
-/** A scene with a window that can be opened, on a clock of the test. */
+/** A scene with a window that can be opened, on the test's own clock. */
 export function openWindows({ layouts = {}, services, load }: Setting = {}) {
   const kit = openKit(services);
   const prefab = definePrefab(() => {
@@ -56,7 +56,7 @@ export function openWindows({ layouts = {}, services, load }: Setting = {}) {
     windowManager,
     backdropManager,
     windowsHelper,
-    /** What every window's action is made with. */
+    /** The options that every window's action needs. */
     options: {
       window: WINDOW,
       windowManager,
@@ -73,7 +73,7 @@ export function openWindows({ layouts = {}, services, load }: Setting = {}) {
     get isOpen(): boolean {
       return windowManager.getWindowCount() > 0;
     },
-    /** What the player does in the window, and all that follows. */
+    /** Does what the player does in the window, and waits for all that follows. */
     async emit(event: EventKey, ...data: unknown[]): Promise<void> {
       await Promise.all([this.window.events.emit(event, ...data), kit.stage.play(1)]);
     },

@@ -28,13 +28,13 @@ export class NodeMathPathMove extends Component {
     this.#cancel();
   }
 
-  /** What is left out, or nothing, stays as it was. */
+  /** Params that are missing or empty keep their former values. */
   setParams(params: NodeMathPathMoveParams): void {
     const given = Object.entries(params).filter(([, value]) => Boolean(value));
     this.#params = { ...this.#params, ...Object.fromEntries(given) };
   }
 
-  /** Completes when the node is there, or when it is sent somewhere else. */
+  /** Resolves when the node has arrived, or when it is sent somewhere else. */
   async run(): Promise<void> {
     this.#cancel();
     this.node.emit(NodeMathPathMove.EVENT_START);

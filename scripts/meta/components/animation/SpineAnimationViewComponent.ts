@@ -1,6 +1,6 @@
 import { Component, component, type Skeleton } from '@quorvane/stage';
 
-/** An effect that is seen once whenever it runs. */
+/** An effect that plays once each time it is run. */
 @component('SpineAnimationViewComponent')
 export class SpineAnimationViewComponent extends Component {
   _skeleton: Skeleton | null = null;
@@ -10,7 +10,7 @@ export class SpineAnimationViewComponent extends Component {
     if (this._skeleton) this._skeleton.node.active = false;
   }
 
-  /** Completes with the animation, or when its node goes. */
+  /** Resolves when the animation has ended, or when its node is destroyed. */
   async run(): Promise<void> {
     const skeleton = this._skeleton;
     if (!skeleton?.isValid) return;

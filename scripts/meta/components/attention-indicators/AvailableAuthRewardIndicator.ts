@@ -5,7 +5,7 @@ import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 interface SignInRewardConfig {
   enabled: boolean;
-  /** Who has signed in with all of these has nothing left to get. */
+  /** A player who has signed in with all of these has nothing left to get. */
   authRequired?: readonly string[];
 }
 

@@ -16,7 +16,7 @@ export class AvailableDailyDealIndicator extends BaseAttentionIndicator {
   override start(): void {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#bought, this);
     this.schedule(this.updateState, this._updateInterval);
-    // The shop has just brought it up to date for the whole scene.
+    // The shop has just updated its deals for the whole scene.
     this.#look(true);
   }
 

@@ -34,18 +34,18 @@ export class FallbackRoomSprite {
 export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
   static readonly EVENT_EXIT_GAME = 'exitGame';
 
-  /** For players who have finished the last room and can't go on. */
+  /** Shows another room to players who have finished the last one and can't go on. */
   _useFallbackRoomId = false;
   _useOnlyFallbackRoom = false;
   _fallbackRoomId: number = rooms.officeStudio;
   _roomsImages: FallbackRoomSprite[] = [];
   _image: Sprite | null = null;
   _pulseNode: Node | null = null;
-  /** Shows the rooms that have no picture in the list. */
+  /** Shows the rooms that have no picture in `_roomsImages`. */
   _roomPreview: RoomPreviewComponent | null = null;
   #room: RoomState | null = null;
 
-  /** None is shown as long as nothing in it can be paid. */
+  /** Null as long as nothing in the room can be paid for. */
   get shownRoom(): RoomState | null {
     return this.node.active ? this.#room : null;
   }
@@ -79,7 +79,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
     this.node.active = isShown;
     if (this.#room) this.showIndicator(isShown);
     if (!isShown) return;
-    // Tutorials wait until it can be touched.
+    // Tutorials wait until the info can be touched.
     const tellShown = (): void => globalEvents.emit(InterfaceEvents.META_TASK_INFO_SHOWN);
     if (wasShown) tellShown();
     else animateCardAppear(this.node, this._pulseNode ?? this.node).then(() => this.isValid && tellShown());

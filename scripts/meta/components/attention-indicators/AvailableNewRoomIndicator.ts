@@ -21,7 +21,7 @@ export class AvailableNewRoomIndicator extends BaseAttentionIndicator {
   }
 
   checkNewRooms(): void {
-    // Rooms that have just become free have no record yet.
+    // Rooms that have just become available have no record until this check.
     const manager =
       director.scene?.getComponentInChildren<roomManagerMetaComponent>('roomManagerMetaComponent');
     manager?.checkOpenNewRooms();

@@ -1,13 +1,16 @@
 import { component } from '@quorvane/stage';
 import { AvailableMetaTasksIndicator } from './AvailableMetaTasksIndicator';
 
-/** By so much the button grows, and so many seconds a breath takes. */
+/** How much the button grows, and how many seconds a breath takes. */
 const BREATH = { growth: 0.06, seconds: 1.6 };
 
-/** The way to the board breathes while no task of the room can be paid: there is nothing else to do then. */
+/**
+ * Makes the button to the board "breathe" while no task of the room can be paid for: there is nothing else to
+ * do then.
+ */
 @component('BoardIsNextIndicator')
 export class BoardIsNextIndicator extends AvailableMetaTasksIndicator {
-  /** Seconds since it began; none while it rests. */
+  /** Seconds since the motion began; null while the button rests. */
   #time: number | null = null;
 
   override showIndicator(canDecorate: boolean): void {
@@ -18,7 +21,7 @@ export class BoardIsNextIndicator extends AvailableMetaTasksIndicator {
     }
   }
 
-  /** No action: those of a button end whenever the interface slides. */
+  /** Not a tween, because a button's tweens end whenever the interface slides. */
   override update(seconds: number): void {
     if (this.#time === null) return;
     this.#time += seconds;

@@ -147,7 +147,7 @@ describe('the way back to the room', () => {
     globalEvents.emit('resources:updated');
     expect([panel.node.scale, shown.mock.calls.length]).toEqual([1, 2]);
     const left = vi.fn();
-    // The first tasks are a lesson of their own.
+    // The first tasks belong to the tutorial.
     state.tutorial = -8;
     panel.node.on('exitGame', left);
     panel.onClick();

@@ -2,7 +2,7 @@ import { AuthService } from '@quorvane/hostlink';
 import { Button, type Color, color, component, type Node, NodeEvent } from '@quorvane/stage';
 import { VisibleComponent } from '../interface/VisibleComponent';
 
-/** Who starts the ways to sign in, and tells how that goes. */
+/** The service that starts the sign-in providers, and tells how that goes. */
 export type AuthProviders = Pick<AuthService, 'getAvailableProviders' | 'on' | 'remove'>;
 
 /** One way to sign in. It can be tapped as soon as its provider has started. */

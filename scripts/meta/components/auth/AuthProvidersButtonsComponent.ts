@@ -3,7 +3,7 @@ import { component } from '@quorvane/stage';
 import { VisibleComponent } from '../interface/VisibleComponent';
 import type { AuthProviderButtonComponent, AuthProviders } from './AuthProviderButtonComponent';
 
-/** The ways to sign in, of which the player takes one. */
+/** The buttons for signing in, of which the player taps one. */
 @component('AuthProvidersButtonsComponent', { menu: 'Ruzid/Auth/AuthProvidersButtonsComponent' })
 export class AuthProvidersButtonsComponent extends VisibleComponent {
   _buttons: (AuthProviderButtonComponent | null)[] = [];
@@ -16,7 +16,10 @@ export class AuthProvidersButtonsComponent extends VisibleComponent {
     for (const button of this.providersButtons) button.init(authService);
   }
 
-  /** The type of the provider that the player has tapped. Fails when the buttons go before that. */
+  /**
+   * Resolves to the type of the provider that the player has tapped. Fails when the buttons are destroyed
+   * before that.
+   */
   waitSelectProvider(authService: Pick<AuthService, 'getAvailableProviders'>): Promise<string> {
     return new Promise((resolve, reject) => {
       const stay = this.node.whenDestroyed(() => reject(new Error('Left without a way to sign in')));

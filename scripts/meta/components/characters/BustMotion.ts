@@ -1,33 +1,33 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** All that moves is drawn so often in a second; more isn't seen of anything so slow. */
+/** How many times a second the motions are drawn. They are so slow that more wouldn't be seen. */
 const STEPS = 20;
 const STEP = 1 / STEPS;
 
 const BREATH = { seconds: 3.4, rise: 0.008 };
 const BLINK = { seconds: 0.13, every: [2.2, 5] } as const;
-/** Which mouth is shown while somebody speaks: 0 is his own. */
+/** The mouths that are shown in turn while somebody speaks: 0 is his own. */
 const SPEECH = [1, 0, 2, 1, 0, 1, 2, 0] as const;
-/** The first one smiles, and not everybody is in the mood for that. */
+/** Leaves out the first mouth: it smiles, which doesn't suit every mood. */
 const GRIM_SPEECH = [2, 0, 2, 0] as const;
 const grim = ['sad', 'angry'];
-/** Nobody blinks with eyes so wide, nor from under such brows. */
+/** Moods in which nobody blinks: the eyes are too wide or the brows too low. */
 const staring = ['surprised', 'angry'];
 const SYLLABLE = 0.1;
 
 interface Gesture {
   seconds: number;
-  /** Up, and towards the partner, at a share of its time. */
+  /** How far the bust moves up, and towards the partner, at a share of the gesture's time. */
   rise?(share: number): number;
   lean?(share: number): number;
-  /** He stays as he leans. */
+  /** The bust stays where the gesture has moved it. */
   isKept?: true;
 }
 
 const arc = (share: number): number => Math.sin(share * Math.PI);
 const nod: Gesture = { seconds: 0.15, rise: (share) => -9 * arc(share) };
 
-/** How a mood is felt when it comes. */
+/** The gesture with which each mood begins. */
 const gestures: Readonly<Record<string, Gesture>> = {
   surprised: { seconds: 0.32, rise: (share) => 46 * arc(share) },
   angry: { seconds: 0.15, lean: (share) => 5 * share, isKept: true },
@@ -35,10 +35,10 @@ const gestures: Readonly<Record<string, Gesture>> = {
   sad: { seconds: 0.15, rise: (share) => -12 * share, isKept: true },
 };
 
-/** Lets a bust breathe, blink, speak, and feel what its face shows. */
+/** Makes a bust breathe, blink, speak and move as its mood demands. */
 @component('BustMotion')
 export class BustMotion extends Component {
-  /** They lie on each other and move as one. */
+  /** These nodes lie on top of each other and move as one. */
   _layers: readonly Node[] = [];
   _lids: Node | null = null;
   _mouths: readonly Node[] = [];

@@ -4,10 +4,10 @@ import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { sheetsComplete } from '../../../common/picturesReady';
 import { service } from '../../../common/services';
 
-/** A character by their number; an empty text is nobody. */
+/** A character's number; an empty string is nobody. */
 type Character = number | '';
 
-/** What a bust is made of besides its face; each is stored beside the faces, as if it were one. */
+/** The layers of a bust besides its face. Each is stored next to the faces, as if it were one. */
 export type BustLayer = 'body' | 'blink' | 'talk1' | 'talk2';
 
 const isSomebody = (character: Character, emotion: string): character is number =>
@@ -45,7 +45,7 @@ export class CharacterSpriteViewComponent extends Component {
   get sprite(): Sprite | null {
     return this._sprite;
   }
-  /** Of the face and of all its layers. */
+  /** The sprites of the face and of all its layers. */
   get sprites(): Sprite[] {
     return [this._sprite, ...Object.values(this._layers)].filter((sprite) => sprite !== null);
   }
@@ -80,7 +80,7 @@ export class CharacterSpriteViewComponent extends Component {
     const parts: (readonly [string, Sprite | null])[] = [[emotion, this._sprite], ...missing];
     try {
       const pictures = await Promise.all(parts.map(([name]) => loadFace(character, name)));
-      // A rare mood lies on a sheet of its own, and nobody wants to see eyes without a head.
+      // A rare mood lies on a sheet of its own, and the eyes must not appear without the head.
       await sheetsComplete(pictures.map((picture) => picture?.texture));
       // Somebody else may have been asked for meanwhile.
       if (character !== this._character || emotion !== this._emotion) return;

@@ -11,7 +11,7 @@ export class BattlePassEventInfoComponent extends EventInfoComponent {
   _battlePassSafeIcon: Node | null = null;
   _battlePassAccentIcon: Node | null = null;
 
-  /** The player counts from the level that he works on. */
+  /** The level that is shown is the one on which the player is working. */
   override getEventInfo(): EventInfo {
     const info = super.getEventInfo();
     const isAccented = this.#pass?.hasAvailableRewards() === true;

@@ -3,10 +3,9 @@ import { eventById } from '../../../common/eventById';
 
 @record
 export class EventImageConfig {
-  /** By its number. */
   eventId = 1;
   image: SpriteFrame | null = null;
-  /** Several, of which one is chosen later. They go before the single one. */
+  /** Several pictures, of which one is chosen later. They take precedence over `image`. */
   images: SpriteFrame[] = [];
 
   constructor(fields: Partial<EventImageConfig> = {}) {
@@ -14,7 +13,7 @@ export class EventImageConfig {
   }
 }
 
-/** Dresses a picture for the event that runs when it loads. */
+/** Shows the picture of the event that is active when the component loads. */
 @component('EventImageChangeComponent', { menu: 'Ruzid/Common/Components/EventImageChangeComponent' })
 export class EventImageChangeComponent extends Component {
   _image: Sprite | null = null;

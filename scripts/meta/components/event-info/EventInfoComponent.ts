@@ -48,7 +48,7 @@ export class EventInfoComponent extends Component {
   _attentionIndicator: BaseAttentionIndicator | null = null;
   /** Until the end of the event. */
   _timer: CountdownTimerComponent | null = null;
-  /** By its number. */
+  /** The event's number. */
   _event = 1;
   #eventGame: EventGame | null = null;
   #isAccented = false;
@@ -132,7 +132,7 @@ export class EventInfoComponent extends Component {
     globalEvents.emit(InterfaceEvents.RESOURCES_UPDATED);
   }
 
-  /** Tells the event bar to bring it to the front, or to let it go back. */
+  /** Tells the event bar to bring this item to the front, or to let it go back. */
   setAccent(on: boolean): void {
     if (on === this.#isAccented) return;
     this.#isAccented = on;
@@ -140,7 +140,7 @@ export class EventInfoComponent extends Component {
     globalEvents.emit(on ? InterfaceEvents.EVENT_BAR_ACCENT : InterfaceEvents.EVENT_BAR_RESET, id);
   }
 
-  /** The button calls it by name. Nothing comes back when there is nothing to open. */
+  /** Called by the button, by name. Returns undefined when there is nothing to open. */
   onClick(): Promise<void> | undefined {
     const event = this.#eventGame;
     if (!event || !this.canClick()) return Promise.resolve();
@@ -168,7 +168,7 @@ export class EventInfoComponent extends Component {
     timer.setTargetDate(new Date(Date.now() + left));
   }
 
-  /** Points must not count before they have arrived. */
+  /** Pauses the updates, because points must not count before they have arrived. */
   #pause(on: boolean): void {
     this.unschedule(this.#tick);
     if (on) return;
@@ -181,7 +181,7 @@ export class EventInfoComponent extends Component {
   }
 }
 
-/** Full at the last level, and empty before there is anything to reach. */
+/** Returns how full the bar is: full at the last level, and empty before there is anything to reach. */
 function shareOf({ currentPoints, neededPoints, isMaxLevel }: EventInfo): number {
   if (neededPoints === false) return isMaxLevel ? 1 : 0;
   return Math.min(currentPoints, neededPoints) / neededPoints;

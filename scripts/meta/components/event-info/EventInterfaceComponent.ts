@@ -8,7 +8,7 @@ import type { EventGame } from '../../modules/events/EventGame';
 /** Shows its node only while an event runs. */
 @component('EventInterfaceComponent')
 export class EventInterfaceComponent extends Component {
-  /** By its number. */
+  /** The event's number. */
   _event: number = EventIds.valentine;
   /** Seconds. */
   _updateInterval = 1;

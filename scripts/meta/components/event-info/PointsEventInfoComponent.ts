@@ -1,12 +1,12 @@
 import { component } from '@quorvane/stage';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
-/** For an event without levels: what it is played with is counted, like money. */
+/** For an event without levels: shows the points with which it is played, like money. */
 @component('PointsEventInfoComponent')
 export class PointsEventInfoComponent extends EventInfoComponent {
   override getEventInfo(): EventInfo {
     const info = super.getEventInfo();
-    // A stroke of the brush costs less than a point.
+    // Points may have fractions, as a stroke of the brush costs less than one.
     return { ...info, eventLevel: Math.floor(info.eventPoints) };
   }
 }

@@ -3,7 +3,7 @@ import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData'
 import { service } from '../../../common/services';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
-/** For an event with a room: the bar waits at the level that the room's tasks allow. */
+/** For an event with a room: the bar shows no higher level than the room's tasks allow. */
 @component('RoomRelatedEventInfoComponent', {
   menu: 'Ruzid/Common/Components/EventInfo/RoomRelatedEventInfoComponent',
 })

@@ -243,7 +243,7 @@ describe('the bar of an event', () => {
     amounts[LEVEL] = 5;
     const { texts, sign } = aBar(RoomRelatedEventInfoComponent);
     await kit.stage.play(0.05);
-    // Two tasks are done, so it is the third level; the needs of levels 3 and 4 are added to the points.
+    // Two tasks are done, so the bar shows level 3, and adds the points that levels 3 and 4 needed.
     expect([texts(), sign.active]).toEqual([['3', '125 / 40'], true]);
     amounts[LEVEL] = 3;
     await kit.stage.play(1.1);
@@ -271,7 +271,7 @@ describe('other views of an event', () => {
     globalEvents.emit('eventGameManager:endGameEvent', party);
     expect(sign.node.active).toBe(false);
     party.isActive = true;
-    // Until the interface is asked again, whatever is new stays beyond the edge.
+    // A new item stays beyond the edge of the screen until the interface is asked to show itself again.
     const show = vi.fn();
     globalEvents.on(InterfaceEvents.SHOW, show, sign);
     globalEvents.emit('eventGameManager:startGameEvent', party);

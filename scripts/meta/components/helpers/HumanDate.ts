@@ -7,8 +7,8 @@ const zero = { year: 0, month: 0, day: 0, hour: 0, minute: 0, second: 0 };
 const epoch = { ...zero, year: 1970, day: 1 };
 
 /**
- * A date put together field by field, or the way to it from another date. `months` and `days` keep their calendar
- * meaning there too: they count from 1. Plain amounts are added with `add…`.
+ * A date built field by field, or an offset from another date. In an offset, `months` and `days` keep their
+ * calendar meaning and count from 1. Plain amounts are added with `add…`.
  */
 export class HumanDate {
   static readonly TYPE_ABSOLUTE = 'absolute';
@@ -113,7 +113,7 @@ export class HumanDate {
     return this.toDate().toISOString();
   }
 
-  /** From the base date on; an absolute date has none. */
+  /** Returns the seconds from the base date on, or undefined for an absolute date. */
   countdownSeconds(): number | undefined {
     if (!this._from) return undefined;
     return Math.max(0, Math.floor((this.toJsTimestamp() - this._from.getTime()) / 1000));

@@ -2,7 +2,7 @@ import type { PlainRecord } from '@quorvane/corebits';
 import { CompositeAction, type CompositeActionOptions } from '@quorvane/playrig';
 
 interface Options extends CompositeActionOptions {
-  /** Goes to every action of the list and before their own options. */
+  /** Overrides the own options of every action in the list. */
   overrideParams?: PlainRecord;
 }
 

@@ -22,7 +22,7 @@ export class TestLabel extends Component implements LocalisedLabel {
     this.values = values;
   }
 
-  /** "raw" shows what it is given; other keys show themselves too. */
+  /** Shows only the values if the key is "raw", and otherwise the key, too. */
   get text(): string {
     return [this.key === 'raw' ? '' : this.key, ...this.values].filter((part) => part !== '').join(' ');
   }
@@ -34,7 +34,7 @@ export function label(name = 'label'): TestLabel {
   return made;
 }
 
-/** A scene on a clock of the test, and the services that widgets may ask for. */
+/** A scene on the test's own clock, and the services that widgets may ask for. */
 export function openKit(services: Record<string, unknown> = {}) {
   const stage = createStage();
   Inject.setRegistry({

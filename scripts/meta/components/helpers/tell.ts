@@ -1,7 +1,7 @@
 import type { EventEmitter, EventKey } from '@quorvane/corebits';
 import { reportError } from '@quorvane/stage';
 
-/** Tells whoever listens. Their faults are their own. */
+/** Emits an event. A listener's error is reported and doesn't reach the caller. */
 export async function tell(
   events: Pick<EventEmitter, 'emit'>,
   event: EventKey,

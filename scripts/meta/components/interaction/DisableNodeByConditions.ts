@@ -18,9 +18,9 @@ export class DisableNodeByConditions extends Component {
   static readonly STORAGE: ReadonlyMap<string, DisableState> = store;
 
   _clicksAffected = false;
-  /** Also counts events. */
+  /** How many taps or events are needed. */
   _clicksRequire = 1;
-  /** Where the taps are counted: the node itself, else its parent, else a node of choice. */
+  /** Where the taps are counted: on the node itself, else on its parent, else on `_targetClickNode`. */
   _isTargetSelf = true;
   _isTargetParent = true;
   _targetClickNode: Node | null = null;

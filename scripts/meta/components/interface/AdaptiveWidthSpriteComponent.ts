@@ -16,7 +16,7 @@ export class AdaptiveWidthSpritesConfig {
   ) {}
 }
 
-/** Has a picture for each width of another node. */
+/** Shows the picture that fits the width of another node. */
 @component('AdaptiveWidthSpriteComponent', {
   requires: [Sprite],
   menu: 'Ruzid/Common/Interface/AdaptiveWidthSpriteComponent',

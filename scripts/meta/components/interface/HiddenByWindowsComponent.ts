@@ -5,7 +5,7 @@ import { service } from '../../../common/services';
 @component('HiddenByWindowsComponent')
 export class HiddenByWindowsComponent extends Component {
   override update(): void {
-    // The opacity belongs to the cursor.
+    // Not done by opacity, which the cursor itself uses.
     const look = this.getComponent(Skeleton);
     if (look) look.enabled = !service('WindowsHelper').isWindowOpened();
   }

@@ -1,12 +1,12 @@
 import { Component, component, type Node, record } from '@quorvane/stage';
 import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 
-/** The first name is misspelt in stored scenes and stays so. */
+/** `insterfaceItemComponent` is misspelt in stored scenes, and has to stay so. */
 @record
 export class SortingNodesConfig {
   constructor(
     public insterfaceItemComponent: interfaceItemComponent | null = null,
-    /** The item only counts while this one is switched on. */
+    /** If given, the item only counts while this node is active. */
     public activityNodeCheck: Node | null = null,
   ) {}
 }

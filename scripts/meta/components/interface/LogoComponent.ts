@@ -34,7 +34,7 @@ export class LogoComponent extends VisibleComponent {
     await this.show();
   }
 
-  /** Changes that come meanwhile are made up for by one more drawing. */
+  /** Changes that come during a drawing lead to one more. */
   async #redraw(): Promise<void> {
     this.#pendingRedraw = true;
     if (this.#inProgressRedraw) return;

@@ -16,7 +16,7 @@ export class MobileInputFixComponent extends Component {
   _isShouldBeHide = true;
   #reset: (() => void) | null = null;
   #placeholder = '';
-  /** Where the field belongs, while it is lifted. */
+  /** The node to which a lifted field returns. */
   #home: Node | null = null;
 
   override onLoad(): void {
@@ -24,7 +24,7 @@ export class MobileInputFixComponent extends Component {
     if (background && field) this.#reset = service('gameHelper').generateResetFunc([field, background]);
   }
 
-  /** The field calls both by name. */
+  /** The text field calls this method and the next one by name. */
   onEditingDidBegan(): void {
     const box = this._editBox;
     if (!box) return;

@@ -11,7 +11,7 @@ export class RoomPreviewComponent extends Component {
   #wanted: number | null = null;
   #hasShown = false;
 
-  /** Without a picture the old one stays. */
+  /** If the room has no picture, the old one stays. */
   async setPreview(roomId: number): Promise<void> {
     this.#wanted = roomId;
     if (!this.#hasShown && this._sprite?.node) this._sprite.node.opacity = 0;

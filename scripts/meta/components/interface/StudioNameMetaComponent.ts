@@ -3,7 +3,7 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 
-/** Shows how the player has called the studio. */
+/** Shows the name that the player has given the studio. */
 @component('StudioNameMetaComponent', { menu: 'Ruzid/Common/Components/StudioNameMetaComponent' })
 export class StudioNameMetaComponent extends Component {
   _studioName: LocalisedLabel | null = null;

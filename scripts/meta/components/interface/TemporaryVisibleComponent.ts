@@ -1,17 +1,17 @@
 import { component, tween } from '@quorvane/stage';
 import { VisibleComponent } from './VisibleComponent';
 
-/** Shows for a while and goes by itself. */
+/** Shows its node for a while, and then hides it. */
 @component('TemporaryVisibleComponent', { menu: 'Ruzid/Interface/TemporaryVisibleComponent' })
 export class TemporaryVisibleComponent extends VisibleComponent {
-  /** Seconds that it stays. */
+  /** Seconds for which the node stays. */
   _duration = 2;
 
   override onLoad(): void {
     this.node.active = false;
   }
 
-  /** Completes when it is gone again; one that shows already isn't asked to stay longer. */
+  /** Resolves when the node is hidden again. If it is already shown, it doesn't stay longer. */
   override async show(animated?: boolean): Promise<void> {
     if (this.node.active) return;
     await super.show(animated);

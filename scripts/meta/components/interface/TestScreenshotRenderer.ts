@@ -3,11 +3,11 @@ import { type Camera, type RenderTexture, type Size, Texture } from '@quorvane/s
 
 const BYTES_PER_PIXEL = 4;
 
-/** Takes pictures that can leave the game as they are: their `dataURL` is a JPEG. */
+/** Takes pictures that can be sent out of the game as they are: their `dataURL` is a JPEG. */
 export class TestScreenshotRenderer {
   private readonly renderer = new ScreenshotRenderer();
 
-  /** In the design's size unless told otherwise. */
+  /** Uses the design's size unless `size` is given. */
   render(camera: Camera, size?: Size): Texture {
     const canvas = paint(this.renderer.render(camera, size));
     return Object.assign(Texture.fromImage(canvas), { dataURL: canvas.toDataURL('image/jpeg', 1) });
@@ -22,7 +22,7 @@ function paint(shot: RenderTexture): HTMLCanvasElement {
   const pixels = shot.readPixels();
   const rowBytes = width * BYTES_PER_PIXEL;
   const row = context.createImageData(width, 1);
-  // Textures keep their bottom row first.
+  // The bottom row of a texture comes first.
   for (let y = 0; y < height; y++) {
     const start = (height - 1 - y) * rowBytes;
     row.data.set(pixels.subarray(start, start + rowBytes));

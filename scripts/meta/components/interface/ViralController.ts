@@ -8,7 +8,7 @@ import { GrayscaleButtonComponent } from '../GrayscaleButtonComponent';
 interface FriendsButton {
   show: boolean;
   interactable: boolean;
-  /** Messages that wait. */
+  /** How many messages are waiting. */
   counter: number;
   /** Why the button can't be pressed. */
   hint: string;

@@ -3,7 +3,7 @@ import { Component, component, tween } from '@quorvane/stage';
 /** Shows and hides its node, at once or softly. */
 @component('VisibleComponent', { menu: 'Ruzid/Interface/VisibleComponent' })
 export class VisibleComponent extends Component {
-  /** Whether it fades unless it is told otherwise. */
+  /** Whether it fades by default. */
   _animated = false;
   /** Seconds. */
   _showDuration = 0.5;
@@ -28,7 +28,7 @@ export class VisibleComponent extends Component {
     if (this.isVisible) return;
     this.node.active = true;
     this.node.opacity = 0;
-    // What still belongs to the node's loading comes first.
+    // Lets the node finish loading first.
     await null;
     await this.#fade(255, animated);
   }

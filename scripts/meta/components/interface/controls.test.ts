@@ -197,7 +197,7 @@ describe('a text field on a phone', () => {
       '',
     ]);
     expect([fix.node.active, paper.height]).toEqual([false, 90]);
-    // A field that was lifted comes back whatever the device says by then.
+    // A lifted field comes back even if `isNative` has changed meanwhile.
     system.isNative = false;
     fix.onEditingDidEnded();
     expect([fix.node.active, paper.height, field.x, field.parent, box.placeholder]).toEqual([

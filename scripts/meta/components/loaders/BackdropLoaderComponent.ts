@@ -16,7 +16,7 @@ interface FadeOptions {
   easing?: EasingName | Easing;
 }
 
-/** What is under way because of one call. */
+/** What one call has started. */
 interface Course {
   isOn: boolean;
   readonly waits: (() => void)[];
@@ -26,7 +26,7 @@ const SHORTEST = 0.15;
 /** Seconds that the cat may take to get up. */
 const CAT_PATIENCE = 2;
 
-/** A cat that keeps the player company while a window loads. The latest call has the say. */
+/** A cat that keeps the player company while a window loads. The latest call wins. */
 @component('BackdropLoaderComponent', { menu: 'Ruzid/Common/Components/BackdropLoaderComponent' })
 export class BackdropLoaderComponent extends Component {
   _loaderNode: Node | null = null;
@@ -42,7 +42,7 @@ export class BackdropLoaderComponent extends Component {
     this.clearState();
   }
 
-  /** It is seen, or soon will be. */
+  /** Whether the loader is visible, or soon will be. */
   get isOn(): boolean {
     return this._loaderNode?.isValid === true && this._loaderNode.active;
   }
@@ -51,7 +51,7 @@ export class BackdropLoaderComponent extends Component {
     this._progressComponent?.setProgress(percent, completed, total);
   }
 
-  /** Completes when the loader is seen and the cat is up, or when it is to hide again. */
+  /** Resolves when the loader is visible and the cat is up, or when the loader is told to hide again. */
   async show({ duration, delay, easing }: FadeOptions & { delay?: number } = {}): Promise<void> {
     const loader = this._loaderNode;
     if (!loader?.isValid) return;
@@ -70,13 +70,13 @@ export class BackdropLoaderComponent extends Component {
     if (isUp) this.#cat?.setAnimation(0, 'catIdle', true);
   }
 
-  /** Completes when the loader is gone: with its fade or with the cat, whichever is faster. */
+  /** Resolves when the loader is gone: after its fade or the cat's last animation, whichever is faster. */
   async hide({ duration, easing }: FadeOptions = {}): Promise<void> {
     const loader = this._loaderNode;
     if (!loader?.isValid || !loader.active) return;
     const seconds = Math.max(SHORTEST, duration || 0);
     const course = this.#begin();
-    // Nobody waits for the end of what he has not seen begin.
+    // If the player hasn't seen the loader appear, it goes at once.
     if (loader.opacity > 0) {
       const ends = [fade(loader, 0, seconds, { easing })];
       this.#cat?.setMix('catIdle', 'catEnd', 0.1);
@@ -91,7 +91,7 @@ export class BackdropLoaderComponent extends Component {
     this.#setCat(false, 0);
   }
 
-  /** Stops what is under way, and lets those who wait for it go on. */
+  /** Stops everything under way, and resolves the promises that wait for it. */
   clearState(): void {
     if (this._loaderNode) stopTweens(this._loaderNode);
     if (this._spine) this._spine.onComplete = null;

@@ -1,7 +1,7 @@
 import { Component, component, type Label, type Node, type Tween, tween } from '@quorvane/stage';
 import { localisedLabelOn } from '../../../common/LocalisedLabel';
 
-/** Something that turns, with how much is done. */
+/** A spinner that also shows how much is done. */
 @component('SpinnerProgressComponent')
 export class SpinnerProgressComponent extends Component {
   _spinnerNode: Node | null = null;

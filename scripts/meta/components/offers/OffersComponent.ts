@@ -2,7 +2,7 @@ import { Component, component, Layout, type Node, NodeEvent, ScrollView, Widget 
 import { Utils } from '#scripts/common/Utils';
 import { OffersScrollTogglerComponent } from './OffersScrollTogglerComponent';
 
-/** Across the direction in which the icons stand. */
+/** The size across the direction in which the icons are lined up. */
 const ACROSS = 220;
 const SPACING = 20;
 
@@ -11,7 +11,7 @@ const SPACING = 20;
 export class OffersComponent extends Component {
   /** Clips the icons. */
   _mask: Node | null = null;
-  /** Holds them. */
+  /** Holds the icons. */
   _layout: Node | null = null;
   #isRow = false;
   #limit: number | null = null;
@@ -77,7 +77,7 @@ export class OffersComponent extends Component {
       this.node.setPosition(0, -ACROSS / 2);
     } else {
       if (layout) Object.assign(layout, { type: 'column', spacingY: SPACING });
-      // Where the widget had put it belongs to the room's interface.
+      // The widget's position was meant for the room's interface.
       this.node.setPosition(0, 0);
     }
   }

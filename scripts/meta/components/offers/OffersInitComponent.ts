@@ -1,25 +1,28 @@
 import { Component, component, instantiate, type Node, type Prefab } from '@quorvane/stage';
 import { OffersComponent } from './OffersComponent';
 
-/** Seconds until the icons know whether they are to be seen. */
+/** Seconds until the icons know whether they should be visible. */
 const SETTLING = 0.1;
 
-/** The place of a scene where the offers stand. */
+/** The place in a scene where the offers are shown. */
 @component('OffersInitComponent')
 export class OffersInitComponent extends Component {
   _offersPrefab: Prefab | null = null;
-  /** How many are seen; 0 shows all. */
+  /** How many offers are shown; 0 shows all. */
   _limitShownOffers = 0;
   _horizontalLayout = false;
   _initOnStart = true;
   #offers: Node | null = null;
 
-  /** In a frame of their own: with the rest of a scene they would hold up the first touch. */
+  /**
+   * Creates the offers in a frame of their own: together with the rest of a scene they would delay the first
+   * touch.
+   */
   override start(): void {
     if (this._initOnStart) this.scheduleOnce(this.init, 0);
   }
 
-  /** A column that never came into the scene doesn't go with it. */
+  /** Offers that were never added to the scene aren't destroyed with it. */
   override onDestroy(): void {
     this.#offers?.destroy();
   }
@@ -31,7 +34,7 @@ export class OffersInitComponent extends Component {
     this.scheduleOnce(this.updateOffers, SETTLING);
   }
 
-  /** Brings them into the scene. */
+  /** Adds the offers to the scene. */
   init(): void {
     if (this.#offers && !this.#offers.parent) this.node.addChild(this.#offers);
   }

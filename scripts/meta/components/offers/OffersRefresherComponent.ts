@@ -14,7 +14,7 @@ export class OffersRefresherComponent extends Component {
   #refreshTimes = new Map<string, number | null>();
 
   override onLoad(): void {
-    // The shop has just brought it up to date for the whole scene.
+    // The shop has just updated its state for the whole scene.
     this.#readTimes(findShop()?.getShopState(false, true) ?? {});
     this.schedule(this.#check, this._updateInterval);
   }
@@ -23,11 +23,11 @@ export class OffersRefresherComponent extends Component {
     this.unschedule(this.#check);
   }
 
-  /** One that has no time yet may get one with the next look. */
+  /** A category without a refresh time may get one with the next look at the shop. */
   #check(): void {
     const now = Date.now();
     if (![...this.#refreshTimes.values()].some((time) => time === null || time <= now)) return;
-    // The shop refreshes whatever is due when it makes the context.
+    // The shop refreshes whatever is due when a context is built.
     this.#readTimes(service('LegacyShopWindowContextBuilder').build().shopState);
   }
 

@@ -16,13 +16,13 @@ export class RoomPackBadgeConfig {
   ) {}
 }
 
-/** Leads to the pack that is offered for the present room. */
+/** Leads to the pack that is offered for the current room. */
 @component('RoomPackBadgeComponent')
 export class RoomPackBadgeComponent extends Component {
   _config: RoomPackBadgeConfig[] = [];
   /** Holds an icon for each room. */
   _button: Button | null = null;
-  /** On the icon, where several rooms share one. */
+  /** Shows the room on an icon that several rooms share. */
   _preview: RoomPreviewComponent | null = null;
   @Inject('RoomOffersModule') private readonly _roomOffersModule!: RoomOffersModule;
 
@@ -47,7 +47,7 @@ export class RoomPackBadgeComponent extends Component {
     void runAction(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW);
   }
 
-  /** The next pack comes with the next scene. */
+  /** Hides the badge once the pack is bought. The next pack comes with the next scene. */
   #hideWhenBought(): void {
     if (!this._roomOffersModule.getRoomPackWindowContent()) this.node.active = false;
   }

@@ -18,14 +18,14 @@ import type { EventGame } from '../../modules/events/EventGame';
 @component('SingleShopOfferInterfaceComponent', { menu: 'Ruzid/Common/Interface/SingleShopOfferIcon' })
 export class SingleShopOfferInterfaceComponent extends Component {
   _offerId = '';
-  /** Empty opens the shop. */
+  /** If empty, the shop is opened. */
   _openAction: ActionId | '' = '';
   _timer: LocalisedLabel | null = null;
   /** Seconds. */
   _updateInterval = 1;
   /** Only offered while its event runs. */
   _isEventOffer = false;
-  /** By its number. */
+  /** The event's number. */
   _event = 1;
   #shop: shopManagerComponent | null = null;
   #shopState: ShopState = {};
@@ -34,7 +34,7 @@ export class SingleShopOfferInterfaceComponent extends Component {
 
   override onLoad(): void {
     this.#shop = findShop();
-    // The shop has just brought it up to date for the whole scene.
+    // The shop has just updated its state for the whole scene.
     this.#shopState = this.#shop?.getShopState(false, true) ?? {};
     this.#category = this.#shop?.getOfferCategoryById(this._offerId) ?? '';
     if (this._isEventOffer) this.#eventGame = eventById(this._event);

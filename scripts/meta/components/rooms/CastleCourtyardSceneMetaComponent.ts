@@ -37,7 +37,7 @@ export class CastleCourtyardSceneMetaComponent extends RoomBehaviour {
   }
 }
 
-/** A thing that has a still picture and a moving one. */
+/** Replaces a thing's still picture with its animation. Returns false if it lacks one of them. */
 export function showMoving(thing: Node | null, ...animations: string[]): boolean {
   const skeleton = skeletonUnder(thing);
   const still = spriteUnder(thing);

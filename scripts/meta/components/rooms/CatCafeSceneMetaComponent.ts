@@ -22,7 +22,7 @@ export class CatCafeSceneMetaComponent extends RoomBehaviour {
     toy.setAnimation(0, PLAY, true);
   }
 
-  /** It runs out with this pass. */
+  /** Lets the toy finish the current run of its animation. */
   stopCatToys(): void {
     const toy = skeletonOfScene(TOY);
     if (toy?.animation === PLAY) toy.setAnimation(0, PLAY, false);

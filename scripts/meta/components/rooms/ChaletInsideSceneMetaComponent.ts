@@ -17,7 +17,7 @@ export class ChaletInsideSceneMetaComponent extends RoomBehaviour {
   _coldMask: Node | null = null;
   _isBlackOutCurrentlyActive = false;
   _isGramophoneCurrentlyActive = false;
-  /** The next wish concerning the gramophone is ignored. */
+  /** The next call of `activateGramophone` is ignored. */
   _isGramophoneCurrentlyBlocked = false;
 
   override onLoad(): void {

@@ -13,7 +13,7 @@ import { fadeIn, play, RoomBehaviour } from './RoomBehaviour';
 
 const VIEW_TASK = 6;
 
-/** With the view from the window the bay comes to life. */
+/** Brings the bay to life once the task for the view from the window is done. */
 @component('HotelLobbySceneMetaComponent', { menu: 'Ruzid/Common/Rooms/HotelLobbySceneMetaComponent' })
 export class HotelLobbySceneMetaComponent extends RoomBehaviour {
   _yachtNode: Node | null = null;

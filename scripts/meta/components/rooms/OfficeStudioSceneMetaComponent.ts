@@ -47,7 +47,7 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
     this.playSoundLater('lampBeforeFall', HALF_A_SECOND);
   }
 
-  /** Asked for again it still listens once. */
+  /** Removed first, so that a second call doesn't add a second listener. */
   startScene(): void {
     this.showZone();
     globalEvents.off(RoomEvents.ITEM_MOVED, this.checkMove, this);

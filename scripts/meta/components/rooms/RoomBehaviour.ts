@@ -15,7 +15,7 @@ import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/bas
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
-/** Lets the story of one room move its special things, and puts them back to how the saved progress has them. */
+/** Lets the story of one room move the room's special things, and restores them from the saved progress. */
 export abstract class RoomBehaviour extends Component {
   override onDestroy(): void {
     globalEvents.offOwner(this);
@@ -38,7 +38,7 @@ export abstract class RoomBehaviour extends Component {
   protected updateWithFirstMusic(): void {
     globalEvents.once(ActionEvents.MUSIC_CHANGED, () => this._updateState(), this);
   }
-  /** The moving parts of an item are only there with its pictures. */
+  /** An item's moving parts exist only once its pictures have loaded. */
   protected updateWithView(item: Node | null | undefined): void {
     item?.once(baseItemMetaComponent.VIEW_LOADED, () => this._updateState(), this);
   }
@@ -57,7 +57,7 @@ export function skeletonOfScene(name: string): Skeleton | null {
   return director.scene?.getComponentsInChildren(Skeleton).find(({ node }) => node.name === name) ?? null;
 }
 
-/** One after the other; the last one loops, unless it is empty. */
+/** Plays animations one after the other; the last one loops, unless its name is empty. */
 export function play(skeleton: Skeleton | null, ...names: readonly string[]): void {
   if (!skeleton) return;
   const [name, ...rest] = names;
@@ -87,7 +87,7 @@ export function fadeOut(node: Node | null | undefined, seconds: number, onGone?:
     .start();
 }
 
-/** Darkness, cold or whatever else lies over the whole room. */
+/** Shows or hides darkness, cold or whatever else covers the whole room. */
 export function cover(mask: Node | null, isOn: boolean, seconds: number): void {
   if (!mask) return;
   if (isOn) mask.active = true;

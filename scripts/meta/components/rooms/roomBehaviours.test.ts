@@ -74,7 +74,7 @@ test('the chalet is dark and musical on the night of the monster, and warm after
   expect(lit).toHaveBeenLastCalledWith({ isTaskComplete: true, skipAnimation: false });
   update();
   expect(lit).toHaveBeenLastCalledWith({ isTaskComplete: true, skipAnimation: true });
-  // A block swallows exactly one wish.
+  // A block swallows exactly one call.
   chalet.activateGramophone(true, true);
   chalet.activateGramophone(false);
   expect(heard).toEqual(['chaletInsideGramophone', 'musicChaletInside', 'chaletInsideGramophone']);

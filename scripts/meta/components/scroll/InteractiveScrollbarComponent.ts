@@ -4,7 +4,7 @@ import { Component, component, NodeEvent, type ScrollView, type TouchEvent } fro
 @component('InteractiveScrollbarComponent', { menu: 'Ruzid/Scroll/InteractiveScrollbarComponent' })
 export class InteractiveScrollbarComponent extends Component {
   _scrollView: ScrollView | null = null;
-  /** How far the list moves for each unit of the finger. */
+  /** How far the list moves for each unit that the finger moves. */
   _offsetY = 15;
 
   override start(): void {

@@ -2,7 +2,7 @@ import { component, record } from '@quorvane/stage';
 import { service } from '../../../common/services';
 import { NodeCaseComponent, placeIn, SwitchNodeComponent } from './SwitchNodeComponent';
 
-/** Their places are stored in prefabs. */
+/** Prefabs store the positions in this list. */
 const PROVIDERS = ['local', 'oauth-google', 'oauth-apple', 'oauth-microsoft', 'oauth-facebook'];
 
 @record
@@ -12,7 +12,7 @@ export class AuthProviderNodeCaseComponent extends NodeCaseComponent {
   }
 }
 
-/** Depends on how the player has signed in. */
+/** Picks a node by how the player has signed in. */
 @component('AuthProviderSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/AuthProvider' })
 export class AuthProviderSwitchNodeComponent extends SwitchNodeComponent {
   override _cases: AuthProviderNodeCaseComponent[] = [];

@@ -15,7 +15,7 @@ export class LanguageNodeCaseComponent extends NodeCaseComponent {
   }
 }
 
-/** Depends on the language that the player has chosen. */
+/** Picks a node by the language that the player has chosen. */
 @component('LanguageSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/Language' })
 export class LanguageSwitchNodeComponent extends SwitchNodeComponent {
   override _cases: LanguageNodeCaseComponent[] = [];

@@ -15,7 +15,7 @@ export class PlatformNodeCaseComponent extends NodeCaseComponent {
   }
 }
 
-/** Depends on where the game runs. */
+/** Picks a node by where the game runs. */
 @component('PlatformSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/Platform' })
 export class PlatformSwitchNodeComponent extends SwitchNodeComponent {
   override _cases: PlatformNodeCaseComponent[] = [];

@@ -9,7 +9,7 @@ export class RoomNodeCaseComponent extends NodeCaseComponent {
   }
 }
 
-/** For code that knows the room: it picks no case by itself. */
+/** Doesn't pick a case by itself: that is left to code that knows the room. */
 @component('RoomSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/Room' })
 export class RoomSwitchNodeComponent extends SwitchNodeComponent {
   override _cases: RoomNodeCaseComponent[] = [];

@@ -51,7 +51,7 @@ export class SwitchNodeComponent extends Component {
   }
 }
 
-/** Where a value stands in the list whose places prefabs have stored. */
+/** Returns a value's position in a list whose positions are stored in prefabs. */
 export function placeIn(list: readonly unknown[], value: unknown): number | undefined {
   const index = list.indexOf(value);
   return index < 0 ? undefined : index;

@@ -13,7 +13,7 @@ export class EventProgressBarValueViewController extends Component {
   /** Seconds. */
   _updateInterval = 1;
   _showZeroPacks = false;
-  /** By its number. */
+  /** The event's number. */
   _event = 1;
   #eventGame: EventGame | null = null;
   #animate = false;

@@ -7,7 +7,7 @@ export interface ProgressOptions {
   animationTime?: number;
   /** A lower value runs straight down instead of through a full bar. */
   reversable?: boolean;
-  /** For the count of full packs. */
+  /** Needed to count the full packs. */
   totalPoints?: number;
   showZeroPacks?: boolean;
 }
@@ -25,7 +25,7 @@ export class ProgressBarValueView extends Component {
   #tween: Tween<ProgressBar> | null = null;
   #pointPackDivider = 0;
 
-  /** Points of a full bar, where full bars are counted. */
+  /** Sets the points of a full bar, if full bars are counted. */
   initialize(pointPackDivider = 0): void {
     this.#pointPackDivider = pointPackDivider;
   }
@@ -42,7 +42,7 @@ export class ProgressBarValueView extends Component {
     this.percentAmount?.setFormatData(Math.floor(100 * value + 1e-9));
   }
 
-  /** As it stands, also on its way. */
+  /** Returns the value as it is shown, also during an animation. */
   getValue(): number {
     return this._progressBar?.progress ?? 0;
   }

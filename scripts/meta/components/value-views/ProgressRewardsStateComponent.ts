@@ -5,7 +5,7 @@ import { Animations } from '#scripts/configs/constants/Animations';
 
 const REWARD_ANIMATION = 'apply';
 
-/** Rewards along a way: taken ones look different, and one that is taken now is celebrated. */
+/** Shows rewards along a progress bar: taken ones look different, and one that is taken now is celebrated. */
 @component('ProgressRewardsStateComponent')
 export class ProgressRewardsStateComponent extends Component {
   /** One for each reward, as below. */
@@ -16,7 +16,7 @@ export class ProgressRewardsStateComponent extends Component {
   @Inject('AnimationManager') private readonly _animationManager!: AnimationManager;
   #states: boolean[] | null = null;
 
-  /** Whether each of the rewards is taken. */
+  /** Takes, for each reward, whether the player has taken it. */
   setState(states: readonly unknown[]): void {
     const before = this.#states;
     const consumed = Array.from(states, Boolean);

@@ -14,7 +14,7 @@ export class ResourceViewConfig {
   labelType = ResourceLabelType.Raw;
   /** For plain texts. */
   label: Label | null = null;
-  /** For texts with a place for the amount. */
+  /** For texts with a placeholder for the amount. */
   translator: LocalisedLabel | null = null;
 
   constructor(fields: Partial<ResourceViewConfig> = {}) {
@@ -27,7 +27,7 @@ export class ResourceViewConfig {
 export class ResourceValuesViewComponent extends Component {
   _config: ResourceViewConfig[] = [];
 
-  /** By resource. */
+  /** Takes the amounts by resource. */
   setContent(values: Readonly<Record<number, number>>): void {
     for (const [resource, amount] of Object.entries(values)) {
       const view = this._config.find(({ resourceId }) => resourceId === Number(resource));

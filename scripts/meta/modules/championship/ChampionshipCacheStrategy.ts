@@ -1,7 +1,7 @@
-/** Whether what is known of the championship is old enough to be asked for again. */
+/** Decides whether the data of the championship is old enough to be fetched again. */
 export interface ChampionshipCacheStrategy<Config = unknown> {
   configure(config: Config): void;
   isExpired(): boolean;
-  /** It has just been asked for. */
+  /** Called when the data has just been asked for. */
   renew(): void;
 }

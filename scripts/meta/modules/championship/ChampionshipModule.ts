@@ -46,7 +46,7 @@ export class ChampionshipModule extends EventEmitter {
   private data: ChampionshipData | null = null;
   private leaderboard: readonly Participant[] = [];
   private fetching = false;
-  /** An answer to what was asked before the last confirmation is out of date. */
+  /** An answer to a request from before the last confirmation is out of date. */
   private confirmations = 0;
   private reportedScore: number | null = null;
 
@@ -66,7 +66,7 @@ export class ChampionshipModule extends EventEmitter {
     return this.config?.enabled === true;
   }
 
-  /** Completes whether the service answers or not. */
+  /** Resolves whether or not the service answers. */
   async sync(force = false): Promise<void> {
     if (this.fetching) return;
     const { adapter, cacheStrategy } = this.options;
@@ -90,7 +90,7 @@ export class ChampionshipModule extends EventEmitter {
     }
   }
 
-  /** False: there was nothing to confirm. */
+  /** Returns false if there was nothing to confirm. */
   async confirmFinish(): Promise<boolean> {
     const { client, adapter } = this.options;
     const { id } = adapter.getUserData();
@@ -123,7 +123,7 @@ export class ChampionshipModule extends EventEmitter {
     return this.data;
   }
 
-  /** By place; the player comes first among equals. */
+  /** Returns the participants by place; the player comes first among equals. */
   getLeaderboard(): Participant[] {
     const own = this.getCurrentUserId();
     return this.leaderboard.toSorted(
@@ -134,7 +134,7 @@ export class ChampionshipModule extends EventEmitter {
   getCurrentUserId(): string | null {
     return this.options.adapter.getUserData().id;
   }
-  /** It may be ahead of what the service knows. */
+  /** Returns the player's score, which may be ahead of what the service knows. */
   getCurrentUserClientsideScore(): number {
     return this.options.adapter.getCurrentScore();
   }

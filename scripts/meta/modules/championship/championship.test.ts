@@ -17,7 +17,7 @@ const player = (userId: string, place: number, score = 10): Participant => ({
   score,
 });
 
-/** The service as a few words: what it knows, and what it was asked for. */
+/** Opens a championship with a fake service, which notes what it was asked for. */
 function openChampionship(score = 0) {
   const service = {
     asked: [] as string[],
@@ -167,7 +167,7 @@ test('a prize is paid once, whenever the game goes between asking and paying', a
       eventGameResolver: { getGame: () => game },
     }).run();
 
-  // Another device has the record by now. Here the prize would be lost.
+  // Another device has taken over the record by now, so the prize would be lost here.
   vi.useFakeTimers();
   const arrival = vi.spyOn(keeper, 'delivered').mockReturnValue(new Promise(() => {}));
   const waitInVain = async () => {

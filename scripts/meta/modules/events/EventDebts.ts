@@ -9,7 +9,7 @@ export class EventDebts {
   }
 }
 
-/** A ticket that was paid for, and comes only now, pays the levels of the run for which it was bought. */
+/** Whether a paid ticket may still arrive, to pay for the levels of the run for which it was bought. */
 function isTicketOnItsWay(event: EventGame): boolean {
   if (!(event instanceof BattlePassEventGame) || !event.isEnded || event.hasBattlePass()) return false;
   const { purchasesSyncInProcess } = service('PaymentHelper');

@@ -42,7 +42,7 @@ export interface EventHooks {
 
 export interface EventGameOptions extends EventConditions, EventHooks {
   eventName: string;
-  /** False: it never begins, but one that runs still ends. */
+  /** If false, the event never begins, but a running one still ends. */
   enabled?: boolean;
   exclusive?: boolean;
   blocksNewRoomsWhileActive?: boolean;
@@ -65,7 +65,7 @@ export interface EventGameOptions extends EventConditions, EventHooks {
 
 /** One timed event: its record, what decides about it and what happens in it. The manager makes it begin and end. */
 export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig> extends EventState {
-  /** Whence the player came to the event's own scene. */
+  /** The scene from which the player came to the event's own. */
   previousScene: string | undefined;
 
   private readonly settings: EventGameOptions;
@@ -97,7 +97,7 @@ export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig>
   get mergeGameTasksKey(): string {
     return this.settings.mergeGameTasksKey ?? '';
   }
-  /** What a kind of event needs is in its table. */
+  /** The event's table, which holds what its kind of event needs. */
   get config(): Config {
     return (this.settings.config ?? NO_CONFIG) as Config;
   }
@@ -149,7 +149,7 @@ export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig>
     return getTimeLeftTillStart(this);
   }
 
-  /** Only events with a room of their own remember it. */
+  /** Only events with a room of their own store this. */
   set isRelatedRoomOpened(flag: boolean) {
     if (this.config.relatedRoomConfigId !== undefined) this.data.isRelatedRoomOpened = flag;
   }

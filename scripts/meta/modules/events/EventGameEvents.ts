@@ -1,4 +1,4 @@
-/** What the event manager tells on itself, each with the event. */
+/** The events that the event manager emits itself, each with the game event. */
 export const EventGameEvents = {
   START: 'onStartGameEvent',
   END: 'onEndGameEvent',

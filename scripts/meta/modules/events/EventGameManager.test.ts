@@ -76,7 +76,7 @@ test('a run, from its start to its end', async () => {
     startedAt: NOON.toISOString(),
     startDate: NOON.toISOString(),
     endDate: new Date(2025, 5, 12).toISOString(),
-    // The run before has ended while it waited.
+    // The previous run ended while the event waited.
     awaitingExtension: false,
   });
   isOver = true;
@@ -151,7 +151,7 @@ test('an event waits for more time, goes on with it and ends without', async () 
   const { manager, records } = await begin(
     {
       party: {
-        // Both hold for ever, as a slip in a table would have it.
+        // Both conditions always hold, as they might through a mistake in a table.
         awaitExtensionStartCondition: new Answer(),
         awaitExtensionEndCondition: new Answer(),
         endCondition: new Answer(() => records.events['party'].extensionRejected === true),
@@ -198,7 +198,7 @@ test('a run that a wrong clock has begun ends by the right one', async () => {
       ahead: { active: true, startedAt: later(9000), endDate: later(9001) },
       bought: { active: true, startedAt: later(24), endDate: later(48), extensionCurrentCount: 1 },
       over: { startedAt: later(8900), endDate: later(9000), endedAt: later(-1) },
-      // Begun on a right day, it would be played and paid once more.
+      // Its run began on the right day and has been paid, so it must not be played again.
       paid: { startedAt: later(-9), endDate: later(48), endedAt: later(9000) },
     },
   );

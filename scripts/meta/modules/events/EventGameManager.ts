@@ -8,7 +8,7 @@ import { EventGameEvents } from './EventGameEvents';
 import { EventTransitions, PreventedTransition, type Round, type Transition } from './EventTransitions';
 import { correctClock } from './runDates';
 
-/** An empty slot never holds here. */
+/** A missing condition never holds here. */
 const holds = (condition: MetaCondition | null): boolean => condition?.check() ?? false;
 
 interface Options {
@@ -30,9 +30,15 @@ export class EventGameManager extends EventEmitter {
   private isInited = false;
   private readonly debts: Options['debts'];
   private readonly transitions: EventTransitions;
-  /** Checks may overlap: a purchase asks for one while another waits for a window. No event changes twice at once. */
+  /**
+   * Events in transition. Checks may overlap, as when a purchase asks for one while another waits for a
+   * window, but no event changes twice at once.
+   */
   private readonly changing = new Set<EventGame>();
-  /** Those that another check had to leave out for it. The change may have led into that check's scene. */
+  /**
+   * Events that another check skipped because they were changing. They are checked again afterwards, as the
+   * change may have led into that check's scene.
+   */
   private readonly leftOut = new Set<EventGame>();
   private readonly updating = new Set<EventGame>();
 
@@ -51,7 +57,7 @@ export class EventGameManager extends EventEmitter {
     return this.isInited;
   }
 
-  /** An event that can't be brought up must not keep the game from beginning. */
+  /** An event that can't be set up must not keep the game from starting. */
   async init(): Promise<void> {
     const starting = this.gameEvents.map(async (event) => {
       event.init();
@@ -98,7 +104,7 @@ export class EventGameManager extends EventEmitter {
     return this.gameEvents.filter(({ exclusive }) => exclusive);
   }
 
-  /** While one runs, no further room opens. */
+  /** While such an event is active, no further room opens. */
   isBlockingEventActive(): boolean {
     return this.getActiveEvents().some(({ blocksNewRoomsWhileActive }) => blocksNewRoomsWhileActive);
   }
@@ -136,8 +142,9 @@ export class EventGameManager extends EventEmitter {
   }
 
   /**
-   * One transition at a time, and after each again from the first event: what has changed may let another event
-   * begin. One that fails is left out of this pass, so that it holds up nobody.
+   * Makes one transition at a time, and then starts again from the first event, as the change may let another
+   * one begin. An event whose transition fails is left out of this pass, so that it doesn't hold up the
+   * others.
    */
   private async pass(round: Round, find: (event: EventGame) => Transition | null): Promise<void> {
     const failed = new Set<EventGame>();
@@ -187,7 +194,10 @@ export class EventGameManager extends EventEmitter {
     return (round) => this.transitions.start(event, round);
   }
 
-  /** A new run clears levels, prizes and tickets: the last one has to be paid, and so has what went along with it. */
+  /**
+   * Whether the event's last run, or an event that went along with it, is unfinished or unpaid. A new run
+   * would clear levels, prizes and tickets.
+   */
   private isOwing(event: EventGame): boolean {
     const companions = this.gameEvents.filter(({ config }) => config.masterEvent === event.eventName);
     return (
@@ -222,7 +232,7 @@ export class EventGameManager extends EventEmitter {
     });
   }
 
-  /** All conditions are brought up to date, but with a name only that event itself. */
+  /** Updates the conditions of all events. If a name is given, only that event itself is updated. */
   private async updateEvents(eventName?: string): Promise<void> {
     const active = new Set(this.getActiveEvents());
     for (const event of this.gameEvents) {
@@ -250,7 +260,7 @@ export class EventGameManager extends EventEmitter {
     return config.masterEvent ? this.getEventByName(config.masterEvent) : null;
   }
 
-  /** Nobody waits for the listeners, and no event fails by their faults. */
+  /** Doesn't wait for the listeners, and isn't affected by their errors. */
   private tell(notice: string, event: EventGame): void {
     void (async () => this.emit(notice, event))().catch(reportError);
   }

@@ -6,7 +6,7 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { EventGame } from './EventGame';
 
 export interface EventLevel {
-  /** Nothing in the last level. */
+  /** Missing for the last level. */
   pointsNeededForNextLevel?: number | null;
   reward?: readonly RewardRecord[];
 }
@@ -19,7 +19,7 @@ export type PaidLevels = Record<number, boolean>;
 export const getPaidLevels = (eventGame: EventGame): PaidLevels =>
   eventGame.getParam<PaidLevels>('levelUpRewardReceived') ?? {};
 
-/** Levels that owe the player something: entry k of the table is for who reaches level k + 1. */
+/** Returns the levels whose rewards are due: entry k of the table belongs to level k + 1. */
 export function getDueLevels(eventGame: EventGame, levels: EventLevelTable, reached: number): number[] {
   const paid = getPaidLevels(eventGame);
   const all = Array.from({ length: reached }, (_, index) => index + 1);
@@ -64,10 +64,10 @@ export function getLevel(
 export const setPaid = (eventGame: EventGame, level: number, isPaid: boolean): void =>
   eventGame.setParam('levelUpRewardReceived', { ...getPaidLevels(eventGame), [level]: isPaid });
 
-/** Events whose reward is just being handed over. Whoever asks meanwhile must not hand it over again. */
+/** Events whose reward is being handed over, so that nothing else hands it over again meanwhile. */
 const busy = new WeakSet<object>();
 
-/** False, and nothing done, while it already happens. */
+/** Returns false, and does nothing, while the event is already being paid. */
 export async function oncePerEvent(eventGame: object, pay: () => Promise<unknown>): Promise<boolean> {
   if (busy.has(eventGame)) return false;
   busy.add(eventGame);

@@ -15,7 +15,7 @@ import { relayNotices } from './relayNotices';
 /** Seconds until a busy scene is looked at again. */
 const RETRY = 0.3;
 
-/** Looks whether something is due in the scene of an event: purchases, offers, the event's rewards and its end, tasks. */
+/** Checks what is due in an event's scene: purchases, offers, the event's rewards and its end, tasks. */
 export abstract class EventSceneManagerComponent extends Component {
   @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
   @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGameManager;
@@ -37,7 +37,7 @@ export abstract class EventSceneManagerComponent extends Component {
     this.updateState();
   }
 
-  /** Leaves nothing locked, wherever the checks are. */
+  /** Leaves nothing locked, however far the checks have come. */
   override onDestroy(): void {
     this._isGone = true;
     globalEvents.offOwner(this);
@@ -52,7 +52,7 @@ export abstract class EventSceneManagerComponent extends Component {
     );
   }
 
-  /** A busy scene is asked again a little later. */
+  /** Starts the checks, or tries again a little later if the scene is busy. */
   updateState(): void {
     if (this._isGone) return;
     if (!this.canCheck() || globals[GameFlags.UPDATING_MERGE_STATE]) {
@@ -74,10 +74,13 @@ export abstract class EventSceneManagerComponent extends Component {
     else this.updateState();
   }
 
-  /** Nothing is due, and the player has free hands. */
+  /** Called when nothing is due and the player's input is free. */
   protected onChecked(): void {}
 
-  /** False when something came up in between. A check that fails must not keep the player from the picture. */
+  /**
+   * Returns false when something came up in between. A check that fails must not keep the player from the
+   * picture.
+   */
   private async _checkInTurn(): Promise<boolean> {
     const checks = [
       () => this._paymentHelper.consumeSyncedPurchases(),
@@ -107,7 +110,7 @@ export abstract class EventSceneManagerComponent extends Component {
       .filter((event) => shop.isEventPackSaleAllowed(event.eventName));
     try {
       for (const { eventName } of offers) {
-        // The player needs his hands for the window.
+        // The player must be able to touch the window.
         this._setBlocked(false);
         await this._actionManager.run(ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
         this._setBlocked(true);

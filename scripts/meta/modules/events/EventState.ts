@@ -3,14 +3,14 @@
 import { EventEmitter } from '@quorvane/corebits';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
-/** ISO text in UTC; null for a date that was none. */
+/** An ISO string in UTC; null for an invalid date. */
 export type StoredTime = string | null;
 
 export interface RunDates {
   startedAt?: StoredTime;
-  /** Never taken back: without it no run has ended yet. */
+  /** Never cleared: if missing, no run has ended yet. */
   endedAt?: StoredTime;
-  /** The schedule of the present run. */
+  /** The schedule of the current run. */
   startDate?: StoredTime;
   endDate?: StoredTime;
 }
@@ -21,14 +21,16 @@ export interface EventRecord extends RunDates {
   /** The latest run has reached its goal. Stays missing for events without one. */
   completed?: boolean;
   ended?: boolean;
-  /** The dates as they were when they seemed to lie in the future: either they were wrong, or the clock was. */
+  /**
+   * The dates before a correction. They seemed to lie in the future, so either they or the clock were wrong.
+   */
   uncorrected?: RunDates;
   /** The time is over, and the player may buy more. */
   awaitingExtension?: boolean;
   awaitExtensionStartedAt?: StoredTime;
   extended?: boolean;
   extensionRejected?: boolean;
-  /** Of the present run, as is the next counter. */
+  /** Counted for the current run, like the next counter. */
   extensionCurrentCount?: number;
   eventPrestigeCounter?: number;
   eventStartCount?: number;
@@ -36,7 +38,7 @@ export interface EventRecord extends RunDates {
   prestigeAccepted?: boolean;
   prestigeStartAwardReceived?: boolean;
   isRelatedRoomOpened?: boolean;
-  /** What each kind of event keeps for itself. */
+  /** Values that this kind of event stores for itself. */
   params?: Record<string, unknown>;
 }
 
@@ -73,7 +75,7 @@ const toDate = (time: StoredTime | undefined): Date =>
 
 const toTime = (date: Date): StoredTime => (Number.isNaN(date.getTime()) ? null : date.toISOString());
 
-/** The stored record of an event as dates and flags. Writing them changes the record, and saves nothing. */
+/** The stored record of an event as dates and flags. Setting them changes the record without saving it. */
 export class EventState extends EventEmitter {
   data: EventRecord = {};
 
@@ -133,7 +135,7 @@ export class EventState extends EventEmitter {
     this.data.prestigeStartAwardReceived = flag;
   }
 
-  /** No number before the first run. */
+  /** `NaN` before the first run. */
   get eventStartCount(): number {
     return Number(this.data.eventStartCount);
   }

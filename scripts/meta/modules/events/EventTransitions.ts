@@ -3,27 +3,27 @@ import { EventGameEvents } from './EventGameEvents';
 import type { HookAnswer, HookResult } from './HookResult';
 import { setRunDates } from './runDates';
 
-/** One round through the events. A hook may ask that no more of them change in it. */
+/** One round through the events. A hook may stop it, so that no more of them change. */
 export interface Round {
   isStopped: boolean;
 }
 
-/** What a transition needs of the manager. */
+/** What a transition needs from the manager. */
 export interface TransitionHost {
   getMasterOf(event: EventGame): EventGame | null;
-  /** Brings all conditions up to date, and the named event itself. */
+  /** Updates all conditions, and the named event itself. */
   updateEvents(eventName: string): Promise<void>;
   tell(notice: string, event: EventGame): void;
 }
 
 export type Transition = (round: Round) => Promise<void>;
 
-/** A hook has put the transition off. Nothing has changed yet, and a later check tries again. */
+/** Thrown when a hook has put the transition off. Nothing has changed yet, and a later check tries again. */
 export class PreventedTransition extends Error {}
 
 type Prevention = Exclude<keyof HookResult, 'stopPropagation' | 'preventTaskExecute'>;
 
-/** The ways from one state of an event to the next. Each is saved before anybody hears of it. */
+/** The transitions of an event from one state to the next. Each is saved before anybody is told of it. */
 export class EventTransitions {
   constructor(private readonly host: TransitionHost) {}
 

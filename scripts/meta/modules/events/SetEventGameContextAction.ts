@@ -7,7 +7,7 @@ import type { EventGameManager } from './EventGameManager';
 export interface SetEventGameContextActionOptions extends ActionOptions {
   eventGameContext: Pick<EventGameContext<EventGame>, 'setGame'>;
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
-  /** Without one the context is emptied. */
+  /** If omitted, the context is emptied. */
   eventGameName?: string;
 }
 

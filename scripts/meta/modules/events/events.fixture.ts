@@ -2,7 +2,7 @@ import { MetaCondition } from '../../conditions/MetaCondition';
 import { EventGame, type EventGameOptions } from './EventGame';
 import type { EventRecord, EventStorage } from './EventState';
 
-/** Answers what the test says at the moment. */
+/** A condition with whatever answer the test gives it. */
 export class Answer extends MetaCondition {
   constructor(private readonly ask: () => boolean = () => true) {
     super();
@@ -29,7 +29,7 @@ export class Records implements EventStorage {
   }
 }
 
-/** An event that begins and ends whenever it is asked, unless told otherwise. */
+/** Creates an event that begins and ends whenever it is checked, unless the test says otherwise. */
 export const createEvent = (
   eventName: string,
   options: Partial<EventGameOptions> = {},

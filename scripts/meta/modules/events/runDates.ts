@@ -17,14 +17,16 @@ export function setRunDates(event: EventGame, master: EventGame | null): void {
 }
 
 /**
- * A run that has begun in the future was begun by a clock that has been put right since. Left alone it would last
- * until that day, and others would begin only after it. Bought time moves the start forward too, and stays.
+ * Corrects a run that seems to have begun in the future, because the clock was wrong then and has been put
+ * right since. Otherwise the run would last until that day, and others would begin only after it. Bought time
+ * moves the start forward, too, and is kept.
  */
 export function correctClock(event: EventGame, master: EventGame | null): boolean {
   const now = new Date();
   const isAhead = (date: Date): boolean => date.getTime() - now.getTime() > HOUR;
   const { uncorrected } = event.data;
-  // It was the clock in between that was wrong. By its dates the run would be over, with the pass that was paid for.
+  // The clock was wrong in between. By the corrected dates the run would be over, and the pass that was paid
+  // for lost.
   if (uncorrected && !event.extensionCurrentCount && !isAhead(latestOf(uncorrected))) {
     Object.assign(event.data, datesOf(uncorrected));
     delete event.data.uncorrected;
@@ -44,7 +46,7 @@ export function correctClock(event: EventGame, master: EventGame | null): boolea
   return true;
 }
 
-/** Those that are missing, too. */
+/** Also copies missing dates, so that they overwrite existing ones. */
 const datesOf = ({ startedAt, endedAt, startDate, endDate }: RunDates): RunDates => ({
   startedAt,
   endedAt,
@@ -59,7 +61,10 @@ interface Timed extends EventState {
   readonly config: BaseEventGameConfig;
 }
 
-/** Events whose days begin at an hour of their own: the beginning of the day in which the run has begun. */
+/**
+ * Returns the beginning of the day on which the run started, for events whose days begin at an hour of their
+ * own.
+ */
 function dayOf(startedAt: Date, hour = 0): number {
   const day = new Date(startedAt);
   // Before that hour it was still the day before.
@@ -67,7 +72,7 @@ function dayOf(startedAt: Date, hour = 0): number {
   return day.setHours(hour, 0, 0, 0);
 }
 
-/** When the run is over, by the first rule that knows. */
+/** Returns when the run is over, by the first rule that applies. */
 function findEnd(event: Timed): number | undefined {
   const { isActive, config } = event;
   const { awaitExtensionDuration, maxDuration, durationAfterStarted, restartHour } = config;

@@ -115,13 +115,13 @@ export class MetaTasksManager extends EventEmitter {
     return !taskPrice || this._userStorage.haveResource(taskPrice.type, taskPrice.amount);
   }
 
-  /** False at once: the task goes on in the room. */
+  /** Returns false at once, as the task goes on in the room. */
   async executeTask(entry: TaskListEntry): Promise<boolean> {
     this.start(entry).catch(reportError);
     return false;
   }
 
-  /** True when the player stands in another room now, whose scene is to be loaded. */
+  /** Returns true when the player has moved to another room, whose scene has to be loaded. */
   async openNewRoom(request: TaskActionRequest = {}): Promise<boolean> {
     const state = this.getCurrentRoomState();
     const room = this.getCurrentRoomConfig();
@@ -147,14 +147,14 @@ export class MetaTasksManager extends EventEmitter {
     return true;
   }
 
-  /** The room that waits to be opened, else the last one that is open. */
+  /** Returns the room that is ready to be opened, or else the last open one. */
   _getNewOrLastRoomInfo(): RoomInfo | undefined {
     this._getRoomManager()?.checkOpenNewRooms();
     const rooms = this._roomMetaHelper.getActualRoomsInfo();
     return rooms.find(({ isReadyToOpen }) => isReadyToOpen) ?? rooms.findLast(isOpened);
   }
 
-  /** Each room scene has its own. */
+  /** Each room's scene has its own manager. */
   _getRoomManager(): RoomManager | null {
     if (!this._roomManager?.isValid) {
       this._roomManager =
@@ -169,7 +169,7 @@ export class MetaTasksManager extends EventEmitter {
     state.completedTasksInTasksWindow = [...(state.completedTasksInTasksWindow ?? []), taskId];
   }
 
-  /** The scene of the last task. It ends in any case. */
+  /** Does the last task, which opens the next room. The task ends in any case. */
   private readonly closeRoom = async (request: TaskActionRequest): Promise<void> => {
     await this.openNewRoom(request);
     request.onEnd?.({ onlyTakeResource: true });

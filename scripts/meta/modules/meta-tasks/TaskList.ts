@@ -23,23 +23,23 @@ export interface TaskListEntry {
   groupId: number;
   isActionTask: boolean;
   taskConfig: MetaTask | OpenNewRoomTask;
-  /** How many of its items stand. */
+  /** How many of the task's items have been placed. */
   completedAmount: number;
   isCompleted: boolean;
-  /** Of the present group, or the first that isn't finished. */
+  /** Belongs to the current group, or to the first that isn't finished. */
   active: boolean;
   /** Completed since the window was last open. */
   animateComplete: boolean;
   needDisappearAnim: boolean;
   needAppearAnim: boolean;
-  /** None: it costs nothing. */
+  /** Null if the task costs nothing. */
   taskPrice: TaskPrice | null;
   isAffordable: boolean;
   /** Steps of the story that point at it. */
   tutorialIds: number[];
 }
 
-/** Open tasks first, then those that have just been completed; groups in their order. */
+/** Within each group, open tasks come first, then those that have just been completed. */
 function compareEntries(a: TaskListEntry, b: TaskListEntry): number {
   return (
     a.groupId - b.groupId ||
@@ -62,7 +62,7 @@ interface ListedRoom {
 
 export const isActionTask = ({ actionId, actionName }: AnyTask): boolean => Boolean(actionId || actionName);
 
-/** What could stand for the task, in the order of their numbers. */
+/** Returns the items that can fulfil the task, in the order of their numbers. */
 export function itemsOf(
   { itemsConfig = {} }: RoomRecord,
   { itemsGroups = [] }: AnyTask,
@@ -71,13 +71,16 @@ export function itemsOf(
   return Object.values(itemsConfig).filter(({ group }) => groups.includes(group));
 }
 
-/** The first piece that does the task, which stands for all others. None: it brings no furniture. */
+/**
+ * Returns the first item for the task, which represents all others, or undefined if the task brings no
+ * furniture.
+ */
 export function firstItemOf(room: RoomRecord, task: AnyTask): RoomItemDefinition | undefined {
   if (isActionTask(task)) return undefined;
   return itemsOf(room, task).sort((a, b) => a.availableInFreeMode - b.availableInFreeMode)[0];
 }
 
-/** Of an action its own, otherwise that of the first piece. None: it costs nothing. */
+/** Returns an action's own price, or else that of the task's first item. Null if the task costs nothing. */
 export function priceOf(room: RoomRecord, task: AnyTask): TaskPrice | null {
   const resource = task.resource ?? resourcesEnum.money;
   if (isActionTask(task)) return task.price ? { type: resource, amount: task.price } : null;

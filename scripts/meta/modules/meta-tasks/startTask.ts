@@ -1,4 +1,4 @@
-// The room does a task.
+// Does a task in the room.
 
 import { globalEvents, globals } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
@@ -11,7 +11,7 @@ import type { PlacementOptions } from '#scripts/legacy/components/meta/items/Pla
 import { ACTION_TASKS, ActionTasks, RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { type AnyTask, isActionTask, itemsOf, markCompleted, priceOf } from './TaskList';
 
-/** What a story task hands to the one who plays its scene. */
+/** What a story task hands to the code that plays its scene. */
 export interface TaskActionRequest {
   name?: string;
   taskId?: number;
@@ -26,8 +26,8 @@ export interface TaskActionResult {
 }
 
 /**
- * Lets the room do a task: furniture is placed, or a scene played that is paid for at its end. Completes when the
- * scene is over; false when the task stays open.
+ * Lets the room do a task: furniture is placed, or a scene is played and paid for at its end. Resolves when
+ * the scene is over, and to false when the task stays open.
  */
 export async function startTask(
   taskId: number,
@@ -49,7 +49,7 @@ const playInRoom =
     const event = actionId ? ACTION_TASKS + actionId : ActionTasks.RUN;
     if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
     else {
-      // The room goes on without the scene. What only changes with the task needs none.
+      // Without a scene the room just goes on. Changes that only come with the task need none.
       if (event !== ActionTasks.COMPOSITE_ITEMS)
         console.error(`Nobody plays the scene of the task "${name}": ${event}`);
       request.onEnd?.();
@@ -68,7 +68,7 @@ async function complete(
   const price = task.notSpending ? null : priceOf(room, task);
   if (price && !service('userStorage').haveResource(price.type, price.amount)) return false;
   const isCompletedByScene = price && onlyTakeResource;
-  // First, as whatever is saved with the payment shall know what was paid for.
+  // Done before the payment, so that whatever is saved with it knows what was paid for.
   if (!isCompletedByScene) markCompleted(state, room, taskId);
   const details = { source: 'taskInRoom', taskId, tasksGroupId: task.tasksGroupId };
   if (price) service('userStorage').takeResource(price.type, price.amount, details, false);

@@ -5,7 +5,10 @@ import { languageHelper } from '#scripts/legacy/components/language/languageHelp
 
 type Titled = Pick<MetaTask, 'name' | 'taskId'>;
 
-/** Locale key of what a task is called in its room. Many rooms share a task's name, and some have better words. */
+/**
+ * Returns the locale key of a task's title in its room. Many rooms share a task's name, and some have better
+ * words for it.
+ */
 export function taskTitle({ configId }: Pick<RoomRecord, 'configId'>, { name, taskId }: Titled): TextKey {
   const own = textKeys.roomTask(configId, taskId);
   return languageHelper.get(own) ? own : name;

@@ -5,7 +5,7 @@ import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/
 interface Options {
   roomMetaHelper: Pick<RoomSequence, 'getActualRoomsInfo' | 'getCurrentRoomConfig'>;
   shopContextBuilder: Pick<LegacyShopWindowContextBuilder, 'build' | 'hasShop'>;
-  /** The shop's category. */
+  /** The category in the shop. */
   offersGroup: string;
   /** By room. */
   offers: Readonly<Record<number, { offer: string } | undefined>>;
@@ -25,19 +25,19 @@ export class RoomOffersModule {
 
   constructor(private readonly options: Options) {}
 
-  /** With the flag, only while the player is in a room of the story. */
+  /** If `isRankNeeded`, returns a pack only while the player is in a room of the story. */
   getRoomPackWindowContent(isRankNeeded = true): RoomPackWindowContent | null {
     const { roomMetaHelper, offers, shopContextBuilder } = this.options;
     if (isRankNeeded && !roomMetaHelper.getCurrentRoomConfig()?.rank) return null;
     const roomId = this.unlockedRooms.at(-1);
     const offerId = roomId === undefined ? undefined : offers[roomId]?.offer;
     if (roomId === undefined || offerId === undefined) return null;
-    // Between two scenes there is none to ask, but the next scene may offer the pack.
+    // Between two scenes there is no shop to ask, but the next scene may offer the pack.
     if (!shopContextBuilder.hasShop) return { roomId, offerId };
     return this.condition.isAvailable(offerId, shopContextBuilder.build()) ? { roomId, offerId } : null;
   }
 
-  /** The latest room first. */
+  /** Returns the offers, with the latest room's first. */
   getShopWindowOffers(): string[] {
     const offers = this.unlockedRooms.flatMap((roomId) => this.options.offers[roomId]?.offer ?? []);
     return [...offers.slice(-1), ...offers.slice(0, -1)];

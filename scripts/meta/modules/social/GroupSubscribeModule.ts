@@ -18,7 +18,7 @@ export interface GroupSettings {
   rewardResourceId: ResourceId;
   /** Offered once this room can be entered. */
   enabledSinceRoomOpened: number;
-  /** By language; whoever has none gets the English one. */
+  /** By language. English is used for languages without a group. */
   subscriptionNetwork: Readonly<{ en: Group } & Record<string, Group>>;
 }
 
@@ -65,7 +65,7 @@ export class GroupSubscribeModule {
     return { type, amount };
   }
 
-  /** Nothing the second time. */
+  /** Gives nothing the second time. */
   giveReward(): void {
     if (this.isSubscribed) return;
     const { type, amount } = this.getReward();

@@ -10,7 +10,7 @@ interface MockViralOptions extends ViralOptions {
 /** Milliseconds that a social network takes to answer. */
 const NETWORK = 500;
 
-/** As many friends as a page is to be tried with, without a social network. */
+/** Provides any number of friends for trying out the interface, without a social network. */
 export class MockViralModule extends ViralModule {
   private readonly usersAmount: number;
   private readonly selfPosition: number;

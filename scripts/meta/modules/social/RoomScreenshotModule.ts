@@ -8,11 +8,11 @@ export interface ScreenshotSettings {
   enabled: boolean;
   /** For the first photo of each room. */
   crystalsReward?: number;
-  /** Rooms that have to be finished first. */
+  /** In these rooms the photo is only offered once all tasks are done. */
   enabledRoomAfterCompleteTask?: readonly number[];
 }
 
-/** A reward for showing a photo of a room to others, once a room. */
+/** Rewards the player for showing others a photo of a room, once for each room. */
 export class RoomScreenshotModule {
   private config: ScreenshotSettings | null = null;
   private controller: RoomScreenshotController | null = null;
@@ -46,7 +46,7 @@ export class RoomScreenshotModule {
     return this.hasReward() ? (this.config?.crystalsReward ?? 0) : 0;
   }
 
-  /** Nothing for a room that was paid. */
+  /** Gives nothing for a room that was already paid. */
   giveReward(): void {
     const amount = this.getRewardAmount();
     const { currentRoom } = globals;

@@ -22,7 +22,7 @@ export interface ViralConfig {
   /** For an invited friend. */
   refReward: readonly RewardRecord[];
   requestEnergyAmount: number;
-  /** From this level on the player has friends. */
+  /** The lowest level at which the player can have friends. */
   requiredLevel: number;
 }
 
@@ -52,7 +52,7 @@ export interface ChartUser {
   name?: string;
   avatar?: string;
   level: number;
-  /** From 0. */
+  /** The place in the chart, from 0. */
   position: number;
   socialId: string;
 }
@@ -90,7 +90,7 @@ export class ViralModule {
     });
   }
 
-  /** Not during the first lessons. */
+  /** False during the first tutorials. */
   isAvailable(): boolean {
     return Boolean(this.switches?.enabled) && (service('userStorage').getTutorial() ?? -1) >= 0;
   }
@@ -173,7 +173,7 @@ export class ViralModule {
     service('userStorage').setParam(INVITE_SHOWN, true);
   }
 
-  /** In the order of the chart, the player among them. */
+  /** The players in the order of the chart, including this one. */
   get chart(): readonly ChartUser[] {
     return [...this.users.values()];
   }

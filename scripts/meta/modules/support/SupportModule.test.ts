@@ -9,7 +9,7 @@ import {
 
 const message = (_id: string): SupportMessage => ({ _id, type: 'reward', payload: { items: [] } });
 
-/** The backend's messages, and a device of the player they are for. */
+/** Creates the backend's messages, and a device of the player to whom they are addressed. */
 function openDevice(remote: SupportMessage[], stored: readonly SupportMessage[] = []) {
   const params: Record<string, unknown> = { stored };
   const device = { isOnline: true, params, savedEverywhere: async () => {} };

@@ -7,7 +7,7 @@ interface Options {
   enabled: boolean;
 }
 
-/** Ids of messages that were paid, and whose source hasn't heard of it yet. */
+/** Ids of messages that were paid, but whose source doesn't know it yet. */
 const PAID = 'paidSupportMessages';
 
 /** Gifts and compensations that the team hands to one player. They are shown one after the other. */
@@ -28,12 +28,12 @@ export class SupportModule {
     }
   }
 
-  /** Goes with the payment: the message pays only once, also when its source can't be reached. */
+  /** Saved with the payment, so that the message pays only once, even if its source can't be reached. */
   notePaid({ _id }: SupportMessage, save = true): void {
     if (!this.paid.includes(_id)) this.options.userStorage.setParam(PAID, [...this.paid, _id], save);
   }
 
-  /** Nobody waits until its source has heard of it. */
+  /** Doesn't wait for the message's source to be told. */
   processMessage(message: SupportMessage): void {
     this.notePaid(message);
     this.messages.delete(message._id);

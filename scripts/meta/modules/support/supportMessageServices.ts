@@ -9,7 +9,7 @@ export const SupportMessageViewType = {
 } as const;
 
 export interface SupportItem {
-  /** "mergeItem", or something else for a resource. */
+  /** "mergeItem" for a merge item; anything else means a resource. */
   type: string;
   /** Of the merge item, or of the resource. */
   id: number | string;
@@ -23,7 +23,7 @@ export interface SupportMessage {
   type: string;
   message?: string;
   payload: { items: readonly SupportItem[] };
-  /** Key of the service that has brought it. */
+  /** Key of the service that has delivered the message. */
   service?: string;
 }
 
@@ -32,7 +32,7 @@ export interface SupportMessageService {
   process(message: SupportMessage): Promise<void>;
 }
 
-/** One source of messages, which only hears of its own. */
+/** One source of messages. It is only told about its own. */
 export abstract class BaseSupportMessageService implements SupportMessageService {
   static readonly KEY: string = 'unknown';
 
@@ -53,7 +53,7 @@ export abstract class BaseSupportMessageService implements SupportMessageService
   }
 }
 
-/** The backend. */
+/** Messages from the backend. */
 export class RemoteSupportMessageService extends BaseSupportMessageService {
   static override readonly KEY = 'remoteSupportMessageService';
 
@@ -65,7 +65,7 @@ export class RemoteSupportMessageService extends BaseSupportMessageService {
   }
 
   protected override _getUnprocessed(): Promise<readonly SupportMessage[]> {
-    // Without a backend, or before it has met the player, there are none.
+    // There are no messages without a backend, or before it knows the player.
     if (!this.userStorage.getId() || !this.requester_.makeUrl(this.path)) return Promise.resolve([]);
     return new Promise((resolve, reject) => {
       this.requester_.get<readonly SupportMessage[]>(this.path, (messages, error) =>

@@ -15,13 +15,13 @@ export type TaskId = string | number;
 export interface TaskGameOptions {
   taskId: TaskId;
   enabled?: boolean;
-  /** Without one the task is never executed. */
+  /** If missing, the task is never executed. */
   executionCondition?: MetaCondition;
   /** When an executed task may be executed again. */
   resetCondition?: { check(task: TaskGame): boolean };
   onBeforeExecute?: TaskHook;
   onExecuted?: TaskHook;
-  /** Events whose last run it pays. They don't begin again before it has been played. */
+  /** Events whose last run is paid by this task. They don't begin again before it has been played. */
   paysFor?: readonly string[];
   storageAdapter: TaskGameStorage;
   actionManager: Pick<ActionManager, 'run'>;
@@ -32,7 +32,7 @@ export interface TaskGameOptions {
   debug?: boolean;
 }
 
-/** What conditions ask of it. */
+/** What conditions may read of a task. */
 export type PlayedTask = Pick<TaskGame, 'isExecuted' | 'executedAt' | 'getParam'>;
 
 /** A scripted step of the game that is played once, when its time has come. */

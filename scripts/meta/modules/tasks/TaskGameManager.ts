@@ -5,12 +5,15 @@ import type { TaskGame, TaskId } from './TaskGame';
 
 /** Executes the task games that are due, in their order. */
 export class TaskGameManager extends EventEmitter {
-  /** With the task. */
+  /** Emitted with the task. */
   static readonly EVENT_ON_GAME_TASK_EXECUTED = 'onGameTaskExecuted';
 
   readonly gameTasks: readonly TaskGame[];
   private isStopped = false;
-  /** A hook may wait for the very window that asks for the next check. */
+  /**
+   * Tasks being executed, which must not start again: a hook may wait for the very window that asks for the
+   * next check.
+   */
   private readonly executing = new Set<TaskGame>();
 
   constructor({ tasks = [] }: { tasks?: readonly TaskGame[] } = {}) {
@@ -30,7 +33,7 @@ export class TaskGameManager extends EventEmitter {
     return this.find(task)?.isExecuted ?? false;
   }
 
-  /** A scene that pays what the event's last run has earned has not been played yet. */
+  /** Whether a scene that pays for the event's last run hasn't been played yet. */
   isOwing(eventName: string): boolean {
     return this.gameTasks.some((task) => task.paysFor.includes(eventName) && this.isWaiting(task));
   }
@@ -68,7 +71,7 @@ export class TaskGameManager extends EventEmitter {
 
   private isWaiting(task: TaskGame): boolean {
     if (!task.enabled) return false;
-    // Where the record depends on the room, it is another one by now.
+    // If the record depends on the room, it may be another one by now.
     task.loadData();
     return !task.isExecuted && this.isDue(task);
   }
@@ -96,7 +99,7 @@ export class TaskGameManager extends EventEmitter {
       console.debug(`Task execution is prevented: ${task.taskId}`);
       return;
     }
-    // A hook that pays has marked it in the save that paid.
+    // A hook that pays has already set this in the save that paid.
     task.isExecuted = true;
     task.executedAt = new Date();
     task.syncData();

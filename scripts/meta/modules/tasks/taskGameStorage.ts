@@ -37,7 +37,7 @@ export class TaskGameStorageAdapter implements TaskGameStorage {
   }
 }
 
-/** Keeps one record for each prefix, as it is at the moment. */
+/** Keeps a task's record for each prefix, and uses the one for the current prefix. */
 export class TaskGamePrefixStorageAdapter extends TaskGameStorageAdapter {
   private readonly prefixStrategy: TaskGamePrefixStrategy;
 
@@ -51,7 +51,7 @@ export class TaskGamePrefixStorageAdapter extends TaskGameStorageAdapter {
   }
 }
 
-/** For those who only look. */
+/** For code that only reads. */
 export type StoredTasks = Pick<TaskGameStorageAdapter, 'load'>;
 
 export class TaskGamePrefixStrategy {
@@ -68,7 +68,7 @@ export class TaskGameCurrentRoomPrefixStrategy extends TaskGamePrefixStrategy {
   }
 }
 
-/** The room that the player has just finished. */
+/** Uses the room that the player has just finished. */
 export class TaskGameLastRoomPrefixStrategy extends TaskGamePrefixStrategy {
   constructor(private readonly rooms: Pick<MetaHelper, 'getAvailableRoomToOpen'>) {
     super();

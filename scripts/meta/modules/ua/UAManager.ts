@@ -36,7 +36,7 @@ export class UAManager extends EventEmitter {
     return this.enabled && this.available;
   }
 
-  /** A derived event may be part of another scenario's sequence, so it takes the same way at once. */
+  /** A derived event may be part of another scenario's sequence, so it is processed the same way at once. */
   async logEvent(name: string, data: WatchedData = {}): Promise<void> {
     for (const scenario of this.scenarios) {
       for (const event of (await scenario.processEvent(name, data)) ?? []) {

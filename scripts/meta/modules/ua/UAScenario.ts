@@ -6,7 +6,7 @@ export interface UAScenarioRecord {
   completedAt?: string;
 }
 
-/** An event that a scenario makes of others. */
+/** An event that a scenario derives from others. */
 export interface UAEvent {
   uaEventName: string;
   uaEventData: Record<string, unknown>;
@@ -27,7 +27,9 @@ export interface UAScenarioOptions {
   };
 }
 
-/** Watches for a sequence of events that tells something about a player. The base sees nothing in them. */
+/**
+ * Watches for a sequence of events that tells something about a player. The base class ignores all events.
+ */
 export class UAScenario {
   readonly scenarioId: number;
   private readonly storageAdapter: UAScenarioOptions['storageAdapter'];
@@ -102,8 +104,9 @@ export class UAScenario {
   }
 
   /**
-   * The sequence is complete: tells so with the number of the attempt, and begins anew. The record is read
-   * again, since scenarios start before the player's record is there and would count from 0 in every run.
+   * Called when the sequence is complete: returns an event with the number of the attempt, and starts over.
+   * The record is loaded again, because scenarios start before the player's record is there and would count
+   * from 0 in every run.
    */
   protected fire(type: string, counter: string, data: object = {}): UAEvent[] {
     this.loadData();

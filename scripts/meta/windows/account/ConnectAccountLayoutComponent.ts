@@ -23,9 +23,9 @@ export class ConnectAccountLayoutComponent extends WindowLayoutComponent {
   static readonly CONNECT = windowEvents.connectAccount;
 
   _messageLabel: LocalisedLabel | null = null;
-  /** Its parent goes when there is no reward. */
+  /** Its parent is hidden when there is no reward. */
   _rewardsLayout: Layout | null = null;
-  /** Shows instead of rewards. */
+  /** Shown instead of rewards. */
   _picture: Node | null = null;
 
   override setContent({ message, rewardInfo }: ConnectAccountContent): void {

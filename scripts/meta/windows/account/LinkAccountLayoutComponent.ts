@@ -2,13 +2,13 @@ import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
 import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
 
-/** The accounts that can be linked or taken off. */
+/** Shows the accounts that can be linked or unlinked. */
 @component('LinkAccountLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/LinkAccountLayoutComponent',
 })
 export class LinkAccountLayoutComponent extends WindowLayoutComponent {
   _optionsRoot: Node | null = null;
-  /** Shows when there is none. */
+  /** Shown when there are no accounts. */
   _needAccess: Node | null = null;
 
   override setContent({ options }: { options: readonly AuthEntry[] }): void {

@@ -8,7 +8,7 @@ import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonC
 
 const { BINDED_STATUS, UNBINDED_STATUS, WAIT_UNBIND_STATUS } = AuthConfig;
 
-/** Links one account, or takes it off. While the backend hasn't answered, neither. */
+/** Links or unlinks one account. Does neither while the backend hasn't answered. */
 @component('LinkAccountOptionButtonComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/LinkAccountOptionButtonComponent',
 })

@@ -4,15 +4,15 @@ import { type Button, component, type Node, NodeEvent, reportError } from '@quor
 
 export type SocialLogin = 'google' | 'apple' | 'microsoft' | 'facebook';
 
-/** The services by which the player can sign in. */
+/** Shows the services with which the player can sign in. */
 @component('LoginSocialLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/LoginSocialLayoutComponent',
 })
 export class LoginSocialLayoutComponent extends WindowLayoutComponent {
-  /** The service's name. */
+  /** Emitted with the service's name. */
   static readonly EVENT_LOGIN_SOCIAL_TYPE = Symbol('LoginSocialLayoutComponent.EVENT_LOGIN_SOCIAL_TYPE');
 
-  /** Closes the window. */
+  /** A tap on it closes the window. */
   _background: Button | null = null;
   _googleBtn: Node | null = null;
   _appleBtn: Node | null = null;

@@ -1,6 +1,6 @@
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 
-/** The prize of a room that is finished. */
+/** The prize number for a finished room. */
 export const ALL_TASKS = 2;
 
 /** What an awards window celebrates. */
@@ -9,7 +9,7 @@ export interface AwardsContent {
   rewardConfig: readonly ShownReward[];
   /** The room in which the player is. */
   roomId?: number;
-  /** Of a room: 1 for half of its tasks, 2 for all. */
+  /** The room's prize: 1 for half of its tasks, 2 for all. */
   prizeNumber?: number;
   /** Whether the player can share it. */
   isAvailable: boolean;

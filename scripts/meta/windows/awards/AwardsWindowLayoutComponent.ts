@@ -4,7 +4,7 @@ import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { ALL_TASKS, type AwardsContent } from './AwardsContent';
 
 export interface AwardsOptions extends LayoutOptions {
-  /** What shows one reward. */
+  /** The layout that shows one reward. */
   resource?: LayoutOptions;
   roomPreview?: LayoutOptions;
 }

@@ -43,7 +43,7 @@ export class NewLevelWindowLayoutComponent extends AwardsWindowLayoutComponent {
   }
 }
 
-/** A tap that was meant for the scene must not take the reward unseen. */
+/** A tap that was meant for the scene must not take the reward before the player has seen it. */
 async function bringIn(entrance: Entrance, control: ControlComponent): Promise<void> {
   control.node.scale = 0;
   setInteractable(control, false);
@@ -55,7 +55,7 @@ async function bringIn(entrance: Entrance, control: ControlComponent): Promise<v
   if (control.isValid) setInteractable(control, true);
 }
 
-/** Without turning gray. */
+/** Doesn't turn the control gray. */
 function setInteractable(control: ControlComponent, interactable: boolean): void {
   (control.setInteractable as (interactable: boolean, gray?: boolean) => void).call(
     control,

@@ -9,19 +9,19 @@ export interface PlayerLevelContent {
   haveExperiencePointsForNextLevel: number;
   /** False at the last level. */
   needExperiencePointsForNextLevel: number | false;
-  /** Of the next level. */
+  /** The rewards of the next level. */
   rewardConfig: readonly ShownReward[];
 }
 
-/** The way to the player's next level. */
+/** Shows how far it is to the player's next level. */
 @component('PlayerLevelWindowLayoutComponent')
 export class PlayerLevelWindowLayoutComponent extends WindowLayoutComponent {
   _progressBar: ProgressBar | null = null;
   _levelLabel: LocalisedLabel | null = null;
   _progressLabel: LocalisedLabel | null = null;
-  /** Below the last level. */
+  /** Shown below the last level. */
   _defaultNode: Node | null = null;
-  /** At the last level. */
+  /** Shown at the last level. */
   _finishedNode: Node | null = null;
   _content: Node | null = null;
 

@@ -8,7 +8,7 @@ const BOUNCE: ScaleSteps = [
   [0.9, POP],
   [1, POP],
 ];
-/** A prize box lights up. */
+/** The steps in which a prize box lights up. */
 const LIGHT_UP: ScaleSteps = [
   [1.18, 0.13],
   [1, 0.1],
@@ -72,7 +72,7 @@ export class RoomProgressWindowLayoutComponent extends AwardsWindowLayoutCompone
   }
 }
 
-/** A tap that was meant for the scene must not take the reward unseen. */
+/** A tap that was meant for the scene must not take the reward before the player has seen it. */
 async function bringIn(
   entrance: Entrance,
   button: Button | null | undefined,

@@ -27,7 +27,7 @@ const scaled = (targetNode: MaybeNode, steps: ScaleSteps): NodeAnimation =>
 export class Entrance {
   private readonly tapped: Promise<void>;
 
-  /** Without a window nobody can hurry it. */
+  /** Without a window, no tap can end the waiting. */
   constructor(window?: WindowComponent | null) {
     this.tapped = new Promise((resolve) => {
       window?.events.once(WindowComponent.EVENT_TOUCH_END, () => resolve());
@@ -38,19 +38,19 @@ export class Entrance {
     await Promise.race([new DelayAnimation({ targetNode, duration }).run(), this.tapped]);
   }
 
-  /** The node changes its size step by step, after a while. */
+  /** Scales the node step by step, after a wait. */
   async pop(targetNode: MaybeNode, wait: number, steps: ScaleSteps): Promise<void> {
     await this.pause(targetNode, wait);
     await scaled(targetNode, steps).run();
   }
 
-  /** The same, while it appears. */
+  /** Does the same while the node fades in. */
   async fadeIn(targetNode: MaybeNode, wait: number, duration: number, steps: ScaleSteps = []): Promise<void> {
     await this.pause(targetNode, wait);
     await Promise.all([new FadeInAnimation({ targetNode, duration }).run(), scaled(targetNode, steps).run()]);
   }
 
-  /** They bounce in one after the other. */
+  /** Lets the rewards bounce in one after another. */
   dropRewards(rewards: readonly { node: Node }[], wait: number): void {
     for (const [index, { node: targetNode }] of rewards.entries()) {
       targetNode.scale = 0;
@@ -74,7 +74,7 @@ export class Entrance {
   }
 }
 
-/** Nobody waits for it; it ends with its nodes. */
+/** Doesn't wait for the entrances; they end with their nodes. */
 export function play(...entrances: readonly Promise<unknown>[]): void {
   for (const entrance of entrances) entrance.catch(reportError);
 }

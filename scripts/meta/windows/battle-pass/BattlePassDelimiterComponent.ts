@@ -8,7 +8,7 @@ export interface BattlePassDelimiterContent {
   progress: LevelProgress;
 }
 
-/** Stands where the player has come to. */
+/** Marks how far the player has come. */
 @component('BattlePassDelimiterComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassDelimiterComponent',
 })

@@ -16,11 +16,11 @@ export interface BattlePassMainWindowContent {
   /** Empty until a tab has been shown. */
   activeTab: BattlePassTab | '';
   level?: number;
-  /** On the way to the next level. */
+  /** The progress towards the next level. */
   progress?: LevelProgress;
 }
 
-/** By the window's height in relation to its width. */
+/** The shapes, by the ratio of the window's height to its width. */
 const SHAPES = [
   { shape: 'squareScreen', least: 0.7 },
   { shape: 'default', least: 0.5 },
@@ -33,7 +33,7 @@ const BARS = {
 };
 const PALE = 150;
 
-/** What stands around both tabs of a battle pass. */
+/** The frame around both tabs of a battle pass. */
 @component('BattlePassMainWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassMainWindowLayoutComponent',
 })
@@ -108,7 +108,7 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
     await pulse.start().finished;
   }
 
-  /** Whoever opened the window shows the tab. */
+  /** Asks the action that has opened the window to show the tab. */
   #open(tab: BattlePassTab): void {
     this.#tell(BattlePassMainWindowLayoutComponent.EVENT_OPEN_TAB_CLICK, tab);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
@@ -127,7 +127,7 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
     this._progressBar.totalLength = BARS[shape].length;
   }
 
-  /** Some passes follow the level of another event, which shows the way itself. */
+  /** Some passes follow the level of another event, which shows the progress itself. */
   #showProgress({ level, progress }: BattlePassMainWindowContent): void {
     if (level !== undefined) showRaw(this._levelLabel, level);
     if (!progress) return;
@@ -138,7 +138,7 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
   }
 }
 
-/** A button that sells the pass turns until the store has answered. */
+/** Shows the price on a button that sells the pass, or a spinner until the store has answered. */
 export function showPrice(
   parts: { _buyPassButtonLabel: Node | null; _buyPassButtonSpinner: Node | null },
   offerIsAvailable: boolean,

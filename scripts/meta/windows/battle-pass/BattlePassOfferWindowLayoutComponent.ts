@@ -48,7 +48,7 @@ export class BattlePassOfferWindowLayoutComponent extends WindowLayoutComponent 
     }
   }
 
-  /** One tap for each time that the window is open: a payment may still be on its way. */
+  /** Buys only once while the window is open, as a payment may still be on its way. */
   handleBuyClick(): void {
     if (this.#isDisabled) return;
     this.#isDisabled = true;

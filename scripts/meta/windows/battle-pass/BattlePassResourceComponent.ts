@@ -12,7 +12,7 @@ interface BattlePassResourceOptions extends LayoutOptions {
   labelOutlineColor?: string;
 }
 
-/** One thing that a level pays. */
+/** One reward of a level. */
 @component('BattlePassResourceComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassResourceComponent',
 })
@@ -29,7 +29,7 @@ export class BattlePassResourceComponent extends WindowLayoutComponent {
   override setContent({ reward }: BattlePassResourceContent): void {
     const icon = this._resourceIconComponent;
     if (!icon) return;
-    // A single thing needs no number.
+    // A single item needs no number.
     icon._dontShowAmount = reward.amount === 1;
     icon.setReward(reward);
   }

@@ -34,9 +34,9 @@ export interface BattlePassRewardContent {
   status: BattlePassRewardStatus;
   /** For owners of the pass. */
   isExtra: boolean;
-  /** Of the level. */
+  /** The level's index. */
   index: number;
-  /** False while the lock has still to go, though the pass is there. */
+  /** False while the lock has yet to disappear, although the player has the pass. */
   unlockIsAnimated?: boolean;
 }
 
@@ -45,7 +45,7 @@ interface ResourcesOptions extends LayoutOptions {
 }
 
 export interface BattlePassRewardOptions extends LayoutOptions {
-  /** The first that has room for all of them. */
+  /** The first layout with room for all rewards is used. */
   resourceLayouts?: readonly ResourcesOptions[];
   receivedOpacity?: number;
 }
@@ -56,7 +56,7 @@ const RECEIVED_OPACITY = 120;
 const CHANGE = 0.3;
 const LOCK_FALLS = 0.5;
 
-/** What one level pays, and the tap that takes it. */
+/** The rewards of one level, which the player takes with a tap. */
 @component('BattlePassRewardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassRewardComponent',
 })

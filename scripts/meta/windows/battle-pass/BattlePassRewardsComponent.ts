@@ -6,7 +6,7 @@ import type { BattlePassRewardComponent, BattlePassRewardContent } from './Battl
 
 export interface BattlePassRewardsContent {
   level: number;
-  /** The last one. */
+  /** Whether this is the last level. */
   maxLevel: boolean;
   levelEarned: boolean;
   defaultReward?: BattlePassRewardContent;
@@ -27,16 +27,16 @@ export class BattlePassRewardsComponent extends WindowLayoutComponent {
   _extraRewardRoot: Node | null = null;
   _levelLabel: LocalisedLabel | null = null;
   _levelLabelHidden: LocalisedLabel | null = null;
-  /** In place of the number at level 0. */
+  /** Shown instead of the number at level 0. */
   _zeroLevelIcon: Node | null = null;
-  /** The level is reached. */
+  /** Shown when the level has been reached. */
   _star: Node | null = null;
   _firstStarPad: Node | null = null;
   _middleStarPad: Node | null = null;
   _lastStarPad: Node | null = null;
   _defaultScrollBg: Node | null = null;
   _extraScrollBg: Node | null = null;
-  /** Lessons point at it. */
+  /** Tutorials point at it. */
   _defaultReward: BattlePassRewardComponent | null = null;
   #extraReward: BattlePassRewardComponent | null = null;
 

@@ -9,7 +9,7 @@ export interface BattlePassRewardsWindowContent {
   /** At least one level. */
   rewards: readonly BattlePassRewardsContent[];
   delimiter: BattlePassDelimiterContent;
-  /** The last level that is reached. None when there is no way left to show. */
+  /** The last level that the player has reached. Missing when there is no progress to show. */
   delimiterPosition?: number;
   safe?: BattlePassSafeContent;
   pointers: boolean;
@@ -28,10 +28,10 @@ interface Options extends LayoutOptions {
 
 /** Seconds. */
 const SCROLL_TIME = 1;
-/** A background is seen also while the strip is pulled beyond its ends. */
+/** The background is also visible while the strip is pulled beyond its ends. */
 const BEYOND_THE_ENDS = 2800;
 
-/** All levels of a pass in a strip that runs to the side. */
+/** All levels of a pass in a horizontal strip. */
 @component('BattlePassRewardsWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassRewardsWindowLayoutComponent',
 })
@@ -45,14 +45,14 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
   /** Doesn't move with the strip. */
   _staticPointersNode: Node | null = null;
   _delimiterNode: Node | null = null;
-  /** While it still changes its size, the strip is scrolled once more. */
+  /** If its size still changes, the strip is scrolled once more. */
   _mainLayout: Node | null = null;
   _progressBarWidget: Widget | null = null;
-  /** They make room for the pointers of pass owners. */
+  /** These make room for the static pointers once the player has the pass. */
   _battlePassDependWidgets: Widget[] = [];
   _scrollBackgroundNode: Node | null = null;
   _expBar: Node | null = null;
-  /** Lessons point at them. */
+  /** Tutorials point at them. */
   _rewards: BattlePassRewardsComponent[] = [];
   #content: BattlePassRewardsWindowContent | null = null;
   #ticket: BattlePassTicketComponent | null = null;
@@ -71,7 +71,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     }
     if (this._delimiterNode && delimiter) {
       const mark = this._instantiateLayout(this._delimiterNode, delimiter, content.delimiter);
-      // Some passes climb by another event, which shows its points itself.
+      // Some passes follow another event, which shows its points itself.
       mark.node.active = content.delimiterPosition !== undefined && content.delimiter.progress.goal > 0;
     }
     this.#fitWhenSettled(strip);
@@ -131,7 +131,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     for (const widget of this._battlePassDependWidgets) widget.left = fixed?.width ?? 0;
   }
 
-  /** The strip gets its length in the next frame. */
+  /** Fits the marks again when the strip gets its length, in the next frame. */
   #fitWhenSettled(strip: Node): void {
     this.#fit();
     for (const event of [NodeEvent.SIZE_CHANGED, NodeEvent.CHILD_REMOVED]) {
@@ -154,7 +154,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     return this._delimiterNode?.children[0] ?? null;
   }
 
-  /** Pointers that scroll along push the strip to the side. */
+  /** Places the mark. Pointers that scroll along push it, and the strip, to the side. */
   #placeMark(): void {
     const { delimiterPosition } = this.#content ?? {};
     if (!this.#mark || delimiterPosition === undefined) return;
@@ -164,7 +164,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     this.#mark.x = (delimiterPosition + 1) * this.#columnWidth + offset;
   }
 
-  /** It ends where the player has come to. */
+  /** Ends the bar at the level that the player has reached. */
   #fitBar(): void {
     const widget = this._progressBarWidget;
     if (!widget?.isValid) return;

@@ -11,9 +11,9 @@ import { showPrice } from './BattlePassMainWindowLayoutComponent';
 export interface BattlePassSafeContent {
   /** The player has no pass. */
   locked: boolean;
-  /** The last level is reached: from now on each one is worth a safe. */
+  /** The last level has been reached: from now on each further one gives a safe. */
   unlockedByLevel: boolean;
-  /** Ready to be opened. */
+  /** Safes that can be opened. */
   safesAmount: number;
   reward: readonly ShownReward[];
   /** The pass can be bought now. */
@@ -22,7 +22,7 @@ export interface BattlePassSafeContent {
   currentLevel: number;
 }
 
-/** Pays for every level beyond the last one. */
+/** The safe that pays for every level beyond the last one. */
 @component('BattlePassSafeComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassSafeComponent',
 })
@@ -36,7 +36,7 @@ export class BattlePassSafeComponent extends WindowLayoutComponent {
   _safesAmountTranslator: LocalisedLabel | null = null;
   _receiveButton: Button | null = null;
   _grayscaleComponent: GrayscaleComponent | null = null;
-  /** Spelt like this in stored prefabs, as is the label below. */
+  /** Misspelt in stored prefabs, like the label below. */
   _recieveBgBlackWhite: Node | null = null;
   _defaultUnlockedMessage: Node | null = null;
   _hasSafeUnlockedMessage: Node | null = null;
@@ -77,7 +77,7 @@ export class BattlePassSafeComponent extends WindowLayoutComponent {
     this.emitWindowEvent(undefined, BattlePassSafeComponent.EVENT_BUY_CLICK).catch(reportError);
   }
 
-  /** One after the other. */
+  /** Opens one safe at a time. */
   handleReceiveClick(): void {
     if (this.#isOpening) return;
     this.#isOpening = true;

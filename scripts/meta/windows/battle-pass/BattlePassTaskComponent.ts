@@ -11,7 +11,7 @@ export type TaskResource = 'crystal' | 'energy' | 'money' | 'cup' | '';
 
 export interface BattlePassTaskContent {
   isComplete: boolean;
-  /** Since the player has got the task. */
+  /** Counted since the player got the task. */
   currentCount: number;
   neededCount: number;
   description: TextKey | '';
@@ -40,7 +40,7 @@ export class BattlePassTaskComponent extends WindowLayoutComponent {
   _energy: Node | null = null;
   _money: Node | null = null;
   _trophy: Node | null = null;
-  /** For tasks that are about no item in particular. */
+  /** Shown for tasks that aren't about a particular item. */
   _mergeItems: Node | null = null;
   _completeMark: Node | null = null;
   _rewardHolder: Node | null = null;
@@ -94,7 +94,7 @@ export class BattlePassTaskComponent extends WindowLayoutComponent {
       sprite.node.active = true;
       sprite.spriteFrame = picture;
     }
-    // Only an item has more to tell.
+    // Only tasks about an item have more to tell.
     const button = this.getComponent(Button);
     if (button) button.interactable = Boolean(this.#entityType);
     if (resource) {

@@ -23,7 +23,7 @@ interface Options extends LayoutOptions {
 export class BattlePassTasksWindowLayoutComponent extends WindowLayoutComponent {
   _dailyTasksTimer: CountdownTimerComponent | null = null;
   _permanentTasksLayout: Node | null = null;
-  /** Lessons point at the first task in it. */
+  /** Tutorials point at its first task. */
   _dailyTasksLayout: Node | null = null;
 
   override setContent(content: BattlePassTasksWindowContent): void {

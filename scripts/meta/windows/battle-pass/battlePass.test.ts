@@ -97,7 +97,7 @@ test('the bar ends where the player is, and reaches the end when the pass is com
   expect([at(1), at(3), at(4), at(undefined)]).toEqual([200, 400, 500, 500]);
   at(1);
   expect(marks.children[0]!.active).toBe(true);
-  // Nothing to say about a way that another event shows.
+  // There is nothing to show when another event shows the progress.
   goal = 0;
   expect([at(1), marks.children[0]!.active]).toEqual([200, false]);
 });

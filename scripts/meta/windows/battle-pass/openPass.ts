@@ -8,7 +8,7 @@ export const PASSES_EXPLAINED = 'battlePassTutorialFullyCompleted';
 
 const openWindow = () => service('WindowsHelper').getCurrentWindow();
 
-/** Parts of the pass that is open now, at which lessons point. */
+/** The parts of the open pass at which tutorials point. */
 export const openPass = {
   frame: () => openWindow()?.getLayout('content', BattlePassMainWindowLayoutComponent),
   rewards: () => openWindow()?.getLayout('rewardsContent', BattlePassRewardsWindowLayoutComponent),

@@ -66,7 +66,7 @@ export class ChampionshipLeaderboardWindowLayoutComponent extends WindowLayoutCo
     if (item.isActive) this.#ownRow = row;
   }
 
-  /** Before the window stands, rows have no place yet. */
+  /** Does nothing before the window is shown, as the rows have no place yet. */
   #stick(): void {
     if (!this._stickyItemComponent || !this.#isShown) return;
     this._stickyItemComponent.setItemToStick(this.#ownRow);

@@ -5,7 +5,7 @@ import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import { NAMELESS } from '../../modules/championship/adapters/AppChampionshipAdapter';
 import type { ChampionshipReward } from '../../modules/events/event-games/championship/ChampionshipReward';
 
-/** What is left out stays as it is. */
+/** Fields that are left out keep their values. */
 export interface ChampionshipListItemContent {
   isActive?: boolean;
   place?: number;
@@ -14,7 +14,7 @@ export interface ChampionshipListItemContent {
   reward?: ChampionshipReward | null;
 }
 
-/** One participant. */
+/** The row of one participant. */
 @component('ChampionshipListItemComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Championship/ChampionshipListItemComponent',
 })

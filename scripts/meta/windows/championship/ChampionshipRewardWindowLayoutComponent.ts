@@ -4,7 +4,7 @@ import { service } from '#scripts/common/services';
 import type { ChampionshipReward } from '../../modules/events/event-games/championship/ChampionshipReward';
 import { RewardWindowLayoutComponent } from '../rewards/RewardWindowLayoutComponent';
 
-/** The prize, and the cup that the player's trophies will make. */
+/** Shows the prize, and the cup for which the player's trophies will suffice. */
 @component('ChampionshipRewardWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Championship/ChampionshipRewardWindowLayoutComponent',
 })

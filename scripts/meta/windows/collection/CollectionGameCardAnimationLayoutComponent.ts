@@ -21,7 +21,7 @@ export class CollectionGameCardAnimationLayoutComponent extends WindowLayoutComp
   _animationNode: Node | null = null;
   /** Only on the best cards. */
   _highlightNodes: Node[] = [];
-  /** Until the card has come to rest. */
+  /** Shown until the card has come to rest. */
   _topHighlight: Node | null = null;
   _glowSpine: Skeleton | null = null;
   #card: CollectionEventGameCard | null = null;
@@ -44,7 +44,7 @@ export class CollectionGameCardAnimationLayoutComponent extends WindowLayoutComp
     this._glowSpine?.setAnimation(0, 'start');
   }
 
-  /** From a point of the world to its own place. Ends when it is there. */
+  /** Moves the card from a point of the world to its own place, and ends when it is there. */
   async rise(from: Vec2, side: 1 | -1): Promise<void> {
     const card = this._animationNode;
     if (!card?.parent) return;

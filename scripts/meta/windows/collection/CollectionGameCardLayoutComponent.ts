@@ -9,33 +9,33 @@ import { StarsWindowLayoutComponent } from '../common/StarsWindowLayoutComponent
 export interface CardContent {
   card: CollectionEventGameCard;
   eventGame: CollectionEventGame;
-  /** In place of what the album says. */
+  /** Overrides what the album says. */
   isNew?: boolean;
 }
 
 export interface CardOptions extends LayoutOptions {
-  /** Both are on unless switched off. */
+  /** Both options are on by default. */
   interactable?: boolean;
   showCounter?: boolean;
   image?: LayoutOptions;
   stars?: LayoutOptions;
-  /** Names settings of the name's letters. */
+  /** Key of the text settings for the card's name. */
   localeSettings?: string;
 }
 
-/** Letters on a plate of the page's colour. */
+/** Gives the letters an outline in the page's colour. */
 export function paintOutline(label: LocalisedLabel, paint: string): void {
   const outline = label.getComponent(LabelOutline);
   if (outline) outline.color = color(paint);
 }
 
-/** Only what can be tapped shows a hand. */
+/** Turns taps on or off, along with the hand cursor. */
 export function allowTaps(node: Node, isAllowed: boolean): void {
   const parts: (Component | null)[] = [node.getComponent(Button), node.getComponent('cursorPointer')];
   for (const part of parts) if (part) part.enabled = isAllowed;
 }
 
-/** One card. Of those that the player lacks he sees only the stars. */
+/** One card. If the player lacks it, he sees only its stars. */
 @component('CollectionGameCardLayoutComponent')
 export class CollectionGameCardLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_CLICK = Symbol('CollectionGameCardLayoutComponent.EVENT_CLICK');

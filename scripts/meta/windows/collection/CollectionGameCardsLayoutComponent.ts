@@ -24,13 +24,13 @@ type Part = 'collection' | 'progressBar' | 'rewards' | 'dots' | 'card';
 
 interface CardsOptions extends HMWindowLayoutOptions, Partial<Record<Part, LayoutOptions>> {}
 
-/** A view that another one will push away. */
+/** A view that stays until another one pushes it away. */
 interface Shown {
   node: Node;
   coming: Tween<Node>;
 }
 
-/** When each place follows the first, in steps of 0.05 seconds. */
+/** The delay of each place after the first, in steps of 0.05 seconds. */
 const TURNS = [1, 2, 1, 2, 3, 4, 3, 5];
 const STEP = 0.05;
 const IN_FRONT = 1;
@@ -52,7 +52,7 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
   /** The whole open album. */
   _rootView: Node | null = null;
   _animationController: CollectionGameCardsWindowAnimationController | null = null;
-  /** By the place in which they lie. */
+  /** The shown views, by their place. */
   readonly #shown = new Map<Node, Shown>();
   #motions: Motion[] = [];
 
@@ -79,7 +79,7 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
     }
   }
 
-  /** The buttons call them by name. */
+  /** The buttons call this method and the next one by name. */
   onPrevClick(): Promise<void> {
     return this.emitWindowEvent(null, CollectionGameCardsLayoutComponent.EVENT_PREV_COLLECTION);
   }
@@ -96,7 +96,7 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
     if (this._rootView) this.#motions.push(controller.animateBounce(this._rootView, 0.5, 0.1));
   }
 
-  /** What is new comes from below what goes. */
+  /** Replaces a part of the page: the new one appears from below the old one. */
   #turn(
     place: Node,
     part: Part,

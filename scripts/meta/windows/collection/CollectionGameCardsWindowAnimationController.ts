@@ -1,9 +1,9 @@
 import { Component, component, type Node, type Tween, tween } from '@quorvane/stage';
 
-/** Something that goes on until it is stopped, or has ended by itself. */
+/** An animation that goes on until it is stopped, or ends by itself. */
 export interface Motion {
   tween: Tween<Node>;
-  /** Puts the node back as it was. */
+  /** Stops the animation and restores the node. */
   stop(): void;
 }
 
@@ -12,7 +12,9 @@ const HIDE = 0.2;
 const BOUNCE = 0.8;
 const JIGGLE = 1.05;
 
-/** How pages turn. Durations are seconds; a factor of 1 moves the scale by tenths. */
+/**
+ * Animates the turning of pages. Durations are in seconds; with a factor of 1 the scale changes by tenths.
+ */
 @component('CollectionGameCardsWindowAnimationController')
 export class CollectionGameCardsWindowAnimationController extends Component {
   animateShow(node: Node, duration: number, factor = 1, delay = 0): Tween<Node> {
@@ -30,7 +32,7 @@ export class CollectionGameCardsWindowAnimationController extends Component {
       .start();
   }
 
-  /** Destroys the node in the end. */
+  /** Destroys the node at the end. */
   animateHide(node: Node, duration: number, factor = 1, delay = 0): Tween<Node> {
     const pace = duration / HIDE;
     return tween(node)
@@ -54,7 +56,7 @@ export class CollectionGameCardsWindowAnimationController extends Component {
     return stoppable(node, bounce, { scale });
   }
 
-  /** Degrees. */
+  /** `angle` is in degrees. */
   animateJiggle(node: Node, duration: number, angle: number, delay = 0): Motion {
     const pace = duration / JIGGLE;
     const swing = Math.min(Math.max(angle, 0), 180);

@@ -13,17 +13,17 @@ export interface CollectionContent {
 
 export interface CollectionOptions extends LayoutOptions {
   image?: LayoutOptions;
-  /** All of them are off unless switched on. */
+  /** All of these are off by default. */
   showProgressBar?: boolean;
   showCompleteNode?: boolean;
   interactable?: boolean;
   showAccentNode?: boolean;
 }
 
-/** A page of the album, as its cover shows it. */
+/** The cover of an album page. */
 @component('CollectionGameCollectionLayoutComponent')
 export class CollectionGameCollectionLayoutComponent extends WindowLayoutComponent {
-  /** With the event and the page's id. */
+  /** Emitted with the event and the page's id. */
   static readonly EVENT_CLICK = Symbol('CollectionGameCollectionLayoutComponent.EVENT_CLICK');
 
   _imageRoot: Node | null = null;
@@ -35,7 +35,7 @@ export class CollectionGameCollectionLayoutComponent extends WindowLayoutCompone
   _accentNode: Node | null = null;
   #content: CollectionContent | null = null;
 
-  /** The player may have seen its new cards meanwhile. */
+  /** The player may have looked at the page's new cards meanwhile. */
   override onEnable(): void {
     this.#updateAccent();
   }

@@ -7,7 +7,7 @@ import { runAction } from '#scripts/common/runAction';
 
 interface PackInfo {
   pack: Pick<CollectionEventGamePack, 'getStars' | 'getSize'>;
-  /** Tells what packs are good for. */
+  /** The action that explains what packs are good for. */
   showInfoWindowAction: ActionId;
 }
 
@@ -15,10 +15,10 @@ interface PackInfo {
 const FADE = 0.15;
 const STAY = 2;
 
-/** What is in a pack, for a moment. A tap on it tells more. */
+/** Shows for a moment what is in a pack. A tap on it tells more. */
 @component('CollectionGameInfoMessageLayoutComponent')
 export class CollectionGameInfoMessageLayoutComponent extends WindowLayoutComponent {
-  /** A star for each that a pack can have. */
+  /** Holds as many stars as a pack can have. */
   _starsRoot: Node | null = null;
   _labelSize: LocalisedLabel | null = null;
   #infoAction: ActionId | null = null;
@@ -54,7 +54,7 @@ export class CollectionGameInfoMessageLayoutComponent extends WindowLayoutCompon
     void this.hide();
   }
 
-  /** Unseen it takes no taps. */
+  /** Deactivates the hidden node, so that it takes no taps. */
   #rest(): void {
     this.#isShowing = false;
     if (this.node.isValid) this.node.active = false;

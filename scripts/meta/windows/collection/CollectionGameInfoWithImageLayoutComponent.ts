@@ -10,7 +10,7 @@ interface Options extends LayoutOptions {
   image?: LayoutOptions;
 }
 
-/** A picture and what it wants to say. */
+/** A picture and its text. */
 @component('CollectionGameInfoWithImageLayoutComponent')
 export class CollectionGameInfoWithImageLayoutComponent extends WindowLayoutComponent {
   _imageRoot: Node | null = null;

@@ -5,12 +5,12 @@ import type { CollectionEventGame } from '#scripts/card-collection/CollectionEve
 import type { CollectionGameCardAnimationLayoutComponent } from './CollectionGameCardAnimationLayoutComponent';
 
 export interface PackContent {
-  /** Of the pack, by its stars. */
+  /** The pack's skin, by its number of stars. */
   skin: string;
   cards: readonly CollectionEventGameCard[];
   layoutType: LayoutType;
   eventGame: CollectionEventGame;
-  /** Which of them the player had none of. */
+  /** Whether the player had none of a card before. */
   cardsNewStatuses: ReadonlyMap<CollectionEventGameCard, boolean>;
 }
 
@@ -34,7 +34,7 @@ export class CollectionGamePackOpenWindowLayoutComponent extends WindowLayoutCom
   _pack: Skeleton | null = null;
   _glow: Skeleton | null = null;
   _cardsRoot: Node | null = null;
-  /** Tells that a tap is wanted. */
+  /** Tells the player to tap. */
   _collectText: Node | null = null;
   _cardsLayout: Layout | null = null;
   #cards: CollectionGameCardAnimationLayoutComponent[] = [];
@@ -97,7 +97,7 @@ export class CollectionGamePackOpenWindowLayoutComponent extends WindowLayoutCom
       .delay(OPENING + index * BETWEEN_CARDS)
       .start().finished;
     if (!card.isValid) return;
-    // Of several packs, the album has the last word.
+    // When several packs are opened, the album decides which cards are new.
     if (card.getCard()?.isNew()) card.scheduleOnce(() => card.glow(), GLOW_DELAY);
     const side = index % 2 ? -1 : 1;
     await card.rise(this.node.toWorld({ x: side * MOUTH.x, y: MOUTH.y - index * DEPTH }), side);

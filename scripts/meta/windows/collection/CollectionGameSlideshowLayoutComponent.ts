@@ -74,7 +74,7 @@ export class CollectionGameSlideshowLayoutComponent extends WindowLayoutComponen
     this._paginator?.updateSelection(index);
   }
 
-  /** Once the player has had time to look, a tap beside the slides closes them. */
+  /** Lets a tap beside the slides close them, but only after the player has had time to look. */
   async #appear(): Promise<void> {
     const { window, _footerRoot: paginator } = this;
     const hint = window?.getLayout('footer')?.node;

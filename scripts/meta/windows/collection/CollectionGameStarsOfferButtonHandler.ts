@@ -19,7 +19,7 @@ interface Options {
   purchasedEvent: symbol;
 }
 
-/** Takes spare cards for an offer. Nothing else can be bought in that window. */
+/** Sells offers for spare cards. Nothing else can be bought in that window. */
 export class CollectionGameStarsOfferButtonHandler implements ShopOfferBuyButtonHandler {
   private readonly eventGame: CollectionEventGame;
 
@@ -42,7 +42,10 @@ export class CollectionGameStarsOfferButtonHandler implements ShopOfferBuyButton
     return true;
   }
 
-  /** Cards and goods are one save. Whatever happens, the window hears that the purchase is over. */
+  /**
+   * The cards and the goods are saved together. Whatever happens, the window is told that the purchase is
+   * over.
+   */
   private async sell(window: ShopWindow, { id: offerId, price, reward: goods }: StarStoreRow): Promise<void> {
     const { actionManager, groupId, purchasedEvent } = this.options;
     const give = (item: StarStoreRow['reward'][number]): Promise<unknown> => {

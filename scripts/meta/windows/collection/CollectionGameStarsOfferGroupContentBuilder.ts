@@ -12,7 +12,7 @@ export function runningSeason({ eventGameGetter }: Options): CollectionEventGame
   return eventGame;
 }
 
-/** What the season sells for spare cards. */
+/** Builds the group of offers that the season sells for spare cards. */
 export class CollectionGameStarsOfferGroupContentBuilder {
   private readonly eventGame: CollectionEventGame;
 
@@ -37,7 +37,7 @@ export class CollectionGameStarsOfferGroupContentBuilder {
             style: stars >= price ? 'default' : 'dear',
             icon: { spinner: false },
             accent: false,
-            // Also when it is too dear: the tap tells what is missing.
+            // Even if the player can't afford it: the tap tells what is missing.
             interactable: true,
             label: ['raw', price],
             resourcePrice: { amount: price },

@@ -5,13 +5,13 @@ export interface AnimatedCharacterOptions extends LayoutOptions {
   animation?: string;
 }
 
-/** Somebody who stands beside the window and moves. */
+/** An animated character beside the window. */
 @component('AnimatedCharacterLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Common/AnimatedCharacterLayoutComponent',
 })
 export class AnimatedCharacterLayoutComponent extends WindowLayoutComponent {
   _character: Skeleton | null = null;
-  /** What goes on after the animation that is played once. */
+  /** The animation that goes on after one that is played once. */
   #rest: { name: string; loop: boolean } | null = null;
   #end: (() => void) | null = null;
 
@@ -23,7 +23,7 @@ export class AnimatedCharacterLayoutComponent extends WindowLayoutComponent {
     this.#end?.();
   }
 
-  /** Plays it once. A later call takes over, and then this one has ended. */
+  /** Plays an animation once. Also ends when a later call takes over. */
   async playAnimation(name: string): Promise<void> {
     const skeleton = this._character;
     this.#end?.();

@@ -4,9 +4,9 @@ import type { AssetsManagerRequest } from '#scripts/assets-manager/AssetsManager
 import { service } from '../../../common/services';
 
 export interface AssetViewOptions extends LayoutOptions {
-  /** Knows where such pictures lie. */
+  /** Names the strategy that knows where such pictures are. */
   strategy?: string;
-  /** What every content's request is laid over. */
+  /** The base of every content's request. */
   request?: object;
 }
 

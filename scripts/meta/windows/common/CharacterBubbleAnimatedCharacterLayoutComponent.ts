@@ -1,7 +1,7 @@
 import { component, type Node, tween } from '@quorvane/stage';
 import { AnimatedCharacterLayoutComponent } from './AnimatedCharacterLayoutComponent';
 
-/** Somebody who has something to say now and then. */
+/** An animated character who has something to say now and then. */
 @component('CharacterBubbleAnimatedCharacterLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Common/AnimatedCharacterLayoutComponent',
 })
@@ -9,7 +9,7 @@ export class CharacterBubbleAnimatedCharacterLayoutComponent extends AnimatedCha
   _bubble: Node | null = null;
   #isSpeaking = false;
 
-  /** Not again before it is gone. */
+  /** Does nothing while the bubble is still shown. */
   async showBubble(): Promise<void> {
     if (this.#isSpeaking || !this._bubble) return;
     this.#isSpeaking = true;

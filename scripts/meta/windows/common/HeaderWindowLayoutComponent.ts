@@ -6,7 +6,7 @@ import { type FormatData, showText } from './showText';
 export interface HeaderContent {
   /** A locale key, or the text itself. */
   title?: string;
-  /** What fills the text's places. */
+  /** Values for the text's placeholders. */
   formatData?: FormatData;
 }
 

@@ -13,7 +13,7 @@ export class HoldersSetWindowLayoutComponent extends WindowLayoutComponent {
 
   override setContent({ items }: { items: readonly unknown[] }): void {
     const { item = {} } = this.getOptions() as HoldersSetOptions;
-    // What has no place isn't shown.
+    // Items without a place aren't shown.
     for (const [index, holder] of this._holders.slice(0, items.length).entries())
       this.#items.push(this._instantiateLayout(holder, item, items[index]));
   }

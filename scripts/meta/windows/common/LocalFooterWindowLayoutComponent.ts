@@ -10,7 +10,7 @@ export interface LocalFooterOptions extends LayoutOptions {
   spacing?: number;
   padding?: Partial<Record<'top' | 'right' | 'bottom' | 'left', number>>;
   controls?: Readonly<Record<string, ControlOptions>>;
-  /** Of the row of controls. */
+  /** The scale of the row of controls. */
   scale?: number;
   offsetY?: number;
   /** What `createAttachments` puts on every control. */

@@ -5,7 +5,7 @@ import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 export interface ProgressBarContent {
   /** From 0 to 1. */
   progress: number;
-  /** What the label names, such as the present number and the goal. */
+  /** Values for the label, such as the current number and the goal. */
   progressNumbers?: readonly number[];
 }
 

@@ -61,7 +61,7 @@ export class TabButtonComponent extends Component {
   set accented(on: boolean) {
     if (this._accent) this._accent.active = on;
   }
-  /** The open tab's button can't be pressed. */
+  /** If on, the open tab's button can't be pressed. */
   set autoInteractable(on: boolean) {
     this.#autoInteractable = on;
   }
@@ -70,7 +70,7 @@ export class TabButtonComponent extends Component {
     if (button) button.interactable = on;
   }
 
-  /** What only some kinds of buttons know. */
+  /** Sets options that only some kinds of buttons have. */
   setOptions(options?: object | null): void {
     this._tabOptions = options ?? null;
     this._update();

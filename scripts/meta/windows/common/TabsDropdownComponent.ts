@@ -1,6 +1,6 @@
 import { BlockInput, Component, component, type Node, tween } from '@quorvane/stage';
 
-/** From which slot to which, and how visible. Slot 0 is the topmost. */
+/** A tab's move from one slot to another, and how it fades. Slot 0 is at the top. */
 interface Move {
   tab: Node;
   from: number;
@@ -8,7 +8,7 @@ interface Move {
   fade?: 'in' | 'out';
 }
 
-/** Tabs that lie on one another, the open one on top, until they are unfolded into a list. */
+/** Tabs stacked on each other, with the open one on top, until they unfold into a list. */
 @component('TabsDropdownComponent', { menu: 'Ruzid/Common/Windows/Common/TabsDropdownComponent' })
 export class TabsDropdownComponent extends Component {
   _spacing = 20;
@@ -91,7 +91,7 @@ export class TabsDropdownComponent extends Component {
   #collectTabs(): void {
     const { children } = this.node;
     if (this.#tabs.length === children.length) return;
-    // Drawing order changes the children's own.
+    // Keeps the tabs in their own order, as the drawing order changes that of the children.
     this.#tabs = [
       ...this.#tabs.filter((tab) => tab.parent === this.node),
       ...children.filter((tab) => !this.#tabs.includes(tab)),

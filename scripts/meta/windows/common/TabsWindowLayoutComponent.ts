@@ -22,7 +22,7 @@ export interface TabsOptions extends LayoutOptions {
   /** A tab is made when it is first opened. */
   tabsLazyInstantiate?: boolean;
   defaultActiveTab?: string;
-  /** Goes over every tab that comes with the content. */
+  /** Overrides the options of every tab that comes with the content. */
   tabTemplate?: TabOptions;
 }
 
@@ -38,7 +38,7 @@ interface Tab {
   layout: WindowLayoutComponent | null;
 }
 
-/** Several pages, of which one is seen. */
+/** Several pages, of which one is visible. */
 @component('TabsWindowLayoutComponent', { menu: 'Ruzid/Common/Windows/Common/TabsWindowLayoutComponent' })
 export class TabsWindowLayoutComponent extends WindowLayoutComponent {
   _tabButtonsRoot: Node | null = null;
@@ -96,7 +96,7 @@ export class TabsWindowLayoutComponent extends WindowLayoutComponent {
     return this._tabButtonsRoot?.getComponent(TabsDropdownComponent) ?? null;
   }
 
-  /** The template's fields stand in place of the tabs' own. */
+  /** The template's fields override the tabs' own. */
   #takeTabs(options: TabsOptions): void {
     const { tabTemplate } = this.#options;
     const tabs = Object.entries(options.tabs ?? {}).map(([key, tab]) => [key, { ...tab, ...tabTemplate }]);
@@ -132,7 +132,7 @@ export class TabsWindowLayoutComponent extends WindowLayoutComponent {
     if (layout && content !== undefined) layout.setContent(content);
   }
 
-  /** The one tab that is seen of a folded list unfolds it. */
+  /** While the list is folded, a tap on its only visible tab unfolds it. */
   async #handleClick(key: string): Promise<void> {
     const dropdown = this.#dropdown;
     if (dropdown?.isAnimated()) return;

@@ -59,7 +59,7 @@ function tabs(options: object, dropdown: TabsDropdownComponent | null = null) {
   const _tabContentRoot = node();
   const layout = make(TabsWindowLayoutComponent, { _tabButtonsRoot, _tabContentRoot });
   page.show(layout, { tabButton, ...options });
-  // Once they are live, the open one is drawn last.
+  // Read before the buttons are in the scene, where the open one is drawn last.
   const buttons = _tabButtonsRoot.getComponentsInChildren(TabButtonComponent);
   page.window.node.addChild(_tabButtonsRoot).addChild(_tabContentRoot);
   return {
@@ -111,7 +111,7 @@ test('a folded list of tabs unfolds at the first tap and closes with the second'
     [0, 0],
   ]);
   view.buttons[1].handleClick();
-  // The list is on its way.
+  // The list is still unfolding.
   await page.stage.play(0.05);
   view.buttons[0].handleClick();
   await page.stage.play(1);

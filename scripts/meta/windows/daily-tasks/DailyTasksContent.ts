@@ -1,7 +1,7 @@
 import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '../../../common/rewards/AnimatedReward';
 
-/** What a task counts, where it counts a resource. */
+/** The resource that a task counts, or an empty string. */
 export type DailyTaskIcon = 'crystal' | 'energy' | 'money' | 'cup' | '';
 
 export interface DailyTaskRow {

@@ -11,13 +11,13 @@ import { ExtraIcons } from './extraIcons';
 
 export interface DailyTasksOptions extends LayoutOptions {
   task?: LayoutOptions;
-  /** What shows one reward. */
+  /** The layout that shows one reward. */
   reward?: LayoutOptions;
 }
 
 const FILLING_SECONDS = 0.25;
 
-/** The tasks of the day, and what waits behind the last one. */
+/** The tasks of the day, and the reward for all of them. */
 @component('DailyTasksWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/DailyTasks/DailyTasksWindowLayoutComponent',
 })
@@ -61,7 +61,7 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
     this._timer?.setTargetDate(dailyTasksDateEnd);
   }
 
-  /** The first one that has a picture here stands for all. */
+  /** Shows the first reward that has a picture here; it stands for all. */
   setReward(rewards: readonly ShownReward[]): void {
     const icons: Record<number, Node | null> = {
       [resourcesEnum.money]: this._money,
@@ -81,7 +81,7 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
     this.window?.events.emit(dailyTaskEvents.GET_FINAL_REWARD_CLICK, click).catch(reportError);
   }
 
-  /** Grows before the player's eyes, and falls at once. */
+  /** Animates the bar when it grows, but lets it fall at once. */
   #fill(share: number): void {
     const bar = this._progressBar;
     if (!bar) return;

@@ -1,4 +1,4 @@
-/** What the rows and their window tell each other and the action. */
+/** Events between the rows, their window and the action. */
 export const dailyTaskEvents = {
   GET_REWARD_CLICK: Symbol('DailyTasksWindowLayoutComponent.EVENT_GET_REWARD_CLICK'),
   GET_REWARD_CLICK_FINISHED: Symbol('DailyTasksWindowLayoutComponent.EVENT_GET_REWARD_CLICK_FINISHED'),

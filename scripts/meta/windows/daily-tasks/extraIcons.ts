@@ -11,7 +11,7 @@ export class ExtraIcons {
     if (this.icons.length === 0) this.icons = rewards.map(makeIcon);
   }
 
-  /** Ready to fly, or nothing. */
+  /** Returns the rewards ready to fly, or null if there are none. */
   get animated(): AnimatedReward[] | null {
     const rewards = this.icons.flatMap((icon) => icon.getAnimatedReward() ?? []);
     return rewards.length > 0 ? rewards : null;

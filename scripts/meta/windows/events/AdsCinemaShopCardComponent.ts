@@ -15,7 +15,7 @@ interface CinemaCardContent extends ShopOfferCardContent {
 const CHANGE = 0.25;
 const ACTIVE_SCALE = 1.06;
 
-/** One level of the way. */
+/** One level of the ads cinema. */
 @component('AdsCinemaShopCardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/AdsCinemaShopCardComponent',
 })
@@ -24,7 +24,7 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
   /** Leads to the next level. */
   _progressBar: Node | null = null;
   _boughtElements: Node[] = [];
-  /** Of a level that isn't bought yet. */
+  /** Shown on a level that hasn't been bought yet. */
   _topLayout: Node | null = null;
   /** Marks the level that can be bought now. */
   _currentLayout: Node | null = null;
@@ -78,7 +78,7 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
     await this.#scroll(content);
   }
 
-  /** The view follows the level that can be bought. */
+  /** Scrolls to the level that can be bought. */
   async #scroll({ activeCard, scrollView, scrollIndex = 0 }: CinemaCardContent): Promise<void> {
     if (!activeCard || !scrollView?.isValid) return;
     const scale = scrollView.content?.scaleX ?? 1;

@@ -3,12 +3,12 @@ import type { HMWindowLayoutContent } from '#scripts/window-manager/HMWindowLayo
 import { ShopWindowLayoutComponent } from '../shop/components/ShopWindowLayoutComponent';
 import type { ShopOfferGroupContent, ShopWindowContent } from '../shop/content/ShopWindowContent';
 
-/** A way of many levels, of which one can be bought: mostly by watching an ad. */
+/** A series of levels, of which one can be bought, mostly by watching an ad. */
 @component('AdsCinemaShopWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/AdsCinemaShopWindowLayoutComponent',
 })
 export class AdsCinemaShopWindowLayoutComponent extends ShopWindowLayoutComponent {
-  /** The one place in which the present level's button is shown. */
+  /** Where the current level's button is shown. */
   _buyButtonRoot: Node | null = null;
   private _scrollView: ScrollView | null = null;
 
@@ -17,7 +17,7 @@ export class AdsCinemaShopWindowLayoutComponent extends ShopWindowLayoutComponen
     this._scrollView = this.getComponentInChildren(ScrollView);
     const [groupId = ''] = content.shownGroups ?? [];
     const group = content.offerGroups[groupId];
-    // Cards place their buttons, and bring the present level into sight, only when they are updated.
+    // Cards place their buttons, and scroll to the current level, only when they are updated.
     const offers = group?.layout.offers.map((offer) => ({ ...offer, skipAnimation: false }));
     if (group && offers) this.updateGroup(groupId, { ...group, layout: { ...group.layout, offers } });
   }

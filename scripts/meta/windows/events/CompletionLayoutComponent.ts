@@ -10,7 +10,7 @@ import type { PageOptions } from './PageOptions';
 import { tellWindow } from './tellWindow';
 
 interface CompletionOptions extends PageOptions {
-  /** What the button says where taking the reward leads somewhere else. */
+  /** The button's text if taking the reward leads somewhere else. */
   receive?: TextKey | null;
 }
 
@@ -59,7 +59,7 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
     const hasRewards = rewards.length > 0;
     if (this._rewardsNode) this._rewardsNode.active = hasRewards;
     this.rewardsSetComponent?.setReward(rewards);
-    // Nobody is asked to take nothing.
+    // Without rewards, the button mustn't ask the player to take them.
     if (!hasRewards && this._rewardButton) this._rewardButton.label = 'continue';
   }
 

@@ -2,7 +2,7 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import { tellWindow } from './tellWindow';
 
-/** The home of an event. Subclasses show its state in `setContent(eventGame, eventOptions)`. */
+/** The main window of an event. Subclasses show its state in `setContent(eventGame, eventOptions)`. */
 @component('DefaultEventLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/DefaultEventLayoutComponent',
 })

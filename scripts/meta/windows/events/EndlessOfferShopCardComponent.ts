@@ -26,13 +26,13 @@ import type { ShopOfferCardContent } from '../shop/content/ShopWindowContent';
 import type { EndlessOfferShopWindowLayoutComponent } from './EndlessOfferShopWindowLayoutComponent';
 import { showAndPlay } from './showAndPlay';
 
-/** Letters on the button that can be pressed, and on all others. */
+/** Colours of the letters on the button that can be pressed, and on all others. */
 const BUTTON_LETTERS = {
   first: { fill: color('#ffffff'), edge: color('#007000') },
   other: { fill: color('#4d463f'), edge: color('#b7a898') },
 };
 const AMOUNT_LETTERS = { first: color('#7f4232'), other: color('#9e4aab') };
-/** By how many rewards there are. */
+/** Returns the font size for a number of rewards. */
 const amountSize = (count: number): number => (count <= 2 ? 33.6 : ({ 3: 42, 4: 36 }[count] ?? 42.35));
 
 /** Seconds. */
@@ -40,7 +40,7 @@ const SLIDE = 0.43;
 const REWARDS_DELAY = 0.113;
 const REWARD_DELAY = 0.033;
 
-/** One offer of a chain. It is bought, goes, and leaves its place to the next. */
+/** One offer of a chain. Once bought, it goes and makes room for the next. */
 @component('EndlessOfferShopCardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/EndlessOfferShopCardComponent',
 })
@@ -55,7 +55,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   _arrow: Node | null = null;
   _greenCheckmark: Skeleton | null = null;
   _receivedLabel: Label | null = null;
-  /** As its latest content has it, also before the card has moved and shows that. */
+  /** Whether the latest content has an arrow, even if the card hasn't moved yet to show it. */
   hasArrow = false;
   @Inject('AnimationManager') private readonly _animationManager!: AnimationManager;
   private _isFirstCard = false;
@@ -72,7 +72,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   }
 
   override updateContent(content: ShopOfferCardContent, force = false): void {
-    // The first content is shown whole; later ones wait until the cards have moved.
+    // The first content is shown at once; later ones wait until the cards have moved.
     if (!this.getContent()) super.updateContent(content, force);
     else if (!content.skipAnimation) this.#update(content, false).catch(reportError);
     const { label } = content.buyButton ?? {};
@@ -103,7 +103,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     await Promise.all(moves);
   }
 
-  /** The rewards go up and away; there is nothing to take out of the card. */
+  /** Does nothing: the rewards fly away upwards, and don't have to be taken out of the card. */
   override prepareRewardNodes(): void {}
 
   override async animatePurchase(): Promise<void> {
@@ -134,7 +134,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     return null;
   }
 
-  /** In their order; those that an offer doesn't need are hidden. */
+  /** The reward nodes in their order; those that an offer doesn't need are hidden. */
   get #rewardNodes(): Node[] {
     const layout = this.getLayoutRoot()?.child('layout');
     const nodes: Node[] = [];
@@ -190,7 +190,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     this.node.active = true;
     for (const back of [this._cardSpine?.node, this._cardSprite?.node]) {
       if (!back) continue;
-      // It may still be on its way out.
+      // The node may still be fading out.
       stopAllActions(back);
       Object.assign(back, { scale: 1, opacity: 255 });
     }

@@ -38,7 +38,7 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
     this.#enter().catch(reportError);
   }
 
-  /** What the cards show by now is still what was before the purchase. */
+  /** The cards still show what was there before the purchase. */
   override updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {
     if (content && !content.skipAnimation) {
       const at = (index: number) =>
@@ -49,7 +49,7 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
     super.updateGroup(groupId, content, force);
   }
 
-  /** Those that still play are left alone. */
+  /** Leaves out those that are still playing. */
   showConfetti(): void {
     for (const confetti of this._confettiSpines) {
       if (confetti.node.active) continue;
@@ -80,7 +80,7 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
     );
   }
 
-  /** What is left of the chain, in its order. */
+  /** Returns what is left of the chain, in its order. */
   get #cards(): EndlessOfferShopCardComponent[] {
     const placeOf = (card: EndlessOfferShopCardComponent): number => card.getContent()?.positionIndex ?? 999;
     return this.#valid.filter((card) => placeOf(card) >= 0).sort((a, b) => placeOf(a) - placeOf(b));

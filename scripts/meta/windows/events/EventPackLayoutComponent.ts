@@ -29,7 +29,7 @@ interface Options extends LayoutOptions {
 
 /** Milliseconds in which the player sees the new amounts. */
 const LOOK = 300;
-/** Seconds from one reward that leaves to the next. */
+/** Seconds between the rewards that fly away. */
 const INTERVAL = 0.1;
 const FLIGHT = { speedFactor: 1, scaleDelay: true, alwaysUseResourceAnimation: true };
 
@@ -41,9 +41,9 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
   _energySprite: SpriteFrame | null = null;
   /** One for each reward, with any of the children "label", "amount", "icon" and "possibleDropsInfo". */
   _rewardHolders: Node[] = [];
-  /** Turns without an end. */
+  /** Turns all the time. */
   _sheen: Node | null = null;
-  /** Pulses without an end. */
+  /** Pulses all the time. */
   _light: Node | null = null;
   _newPriceLabelBack: LocalisedLabel | null = null;
   _newPriceLabel: LocalisedLabel | null = null;
@@ -157,7 +157,10 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
     tween(this._light).to(1.5, dim).to(1.5, bright).forever().start();
   }
 
-  /** They have been paid. Whoever closes the window meanwhile gets his hands back all the same. */
+  /**
+   * Shows the rewards, which have been paid already. If the player closes the window meanwhile, his input is
+   * unblocked all the same.
+   */
   async #showGoods(): Promise<void> {
     globalEvents.emit(GameEvents.BLOCK_USER_INPUT, true);
     globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);

@@ -7,11 +7,11 @@ import type { CharacterSpriteViewComponent } from '../../components/characters/C
 
 interface StageOptions extends LayoutOptions {
   season?: Season;
-  /** It gets dark, and the host is sorry. */
+  /** The event is over: it gets dark, and the host looks sorry. */
   isOver?: boolean;
 }
 
-/** Where an event takes place, and who invites to it. */
+/** The place of an event, and the character who invites the player. */
 @component('EventStageLayoutComponent')
 export class EventStageLayoutComponent extends WindowLayoutComponent {
   _place: IconComponent | null = null;

@@ -10,7 +10,7 @@ interface WordsOptions extends LayoutOptions {
   emblem?: Season;
 }
 
-/** What there is to say about an event, beside its emblem. */
+/** A text about an event, beside its emblem. */
 @component('EventWordsLayoutComponent')
 export class EventWordsLayoutComponent extends WindowLayoutComponent {
   _message: LocalisedLabel | null = null;

@@ -16,7 +16,7 @@ const DROP = -70;
 /** How far an amount rises while the next one takes its place. */
 const RISE = 45;
 
-/** The series is over: the episodes come up one after another, and the crystals add up. */
+/** The end of a series: the episodes appear one after another, and the crystals add up. */
 @component('MakeoverCompletedWindowLayoutComponent', {
   menu: 'Windows/MakeoverCompletedWindowLayoutComponent',
 })
@@ -26,7 +26,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
   _fireworks: Skeleton[] = [];
   _episodeNodes: Node[] = [];
   _rewardsText: Node[] = [];
-  /** Comes in place of the first one. */
+  /** Replaces the first amount. */
   _rewardAmount2: LocalisedLabel | null = null;
   private _rewardedTimes = 0;
   #heights: readonly number[] = [];
@@ -150,7 +150,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
         firework.node.active = true;
         firework.setAnimation(0, 'firework', false);
       };
-      // Its own node sleeps until then.
+      // Scheduled here, as the firework's own node is inactive until then.
       this.scheduleOnce(light, 0.6 + BETWEEN_FIREWORKS * index);
     }
   }

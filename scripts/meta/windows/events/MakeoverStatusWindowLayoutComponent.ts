@@ -10,9 +10,9 @@ export type EpisodeStatus = 'completed' | 'failed' | 'inProgress';
 export interface MakeoverStatusContent {
   /** In the order of the episodes. */
   status: readonly EpisodeStatus[];
-  /** Crystals for what is completed now. */
+  /** Crystals for the episodes that are completed now. */
   reward: number;
-  /** By the number of completed episodes, from none on. */
+  /** Crystals by the number of completed episodes, starting with none. */
   rewardArr: readonly number[];
 }
 
@@ -30,7 +30,7 @@ export class MakeoverStatusWindowLayoutComponent extends WindowLayoutComponent {
   _sheen: Node | null = null;
   _headersText: Node[] = [];
   _shine: Node[] = [];
-  /** From here the crystals fly. */
+  /** The crystals fly from here. */
   _rubies: Node | null = null;
   _rubiesText: Node | null = null;
   _title: LocalisedLabel | null = null;

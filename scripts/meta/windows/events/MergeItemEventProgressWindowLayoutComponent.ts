@@ -20,10 +20,10 @@ export class MergeItemEventProgressWindowLayoutComponent extends WindowLayoutCom
   static readonly EVENT_INFO = 'eventButtonInfo';
 
   _rewardsSetNode: Node | null = null;
-  /** Its parent is all of the row. */
+  /** Its parent is the whole row. */
   _timer: LocalisedLabel | null = null;
   _itemLabel: LocalisedLabel | null = null;
-  /** How far the best item has grown that the player has. */
+  /** How far the player's best item has grown. */
   _best: LocalisedLabel | null = null;
   /** Seconds. */
   _updateInterval = 1;

@@ -1,10 +1,10 @@
 import type { LayoutOptions } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
 
-/** What tells the pages of one prefab apart. */
+/** Options in which the pages of one prefab differ. */
 export interface PageOptions extends LayoutOptions {
   title?: TextKey;
   text?: TextKey;
-  /** Names a picture of the prefab. */
+  /** The name of one of the prefab's pictures. */
   emblem?: string;
 }

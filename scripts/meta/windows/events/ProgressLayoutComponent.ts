@@ -10,13 +10,13 @@ import { LocalWindowComponent } from '../LocalWindowComponent';
 import type { PageOptions } from './PageOptions';
 import { tellWindow } from './tellWindow';
 
-/** Many rewards share the room of three. */
+/** More than three rewards have to share the room for three. */
 const fitted = (count: number) => {
   if (count < 4) return null;
   return count === 4 ? { scale: 0.8, spacing: 18 } : { scale: 0.7, spacing: 14 };
 };
 
-/** How far the player is in an event with levels. Whoever opens the window writes the figures. */
+/** Shows how far the player is in an event with levels. The figures are set from outside. */
 @component('ProgressLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/ProgressLayoutComponent' })
 export class ProgressLayoutComponent extends WindowLayoutComponent {
   static readonly LOAD_ROOM = windowEvents.eventRoom;
@@ -39,7 +39,7 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
   /** What is missing. */
   _nextLabel: LocalisedLabel | null = null;
   _timer: CountdownTimerComponent | null = null;
-  /** They wear what belongs to the event. */
+  /** Icons that show what belongs to the event. */
   _looks: readonly IconComponent[] = [];
 
   override initialize(options: PageOptions = {}): void {
@@ -68,7 +68,7 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
     row?.setReward(rewards);
   }
 
-  /** Without a number the next task can be done. */
+  /** Shows the missing points; with 0, that the next task can be done. */
   setMissing(points: number): void {
     if (points) this._nextLabel?.setString('eventPointsMissing', [points]);
     else this._nextLabel?.setString('eventTaskReady');

@@ -14,10 +14,10 @@ import { tellWindow } from './tellWindow';
 @record
 export class windowEnvNode {
   showFromLevel = 0;
-  /** Gone from here on. */
+  /** Hidden from this level on. */
   showTillLevel = 0;
   node: Node | null = null;
-  /** Comes and goes before the player's eyes when that level is reached. */
+  /** Whether it appears and disappears with an animation when the level is reached. */
   animateShow = false;
   animateHide = false;
 
@@ -32,7 +32,7 @@ export interface SwimDayOptions {
 }
 
 const FADE = 1.5;
-/** What a level takes of the bar. */
+/** The share of the bar that one level takes. */
 const SEGMENT = 0.1;
 const LOST = 1;
 const WON = 2;
@@ -44,7 +44,7 @@ const WAVES = [
   [2, 1],
 ] as const;
 
-/** The pool: how far its party has come. */
+/** The pool party, and how far it has come. */
 @component('SwimDayMainLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/SwimDayMainLayoutComponent',
 })
@@ -52,7 +52,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   _bubble: Node | null = null;
   /** Over all levels. */
   progressBarLevel: ProgressBar | null = null;
-  /** Where the part of each level begins, in percent, from level 1 on. */
+  /** Where each level begins on the bar, in percent, from level 1 on. */
   percentSeparator: string[] = [];
   /** Each has the children "done" and "giftIcon". */
   rewardStages: (Node | null)[] = [];
@@ -63,7 +63,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   /** Its parent is the frame around it. */
   _timer: LocalisedLabel | null = null;
   _levelLabel: LocalisedLabel | null = null;
-  /** How many points the next gift still takes. */
+  /** How many points are missing for the next gift. */
   _missing: LocalisedLabel | null = null;
   /** Its parent is the frame around it, which only comes at the end. */
   _headerLabel: LocalisedLabel | null = null;
@@ -160,7 +160,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     } else node.active = false;
   }
 
-  /** Sparks where something new comes into sight. */
+  /** Shows sparks where something new appears. */
   #greet(node: Node): void {
     const sparks = this._appearAnim;
     if (!sparks || !node.parent) return;
@@ -183,7 +183,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     const points = service('userStorage').getResource(eventGame.config.pointsResourceType ?? 0);
     const gained = points - (eventGame.getParam<number>('pointsBeforeNewLevel') || 0);
     bar.node.active = Boolean(eventGame.isActive && needed);
-    // Whoever takes his last gifts after the end can't earn another one.
+    // After the end, a player who takes his last gifts can't earn another one.
     const isMissing = bar.node.active && gained < needed && eventGame.timeLeftForEnd !== 0;
     setShown(isMissing, this._missing?.node);
     if (isMissing) this._missing?.setString('swimDayPointsMissing', [needed - gained]);

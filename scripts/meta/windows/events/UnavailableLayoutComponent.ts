@@ -4,7 +4,7 @@ import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { EventGame } from '../../modules/events/EventGame';
 import { closeOnTouch } from './tellWindow';
 
-/** Tells from which level of the player on an event can be played. */
+/** Tells the player from which level on he can play an event. */
 @component('UnavailableLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/UnavailableLayoutComponent' })
 export class UnavailableLayoutComponent extends WindowLayoutComponent {
   _continue: Button | null = null;

@@ -5,7 +5,7 @@ import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 interface FriendsListOptions extends LayoutOptions {
   footerPrefab?: LayoutOptions;
-  /** Stands in the list's place. */
+  /** Shown instead of the list. */
   unavailablePrefab?: LayoutOptions;
   /** Text key. */
   emptyMessage?: TextKey;

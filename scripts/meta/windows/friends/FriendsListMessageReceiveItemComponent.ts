@@ -15,7 +15,7 @@ interface PresentRowContent extends FriendRowContent {
   menu: 'Ruzid/Common/Windows/Layouts/Friends/FriendsListMessageReceiveItemComponent',
 })
 export class FriendsListMessageReceiveItemComponent extends FriendsListUserItemComponent {
-  /** With the icons of what is given. */
+  /** Emitted with the icons of what is given. */
   static readonly EVENT_RECEIVE_CLICK = Symbol('FriendsListMessageReceiveItemComponent.EVENT_RECEIVE_CLICK');
 
   _receiveButton: ExtendedButtonControlComponent | null = null;

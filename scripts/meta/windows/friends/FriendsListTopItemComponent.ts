@@ -8,7 +8,7 @@ export interface ChartRowContent extends FriendRowContent {
   /** From 1. */
   place?: number;
   level?: number;
-  /** The player himself. */
+  /** Whether this is the player himself. */
   selected?: boolean;
   buttonsAvailable?: boolean;
   sendAvailable?: boolean;
@@ -18,7 +18,7 @@ export interface ChartRowContent extends FriendRowContent {
 /** The first ones have a medal instead of a number. */
 const MEDALS = 3;
 
-/** A friend's place among all, and energy to be sent or asked for. */
+/** A friend's place in the chart, with buttons to send energy or ask for it. */
 @component('FriendsListTopItemComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Friends/FriendsListTopItemComponent',
 })
@@ -57,7 +57,7 @@ export class FriendsListTopItemComponent extends FriendsListUserItemComponent {
 
   #showPlace(place: number): void {
     const hasMedal = place <= MEDALS;
-    // Without a picture of its own the icon hides itself.
+    // If the icon has no picture for a key, it hides itself.
     if (this._placeIcon) this._placeIcon.icon = hasMedal ? String(place) : '';
     if (!this._placeLabel) return;
     this._placeLabel.node.active = !hasMedal;

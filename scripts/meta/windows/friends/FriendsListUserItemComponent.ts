@@ -9,16 +9,16 @@ import { loadAvatar } from './avatars';
 export interface FriendRowContent {
   label?: string;
   subLabel?: string;
-  /** Address of the picture. */
+  /** The picture's address. */
   avatar?: string;
-  /** Goes with what the row's buttons tell. */
+  /** Passed along with the events of the row's buttons. */
   payload?: unknown;
 }
 
 /** Somebody, with a name and a picture. */
 @component('FriendsListUserItemComponent')
 export class FriendsListUserItemComponent extends WindowLayoutComponent {
-  /** The button's node, and the text key of why it can't be pressed. */
+  /** Emitted with the button's node, and the text key of why it can't be pressed. */
   static readonly EVENT_SHOW_BUTTON_HINT = Symbol('FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT');
 
   _mainLabel: LocalisedLabel | null = null;
@@ -33,7 +33,7 @@ export class FriendsListUserItemComponent extends WindowLayoutComponent {
     if (payload !== undefined) this._payload = payload;
   }
 
-  /** The button turns until whoever listens has done it. */
+  /** The button shows its spinner until the listeners are done. */
   protected _tellOnClick(
     button: ExtendedButtonControlComponent | null,
     event: EventKey,

@@ -104,7 +104,7 @@ export class FriendsWindowLayoutComponent extends WindowLayoutComponent {
     return { button: tabButton, content: layout, sidebarIcon: sidebar?.icon ?? '' };
   }
 
-  /** One below the other, around the middle. */
+  /** Places the buttons below each other, around the middle. */
   #placeButtons(): void {
     const nodes = [...this.#tabs.values()].map(({ button }) => button.node);
     const spacing = this._tabButtonsVerticalSpacing;

@@ -29,7 +29,7 @@ export class GroupSubscribeWindowLayoutComponent extends WindowLayoutComponent {
     if (resource && this._rewardNode) this._instantiateLayout(this._rewardNode, resource, { reward });
   }
 
-  /** Holds the reward's icon. */
+  /** Returns the node that holds the reward's icon. */
   getRewardNodes(): Node | null {
     return this._rewardNode;
   }

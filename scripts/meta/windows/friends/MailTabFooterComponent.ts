@@ -13,7 +13,7 @@ export class MailTabFooterComponent extends WindowLayoutComponent {
   override setContent({ currentValue }: { currentValue?: number }): void {
     const [message, value] = [this._messageLabel, this._currentValueLabel];
     if (!message?.isValid || !value?.isValid || currentValue === undefined) return;
-    // Nothing to look forward to.
+    // Not highlighted when there is nothing left to get.
     if (currentValue <= 0) value.node.color = message.node.color;
     showRaw(value, currentValue);
   }

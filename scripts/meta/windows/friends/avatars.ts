@@ -7,7 +7,7 @@ export function loadAvatar(address: string): Promise<SpriteFrame> {
   let avatar = loading.get(address);
   if (!avatar) {
     avatar = /^(https?|data):/.test(address) ? download(address) : loadAsset(SpriteFrame, address);
-    // Another look may find the network again.
+    // The network may be back at the next try.
     avatar.catch(() => loading.delete(address));
     loading.set(address, avatar);
   }

@@ -7,7 +7,7 @@ import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonC
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 
 export interface InvitationContent {
-  /** For each friend who comes; null when nothing is given. */
+  /** Given for each friend who comes; null for no reward. */
   reward?: readonly RewardRecord[] | null;
 }
 

@@ -18,7 +18,7 @@ export class GameBirthdayControlComponent extends Component {
     this._toggleHintAnimation();
   }
 
-  /** The prefab's tap calls it by name. */
+  /** Called by the prefab's button, by name. */
   doClick(): void {
     if (this._isInteractive) this.node.emit(GameBirthdayControlComponent.EVENT_CLICK);
   }

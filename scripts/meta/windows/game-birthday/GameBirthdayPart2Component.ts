@@ -17,7 +17,7 @@ const RELEASE = 0.8;
 /** Milliseconds in which the rewards take off. */
 const TAKE_OFF = 250;
 
-/** Those in the middle arrive first. */
+/** Returns when each reward arrives; those in the middle come first. */
 export function flightSteps(count: number): number[] {
   const middle = Math.floor(count / 2);
   return Array.from({ length: count }, (_, index) => (index <= middle ? middle - index : index - middle - 1));

@@ -1,7 +1,7 @@
 import { Component, component } from '@quorvane/stage';
 import { playTween } from '#scripts/animations/NodeAnimation';
 
-/** The letter or the present, as one thing that comes and goes. */
+/** The letter or the present, shown and hidden as a whole. */
 @component('GameBirthdayPartComponent', { menu: 'Windows/GameBirthday/GameBirthdayPartComponent' })
 export class GameBirthdayPartComponent extends Component {
   override onLoad(): void {

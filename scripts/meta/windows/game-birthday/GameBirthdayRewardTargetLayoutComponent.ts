@@ -3,7 +3,7 @@ import { component } from '@quorvane/stage';
 
 const SIZE = 128;
 
-/** Keeps a place in the row for a reward. */
+/** A reward's place in the row. */
 @component('GameBirthdayRewardTargetLayoutComponent', {
   menu: 'Windows/GameBirthday/GameBirthdayRewardTargetLayoutComponent',
 })

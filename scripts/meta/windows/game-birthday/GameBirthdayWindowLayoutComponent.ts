@@ -21,7 +21,7 @@ export interface GameBirthdayContent {
   rewards: readonly ShownReward[];
 }
 
-/** Seconds in which a character changes from one thing to another. */
+/** Seconds in which a character's animation blends into the next. */
 const MIX = 0.2;
 
 /** A letter for the game's birthday: a tap opens it, the next one the present, and the last one takes what is in it. */
@@ -66,12 +66,12 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
     return this._part2Component?.rewards ?? [];
   }
 
-  /** Goes on by itself from here. */
+  /** Starts the scene, which then goes on by itself. */
   processLogic(): void {
     this.#play().catch(reportError);
   }
 
-  /** The window may close at any moment, and then nothing follows. */
+  /** Stops when the window is closed, which may happen at any moment. */
   async #play(): Promise<void> {
     const { _contentPart1: letter, _contentPart2: present } = this;
     const steps = [

@@ -1,6 +1,9 @@
 import type { Skeleton } from '@quorvane/stage';
 
-/** Plays the animation and then repeats another. Ends with the first one, or with its skeleton. */
+/**
+ * Plays an animation, and then repeats another. Resolves when the first one is over or its skeleton is
+ * destroyed.
+ */
 export async function untilPlayed(skeleton: Skeleton | null, name: string, after?: string): Promise<void> {
   const entry = skeleton?.setAnimation(0, name, false);
   if (!skeleton || !entry) return;

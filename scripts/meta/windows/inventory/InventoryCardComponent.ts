@@ -5,7 +5,7 @@ import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { RubyPriceComponent } from '../../components/RubyPriceComponent';
 import { type InventoryCard, InventoryCardMode } from './InventoryCard';
 
-/** A slot of the inventory. It serves one tap; the window then has another card for it. */
+/** A slot of the inventory. It accepts one tap, after which the window replaces its card. */
 @component('InventoryCardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Inventory/InventoryCardComponent',
 })
@@ -40,7 +40,8 @@ export class InventoryCardComponent extends WindowLayoutComponent {
     }
     if (!this._button) return;
     this._button.interactable = true;
-    // Where a slot was bought, the next one is for sale. Things are taken out as quickly as one taps.
+    // After a purchase, the next slot for sale appears in the same place. Items may be taken out as fast as
+    // the player taps.
     this._button.careful = card.mode === InventoryCardMode.Buy;
   }
 

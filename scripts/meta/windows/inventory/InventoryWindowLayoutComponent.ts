@@ -11,7 +11,7 @@ import { InventoryCardComponent } from './InventoryCardComponent';
 export class InventoryWindowLayoutComponent extends WindowLayoutComponent {
   _root: Node | null = null;
   _scrollView: ScrollView | null = null;
-  /** Tells how to fill it. */
+  /** Says how to fill the inventory. */
   _emptyWords: Node | null = null;
 
   override setContent({ items }: { items: readonly InventoryCard[] }): void {
@@ -20,7 +20,10 @@ export class InventoryWindowLayoutComponent extends WindowLayoutComponent {
     this.#addCards(this._root, items);
   }
 
-  /** The others move up, and the new cards come at the end; `removeLast` takes the one for sale away before. */
+  /**
+   * Removes an item: the others move up, and the new cards are added at the end. `removeLast` first removes
+   * the slot for sale.
+   */
   removeItem(itemUid: string, cards: readonly InventoryCard[], removeLast = false): void {
     const root = this._root;
     const card = root?.children.find(

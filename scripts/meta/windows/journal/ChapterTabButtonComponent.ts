@@ -7,7 +7,7 @@ export interface ChapterTabOptions {
   locked: boolean;
 }
 
-/** Opens a chapter, once the player has come so far. */
+/** Opens a chapter, once the player has come that far. */
 @component('ChapterTabButtonComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Journal/ChapterTabButtonComponent',
 })

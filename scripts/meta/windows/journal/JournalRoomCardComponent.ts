@@ -24,14 +24,14 @@ import type { CharacterContent, CharacterLayoutComponent } from '../common/Chara
 import type { RoomPreviewLayoutComponent } from '../rooms/RoomPreviewLayoutComponent';
 
 export interface JournalRoomCardContent extends RoomInfo {
-  /** Who stands on the card, by room. */
+  /** The characters on the cards, by room. */
   charactersConfig: Readonly<Record<number, CharacterContent>>;
 }
 
 export interface JournalRoomCardOptions extends LayoutOptions {
   image: LayoutOptions;
   character: LayoutOptions;
-  /** Widths of the filling. */
+  /** The widths of the bar's filling. */
   progressBar: { lerpFrom: number; lerpTo: number };
   /** Seconds. */
   unlockAnimationDuration: number;
@@ -40,7 +40,7 @@ export interface JournalRoomCardOptions extends LayoutOptions {
 /** The padlock jumps off the card. */
 const LOCK_JUMP = { way: vec2(150, -400), height: 150 };
 
-/** A room: how far it is, and the way into it. */
+/** The card of a room: shows how far the room is, and leads into it. */
 @component('JournalRoomCardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Journal/JournalRoomCardComponent',
 })
@@ -55,9 +55,9 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
   _progressLabel: LocalisedLabel | null = null;
   _tasksIconNode: Node | null = null;
   _roomNumberNode: Node | null = null;
-  /** The room isn't built yet. */
+  /** Shown when the room isn't built yet. */
   _blockedNode: Node | null = null;
-  /** The player hasn't come so far. */
+  /** Shown when the player hasn't come that far. */
   _lockedNode: Node | null = null;
   _lockIconNode: Node | null = null;
   _enterButtonNode: Node | null = null;
@@ -119,7 +119,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     return isLocked && !lockRemoved;
   }
 
-  /** The room before it is done, and has only to be left. */
+  /** Whether the previous room is done, so that the player only has to move on to this one. */
   get #isNext(): boolean {
     return service('metaHelper').getAvailableRoomToOpen().nextOpenRoom?.roomId === this.#content?.roomId;
   }
@@ -173,7 +173,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     this._grayscale.grayscale = true;
   }
 
-  /** Once for each opening of the journal; nothing is stored until the player enters. */
+  /** Played each time the journal is opened; nothing is stored until the player enters the room. */
   async #unlock(): Promise<void> {
     const lock = this._lockIconNode;
     if (lock) {

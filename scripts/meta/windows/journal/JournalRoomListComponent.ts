@@ -23,9 +23,9 @@ export interface JournalRoomListOptions extends LayoutOptions {
   roomCardList: {
     /** From one card to the next. */
     cardOffset: number;
-    /** How far a finger goes before it turns the page. */
+    /** How far a finger has to move to turn the page. */
     touchSlideDelta: number;
-    /** Cards are made when the player comes near them. */
+    /** Creates a card only when the player comes near it. */
     lazyInstantiate: boolean;
     animations: { move: Motion; zoomIn: Zoom; zoomOut: Zoom };
   };
@@ -36,7 +36,7 @@ export interface JournalRoomListContent {
   selectedRoomCardIndex: number;
 }
 
-/** Ends at the latest when the window has been shown, or is gone. */
+/** Resolves when the window is shown, or when it is destroyed. */
 const untilShow = ({ events }: WindowComponent): Promise<void> =>
   new Promise((resolve) => {
     const { EVENT_SHOW, EVENT_SHOWN, EVENT_DESTROY } = WindowComponent;
@@ -53,7 +53,7 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
 
   _roomCardList: Node | null = null;
   _roomCardListTouchListener: Node | null = null;
-  /** Turn the page; there is none beyond the first and the last card. */
+  /** These turn the page. `_previous` is hidden at the first card, `_next` at the last. */
   _previous: Node | null = null;
   _next: Node | null = null;
   #contents: readonly JournalRoomCardContent[] = [];
@@ -113,7 +113,7 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     const before = this.#selected;
     const left = before === null ? undefined : this.#cards[before];
     const card = this.#addCard(index);
-    // A quick tap is already meant for this one.
+    // Set at once, as a quick tap is already meant for this card.
     this.#selected = index;
     card.beforeSelect();
     left?.beforeDeselect();
@@ -137,11 +137,11 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     await this.window?.events.emit(EVENT_AFTER_CARD_SELECT, immediately);
   }
 
-  /** From the side, and not before the player can see it. */
+  /** Lets the card glide in from the side, once the player can see it. */
   async #comeIn(card: JournalRoomCardComponent): Promise<void> {
     const strip = this._roomCardList!;
     const isUnseen = this.window?.isShowed === false;
-    // A window waits for the pictures of those cards that lie in sight.
+    // Placed first, because a window waits for the pictures of the cards that are in view.
     strip.x = this.#stripAt(card);
     if (isUnseen) await untilShow(this.window!);
     strip.x += this.#list.cardOffset * strip.scaleX;
@@ -154,7 +154,7 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     await tween(this._roomCardList!).delay(wait).to(duration, { x }, { easing }).start().finished;
   }
 
-  /** Where the strip has this card in the middle. */
+  /** Returns the position of the strip with this card in the middle. */
   #stripAt({ node }: JournalRoomCardComponent): number {
     return -node.x * this._roomCardList!.scaleX;
   }
@@ -185,7 +185,7 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     return card;
   }
 
-  /** The last touch may have ended elsewhere. */
+  /** Resets the swipe, as the last touch may have ended elsewhere. */
   #beginTouch(): void {
     this.#hasSwiped = false;
   }
@@ -197,7 +197,10 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     this.#swipe(way < 0 ? 1 : -1);
   }
 
-  /** A tap enters the chosen room, wherever on the strip it is. While the window comes, it is still for the scene behind. */
+  /**
+   * A tap anywhere on the strip enters the chosen room. While the window is still opening, a tap is meant for
+   * the scene behind.
+   */
   #endTouch(): void {
     if (this.#hasSwiped || this.#selected === null || !this.window?.isShowed) return;
     this.#cards[this.#selected]?.handleClick();

@@ -68,7 +68,7 @@ test.each([0, 2, 4])('room %i glides into the middle, and a tap beside it enters
   show();
   await stage.play(0.1);
   expect(fromMiddle(room)).toBeGreaterThan(0);
-  // It was meant for what lay there before.
+  // The tap was meant for what was there before.
   stage.tap(beside);
   await stage.play(1);
   expect([fromMiddle(room), entered]).toEqual([0, []]);

@@ -112,7 +112,7 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
     });
   }
 
-  /** What is asked for or can be bought is seen, but pale. */
+  /** Items that are asked for or can be bought are shown even if the player hasn't found them, but pale. */
   #showItem({ isOpened, showImageIfNoOpened, offer, image }: LineItem): void {
     const isShown = isOpened || showImageIfNoOpened || offer !== undefined;
     if (this._closedItem) this._closedItem.active = !isShown;

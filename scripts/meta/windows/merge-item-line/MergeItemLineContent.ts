@@ -8,14 +8,14 @@ export interface LineItem {
   image: SpriteFrame | null;
   /** From 1. */
   position: number;
-  /** The player has had it. */
+  /** Whether the player has had the item. */
   isOpened: boolean;
   isLast: boolean;
   showImageIfNoOpened: boolean;
-  /** For having found it; none once they are taken. */
+  /** The rewards for finding it; empty once they are taken. */
   rewards: readonly ShownReward[];
   offer?: ShopOfferCardContent;
-  /** The window is about this one. */
+  /** Whether the window is about this item. */
   showSelection: boolean;
 }
 

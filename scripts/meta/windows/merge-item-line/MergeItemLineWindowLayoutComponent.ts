@@ -9,13 +9,13 @@ export interface MergeItemLineOptions extends LayoutOptions {
   itemCard?: LayoutOptions;
 }
 
-/** All steps of a line, who drops them, and what the item itself brings forth. */
+/** Shows all steps of a line, what drops them, and what the item itself produces. */
 @component('MergeItemLineWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/MergeItemLine/MergeItemLineWindowLayoutComponent',
 })
 export class MergeItemLineWindowLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_DESTROY = Symbol('MergeItemLineWindowLayoutComponent.EVENT_DESTROY');
-  /** Of the button below, which the window's table wires to it. */
+  /** Emitted by the footer's button, as the table of windows sets it up. */
   static readonly EVENT_FIND_CLICK = windowEvents.findGenerators;
 
   _lineScrollView: ScrollView | null = null;
@@ -39,12 +39,12 @@ export class MergeItemLineWindowLayoutComponent extends WindowLayoutComponent {
     this.#showRelated(this._dropsFromContainer, this._dropsFromRoot, dropsFromItems);
     this.#showRelated(this._generateContainer, this._generateRoot, generateItems);
     const footer = this.window?.getLayout('footer');
-    // There is nothing to look for.
+    // Without generators there is nothing to look for.
     if (footer && dropsFromItems.length === 0) footer.node.active = false;
     if (this._rightPart && dropsFromItems.length + generateItems.length === 0) this._rightPart.active = false;
   }
 
-  /** By position in the line, whether the item can still be bought. */
+  /** Takes, by position in the line, whether the item can still be bought. */
   updateLineItems(hasOffer: readonly boolean[]): void {
     for (const [index, card] of this.#cards.entries()) if (hasOffer[index] === false) card.hideBuyButton();
   }

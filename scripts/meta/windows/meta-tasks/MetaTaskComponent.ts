@@ -17,7 +17,7 @@ export enum MetaTaskComponentAnimation {
 }
 
 export interface MetaTaskOptions extends LayoutOptions {
-  /** What shows one reward. */
+  /** The layout that shows one reward. */
   resource?: LayoutOptions;
   /** For tasks that cost something. */
   button?: ExtendedButtonOptions;
@@ -34,7 +34,7 @@ const DONE_OPACITY = 150;
 export class MetaTaskComponent extends WindowLayoutComponent {
   static readonly EVENT_CLICK = Symbol('MetaTaskComponent.EVENT_CLICK');
 
-  /** Of its kind, for work that brings no furniture. */
+  /** The icon of the task's kind, for tasks that bring no furniture. */
   _icon: Sprite | null = null;
   _thing: RoomThingComponent | null = null;
   _nameLabel: LocalisedLabel | null = null;
@@ -43,7 +43,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   _leftCompleteLabel: LocalisedLabel | null = null;
   _rewardsRoot: Node | null = null;
   _buttonRoot: Node | null = null;
-  /** The player can pay it. */
+  /** Shown when the player can pay for the task. */
   _accent: Node | null = null;
   _completeMark: Node | null = null;
   _taskButton: Button | null = null;
@@ -56,7 +56,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     this.#content = content;
     const { icon, thing, name, showInfo, leftComplete, showAccent, initialState, tutorialIds } = content;
     if (this._icon) this._icon.spriteFrame = icon;
-    // All tasks of the room have a row, and few are seen.
+    // Every task of the room has a row, but only few are visible.
     if (initialState.active) this._thing?.show(thing).catch(reportError);
     this._nameLabel?.setString(name);
     if (this._info) this._info.active = showInfo;
@@ -90,7 +90,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     }
   }
 
-  /** The list has come to rest: the story may point here, and the player may tap. */
+  /** Called when the list has come to rest: tutorials may point here, and the player may tap. */
   afterAnimations(): void {
     const target = this.#tutorialTarget;
     if (target && target.ids.length > 0 && (this.#content?.completedAmount ?? 0) < 1)
@@ -99,7 +99,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     if (this.#isAwaited) this.handleClick();
   }
 
-  /** One that comes while the list still moves is answered as soon as it rests. */
+  /** A tap that comes while the list still moves is handled as soon as it rests. */
   handleTap(): void {
     if (this.#takesTaps) this.handleClick();
     else this.#isAwaited = this.node.opacity > 0 && !this.getState().animateComplete;
@@ -130,7 +130,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     this.#priceButton = this._instantiateControl(this._buttonRoot, priced ?? completeButton);
   }
 
-  /** The button breaks off, and a mark takes its place. */
+  /** Lets the button fall off, and shows a check mark in its place. */
   async #complete(): Promise<void> {
     if (!this.isValid) return;
     this.#priceButton?.setDisabled(true);

@@ -5,7 +5,7 @@ import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { TaskListEntry, TaskPrice } from '#scripts/meta/modules/meta-tasks/TaskList';
 import type { RoomThing } from './RoomThingComponent';
 
-/** How far the room has come since the player last looked: shares of the bar, and whole percents. */
+/** How far the room has come since the player last looked, as shares of the bar and in whole percent. */
 export interface TasksProgress {
   start: number;
   startPercent: number;
@@ -16,7 +16,7 @@ export interface TasksProgress {
 /** One task of the list. */
 export interface MetaTaskRow {
   taskConfig: TaskListEntry['taskConfig'];
-  /** The furniture that it brings. */
+  /** The furniture that the task brings. */
   thing?: RoomThing;
   name: TextKey;
   /** Says how many are left; single tasks don't. */
@@ -24,9 +24,9 @@ export interface MetaTaskRow {
   leftComplete: number;
   completedAmount: number;
   rewards: readonly ShownReward[];
-  /** None: it costs nothing. */
+  /** Null if the task costs nothing. */
   taskPrice: TaskPrice | null;
-  /** The player can pay it. */
+  /** Whether the player can pay for the task. */
   showAccent: boolean;
   initialState: {
     active: boolean;
@@ -34,7 +34,7 @@ export interface MetaTaskRow {
     needAppearAnim: boolean;
     needDisappearAnim: boolean;
   };
-  /** What a tap tells. */
+  /** Emitted with a tap. */
   clickData: { task: TaskListEntry };
   tutorialIds: readonly number[];
 }
@@ -42,7 +42,7 @@ export interface MetaTaskRow {
 /** A row as it is drawn. */
 export interface MetaTaskContent extends Omit<MetaTaskRow, 'taskConfig'> {
   icon: SpriteFrame | null;
-  /** Into which the button of a completed task falls. */
+  /** The node into which the button of a completed task falls. */
   windowContent: Node | null;
 }
 
@@ -51,11 +51,11 @@ export interface MetaTasksContent {
   nextRoomId: number | null;
   showComingSoon: boolean;
   isEventComingSoon: boolean;
-  /** While there is no next room: another one in which something is left to do. */
+  /** If there is no next room, another one in which something is left to do. */
   unfinishedRoomId?: number;
   roomConfig: RoomRecord;
   progress?: TasksProgress;
-  /** Which of the room's prizes are still to be had. */
+  /** Which of the room's prizes can still be won. */
   prizes?: { first: boolean; second: boolean };
   tasks?: readonly MetaTaskRow[];
 }

@@ -15,13 +15,13 @@ import type { MetaTaskRow, MetaTasksContent, TasksProgress } from './MetaTasksCo
 import type { RoomOwnerComponent } from './RoomOwnerComponent';
 
 export interface MetaTasksOptions extends LayoutOptions {
-  /** What shows one reward. */
+  /** The layout that shows one reward. */
   resource?: LayoutOptions;
   roomImage?: LayoutOptions;
   task?: LayoutOptions;
-  /** For one that is alone. */
+  /** Used for a task that is alone in the list. */
   onlyTask?: LayoutOptions;
-  /** For more than can be seen at once. */
+  /** Used when there are more tasks than can be seen at once. */
   oneOfMany?: LayoutOptions;
 }
 
@@ -34,7 +34,7 @@ const FULL: TasksProgress = { start: 1, startPercent: 100, end: 1, endPercent: 1
 const BETWEEN_ROWS = 50;
 const ROWS_IN_SIGHT = 3;
 
-/** The sign of a door. */
+/** The icon of a door. */
 const WAY_IN = 'transition_icon';
 
 const iconOf = (name: string) => service('metaHelper').getMetaTaskIconView(name);
@@ -49,7 +49,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   _tasksRoot: Node | null = null;
   _tasksScrollView: ScrollView | null = null;
   _tasksContainer: Node | null = null;
-  /** For the next room, or this one. */
+  /** The picture of the next room, or of this one. */
   _newRoomImageRoot: Node | null = null;
   _roomName: LocalisedLabel | null = null;
   _roomOwner: RoomOwnerComponent | null = null;
@@ -57,12 +57,12 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   _newRoomView: Node | null = null;
   _progressBar: Node | null = null;
   _progressLabel: LocalisedLabel | null = null;
-  /** For half of the tasks, and for all. */
+  /** The prize for half of the tasks. `_prize2` is for all of them. */
   _prize1: Node | null = null;
   _prize2: Node | null = null;
   _prize1RewardsRoot: Node | null = null;
   _prize2RewardsRoot: Node | null = null;
-  /** The room of an event is finished. */
+  /** Shown when the room of an event is finished. */
   _eventComplete: Node | null = null;
   _goToNewRoomLabel: LocalisedLabel | null = null;
   _unavailableRoomBlock: Node | null = null;
@@ -83,7 +83,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     else this.#addRows(content.tasks ?? []);
   }
 
-  /** Tells what has changed since the player last looked. Rows take taps when it is over. */
+  /** Shows what has changed since the player last looked. The rows take taps when that is over. */
   showTasks(): void {
     this.#playChanges().catch(reportError);
   }
@@ -108,7 +108,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     if (root && resource) for (const reward of rewards) this._instantiateLayout(root, resource, { reward });
   }
 
-  /** The one that all this is about, with its owner. */
+  /** Shows the room in question, with its owner. */
   #showRoom(content: MetaTasksContent): void {
     const { unfinishedRoomId, roomConfig, tasks = [] } = content;
     const nextRoomId = content.nextRoomId ?? unfinishedRoomId;
@@ -122,18 +122,22 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     if (root.width > 0) image.node.setSize(root.width, root.height);
   }
 
-  /** He thinks of what he can have, or would like to have. Without a wish he is glad, and thinks of the sign. */
+  /**
+   * The owner thinks of an item that the player can pay for, or else wishes for the first one. If there is
+   * nothing to wish for, he is glad and thinks of `sign`.
+   */
   #showOwner(roomId: number, tasks: readonly MetaTaskRow[], sign: string | null): void {
     const open = tasks.filter(({ initialState }) => initialState.active && !initialState.animateComplete);
     const wish = open.find(({ showAccent }) => showAccent) ?? open[0];
     const mood = wish && !wish.showAccent ? 'wishing' : 'glad';
-    // The picture of the last task is whoever leads on, often himself.
+    // The last task's own picture is the character who leads on, often the owner himself, so a door is shown
+    // instead.
     const icon = wish?.taskConfig.name === 'openNewRoomTask' ? WAY_IN : (wish?.taskConfig.icon ?? sign);
     const thought = { icon: icon === null ? null : iconOf(icon), thing: wish?.thing };
     this._roomOwner?.show(roomId, mood, thought).catch(reportError);
   }
 
-  /** The picture is already that of the next one, the full bar still that of this one. */
+  /** The picture already shows the next room, while the full bar still belongs to this one. */
   #showNextRoom(finished: number, next: number): void {
     this._goToNewRoomLabel?.setString('goToNewRoom', [nameOf(finished), nameOf(next)]);
     setShown(true, this._newRoomView);
@@ -146,7 +150,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
 
   #showComingSoon({ isEventComingSoon: isEvent, roomConfig }: MetaTasksContent): void {
     setShown(true, isEvent ? this._eventComplete : this._unavailableRoomBlock);
-    // Somebody says it in the courtyard, about what stands there.
+    // In the courtyard, the text is a character's line about what stands there.
     const isCourtyard = roomConfig.configId === rooms.christmasCourtyard;
     const praise = isCourtyard ? 'dialog_ny_complete_1' : 'roomComplete';
     this._goToNewRoomLabel?.setString(isEvent ? praise : 'roomComingSoon');

@@ -16,18 +16,18 @@ import { service } from '#scripts/common/services';
 import { ownerOf } from '#scripts/configs/meta/roomOwners';
 import type { RoomThing, RoomThingComponent } from './RoomThingComponent';
 
-/** What he thinks of. Without either, the prefab's own sign stays in his bubble. */
+/** What the owner thinks of. If both are missing, the prefab's own sign stays in his bubble. */
 interface Thought {
   icon: SpriteFrame | null;
   thing?: RoomThing;
 }
 
-/** Numbers of his portraits. */
+/** Numbers of the owner's portraits. */
 const moods = { glad: 2, wishing: 3 } as const;
 
 const SECONDS = 0.25;
 
-/** Whoever the room is made for, and a bubble with what he thinks of. The window doesn't wait for either. */
+/** The character for whom the room is made, with a thought bubble. The window doesn't wait for either. */
 @component('RoomOwnerComponent')
 export class RoomOwnerComponent extends Component {
   _face: Sprite | null = null;
@@ -49,7 +49,7 @@ export class RoomOwnerComponent extends Component {
   }
 }
 
-/** Without a line the window is as good without him. */
+/** Returns undefined if the portrait can't be loaded, as the window works without it. */
 async function loadPortrait(character: number, index: number): Promise<SpriteFrame | undefined> {
   const { KEY: strategy, TYPE_ICON: type } = AssetsManagerCharactersStrategy;
   const options = { type, character, index };

@@ -2,7 +2,7 @@ import { Component, component, fadeTo, type Node, reportError, run } from '@quor
 import { picturesReady } from '#scripts/common/picturesReady';
 import { cardPicture } from '#scripts/legacy/components/meta/items/cardPicture';
 
-/** One look of a piece of furniture. */
+/** One version of a piece of furniture. */
 export interface RoomThing {
   roomId: number;
   itemId: number;
@@ -10,13 +10,13 @@ export interface RoomThing {
 
 const FADE = 0.15;
 
-/** Shows a thing as the cards of the choice do, as soon as it can be drawn. */
+/** Shows a piece of furniture as it looks on the cards for choosing one, as soon as it can be drawn. */
 @component('RoomThingComponent')
 export class RoomThingComponent extends Component {
-  /** Seen while no thing is asked for, or when it can't be had. */
+  /** Shown while there is no item, or when its picture can't be loaded. */
   _sign: Node | null = null;
 
-  /** Completes when something is to be seen. */
+  /** Resolves when there is something to see. */
   async show(thing: RoomThing | undefined): Promise<void> {
     if (!thing) return;
     if (this._sign) this._sign.active = false;

@@ -19,7 +19,7 @@ const priceButton = {
   prefab: definePrefab(() => node({ components: [make(ExtendedButtonControlComponent)] })),
 };
 
-/** A row whose parts can be looked at. */
+/** A row whose parts the tests can read. */
 const task = {
   prefab: definePrefab(() => {
     const _taskButton = button();
@@ -49,7 +49,7 @@ const rowCalled = (name: string) => ({
 const [onlyTask, oneOfMany] = [rowCalled('only'), rowCalled('one of many')];
 
 const frame = new SpriteFrame(new Texture());
-/** A view of the item, whose card shows a picture that is called like it. */
+/** Returns a view of the item, with a card picture named after it. */
 async function getItemView(_: number, itemId: number): Promise<Node> {
   if (itemId === LOST) throw new Error('No line');
   const shop = node({ name: `item ${itemId}` });
@@ -145,7 +145,7 @@ test('the list shows what is done, lets the next tasks come, and only then takes
   await page.stage.play(0.8);
   rows[1].handleClick();
   expect([taps, (_progressLabel as TestLabel).text, _progressBar.width]).toEqual([[], '50%', 256]);
-  // Rows follow each other by the page's own clock.
+  // The rows follow each other on the page's own clock.
   await expect
     .poll(async () => {
       await page.stage.play(0.2);
@@ -167,7 +167,7 @@ test.each([
   expect(_tasksRoot.children.at(-1)!.name).toBe(name);
 });
 
-/** Somebody with a bubble, whose sign is there until it holds a thing. */
+/** A character with a bubble, whose sign is shown until the bubble holds an item. */
 function owner() {
   const [sign, place] = [node(), node()];
   const thing = make(RoomThingComponent, { _sign: sign });

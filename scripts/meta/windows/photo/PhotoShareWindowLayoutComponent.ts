@@ -13,7 +13,7 @@ import {
 } from '@quorvane/stage';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
-/** How large the picture comes in, and the seconds that it takes. */
+/** The scale at which the picture comes in, and the seconds until it has settled. */
 const ENTRANCE = { scale: 2.1, seconds: 0.4 };
 
 /** The photo that the player can show to others. */

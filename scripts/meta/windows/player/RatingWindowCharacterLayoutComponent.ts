@@ -6,7 +6,7 @@ export interface RatingMood {
   isPositive: boolean;
 }
 
-/** Somebody who is glad of many stars. */
+/** A character who is pleased about many stars. */
 @component('RatingWindowCharacterLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/RatingWindow/RatingWindowCharacterLayoutComponent',
 })

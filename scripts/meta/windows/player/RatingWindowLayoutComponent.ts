@@ -5,7 +5,7 @@ import type { RatingMood } from './RatingWindowCharacterLayoutComponent';
 /** Seconds. */
 const FADE = 0.15;
 
-/** One to five stars for the game. */
+/** Lets the player give the game one to five stars. */
 @component('RatingWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/RatingWindow/RatingWindowLayoutComponent',
 })
@@ -16,7 +16,7 @@ export class RatingWindowLayoutComponent extends WindowLayoutComponent {
   /** { starsCount } */
   static readonly EVENT_RATE_CLICK = Symbol('RatingWindowLayoutComponent.EVENT_RATE_CLICK');
 
-  /** One for each choice; only that of the present one shows. */
+  /** One node for each rating; only that of the current one is shown. */
   _stars: Node[] = [];
   /** Asks for a star. */
   _help: Node | null = null;
@@ -30,7 +30,7 @@ export class RatingWindowLayoutComponent extends WindowLayoutComponent {
     if (this._decribeProblem) this._decribeProblem.active = !isPositive;
   }
 
-  /** Prefabs give the star's index, from 0. */
+  /** `customData` is the star's index, from 0. */
   async starButtonHandler(_event: unknown, customData: string): Promise<void> {
     const index = Number(customData);
     if (!Number.isInteger(index) || index === this.#chosen) return;

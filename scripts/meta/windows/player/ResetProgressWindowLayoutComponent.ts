@@ -16,7 +16,7 @@ interface ResetProgressContent {
 
 const DIMMED = 200;
 
-/** The steps of deleting a game: a warning, the code, and what has become of it. */
+/** The steps of deleting a game: a warning, the code, and the result. */
 @component('ResetProgressWindowLayoutComponent')
 export class ResetProgressWindowLayoutComponent extends WindowLayoutComponent {
   _enterPhraseLabel: LocalisedLabel | null = null;
@@ -24,7 +24,7 @@ export class ResetProgressWindowLayoutComponent extends WindowLayoutComponent {
   _codeCheck: Node | null = null;
   _restartDialog: Node | null = null;
   _connectionError: Node | null = null;
-  /** Holds the button of the present step. */
+  /** Holds the button of the current step. */
   _footer: Node | null = null;
   _confirmField: EditBox | null = null;
   #code = '';

@@ -6,7 +6,7 @@ export interface LanguageOption {
   style: 'default' | 'selected' | 'unavailable';
 }
 
-/** A button for each language. Its event is called like the language. */
+/** A button for each language. Its event is the language's locale. */
 @component('SelectLanguageWindowLayoutComponent')
 export class SelectLanguageWindowLayoutComponent extends WindowLayoutComponent {
   override setContent({ locales }: { locales: readonly LanguageOption[] }): void {
@@ -26,7 +26,7 @@ export class SelectLanguageWindowLayoutComponent extends WindowLayoutComponent {
   }
 }
 
-/** As those who speak it call it. */
+/** Returns a language's name in that language. */
 function nameOf(locale: string): string {
   const name = new Intl.DisplayNames([locale], { type: 'language' }).of(locale) ?? locale;
   return name.charAt(0).toLocaleUpperCase(locale) + name.slice(1);

@@ -3,7 +3,7 @@ import { component, type EditBox, type Label, stopTweens, tween } from '@quorvan
 
 interface StudioNameContent {
   studioName: string;
-  /** Stands in the empty field, and is the name when the player leaves it empty. */
+  /** Shown in the empty field, and used as the name if the player leaves it empty. */
   placeholder: string;
 }
 

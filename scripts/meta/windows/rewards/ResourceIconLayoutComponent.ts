@@ -4,7 +4,7 @@ import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/Animat
 import type { ResourceIconComponent } from '../../components/ResourceIconComponent';
 
 export interface ResourceIconLayoutOptions extends LayoutOptions {
-  /** "#rrggbb", as is the other one. */
+  /** "#rrggbb", like `labelOutlineColor`. */
   labelColor?: string;
   labelOutlineColor?: string;
   labelOutlineEnabled?: boolean;
@@ -13,7 +13,7 @@ export interface ResourceIconLayoutOptions extends LayoutOptions {
   scale?: number;
 }
 
-/** One reward in a window. Whoever lets its node fly finds this layout on it by name. */
+/** One reward in a window. Code that lets its node fly finds this layout on it by name. */
 @component('ResourceIconLayoutComponent', { menu: 'Windows/Common/ResourceIconLayoutComponent' })
 export class ResourceIconLayoutComponent extends WindowLayoutComponent {
   _resourceIconComponent: ResourceIconComponent | null = null;

@@ -16,7 +16,7 @@ export class RewardWindowLayoutComponent extends WindowLayoutComponent {
   _receiveButton: ExtendedButtonControlComponent | null = null;
   _messageLabel: LocalisedLabel | null = null;
   _rewardsLabel: LocalisedLabel | null = null;
-  /** What the frame has room for. */
+  /** The greatest width for which the frame has room. */
   _widestMessage = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {

@@ -7,21 +7,21 @@ import type { RewardsListRewardContent } from './RewardsListRewardComponent';
 
 export interface RewardsListContent {
   [name: string]: unknown;
-  /** The stage at which the player is. */
+  /** The player's current stage. */
   currentStage: number;
   rewards: readonly {
     index: number;
-    /** Another number to show. */
+    /** Shown instead of the stage's own number. */
     displayIndex?: number;
     rewardConfig: readonly ShownReward[];
   }[];
-  /** Each stands before the stage of that index; `title` is a locale key. */
+  /** Each is placed before the stage with that index; `title` is a locale key. */
   headers?: readonly { beforeIndex: number; title: string }[];
   /** The grand one at the end. */
   lastReward?: readonly ShownReward[];
 }
 
-/** Every stage of something long, with its rewards. */
+/** A list of stages, each with its rewards. */
 @component('RewardsListWindowLayoutComponent', {
   menu: 'Windows/RewardsList/RewardsListWindowLayoutComponent',
 })

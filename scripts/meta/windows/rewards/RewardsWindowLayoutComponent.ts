@@ -8,7 +8,7 @@ import {
 } from '#scripts/window-manager/HMWindowLayoutComponent';
 
 export interface RewardsWindowOptions extends HMWindowLayoutOptions {
-  /** What shows one reward. */
+  /** The layout that shows one reward. */
   resource?: LayoutOptions;
 }
 
@@ -16,7 +16,7 @@ export interface RewardsWindowContent extends HMWindowLayoutContent {
   rewards?: readonly ShownReward[];
 }
 
-/** A list of rewards among whatever else the window's table puts here. */
+/** A list of rewards, along with whatever else the table of windows puts here. */
 @component('RewardsWindowLayoutComponent')
 export class RewardsWindowLayoutComponent extends HMWindowLayoutComponent {
   _rewardsNode: Node | null = null;

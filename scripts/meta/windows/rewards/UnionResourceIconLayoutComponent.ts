@@ -6,7 +6,7 @@ import { ResourceIconLayoutComponent, type ResourceIconLayoutOptions } from './R
 @record
 export class UnionResourceIconLayoutData {
   activeNodes: Node[] = [];
-  /** Where this look names the resource. */
+  /** The label that names the resource in this look. */
   resourceNameLabel: LocalisedLabel | null = null;
   isDefault = false;
 
@@ -22,7 +22,7 @@ export class UnionResourceIconLayoutComponent extends ResourceIconLayoutComponen
 
   override initialize(options: ResourceIconLayoutOptions & { variant?: number } = {}): void {
     const looks = this._variantConfigurations;
-    // Tables without a wish give 0.
+    // Tables that don't choose a look give 0.
     const wanted = options.variant ? looks[options.variant] : undefined;
     const chosen = wanted ?? looks.find(({ isDefault }) => isDefault) ?? looks[0];
     for (const look of looks) for (const node of look.activeNodes) node.active = false;

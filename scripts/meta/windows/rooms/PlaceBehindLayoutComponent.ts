@@ -11,11 +11,14 @@ import type { RoomPreviewComponent } from '../../components/interface/RoomPrevie
 const FADE = 0.3;
 
 interface PlaceOptions extends LayoutOptions {
-  /** The place of this event. Without one it is the room that comes next. */
+  /** The event whose place is shown. If omitted, the next room is shown. */
   season?: Season;
 }
 
-/** Behind a window, where it leads to. Where there is no picture of it, the scene stays in sight. */
+/**
+ * Shows the place to which a window leads, behind the window. If there is no picture of it, the scene stays
+ * visible.
+ */
 @component('PlaceBehindLayoutComponent')
 export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
   _roomPreview: RoomPreviewComponent | null = null;
@@ -29,13 +32,13 @@ export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
   async #show({ season }: PlaceOptions): Promise<void> {
     const scene = season && eventScenes[season];
     const room = scene ? rooms[scene.room] : nextRoom();
-    // The player's own furniture is better than any picture of the room.
+    // If the player is already there, his own furniture is better than any picture of the room.
     const { currentRoom } = globals;
     if (!roomPreviews[room] || (currentRoom && lookOfRoom(currentRoom.configId) === room)) return;
     const preview = this._roomPreview;
     await preview?.setPreview(room);
     if (!preview?.isValid || !preview._sprite?.spriteFrame) return;
-    // It gets its size from its picture.
+    // The preview gets its size from its picture.
     preview.node.active = true;
     this.node.scaleX = scene?.isMirrored ? -1 : 1;
     await run(this.node, fadeTo(FADE, 255));

@@ -6,14 +6,15 @@ import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { ownerOf } from '#scripts/configs/meta/roomOwners';
 import { type CharacterContent, CharacterLayoutComponent } from '../common/CharacterLayoutComponent';
 
-/** Whoever the player's room is made for. */
+/** The character for whom the player's room is made. */
 @component('RoomHostLayoutComponent')
 export class RoomHostLayoutComponent extends CharacterLayoutComponent {
   override initialize(options: LayoutOptions & CharacterContent = {}): void {
     super.initialize(options);
     const room = service('userStorage').getParam<number>('currentRoomConfigId');
     this.setContent({ ...ownerOf(room), ...options });
-    // Nobody stands small behind the gifts, and he not behind himself.
+    // The room's characters step aside: nobody should stand behind the gifts, nor the host behind his own
+    // portrait.
     globalEvents.emit(DialogEvents.SET_CAST, Object.keys(dialogCharacters), this);
   }
 

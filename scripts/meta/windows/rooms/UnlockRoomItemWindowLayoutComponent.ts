@@ -11,7 +11,7 @@ import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonC
 import type { ShopButtonControlComponent } from '../shop/components/ShopButtonControlComponent';
 
 export interface UnlockRoomItemOptions extends LayoutOptions {
-  /** Of both buttons. */
+  /** Options of both buttons. */
   buyButton?: ControlOptions;
   buyButtonStyles?: { ads: string; crystal: string };
   adsButtonLabel?: TextKey;
@@ -22,7 +22,7 @@ export interface UnlockRoomItemContent {
   hasAd: boolean;
 }
 
-/** A piece of furniture under lock and key, and what it takes to have it. */
+/** A locked piece of furniture, and what it costs to unlock it. */
 @component('UnlockRoomItemWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/UnlockRoomItemWindowLayoutComponent',
 })

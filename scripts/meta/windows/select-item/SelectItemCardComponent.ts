@@ -52,7 +52,7 @@ export class SelectItemCardComponent extends WindowLayoutComponent {
   }
 }
 
-/** Icons know the numbers of items, boards their names. */
+/** Icons know items by number, boards by name. */
 export function showItem(icon: ResourceIconLayoutComponent | null, item: SelectableItem): void {
   icon?.setContent({ reward: { ...item, mergeItemId: Number(config.merge.items[item.mergeItemId]) } });
 }

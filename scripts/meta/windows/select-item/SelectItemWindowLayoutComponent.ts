@@ -11,14 +11,14 @@ export interface SelectItemOptions extends LayoutOptions {
 }
 
 export interface SelectItemContent {
-  /** What makes the chosen thing. */
+  /** The item that makes the chosen one. */
   initiator: SelectableItem;
   entities: readonly SelectableItem[];
   preselect?: string;
   disablePreselect?: boolean;
 }
 
-/** Some things side by side, of which the player gets one. */
+/** Several items side by side, of which the player gets one. */
 @component('SelectItemWindowLayoutComponent', { menu: 'Windows/Layouts/SelectItemWindowLayoutComponent' })
 export class SelectItemWindowLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_SELECT_CONFIRMED = windowEvents.selectConfirmed;

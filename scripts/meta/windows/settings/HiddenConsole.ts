@@ -2,18 +2,18 @@ import { globals, type Node, NodeEvent, reportError } from '@quorvane/stage';
 
 declare module '@quorvane/stage' {
   interface Globals {
-    /** The player has found the page's console. */
+    /** Whether the player has started the page's console. */
     isConsoleStarted?: boolean;
   }
 }
 
-/** What a page for testers offers; the players' page has none. */
+/** Only pages for testers have a console. */
 interface PageWithConsole {
   startDebugConsole?(): unknown;
 }
 
 const TAPS = 10;
-/** Milliseconds between two of them. */
+/** The longest time between two taps, in milliseconds. */
 const LONGEST_PAUSE = 200;
 
 /** Many quick taps on a node start the page's own console, once in a run. */

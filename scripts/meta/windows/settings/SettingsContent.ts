@@ -1,4 +1,4 @@
-/** What of the settings shows. */
+/** Which parts of the settings are shown. */
 export interface ActiveElements {
   privacyAndTermsBlockActive?: boolean;
   notificationButtonActive?: boolean;
@@ -11,7 +11,7 @@ export interface ActiveElements {
   connectButtonActive?: boolean;
 }
 
-/** Some of it depends on what the device offers. */
+/** Parts that depend on what the device offers. */
 export interface ActiveElementsCondition extends ActiveElements {
   name: 'signOut' | 'notifications';
 }

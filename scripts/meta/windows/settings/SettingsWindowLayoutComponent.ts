@@ -37,7 +37,7 @@ export interface SettingsOptions extends LayoutOptions {
   privacyAndTerms: LocalFooterOptions;
 }
 
-/** The settings as buttons. What they show and do is decided by whoever opens the window. */
+/** The settings as buttons. The action that opens the window decides what they show and do. */
 @component('SettingsWindowLayoutComponent')
 export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_DESTROY = Symbol('SettingsWindowLayoutComponent.EVENT_DESTROY');

@@ -3,7 +3,7 @@ import { component } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
-/** The game runs somewhere else, too. */
+/** Says that the game is also running somewhere else. */
 @component('ManyTabsWindowLayoutComponent')
 export class ManyTabsWindowLayoutComponent extends WindowLayoutComponent {
   _textLabel: LocalisedLabel | null = null;

@@ -7,7 +7,7 @@ import type { TemporaryVisibleComponent } from '../../components/interface/Tempo
 @component('TapCopyTextClipboardComponent', { menu: 'Ruzid/Clipboard/TapCopyTextClipboardComponent' })
 export class TapCopyTextClipboardComponent extends TapInteractionComponent {
   _label: Label | null = null;
-  /** Says that it has worked. */
+  /** Says that the text has been copied. */
   _confirmation: TemporaryVisibleComponent | null = null;
 
   protected override _handleTap(): void {

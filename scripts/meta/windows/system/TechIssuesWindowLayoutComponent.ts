@@ -2,7 +2,7 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 
-/** Says by which id the support knows the player. */
+/** Shows the id by which support knows the player. */
 @component('TechIssuesWindowLayoutComponent')
 export class TechIssuesWindowLayoutComponent extends WindowLayoutComponent {
   _idLabel: LocalisedLabel | null = null;

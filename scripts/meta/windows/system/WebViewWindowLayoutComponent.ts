@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, reportError, type WebView } from '@quorvane/stage';
 
-/** A page of the web inside the game. */
+/** Shows a web page inside the game. */
 @component('WebViewWindowLayoutComponent')
 export class WebViewWindowLayoutComponent extends WindowLayoutComponent {
   _webView: WebView | null = null;

@@ -40,7 +40,7 @@ export class ConfirmationComponent extends VisibleComponent {
     this.#events.remove(ConfirmationComponent.EVENT_CLOSE, handler, owner);
   }
 
-  /** A button that is off still takes touches, but nobody agrees by it. */
+  /** A disabled button still receives touches, but they don't count as consent. */
   #accept(): void {
     if (this._acceptButton?.enabled && this._acceptButton.interactable) this.processAccept();
   }

@@ -1,6 +1,6 @@
 import { Button, Component, component, type Sprite } from '@quorvane/stage';
 
-/** Its look follows its state in every frame. */
+/** The button's look is updated in every frame. */
 @component('TermsAcceptButtonComponent', {
   requires: [Button],
   menu: 'Ruzid/Terms/TermsAcceptButtonComponent',

@@ -3,10 +3,10 @@ import type { CheckboxComponent } from './CheckboxComponent';
 import type { TermsAcceptButtonComponent } from './TermsAcceptButtonComponent';
 import type { TermsHelpMessageComponent } from './TermsHelpMessageComponent';
 
-/** Scrolled positions are never quite round. */
+/** Tolerance, as scroll positions are never exact. */
 const HAIR = 1;
 
-/** The terms in full: the player reads to the end, ticks every condition, and only then agrees. */
+/** The full terms: the player has to read to the end and tick every condition before he can agree. */
 @component('TermsWindowComponent', { menu: 'Ruzid/Terms/TermsWindowComponent' })
 export class TermsWindowComponent extends Component {
   _scrollView: ScrollView | null = null;

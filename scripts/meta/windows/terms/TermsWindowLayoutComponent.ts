@@ -3,7 +3,7 @@ import { component, type Node } from '@quorvane/stage';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 
-/** Terms and privacy policy in a few words. Who knows the terms only hears of the new policy. */
+/** The terms and the privacy policy in brief. A player who knows the terms is only told of the new policy. */
 @component('TermsWindowLayoutComponent', { menu: 'Windows/TermsWindowLayoutComponent' })
 export class TermsWindowLayoutComponent extends WindowLayoutComponent {
   _textLabel: LocalisedLabel | null = null;

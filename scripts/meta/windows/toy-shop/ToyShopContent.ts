@@ -1,4 +1,4 @@
-/** Group of toys on a tab. */
+/** A group of toys, shown on a tab. */
 export interface ToyFilter {
   filterIndex: number;
   isSelected: boolean;
@@ -8,7 +8,7 @@ export interface ToyFilter {
 
 export interface ToysContent {
   bigCards: boolean;
-  /** By the names of the room's items. */
+  /** `configId` is the name of an item of the room. */
   items: readonly { configId: string }[];
 }
 
@@ -17,7 +17,7 @@ export interface ToyShopContent {
   itemsContainer: ToysContent;
 }
 
-/** What the tabs and cards tell the window's action. */
+/** Events that the tabs and cards send to the window's action. */
 export const toyShopEvents = {
   SELECT_FILTER_CLICK: Symbol('ToyShopWindowLayoutComponent.EVENT_SELECT_FILTER_CLICK'),
   ITEM_CLICK: Symbol('ToyShopWindowLayoutComponent.EVENT_ITEM_CLICK'),

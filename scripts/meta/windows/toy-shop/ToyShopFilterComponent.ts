@@ -27,7 +27,7 @@ export class ToyShopFilterComponent extends WindowLayoutComponent {
   #filter: ToyFilter = { filterIndex: 0, isSelected: false, isActive: false };
   #shownHint: Node | null = null;
 
-  /** `nodes` says which of the pictures is this group's. */
+  /** `nodes` selects the picture of this group. */
   override initialize(options: LayoutOptions = {}): void {
     super.initialize(options);
     const shown = this._nodes.find(({ node }) => node?.active)?.node;

@@ -5,7 +5,7 @@ import { beardOutline, glasses } from '../features';
 import type { Person } from '../Person';
 import { cloth, hairPaint, heart, LINE, leaf, outlined, smooth, strands } from '../strokes';
 
-/** Around the studio and the garden. */
+/** People around the studio and the garden. */
 export const artists = {
   Tom: {
     backdrop: ['#d5f6ee', '#6fcdb8'],

@@ -5,7 +5,7 @@ import { glasses } from '../features';
 import type { Person } from '../Person';
 import { cloth, hairPaint, heart, LINE, leaf, outlined, smooth, strands } from '../strokes';
 
-/** Who plans and builds, and who pays for it. */
+/** People who plan and build, and those who pay for it. */
 export const builders = {
   Doravi: {
     backdrop: ['#fff1c4', '#ffc861'],

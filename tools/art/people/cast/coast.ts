@@ -7,7 +7,7 @@ import { cloth, LINE, leaf, outlined, smooth, strands } from '../strokes';
 
 type Curl = readonly [x: number, y: number, radius: number];
 
-/** By the sea. */
+/** People by the sea. */
 export const coast = {
   William: {
     backdrop: ['#d6f3fb', '#6cc3dd'],

@@ -16,6 +16,6 @@ const everybody = {
 };
 
 export type CastName = keyof typeof everybody;
-/** Everybody of the story. */
+/** Everybody in the story. */
 export const cast: Readonly<Record<CastName, Person>> = everybody;
 export const castNames = Object.keys(cast) as CastName[];

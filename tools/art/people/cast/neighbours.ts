@@ -41,7 +41,7 @@ function magnifier(ink: Ink, at: Features): string {
 
 type Curl = readonly [x: number, y: number, radius: number];
 
-/** Who comes by, asks and helps. */
+/** People who come by, ask for something and help. */
 export const neighbours = {
   Grannie: {
     backdrop: ['#efe4ff', '#c4a4f0'],

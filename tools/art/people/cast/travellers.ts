@@ -5,7 +5,7 @@ import { beardOutline, glasses } from '../features';
 import type { Person } from '../Person';
 import { cloth, hairPaint, LINE, leaf, outlined, smooth, strands } from '../strokes';
 
-/** From the desert, and with a cat in a vase. */
+/** People from the desert, and one with a cat in a vase. */
 export const travellers = {
   Sheikh: {
     backdrop: ['#ffe9c2', '#efb04e'],

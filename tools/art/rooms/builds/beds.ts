@@ -10,7 +10,7 @@ export const bedding = ({ main, accent }: Kit, width: number, y: number): Solid[
   ),
 ];
 
-/** Wide enough for two: what carries them is the room's own. */
+/** A bed for two. Each room adds its own frame. */
 export const doubleBed = (kit: Kit, width = 164): Solid[] => [
   block([0, 10, 0], [width + 6, 24, 204], kit.trim, 4),
   ...bedding(kit, width, 31),

@@ -5,7 +5,7 @@ import { along, type Builds, ball, block, card, drum, glow, prop } from './kit';
 const bulb: Paint = ['#fffef0', '#fff0b0', '#ffd873'];
 const glass: Paint = ['#f4fdff', '#d6eef6', '#9cc4d6'];
 
-/** Rooms in which people get ready: rails of clothes, mirrors with bulbs, tables for two. */
+/** Furniture of rooms in which people get ready: rails of clothes, mirrors with bulbs, tables for two. */
 export const boudoir = {
   'mirror/bulbs': ({ main, trim, isOld }) => [
     block([0, 0, 0], [140, 10, 40], trim, 3),

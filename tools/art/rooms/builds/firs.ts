@@ -36,7 +36,7 @@ export function tier(
   );
 }
 
-/** Places on the front of the grown tree. */
+/** Returns places on the front of the full-grown tree. */
 export const twigs = (count: number, turn: number): [x: number, y: number][] =>
   Array.from({ length: count }, (_, i) => {
     const y = 38 + (i * 172) / count;

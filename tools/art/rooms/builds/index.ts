@@ -16,7 +16,7 @@ import { storage } from './storage';
 import { tables } from './tables';
 import { textiles } from './textiles';
 
-/** A file a family. */
+/** Each family of builds has its own file. */
 const solid = {
   ...beds,
   ...boudoir,
@@ -33,7 +33,10 @@ const solid = {
   ...textiles,
 };
 
-/** Drawn from the front only, as plants can be: height in centimetres, and which part of it is the origin. */
+/**
+ * Drawn from the front only, which is enough for plants. `height` is in centimetres, and `lift` tells which
+ * part is the origin.
+ */
 const drawn = {
   houseplant: { height: 165 },
   shrub: { height: 125 },
@@ -69,7 +72,7 @@ declare module '#assets/rooms/art/design' {
 
 export const buildNames = (): string[] => Object.keys(solid);
 
-/** The bodies of a thing; a room's own builds come first. */
+/** Returns the solids of a thing. A room's own builds take precedence. */
 export function solidsOf(look: BuildLook, own: Builds = {}): Solid[] {
   const isOld = look.isOld === true;
   const [main, trim, accent] = [paints[look.main], paints[look.trim], paints[look.accent]];

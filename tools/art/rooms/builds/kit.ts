@@ -9,7 +9,10 @@ import { dice } from '../shapes/scatter';
 
 export { ball, block, card, drum, glow, heaped, moved, type Solid, withoutShadow } from '../kit/solids';
 
-/** What a build is made with. The middle of its foot is (0, 0, 0); x right, y up, z towards the viewer, in centimetres. */
+/**
+ * The paints of a build. The middle of its base is (0, 0, 0), with x to the right, y up and z towards the
+ * viewer, in centimetres.
+ */
 export interface Kit {
   main: Paint;
   trim: Paint;
@@ -22,21 +25,21 @@ export type Builds = Record<string, Build>;
 
 const used = new WeakMap<Ink, number>();
 
-/** The same ids each time: a picture that reads differently is drawn anew. */
+/** Makes ids that are the same each time, as a picture with a different text is drawn again. */
 function ownIds(ink: Ink, body: string): string {
   const count = used.get(ink) ?? 0;
   used.set(ink, count + 1);
   return withOwnIds(body, `p${count}-`);
 }
 
-/** Any emoji, or one of the board's own shapes with a colon, as a small thing so many centimetres high. */
+/** A small thing of this height in centimetres: any emoji or, with a colon, one of the board's own shapes. */
 export const prop = (name: string, x: number, y: number, z: number, height: number): Solid =>
   card([x, y, z], height, height, (ink) => {
     const body = name.startsWith(':') ? shapeBody(name.slice(1), '#d98a5e') : emojiBody(name);
     return group({ move: `scale(${height / 29}) translate(-16 -30.5)` }, ownIds(ink, body));
   });
 
-/** A drawing without depth, such as a plant. Its own units are half centimetres when not told otherwise. */
+/** A drawing without depth, such as a plant. Its units are half centimetres by default. */
 export const flat = <Shape extends keyof Kinds>(
   shape: Shape,
   kind: Kinds[Shape],
@@ -49,7 +52,7 @@ export const flat = <Shape extends keyof Kinds>(
     group({ move: `scale(${scale})` }, drawBuild(shape, kind, { ink, ...kit })),
   );
 
-/** Four that end on the ground. */
+/** Four legs that end on the ground. */
 export const legs = (width: number, depth: number, height: number, paint: Paint, thick = 5): Solid[] =>
   [-1, 1].flatMap((way) =>
     [-1, 1].map((side) =>
@@ -57,7 +60,7 @@ export const legs = (width: number, depth: number, height: number, paint: Paint,
     ),
   );
 
-/** A row of small things of many widths, the same on every machine. */
+/** Fills a row with small things of different widths, which are the same on every machine. */
 export function filled(
   seed: number,
   from: number,
@@ -96,6 +99,6 @@ export const books = (
         };
   });
 
-/** The middles of so many equal parts. */
+/** Returns the centres of this many equal parts. */
 export const along = (count: number, width: number): number[] =>
   Array.from({ length: count }, (_, i) => -width / 2 + ((i + 0.5) * width) / count);

@@ -1,7 +1,7 @@
 import type { Paint } from '#assets/rooms/art/paints';
 import { along, type Build, type Builds, ball, block, drum, glow, type Kit, prop, type Solid } from './kit';
 
-/** All counters are 88 high and 60 deep, and everything that stands in their row fits to them. */
+/** All counters are 88 high and 60 deep, so that everything in their row fits. */
 const TOP = 88;
 const DEEP = 58;
 const glassy: Paint = ['#e9fafc', '#bfe4ea', '#8dc0cc'];
@@ -61,7 +61,7 @@ const smooth = ({ main, trim, accent }: Kit, x: number, width: number): Solid[] 
 
 const fronts = { framed: framedDoors, open: openShelves, smooth };
 
-/** A row of lower cupboards; `gaps` leave room for a stove: middle, width. */
+/** A row of lower cupboards. `gaps` leave room for a stove, each with its middle and width. */
 export const counter =
   (kind: keyof typeof fronts, width: number, gaps: readonly (readonly [number, number])[] = []): Build =>
   (kit) => {

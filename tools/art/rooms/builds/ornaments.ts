@@ -46,7 +46,7 @@ export const knight = ({ main, trim, accent, isOld }: Kit): Solid[] => [
   ...(isOld ? [] : [prop('feather', 4, 162, -2, 34)]),
 ];
 
-/** What a suit of armour stands on, as a room can have it without one. */
+/** The stands of suits of armour, as a room can have one without the suit. */
 export const armourStands = {
   plinth: ({ trim }) => [block([0, 0, 0], [74, 10, 58], trim, 2)],
   niche: ({ trim, accent }) => [

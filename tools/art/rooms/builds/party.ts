@@ -17,7 +17,7 @@ import {
 const cold: Paint = ['#f4f8ff', '#c3cfe4', '#8793b4'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
-/** Small mirrors, each with another piece of the room in it. */
+/** A ball of small mirrors, each of which shows another piece of the room. */
 const mirrors = (radius: number, { main, accent }: Kit): Solid =>
   card([0, -30 - 2 * radius, 4], 2 * radius, 2 * radius, (ink) => {
     const tiles = Array.from({ length: 7 }, (_, row) => {
@@ -143,7 +143,7 @@ const bunch = [
   [0, 164],
 ] as const;
 
-/** From wall to wall, in so many bows. */
+/** Returns the points of a line that hangs from wall to wall in this many bows. */
 const bows = (wide: number, count: number, sag: number, step: number) =>
   Array.from({ length: Math.round(wide / step) + 1 }, (_, i) => {
     const x = -wide / 2 + i * step;

@@ -16,7 +16,7 @@ import {
 const pillows = ({ accent }: Kit, half: number, y: number): Solid[] =>
   [-1, 1].map((side) => block([side * (half - 24), y, -12], [40, 36, 14], accent, 7));
 
-/** As wide as it says; all sofas are 45 to sit on. */
+/** Sofas of this width. The seats of all sofas are 45 high. */
 function sofa(width: number, seats: number): Record<string, Build> {
   const half = width / 2;
   const small = seats > 1 ? pillows : (kit: Kit) => [block([0, 46, -14], [38, 32, 13], kit.accent, 7)];

@@ -6,7 +6,7 @@ import { type BuildName, solidsOf } from '.';
 
 const [CELL, COLUMNS] = [210, 8];
 
-/** Builds side by side under their names, for whoever looks for one. */
+/** Shows builds side by side with their names, for anybody who looks for one. */
 export function showroom(names: readonly string[]): { width: number; height: number; body: string } {
   const space = projection(spaces.box);
   const cells = names.map((name, i) => {

@@ -1,6 +1,6 @@
 import { along, type Builds, block, drum, type Kit, legs, moved, prop, type Solid } from './kit';
 
-/** Closed with a strip of tape, and as wide as it says. */
+/** A box closed with a strip of tape. */
 const box = (x: number, y: number, z: number, width: number, { main, trim }: Kit): Solid[] => {
   const [height, depth] = [width * 0.7, width * 0.8];
   return [
@@ -10,14 +10,14 @@ const box = (x: number, y: number, z: number, width: number, { main, trim }: Kit
   ];
 };
 
-/** Of slats, between which one sees what is in it. */
+/** A crate of slats, with its contents visible between them. */
 const crate = ({ main, trim }: Kit): Solid[] => [
   block([0, 1, 0], [62, 26, 38], trim, 1),
   ...[0, 11, 22].map((y) => block([0, y, 21], [68, 8, 3], main, 1)),
   ...[-32, 32].flatMap((x) => [0, 11, 22].map((y) => block([x, y, 0], [3, 8, 42], main, 1))),
 ];
 
-/** Work that waits, where a room has nothing else yet. */
+/** Work still to be done, for places where a room has nothing else yet. */
 export const site = {
   'site/boxes': (kit) => [
     ...box(-34, 0, 0, 62, kit),

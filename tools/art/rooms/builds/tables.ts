@@ -12,7 +12,7 @@ import {
   type Solid,
 } from './kit';
 
-/** All dining tables and desks are 75 high, coffee tables 45: what stands on them counts on it. */
+/** All dining tables and desks are 75 high and coffee tables 45, as the things on them rely on it. */
 const HIGH = 75;
 const LOW = 45;
 

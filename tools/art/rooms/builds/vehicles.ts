@@ -4,7 +4,7 @@ import { card, type Solid } from './kit';
 
 const rubber: Paint = ['#7b6a7c', '#4a3f52', '#332a3b'];
 
-/** Seen from its side; `spokes` are what tells one rim from another. */
+/** A wheel seen from its side. Rims differ in their `spokes`. */
 export const wheel = (
   [x, y, z]: readonly [x: number, y: number, z: number],
   radius: number,

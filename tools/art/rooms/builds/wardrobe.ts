@@ -10,7 +10,7 @@ const layer =
   (draw: (kit: Kit, ink: Ink) => string): Build =>
   (kit) => [card([0, 0, 0], DOLL.width, DOLL.height, (ink) => draw(kit, ink))];
 
-/** Sewn from one piece of cloth, with a dark line around it. */
+/** A garment sewn from one piece of cloth, with a dark line around it. */
 const sewn = (draw: (kit: Kit, cloth: string, ink: Ink) => string): Build =>
   layer((kit, ink) => outlined(draw(kit, ink.across(...kit.main), ink)));
 
@@ -57,11 +57,13 @@ const comfy = (pattern: (colour: string) => string): Build =>
       path('M-26 -142Q0 -134 26 -142', { stroke: trim[1], thick: 3 }),
   );
 
-/** Draws the shoe of the foot on the right. Toes point outwards, so that a shoe is known by its outline. */
+/**
+ * Draws the shoe on the right and mirrors it. Toes point outwards, so a shoe is recognised by its outline.
+ */
 const shoes = (draw: (kit: Kit, cloth: string) => string): Build =>
   sewn((kit, cloth) => draw(kit, cloth) + group({ move: 'scale(-1 1)' }, draw(kit, cloth)));
 
-/** Everything to wear and to be made up with, as `own/…` of the rooms in which somebody is dressed. */
+/** Clothes and make-up for the rooms in which somebody is dressed, where they are called `own/…`. */
 const shared: Builds = {
   nothing: () => [card([0, 0, 0], 8, 8, () => disc(0, -4, 2, { fill: '#ffffff', opacity: 0.02 }))],
   plainVest: comfy(() => ''),
@@ -77,7 +79,7 @@ const shared: Builds = {
   ),
   trousers: sewn(
     ({ trim, accent }, cloth) =>
-      // Boots must not show between its legs.
+      // The gap between the legs is narrow, as boots would show through it.
       path('M-24 -160H24L31 -118L27 -14H2L0 -112L-2 -14H-27L-31 -118Z', { fill: cloth }) +
       path('M-24 -159H24L25 -153H-25Z', { fill: trim[1] }) +
       both.map((side) => path(`M${side * 26} -20H${side * 5}`, { stroke: accent[0], thick: 6 })).join('') +
@@ -314,7 +316,7 @@ const shared: Builds = {
       }),
     ).join(''),
   ),
-  /** Who stands under the shower is no more than a shape in the steam, with foam in the hair. */
+  /** Somebody under the shower is only a shape in the steam, with foam in the hair. */
   mist: layer(({ main }, ink) => {
     const steam = (x: number, y: number, r: number): string =>
       oval(x, y, r, r * 0.8, { fill: ink.round('#ffffff/0.9', '#ffffff/0.45', '#ffffff/0') });

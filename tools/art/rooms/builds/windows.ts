@@ -14,8 +14,9 @@ interface Glass {
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
 /**
- * What lies outside, seen through a hole of this size; `draw` can put something before it. The renderer fails on what
- * lies outside a picture, even when it's cut off, so the picture is as large as the whole view.
+ * The view outside through a hole of this size. `draw` can put something in front of it. The renderer fails
+ * on anything that lies outside a picture, even when it's cut off, so the picture is as large as the whole
+ * view.
  */
 export const opening = (
   { view, width, height }: Glass,

@@ -159,7 +159,7 @@ export const sink: Builds<'sink'> = {
   ],
 };
 
-/** Hang around the origin. */
+/** A mirror that hangs around the origin. */
 const glass = (ink: Ink, shape: string, [light, base, deep]: Kit['main'], isOld: boolean) =>
   [
     path(shape, { fill: base, stroke: base, thick: 26 }),

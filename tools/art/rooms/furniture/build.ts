@@ -25,7 +25,7 @@ export const kitOf = (ink: Ink, { main, trim, accent, isOld }: FurnitureLook): K
 
 type Rect = readonly [x: number, y: number, width: number, height: number];
 
-/** A body lit from above, with a light upper edge. `y` is its upper edge. */
+/** A body lit from above, with a light upper edge at `y`. */
 export const body = (ink: Ink, [x, y, width, height]: Rect, corner: number, [light, base, deep]: Paint) =>
   [
     box(x, y, width, height, corner, { fill: ink.down(light, base, base, deep) }),
@@ -39,7 +39,7 @@ export const body = (ink: Ink, [x, y, width, height]: Rect, corner: number, [lig
 export const side = (ink: Ink, [x, y, width, height]: Rect, corner: number, [light, base, deep]: Paint) =>
   box(x, y, width, height, corner, { fill: ink.across(light, base, deep) });
 
-/** Two or more that carry a thing; they end on the ground. */
+/** Legs that end on the ground, each at one of these places. */
 export const legs = (ink: Ink, at: readonly number[], height: number, paint: Paint, thick = 13, lean = 0) =>
   at
     .map((x) => {
@@ -51,7 +51,7 @@ export const legs = (ink: Ink, at: readonly number[], height: number, paint: Pai
     })
     .join('');
 
-/** What it throws to the right, and a dark line where it touches the ground. */
+/** The shadow that a thing throws to the right, and a dark line where it touches the ground. */
 export const shade = (ink: Ink, width: number, height = 12) =>
   oval(10, 0, width / 2, height, { fill: colours.shadow, opacity: 0.26, filter: ink.blur(4) }) +
   oval(2, 0, width * 0.47, height / 2, { fill: colours.shadow, opacity: 0.3, filter: ink.blur(2) });
@@ -68,7 +68,7 @@ export const cushion = (ink: Ink, x: number, y: number, size: number, paint: Pai
     move: `translate(${x} ${y}) rotate(${turn})`,
   });
 
-/** Cloth that has given way, with what was inside it. */
+/** Torn cloth with its filling. */
 export const tear = (x: number, y: number, size = 1) =>
   path('M-30 -8L-10 -14L6 -6L28 -12L22 8L4 12L-12 6L-26 12Z', {
     fill: '#efe2c8',

@@ -5,7 +5,7 @@ import { foliage, rose } from '../shapes/plants';
 import { dice, times } from '../shapes/scatter';
 import { type Build, type Builds, body, crack, type Kit } from './build';
 
-/** Half the width of the front, and how high its walls are. The origin is the middle of its foot. */
+/** Half the width of the front, and the height of its walls. The origin is the middle of its lower edge. */
 const [HALF, HIGH] = [480, 400];
 const DOOR = 170;
 const lower = [-350, -130, 380];

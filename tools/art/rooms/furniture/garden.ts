@@ -3,7 +3,7 @@ import { blossom, foliage, rose, tuft } from '../shapes/plants';
 import { dice, times } from '../shapes/scatter';
 import { type Build, type Builds, body, crack, type Kit, shade, side } from './build';
 
-/** From the door to the front: rows that widen towards the viewer. */
+/** From the door to the front edge of the garden. The rows widen towards the viewer. */
 const LENGTH = 500;
 const edge = (y: number) => {
   const down = y / LENGTH;

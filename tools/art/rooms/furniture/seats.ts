@@ -2,7 +2,7 @@ import { disc, group, oval, path } from '../../ui/draw';
 import { times } from '../shapes/scatter';
 import { type Build, type Builds, body, crack, cushion, legs, shade, side, tear } from './build';
 
-/** For as many as `width` holds; cushions as wide as they are high. */
+/** Seats for this many people, with cushions as wide as they are high. */
 function seat(width: number, places: number): Builds<'sofa'> {
   const half = width / 2;
   const seats = times(places, (i) => ({

@@ -3,7 +3,7 @@ import { blossom } from '../shapes/plants';
 import { times } from '../shapes/scatter';
 import { type Builds, body, type Kit, side, tear } from './build';
 
-/** Frame a window of this size; their middle is its middle. */
+/** Size of the window that curtains frame. Its middle is the origin. */
 const [WIDE, HIGH] = [400, 270];
 
 const rod = ({ ink, trim }: Kit) => [

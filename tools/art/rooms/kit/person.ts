@@ -25,7 +25,7 @@ const sittingCat = () =>
     ),
   );
 
-/** Somebody who stands still, 180 units high; the feet are in the middle of the drawing. */
+/** Draws somebody who stands still, 180 units high, with the feet in the middle of the drawing. */
 export function person(name: string): { svg: string; width: number; height: number } {
   const beast = name === 'Cat' ? sittingCat() : animal(name);
   if (beast) return beast;

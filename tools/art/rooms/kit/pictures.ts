@@ -25,7 +25,7 @@ import { old } from './wear';
 
 const [WIDE, HIGH] = [1280, 720];
 
-/** The whole picture of the room, its middle in the middle. */
+/** A picture as large as the room, with the origin in its middle. */
 const whole = (draw: (ink: Ink) => string, detail = DETAIL.area): Picture =>
   picture(WIDE * detail, HIGH * detail, (ink) =>
     group({ move: `scale(${detail}) translate(${WIDE / 2} ${HIGH / 2})` }, draw(ink)),
@@ -38,7 +38,7 @@ function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own
   const at = pointOf(design, row);
   const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
   const bodies = solidsOf(look, own);
-  // Each lamp of several hangs on its own.
+  // If there are several lamps, each hangs on its own cord.
   const tops = bodies.filter(({ at: [, y], size: [, high] }) => Math.abs(y + high) < 0.5);
   const hooks = tops.length > 0 ? tops.map(({ at: [x, , z] }) => [x, 0, z] as const) : [[0, 0, 0] as const];
   const cords = hooks.map((hook) => drum(hook, 1.2, cord / row.size, paints.dark));
@@ -89,7 +89,7 @@ function windows({ space, view, windows = [] }: RoomDesign, ink: Ink): string {
 const SUN = '#fff0b0';
 const SHADE = '#3a1848';
 
-/** Each window lays its two panes on the floor, away from the light. */
+/** Draws the light that the two panes of each window throw on the floor, away from the sun. */
 function beams({ space, windows = [], light }: RoomDesign, ink: Ink): string {
   const { toPicture, onGround } = projection(space);
   const way = light === 'left' ? 1 : -1;
@@ -119,13 +119,13 @@ function beams({ space, windows = [], light }: RoomDesign, ink: Ink): string {
     .join('');
 }
 
-/** How strong the sun is, and the shade of the far corners; more of it would turn a sky grey. */
+/** Strength of the sun and of the shade in the far corners. A stronger shade would turn a sky grey. */
 const strengths = {
   inside: { sun: SUN, bright: 0.42, below: 0.34, above: 0.24 },
   outside: { sun: '#fffbe8', bright: 0.2, below: 0.24, above: 0.06 },
 };
 
-/** From the window's side into the far corners. */
+/** Draws the light from the window's side, and the shade in the far corners. */
 function lighting({ light, space }: RoomDesign, ink: Ink): string {
   const { sun, bright, below, above } = strengths[measures(space).height > 500 ? 'outside' : 'inside'];
   const far = light === 'left' ? 640 : -640;
@@ -138,7 +138,7 @@ function lighting({ light, space }: RoomDesign, ink: Ink): string {
   ].join('');
 }
 
-/** A lamp takes the night away around itself, and leaves some of its own colour. */
+/** Draws the night. Each lamp takes it away around itself and adds some of its own colour. */
 function evening({ paint, depth, lights }: Darkness, ink: Ink): string {
   const holes = lights.map(([x, y, radius]) =>
     oval(x, -y, radius, radius * 0.82, { fill: ink.round('#000/1', '#000/0.7', '#000/0') }),

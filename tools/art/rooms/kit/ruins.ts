@@ -8,7 +8,7 @@ import { dice, times } from '../shapes/scatter';
 interface Kind {
   /** What all old things fade to. */
   cast: string;
-  /** Of the stains on floor and walls. */
+  /** Colour of the stains on floor and walls. */
   stain: string;
   marks: 'cobwebs' | 'ivy' | 'icicles' | 'soot' | 'drifts' | 'waterline';
 }
@@ -27,7 +27,7 @@ export const ruins: Record<Ruin, Kind> = {
 export const aged = (paint: Paint, ruin: Ruin): Paint =>
   paint.map((tone) => mix(mix(tone, ruins[ruin].cast, 0.4), '#4a3840', 0.1)) as unknown as Paint;
 
-/** Everything around the middle of the room, 1280 × 720, y down. */
+/** Returns drawings of dirt around the middle of a room of 1280 × 720, with y down. */
 export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] => {
   if (ruin === 'lived') return [];
   const { stain, marks } = ruins[ruin];
@@ -96,7 +96,7 @@ export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] 
       web(-590, -265, 1.2) +
       web(590, -265, -1.2),
     ivy,
-    // Under the open sky nothing can hang.
+    // There is nothing for icicles to hang from under the open sky.
     icicles: () => (isOutdoors ? puddles('#bfe0f2') : icicles()),
     soot: (ink) =>
       [-380, -90, 260, 500]

@@ -20,7 +20,7 @@ import type { PictureRecipe } from '../../recipe';
 import { withOwnIds } from '../../ui/draw';
 import { person } from './person';
 
-/** As it was found; cleaned, with all work done and nothing bought; or in one of its looks. */
+/** As the room was found, cleaned with all work done and nothing bought, or in one of its looks. */
 export type State = 'found' | 'clean' | number;
 
 export interface Stander {
@@ -39,13 +39,13 @@ interface Piece {
   detail: number;
 }
 
-/** Nothing hangs out of a piece, so it isn't cut, which takes the renderer long. */
+/** Nothing reaches beyond a piece's edges, so it isn't clipped, which would take the renderer long. */
 function inside({ svg, width, height, at: [x, y], detail }: Piece, index: number): string {
   const own = withOwnIds(svg, `d${index}-`).replace('<svg ', '<svg overflow="visible" ');
   return `<g transform="translate(${x} ${-y}) scale(${1 / detail}) translate(${-width / 2} ${-height / 2})">${own}</g>`;
 }
 
-/** Boxes and paints that come with the cleaning; later ones may take their places. */
+/** Returns the boxes and paints that come with the cleaning. Later ones may replace them. */
 function workThatWaits({ fixed }: RoomDesign): Fixed[] {
   const rows = Object.values(fixed).filter(
     ({ looks: [look] }) => look && 'build' in look && look.build.startsWith('site/'),
@@ -54,7 +54,7 @@ function workThatWaits({ fixed }: RoomDesign): Fixed[] {
   return rows.filter(({ from = 0 }) => from === first);
 }
 
-/** The whole room as one drawing around its middle: what the game puts together from nodes. */
+/** Draws the whole room, which the game puts together from nodes, as one picture around its middle. */
 export function roomScene(
   design: RoomDesign,
   pictures: Readonly<Record<string, PictureRecipe>>,
@@ -80,7 +80,7 @@ export function roomScene(
     if (isThere) put(`scene/${name}`, row, row.looks[0], row.isInFront ? 26 : layerOf(row) - 0.1);
   }
   for (const [name, row] of Object.entries(design.things)) {
-    // What a story puts on and takes off.
+    // Only a story shows and hides these things.
     if (row.isUnseen && row.looks.length === 1) continue;
     const look = typeof state === 'number' ? Math.min(state, row.looks.length) - 1 : -1;
     const stays = state === 'found' || staysWhenCleaned(row);

@@ -25,13 +25,13 @@ test('a cupboard that would stand in the wall moves forward', () => {
   const at = space.onGround([0, spaces.box.floor]);
   const reach = (isBounded: boolean) => place(cupboard, space, { at, isBounded, ...rest }).reach.x;
   expect(at[2]).toBeCloseTo(0);
-  // Nearer to the viewer it looks larger.
+  // The cupboard looks larger nearer to the viewer.
   expect(reach(true)).toBeGreaterThan(reach(false) + 1);
 });
 
 test.each([
   ['alone', []],
-  // Its lower half waits for the box, the wider hoop does not.
+  // The barrel's lower half has to be drawn after the box, but not the wider hoop.
   ['beside a box', [block([40, 0, 0], [20, 60, 20], paints.oak)]],
 ])('a hoop goes around a barrel, not across or behind it: %s', (_, others) => {
   const space = projection(spaces.box);

@@ -8,11 +8,11 @@ import { colours } from '../../ui/palette';
 interface Solid {
   at: Point;
   size: Point;
-  /** It is seen beyond its size, such as light. */
+  /** How far it is visible beyond its size, as light is. */
   spread?: number;
   /** Its outline isn't that of a box. */
   isDrawing?: true;
-  /** The radius that it touches the ground with, unless it stands there like a box. */
+  /** Radius of the part that touches the ground. Without it the solid stands there like a box. */
   foot?: number;
   /** How round the edges of a box are. */
   roundness?: number;
@@ -22,21 +22,21 @@ interface Solid {
   isView?: true;
   /** A round body's parts below and above this height. */
   cut?(level: number): [Solid, Solid];
-  /** What lies around its upper end and is drawn after it. */
+  /** A hoop around the upper end, which is drawn after the solid. */
   hoop?: Solid;
   draw(pen: Pen): string;
 }
 
-/** Where a thing's own measures end up in the picture. */
+/** Converts a thing's own coordinates to those of the picture. */
 export interface Pen {
   ink: Ink;
-  /** From the thing's own places to the picture's, y down. */
+  /** Returns a place in the picture, with y down. */
   to(x: number, y: number, z: number): Spot;
-  /** Units a centimetre there. */
+  /** Units for each centimetre at this place. */
   scale(x: number, y: number, z: number): number;
-  /** The eye, among the thing's own places. */
+  /** The viewer's eye, in the thing's own coordinates. */
   eye: Point;
-  /** The lit side of a thing, among its own. */
+  /** How much light each of the thing's own sides gets. */
   lit: { left: number; right: number; front: number; back: number };
 }
 
@@ -135,7 +135,7 @@ export function block(at: Point, size: Point, paint: Paint, roundness = 1.5): So
   };
 }
 
-/** A round body; `top` makes it a cone, a pot or a shade. */
+/** A round body. `top` makes it a cone, a pot or a lampshade. */
 export function drum(at: Point, radius: number, height: number, paint: Paint, top = radius): Solid {
   const wide = 2 * Math.max(radius, top);
   return {
@@ -153,7 +153,7 @@ export function drum(at: Point, radius: number, height: number, paint: Paint, to
       const [x, y, z] = at;
       const ring = (r: number, level: number) => {
         const [cx, cy] = to(x, level, z);
-        // One of the two runs away from the viewer, whichever way the thing is turned.
+        // One of the two steps leads away from the viewer, whichever way the thing is turned.
         const steps = [to(x, level, z + 1), to(x + 1, level, z)].map(([, near]) => Math.abs(near - cy));
         return { cx, cy, rx: r * scale(x, level, z), ry: Math.max(...steps) * r };
       };
@@ -195,7 +195,7 @@ export function ball(at: Point, radius: number, paint: Paint, squash = 1): Solid
   };
 }
 
-/** A drawing that always looks at the viewer; its own units are centimetres above its foot, y down. */
+/** A drawing that always faces the viewer. Its units are centimetres from its foot, with y down. */
 export function card(at: Point, width: number, height: number, draw: (ink: Ink) => string): Solid {
   return {
     at,
@@ -212,10 +212,10 @@ export function card(at: Point, width: number, height: number, draw: (ink: Ink) 
   };
 }
 
-/** For what lies flat, grows out of the ground, stands before other things or on them. */
+/** For things that lie flat, grow out of the ground, or stand in front of others or on them. */
 export const withoutShadow = (solid: Solid): Solid => ({ ...solid, foot: 1 });
 
-/** For a drawing that lies on the ground with all its width, such as a heap. */
+/** For a drawing that touches the ground with its whole width, such as a heap. */
 export const heaped = (solid: Solid): Solid => ({ ...solid, foot: solid.size[0] * 0.45 });
 
 /** A lamp's light. */
@@ -239,7 +239,7 @@ const turns: Record<Turn, { out(point: Point): Point; back(point: Point): Point 
   left: { out: ([x, y, z]) => [-z, y, x], back: ([x, y, z]) => [z, y, -x] },
 };
 
-/** Part of a larger thing: a chair at its table, one lamp of two. */
+/** Moves part of a larger thing, such as a chair at its table or one of two lamps. */
 export function moved(
   solids: readonly Solid[],
   by: Point,
@@ -285,7 +285,7 @@ export function moved(
 const ends = ({ at, size }: Solid, axis: 0 | 1 | 2): [number, number] =>
   axis === 1 ? [at[1], at[1] + size[1]] : [at[axis] - size[axis] / 2, at[axis] + size[axis] / 2];
 
-/** Whether a plane lies between the two with `b` on the viewer's side of it. */
+/** Returns whether a plane separates the two solids, with `b` on the viewer's side. */
 function hides(b: Solid, a: Solid, eye: Point): boolean {
   const axes = [2, 1, 0] as const;
   return axes.some((axis) => {
@@ -296,7 +296,7 @@ function hides(b: Solid, a: Solid, eye: Point): boolean {
   });
 }
 
-/** Whether it lies around the other like the hoop of a barrel. */
+/** Returns whether a hoop lies around a body, as on a barrel. */
 function isAround(hoop: Solid, body: Solid): boolean {
   const level = hoop.at[1] + hoop.size[1];
   const [low, high] = ends(body, 1);
@@ -306,13 +306,13 @@ function isAround(hoop: Solid, body: Solid): boolean {
   return apart + (rest.foot ?? 0) <= (edge.foot ?? 0);
 }
 
-/** What goes on above a hoop hides the back of it, so a body is cut at each of its hoops. */
+/** Cuts a body at each of its hoops, as the part above a hoop hides the hoop's back. */
 function hooped(solids: readonly Solid[]): Solid[] {
   const left = [...solids];
   const done: Solid[] = [];
   for (let body = left.shift(); body; body = left.shift()) {
     const hoops = left.filter((other) => isAround(other, body!));
-    // The lowest first, as what is below it isn't looked at again.
+    // The lowest hoop comes first, as the part below it isn't checked again.
     const [hoop] = hoops.sort((a, b) => ends(a, 1)[1] - ends(b, 1)[1]);
     if (hoop) {
       const [below, above] = body.cut!(ends(hoop, 1)[1]);
@@ -323,12 +323,12 @@ function hooped(solids: readonly Solid[]): Solid[] {
   return done;
 }
 
-/** What lies behind comes first. */
+/** Sorts the solids from back to front. */
 export function inOrder(solids: readonly Solid[], eye: Point): Solid[] {
   const left = [...solids];
   const ordered: Solid[] = [];
   while (left.length > 0) {
-    // In a circle the one that was written first.
+    // If several hide each other in a circle, the first in the list is taken.
     const next = left.findIndex((a) =>
       left.every((b) => a === b || (b.hoop !== a && (!hides(a, b, eye) || hides(b, a, eye)))),
     );
@@ -338,7 +338,7 @@ export function inOrder(solids: readonly Solid[], eye: Point): Solid[] {
 }
 
 export interface Drawn {
-  /** Half of the picture's size around the middle of the foot. */
+  /** Half of the picture's size, measured from the middle of the thing's base. */
   reach: { x: number; y: number };
   draw(ink: Ink): string;
 }
@@ -348,7 +348,7 @@ interface Standing {
   faces: 'front' | 'left' | 'right';
   size: number;
   light: 'left' | 'right';
-  /** It throws a shadow on the ground, on the wall behind it, or none. */
+  /** Whether the thing throws its shadow on the ground, on the wall behind it, or not at all. */
   shadow: 'ground' | 'wall' | 'none';
   isBounded: boolean;
   /** Draws the bodies, those behind first. */
@@ -421,19 +421,19 @@ const ring = ([x, y, z]: Point, radius: number, depth = radius): Point[] =>
     z + depth * Math.sin((i * Math.PI) / 8),
   ]);
 
-/** Units to the side that lies away from the window, then down; how soft and how dark it is there. */
+/** How far a shadow lies away from the window and down, in units, and how soft and dark it is. */
 const shadows = {
   foot: { by: [3, 2], soft: 2, opacity: 0.4 },
   ground: { by: [26, 9], soft: 7, opacity: 0.3 },
   wall: { by: [11, 15], soft: 6, opacity: 0.26 },
 } as const;
 
-/** From here on, in centimetres, a thing throws its whole shadow: a carpet has next to none. */
+/** Height in centimetres at which a thing throws its full shadow. A carpet has almost none. */
 const FULL = 30;
-/** However wide a drawing is, its foot reaches no further to the viewer. */
+/** However wide a drawing is, its base reaches no further towards the viewer. */
 const DEEPEST = 40;
 
-/** A dark line where it stands, and what it throws away from the window. */
+/** Draws a dark line where a thing stands, and its shadow away from the window. */
 function shadowOf(
   solids: readonly Solid[],
   { ink, to }: Pen,

@@ -17,7 +17,7 @@ import { withOwnIds } from '../../ui/draw';
 
 type Pictures = Readonly<Record<string, PictureRecipe>>;
 
-/** Of its pictures a prefab only asks the size. */
+/** Fills the bundles with empty pictures, as a prefab needs only their sizes. */
 async function fillBundles(sets: Readonly<Record<string, Pictures>>): Promise<void> {
   const frames = Object.entries(sets).map(([bundle, pictures]) => [
     bundle,
@@ -32,7 +32,7 @@ async function fillBundles(sets: Readonly<Record<string, Pictures>>): Promise<vo
   for (const bundle of Object.keys(sets)) await (await bundles.load(bundle)).loadFolder('');
 }
 
-/** What isn't there any more when all work is done. */
+/** Returns everything that is gone when all work is done. */
 function goneOf(room: Node): Set<Node> {
   const cleaner = room.getComponent(cleanerRoomMetaComponent)!;
   const { firstDirty, firstCleanSteps, oldFurniture, oldFurnitureItems, taskFurnitureItems } = cleaner;
@@ -52,7 +52,7 @@ function goneOf(room: Node): Set<Node> {
   );
 }
 
-/** Each thing in one look, as large as the room shows it there. */
+/** Adds each thing in one look, at the size that it has in the room. */
 function furnish(key: keyof typeof rooms, room: Node, places: RoomContent['places'], look: number): void {
   const items = room.find('furniture/items')!;
   const depth = room.getComponentInChildren(itemPositionPlaceMetaComponent)!.node.height;
@@ -69,7 +69,7 @@ function furnish(key: keyof typeof rooms, room: Node, places: RoomContent['place
   }
 }
 
-/** A room that has no design, without people: its pictures lie where the nodes of its prefab are. */
+/** Draws a room without a design, and without people. Its pictures lie where the nodes of its prefab are. */
 export async function stagedScene(
   key: keyof typeof rooms,
   { room: prefab, places }: RoomContent,
@@ -104,6 +104,6 @@ export async function stagedScene(
   }
   const body = draw(room);
   bundles.setSource(null);
-  // Twice as many units as in a designed room.
+  // These rooms have twice as many units as designed ones.
   return `<g transform="scale(0.5)">${body}</g>`;
 }

@@ -17,7 +17,7 @@ export interface Face {
 /** Just above what a tablet shows. */
 const TOP = 365;
 
-/** How far towards the viewer the ceiling goes until it leaves the picture. */
+/** Returns how far the ceiling reaches towards the viewer before it leaves the picture. */
 function ceilingFront({ horizon, ceiling, distance }: Space): number {
   return distance * (1 - Math.max(ceiling - horizon, 1) / (TOP - horizon));
 }
@@ -59,7 +59,7 @@ const parts: Record<Area, readonly Face['name'][]> = {
   rightWall: ['rightWall'],
 };
 
-/** Of the wall's height; a hall changes its covering there. */
+/** The share of a hall's height at which the walls' covering changes. */
 const GALLERY = 0.52;
 
 function part(area: Area, face: Face): Face {
@@ -75,10 +75,10 @@ interface Kit {
   accent: Paint;
   trim: Paint;
   face: Face;
-  /** Corners on the face to a closed outline in the picture. */
+  /** Returns a closed outline in the picture for these corners on the face. */
   patch(...corners: Spot[]): string;
   line(...points: Spot[]): string;
-  /** Units a centimetre. */
+  /** Units for each centimetre at this place. */
   scale(u: number, v: number): number;
   spot(u: number, v: number): Spot;
 }
@@ -88,11 +88,11 @@ type Pattern = (kit: Kit) => string;
 interface Cells {
   width: number;
   height: number;
-  /** Of a cell, from row to row, or from column to column when they run away. */
+  /** Share of a cell by which each row is shifted, or each column if the cells are `isRunning`. */
   shift?: number;
   isRunning?: boolean;
   joint?: number;
-  /** Crooked corners, in centimetres. */
+  /** How crooked the corners are, in centimetres. */
   wild?: number;
   /** How much the stones differ. */
   variety?: number;
@@ -100,7 +100,7 @@ interface Cells {
   shine?: boolean;
 }
 
-/** Whatever consists of many like pieces: boards, bricks, stones. */
+/** A pattern of many similar pieces, such as boards, bricks or stones. */
 const cells =
   ({
     width,
@@ -400,7 +400,7 @@ function finish(kit: Kit, isLit: boolean): string {
   );
 }
 
-/** One covering on all sides that it belongs to; y goes down. */
+/** Draws one covering on all sides that it belongs to, with y down. */
 export function surface(
   ink: Ink,
   space: Space,
@@ -416,7 +416,7 @@ export function surface(
   const paint = (of: keyof typeof paints): Paint => (look.isOld ? aged(paints[of], ruin) : paints[of]);
   const faces = facesOf(space);
   const slant = faces.find((face) => face.name === 'slant');
-  /** Nothing of a wall is seen behind the roof. */
+  /** Hides the part of a wall that lies behind the roof. */
   const belowRoof = (face: Face) => {
     if (!slant || face === slant) return {};
     const [u, v] = slant.to;

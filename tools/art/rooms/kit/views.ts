@@ -8,7 +8,7 @@ type Tone = { light: string; base: string; deep: string };
 
 const sky = (ink: Ink, ...colours: string[]) => box(-700, -420, 1400, 520, 0, { fill: ink.down(...colours) });
 
-/** Hills that end in the ground; the last number is how high they are. */
+/** Hills of this height that end in the ground. */
 const ridge = (ink: Ink, seed: number, height: number, top: string, foot: string) => {
   const { between } = dice(seed);
   const points = times(
@@ -96,7 +96,7 @@ function houses(seed: number, tall: number, paints: readonly string[], lit: stri
 const summer: Tone = { light: '#b5dd88', base: '#7fbd6b', deep: '#569c60' };
 const far: Tone = { light: '#b9dfb0', base: '#93c9a0', deep: '#74b193' };
 
-/** Seen from anywhere; the ground begins at 0. */
+/** What lies outside a window or behind a room. The ground begins at 0. */
 const views: Record<View, (ink: Ink) => string> = {
   garden: (ink) =>
     sky(ink, '#7fcdf3', '#c8edfa', '#fff3d6') +
@@ -245,7 +245,7 @@ const views: Record<View, (ink: Ink) => string> = {
     trees(6, 2, 34, { light: '#4a6a78', base: '#34506a', deep: '#28405c' }),
 };
 
-/** What the ground below a window looks like from above. */
+/** Colours of the ground below a window, as seen from above. */
 const grounds: Partial<Record<View, string>> = {
   sea: '#7fd8dc',
   lagoon: '#8fe6d6',
@@ -255,20 +255,20 @@ const grounds: Partial<Record<View, string>> = {
   desert: '#efc384',
   night: '#2c3a5c',
 };
-/** Of these more is seen on the right. */
+/** These views have more to show on their right side. */
 const isWide = (view: View): boolean => view === 'sea' || view === 'lagoon' || view === 'sunset';
 
 /** All that lies behind the room, y down. */
 export const outside = (ink: Ink, view: View, ground: number): string =>
   group({ move: `translate(0 ${ground})` }, views[view](ink));
 
-/** The same, small, behind glass. The middle of the pane's foot is the origin. */
+/** Draws a small version of the view behind glass. The origin is the middle of the pane's lower edge. */
 export function pane(ink: Ink, view: View, width: number, height: number, isArched = false): string {
   const shape = isArched
     ? `M${-width / 2} 0V${-height + width / 2}A${width / 2} ${width / 2} 0 0 1 ${width / 2} ${-height + width / 2}V0Z`
     : `M${-width / 2} 0V${-height}H${width / 2}V0Z`;
   const scale = Math.max(0.36, width / 1150);
-  // The sky is no wider than that.
+  // The shift must not reach beyond the edge of the sky.
   const spare = 640 * scale - width / 2;
   const shift = isWide(view) ? Math.min(40, spare) : Math.max(-90, -spare);
   return (

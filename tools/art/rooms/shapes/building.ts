@@ -48,7 +48,7 @@ interface WindowLook {
   lit?: boolean;
 }
 
-/** Stands on its sill, in the middle. */
+/** A window with the origin at the middle of its sill. */
 export function houseWindow(ink: Ink, { width: w, height: h, shutters, box: hasBox, lit }: WindowLook) {
   const glass = lit ? ink.down('#fff0b8', '#ffc766') : ink.down('#bfe9f7', '#8cc9e6', '#d8f2ee');
   const side = (x: number) =>
@@ -104,7 +104,7 @@ export function houseWindow(ink: Ink, { width: w, height: h, shutters, box: hasB
   ].join('');
 }
 
-/** Stands on the ground, in the middle. */
+/** A front door with the origin at the middle of its lower edge. */
 export function frontDoor(ink: Ink) {
   return [
     path('M-70 0V-176Q-70 -246 0 -246Q70 -246 70 -176V0Z', { fill: '#fffaf0' }),
@@ -128,7 +128,7 @@ export const wallLamp = (ink: Ink) =>
     box(-14, 19, 28, 8, 4, { fill: '#4a3048' }),
   ].join('');
 
-/** Two by the ground, in the middle; each stone step is wider than the one above. */
+/** Stone steps, each wider than the one above. The origin is the middle of the top one's edge. */
 export const steps = (ink: Ink, width: number, count: number) =>
   times(count, (i) => {
     const w = width + i * 44;
@@ -138,7 +138,7 @@ export const steps = (ink: Ink, width: number, count: number) =>
     ].join('');
   }).join('');
 
-/** A section of garage door, in the middle of its lower edge. */
+/** A section of a garage door, with the origin at the middle of its lower edge. */
 export function garageDoor(ink: Ink, width: number, height: number, isBroken = false) {
   const row = height / 4;
   const pane = (x: number, y: number) =>
@@ -170,7 +170,7 @@ export function garageDoor(ink: Ink, width: number, height: number, isBroken = f
       ...panes,
       ...panels,
     ].join('');
-    // The lower ones have come off their rail.
+    // The lower panels have come off their rail.
     const tilt = isBroken ? ['', `rotate(-2 ${-width / 2} ${y})`, `rotate(4 ${width / 2} ${y})`, ''][i] : '';
     return group(tilt ? { move: tilt } : {}, body);
   };

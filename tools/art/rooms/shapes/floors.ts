@@ -10,7 +10,7 @@ const WIDTH = 1300;
 
 type Kind = FloorLook['kind'];
 
-/** Far outside the picture the renderer gives up; what begins there needn't be drawn. */
+/** The renderer gives up on anything far outside the picture, and what begins there needn't be drawn. */
 const isSeen = (across: number, depth: number) => {
   const [x, y] = ground(across, depth);
   return x > -1400 && y < 760;
@@ -84,7 +84,7 @@ function tiles(look: FloorLook): string {
   return path(patch(ground, -90, 0, WIDTH, DEPTH), { fill: deep, opacity: 0.6 }) + seen.join('');
 }
 
-/** What years of feet have left. */
+/** Marks that feet have left over the years. */
 function wear(ink: Ink): string {
   const { between } = dice(23);
   const cracks = times(9, () => {

@@ -3,7 +3,7 @@ import { box, group, type Ink, oval, path, round } from '../../ui/draw';
 import { blossom, foliage, tuft } from './plants';
 import { dice, times } from './scatter';
 
-/** Pickets along a rail; the origin is at the left end, on the ground. */
+/** A picket fence. The origin is at its left end, on the ground. */
 export const fence = (ink: Ink, length: number, height = 96) =>
   [
     ...[0.3, 0.68].map((share) =>

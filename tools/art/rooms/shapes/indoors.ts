@@ -4,7 +4,7 @@ import { cloud, grove } from './ground';
 import { carton, cobweb, junk, puddle, stain } from './mess';
 import { dice, times } from './scatter';
 
-/** Out of a window: a garden in the sun. The middle of the glass is the origin. */
+/** A view out of a window into a sunny garden. The origin is the middle of the glass. */
 export function view(ink: Ink, width: number, height: number): string {
   const [x, y] = [-width / 2, -height / 2];
   return group(
@@ -48,7 +48,7 @@ export const roomWindow = (
   ].join('');
 };
 
-/** Stands on its threshold. Behind an open one the next room lies in the light. */
+/** Draws a door that stands on its threshold. An open one shows the next room in bright light. */
 export function roomDoor(ink: Ink, paint: Paint, { isOpen = false, isOld = false } = {}): string {
   const [light, base, deep] = paint;
   const frame = isOld ? paints.drab : paints.white;
@@ -92,7 +92,7 @@ export function roomDoor(ink: Ink, paint: Paint, { isOpen = false, isOld = false
   ].join('');
 }
 
-/** The panes of a window, drawn by the sun on the floor. */
+/** The light that a window's panes throw on the floor. */
 export const sunbeam = (ink: Ink) =>
   group(
     { filter: ink.blur(5) },

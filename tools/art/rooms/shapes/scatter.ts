@@ -1,4 +1,4 @@
-/** Repeatable chance, so that a picture is the same on every machine. */
+/** Repeatable random numbers, so that a picture is the same on every machine. */
 export function dice(seed: number) {
   let state = (seed * 7919 + 17) % 2147483647;
   const next = () => {

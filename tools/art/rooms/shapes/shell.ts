@@ -1,19 +1,19 @@
 import { path, round } from '../../ui/draw';
 
-/** Every room is the same box, seen from its open side. Drawn around the middle, y going down. */
+/** Every room is the same box, seen from its open side. It is drawn around its middle, with y down. */
 export const shell = { side: 800, floor: 50, ceiling: -390, eye: -300, distance: 1400 };
 
 export const wallHeight = shell.floor - shell.ceiling;
 
-/** From places on a surface to places in the picture. Straight lines stay straight. */
+/** Converts a place on a surface to one in the picture. Straight lines stay straight. */
 export type Surface = (across: number, along: number) => readonly [x: number, y: number];
 
-/** How much larger things look that much nearer than the back wall. */
+/** Returns how much larger things look when they are this much nearer than the back wall. */
 export const nearness = (depth: number) => shell.distance / (shell.distance - depth);
 
 const { side, floor, ceiling, eye } = shell;
 
-/** The left half: the other one mirrors it. The first number runs from the middle to the left. */
+/** Surfaces of the left half, which is mirrored. `across` runs from the middle to the left. */
 export const surfaces = {
   /** Height from the floor. */
   back: (across, height) => [-across, floor - height],

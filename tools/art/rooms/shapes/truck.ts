@@ -1,6 +1,6 @@
 import { box, disc, group, type Ink, oval, path } from '../../ui/draw';
 
-/** Drives to the left; its wheels are pictures of their own. The origin lies on the road, in its middle. */
+/** Drives to the left. Its wheels are separate pictures. The origin is on the road below its middle. */
 export const truck = (ink: Ink) =>
   [
     oval(0, 4, 300, 16, { fill: '#26303a', opacity: 0.35 }),

@@ -5,11 +5,11 @@ import { blossom } from './plants';
 import { dice, times } from './scatter';
 import { fillPatch, line, nearness, patch, reach, type Surface, shell, surfaces, wallHeight } from './shell';
 
-/** One wall to be covered: its mapping, and how long it is. */
+/** A wall to be covered, with its surface and its length. */
 interface Wall {
   at: Surface;
   length: number;
-  /** Size of something small at that place. */
+  /** Returns the size of small things at this place. */
   size(along: number): number;
 }
 

@@ -34,10 +34,10 @@ const puff = (time: number, size = 0.9): Spark => ({
 const ripple = (peak: number, time: number, start = 0): Spark =>
   flash('findEntityGlowAnim', peak, time, { start, size: [0.35, peak, peak], peak: 0.9 });
 
-/** Wider than a cell. */
+/** Scale of a ring that is wider than a cell. */
 const RING = 1.5;
 
-/** The light of a merge grows with the level of what comes out. */
+/** The light of a merge, which grows with the level of the new item. */
 const merge: SkeletonFile = effect({
   default: [
     flash('mergeGlowAnim', 1.1, 0.45),

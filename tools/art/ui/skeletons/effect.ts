@@ -4,7 +4,7 @@ type Point = readonly [x: number, y: number];
 
 /** One picture that appears, moves, changes its size and is gone again. */
 export interface Spark {
-  /** Below `ui/`. */
+  /** Path below `ui/`. */
   picture: string;
   from?: Point;
   to?: Point;
@@ -20,7 +20,7 @@ export interface Spark {
   pace?: EasingName;
 }
 
-/** Sparks all around, `distance` away in the end. */
+/** Returns sparks that fly in all directions, up to `distance` away. */
 export const ring = (amount: number, distance: number, spark: (i: number) => Spark, lead = 0): Spark[] =>
   Array.from({ length: amount }, (_, i) => {
     const angle = ((lead + (i * 360) / amount) * Math.PI) / 180;
@@ -74,7 +74,7 @@ function slotKeys({ start = 0, time, peak = 0.35, opacity = 255 }: Spark): SlotK
   };
 }
 
-/** A skeleton of animations that are made of sparks alone; none of them leaves anything behind. */
+/** Returns a skeleton whose animations consist only of sparks. None of them leaves anything behind. */
 export function effect(animations: Readonly<Record<string, readonly Spark[]>>): SkeletonFile {
   const sparks = Object.entries(animations).flatMap(([animation, list]) =>
     list.map((spark, i) => ({ ...spark, animation, name: `${animation}-${i}` })),

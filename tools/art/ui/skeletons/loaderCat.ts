@@ -13,7 +13,7 @@ const sway = (length: number, ...angles: readonly number[]): BoneKeys => ({
   angle: angles.map((angle, i) => [(length * i) / (angles.length - 1), angle, 'sineInOut'] as const),
 });
 
-/** Sits on the node: gets up, looks around while something loads, and is gone. */
+/** A cat that gets up, looks around while something loads, and disappears. It sits on the origin. */
 export const loaderCat = puppet(
   {
     tail: { picture: 'cat/tail', x: 42, y: 12, at: [31, 36] },

@@ -1,7 +1,7 @@
 import type { BoneFile, BoneKeys, Keys, SkeletonFile, SlotFile, SlotKeys } from '@quorvane/stage';
 
 interface Part extends Omit<BoneFile, 'name'> {
-  /** Below `ui/`. */
+  /** Path below `ui/`. */
   picture: string;
   /** Where the picture's middle lies on the part. */
   at?: readonly [x: number, y: number];
@@ -9,7 +9,7 @@ interface Part extends Omit<BoneFile, 'name'> {
   light?: boolean;
 }
 
-/** Parts named once, each a bone with its picture, the rearmost first. */
+/** Returns a skeleton from a list of parts, the rearmost first. Each is a bone with its picture. */
 export function puppet(
   parts: Readonly<Record<string, Part>>,
   animations: SkeletonFile['animations'],
@@ -36,7 +36,7 @@ export function puppet(
   };
 }
 
-/** One thing after the other in the same skeleton: its parts lie over those of the first. */
+/** Joins two skeletons. The parts of the second lie over those of the first. */
 export function joined(below: SkeletonFile, above: SkeletonFile): SkeletonFile {
   const names = new Set([...Object.keys(below.animations), ...Object.keys(above.animations)]);
   const both = (name: string) => {
@@ -58,7 +58,7 @@ export function joined(below: SkeletonFile, above: SkeletonFile): SkeletonFile {
 export const scale = (keys: Keys): BoneKeys => ({ scaleX: keys, scaleY: keys });
 export const seen = (keys: Keys): SlotKeys => ({ opacity: keys });
 
-/** A part that breathes for ever. */
+/** Makes a part grow and shrink for ever. */
 export const pulse = (length: number, to: number): Keys => [
   [0, 1, 'sineInOut'],
   [length / 2, to, 'sineInOut'],

@@ -2,7 +2,7 @@ import type { BoneKeys } from '@quorvane/stage';
 import { carton } from './carton';
 import { pulse, puppet, scale, seen } from './puppet';
 
-/** The tip of the finger stands on the node. */
+/** The tip of the finger is on the skeleton's origin. */
 const hand = puppet(
   {
     ripple: { picture: 'board/ripple', hidden: true },

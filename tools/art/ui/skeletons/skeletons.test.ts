@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { uiPictures } from '../pictures';
 import { uiSkeletons } from '.';
 
-/** What the board plays on the decorators of an item and on the pointing hand, and windows while they load. */
+/** Animations of an item's decorations and the pointing hand, and those of windows while they load. */
 const played: Record<string, string[]> = {
   hand: ['idle', 'tap'],
   carton: ['broke'],

@@ -5,7 +5,7 @@ import { ActionAnimationController } from '#scripts/merge-game/presentation/tool
 import { frameOf } from '../../../../kit/pictures';
 import plain from '../entity';
 
-/** Every item: its flights can be stopped, and one without a picture says what it is. */
+/** Every item. Its flights can be stopped, and without a picture it shows its name. */
 export default definePrefab(() =>
   instantiate(plain)
     .attach(make(ActionAnimationController))

@@ -3,7 +3,7 @@ import { LidComponent } from '#scripts/merge-game/panels/grid/LidComponent';
 import { ITEM_FIELD } from '../../../../kit/boardParts';
 import item from './entity';
 
-/** On a closed cell: it fills the cell, and lies flat. */
+/** Lies flat on a closed cell, and fills it. */
 export default definePrefab(() => {
   const lid = instantiate(item);
   lid.child('shadow')?.destroy();

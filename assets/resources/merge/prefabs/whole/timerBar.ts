@@ -4,11 +4,11 @@ import { bar } from '../../../../kit/bars';
 import { frameOf, picture } from '../../../../kit/pictures';
 
 const WIDTH = 196;
-/** Of the stripes. They stay away from the round end of the fill. */
+/** The area of the stripes, which keep away from the round end of the filling. */
 const FILL = { width: 182, height: 32 };
 const AWAY = 14;
 
-/** Fills up until a lock opens by itself; stripes run over what is full. */
+/** Fills up until a lock opens by itself; stripes run over the full part. */
 export default definePrefab(() => {
   const track = bar('timerBar', 'green', WIDTH);
   const pattern = make(Sprite, { spriteFrame: frameOf('bars/stripes'), type: 'tiled' });

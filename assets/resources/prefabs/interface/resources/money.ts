@@ -7,7 +7,7 @@ export default definePrefab(() =>
   counter('money', 'money', {
     where: {
       unavailableInRooms: [rooms.christmasCourtyard],
-      // Who chooses furniture wants to know what he can pay.
+      // While choosing furniture, the player needs to see the money.
       showWithWindows: [
         new ItemWindowSettings({
           windowName: 'miniShop',

@@ -3,7 +3,7 @@ import { definePrefab, make, node, Sprite } from '@quorvane/stage';
 import { picture, sheet } from '../../../../kit/pictures';
 import { text } from '../../../../kit/texts';
 
-/** What is given, and how much of it. */
+/** A reward with its amount. */
 export default definePrefab(() => {
   const icon = node({ name: 'icon', y: 24, width: 192, height: 192, components: [make(Sprite)] });
   const amount = text('amount', { name: 'amount', y: -100 });

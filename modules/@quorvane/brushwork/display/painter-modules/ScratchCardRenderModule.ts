@@ -4,13 +4,13 @@ import { PainterModule, type PainterModuleOptions } from '../../engine/modules/P
 import type { Vector2D } from '../../engine/utils/Vector2D';
 
 export interface ScratchCardRenderOptions extends PainterModuleOptions {
-  /** So many circles are painted at a time. */
+  /** The number of circles added before each `fill()`. */
   fillBufferSize?: number;
 }
 
 export interface ScratchCardRenderInitOptions {
   mask: Mask;
-  /** Has the size of the picture. */
+  /** A node as large as the picture. */
   overlay: Node;
 }
 

@@ -10,7 +10,7 @@ import type { TargetResolver } from './target-resolvers/TargetResolver';
 
 export interface SimpleInteractionOptions extends PainterModuleOptions {
   controller: GestureController;
-  /** Each may change what the ones before it have found. */
+  /** Called in order; each gets the targets that the previous ones returned. */
   targetResolvers: readonly TargetResolver[];
 }
 
@@ -62,7 +62,7 @@ export class SimpleInteractionModule extends PainterModule {
     if (drag.behavior === DragEvent.BEHAVIOR_DRAW) this.useTool(drag, DragEvent.DRAG);
   }
 
-  /** Also after a mere tap, which never became a stroke. */
+  /** Uses the tool even after a tap, which never became a stroke. */
   private onDragEnd(drag: DragEvent): void {
     this.useTool(drag, DragEvent.END);
     this.resetResolvers();

@@ -139,7 +139,7 @@ test('the mask gets a circle for every revealed pixel', async () => {
   await painter.start();
   const { drawings } = mask.graphics;
   expect(drawings.map(({ shapes }) => shapes.length)).toEqual([2, 1]);
-  // The lower left corner of the pixel, seen from the middle.
+  // The pixel's lower left corner, relative to the picture's middle.
   expect(drawings[0].shapes[0]).toMatchObject({ x: -150, y: 40, radiusX: expect.closeTo(14.14) });
   await painter.useTool('needle');
   expect(drawings).toHaveLength(2);

@@ -5,7 +5,7 @@ const adapter = new BinaryProgressAdapter();
 const base64 = (...bytes: number[]): string => Buffer.from(bytes).toString('base64');
 const zeros = (length: number): number[] => new Array(length).fill(0);
 
-/** Texts as they stand in players' saves. */
+/** Texts in the format of players' saves. */
 test.each([
   ['literals, a control byte ahead of eight', [1, 2, 3, 4, 5, 6, 7, 8, 9], 'AAECAwQFBgcIAAk='],
   ['a run copies from itself', zeros(10), 'AgAYAQ=='],

@@ -3,8 +3,8 @@ import { compressLzjb, decompressLzjb } from './lzjb';
 import { ProgressAdapter } from './ProgressAdapter';
 
 /**
- * One byte per pixel, LZJB compressed, in Base64. Players' saves hold such texts: they have neither header
- * nor version, so the format can't change.
+ * Stores one byte per pixel, compressed with LZJB, as Base64. Players' saves hold such texts without a header
+ * or version, so the format can't change.
  */
 export class BinaryProgressAdapter extends ProgressAdapter {
   override async compress(pixels: Iterable<number>): Promise<string> {

@@ -4,7 +4,7 @@ export function base64FromBytes(bytes: Uint8Array): string {
   return btoa(characters);
 }
 
-/** Fails when the text is not Base64. */
+/** Throws if the text isn't Base64. */
 export function bytesFromBase64(text: string): Uint8Array {
   return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 }

@@ -1,6 +1,6 @@
 /**
- * LZJB: ahead of up to eight items stands a byte whose bits, lowest first, tell what each item is. Clear:
- * one literal byte. Set: two bytes, `llllllDD dddddddd`, that copy l + 3 bytes from D·d bytes back.
+ * LZJB: a control byte precedes up to eight items and tells what each one is, lowest bit first. Clear: one
+ * literal byte. Set: two bytes, `llllllDD dddddddd`, which copy l + 3 bytes from `DDdddddddd` bytes back.
  */
 const ITEMS_PER_GROUP = 8;
 const SHORTEST_COPY = 3;
@@ -9,7 +9,7 @@ const FARTHEST_COPY = 1023;
 
 export function compressLzjb(bytes: ArrayLike<number>): Uint8Array {
   const output: number[] = [];
-  /** Where each three bytes were last seen. */
+  /** The position where each sequence of three bytes was last seen. */
   const seen = new Map<number, number>();
   let control = 0;
   let at = 0;
@@ -33,7 +33,7 @@ export function compressLzjb(bytes: ArrayLike<number>): Uint8Array {
   return Uint8Array.from(output);
 }
 
-/** Stops at a copy from before the beginning: what came until then is still good. */
+/** Stops at a copy from before the beginning; the output up to there is still good. */
 export function decompressLzjb(stream: Uint8Array): Uint8Array {
   const output: number[] = [];
   let control = 0;
@@ -49,7 +49,7 @@ export function decompressLzjb(stream: Uint8Array): Uint8Array {
     const head = stream[at++];
     const distance = ((head & 0b11) << 8) | stream[at++];
     if (distance === 0 || distance > output.length) break;
-    // One by one, since a copy may reach into what it writes itself.
+    // Byte by byte, since a copy may overlap its own output.
     for (let left = (head >> 2) + SHORTEST_COPY; left > 0; left--)
       output.push(output[output.length - distance]);
   }

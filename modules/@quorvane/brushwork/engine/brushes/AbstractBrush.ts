@@ -1,7 +1,7 @@
 import { Vector2D } from '../utils/Vector2D';
 
 export interface BrushOptions {
-  /** The brush's own pixel that lies on the target. */
+  /** The brush's pixel that is placed on the target. */
   anchor?: Vector2D;
 }
 

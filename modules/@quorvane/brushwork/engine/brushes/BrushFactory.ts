@@ -6,7 +6,7 @@ import type { AbstractBrush } from './AbstractBrush';
 export interface BrushRecord {
   type: string;
   anchor?: { x: number; y: number };
-  /** What the kind of brush reads itself. */
+  /** Options specific to the type of brush. */
   [option: string]: unknown;
 }
 

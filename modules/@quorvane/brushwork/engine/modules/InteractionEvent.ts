@@ -1,4 +1,4 @@
-/** What a module that turns gestures into tool uses tells the others. */
+/** Events of the module that turns gestures into tool uses. */
 export const InteractionEvent = {
   /** A gesture began where the tool could change nothing. */
   CANT_USE_TOOL: 'cantUseTool',

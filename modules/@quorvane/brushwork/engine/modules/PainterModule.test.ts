@@ -3,7 +3,7 @@ import { painterWith } from '../../testing/scratchCard';
 import type { ChangedPixel } from '../ChangedPixel';
 import { PainterModule } from './PainterModule';
 
-/** Takes every batch, named by its length, and writes down what happens. */
+/** Accepts every batch and logs what happens to it. Batches are named by their length. */
 class Diary extends PainterModule {
   readonly lines: string[] = [];
   broken = 0;

@@ -4,9 +4,9 @@ import type { Painter } from '../Painter';
 import type { Rectangle } from '../utils/Rectangle';
 
 export interface PainterModuleOptions {
-  /** The module's own names for other modules of the painter, and their keys there. */
+  /** Maps this module's names for other modules to their keys in the painter. */
   imports?: Readonly<Record<string, string>>;
-  /** Above it, a new batch takes the place of the last one that waits. None or 0: no limit. */
+  /** When the queue is this long, a new batch replaces the last waiting one. Unset or 0: no limit. */
   changesHandlingQueueMaxSize?: number;
 }
 
@@ -14,8 +14,8 @@ type Changes = readonly ChangedPixel[];
 type Batch = [changes: Changes, isStart: boolean, answer: unknown];
 
 /**
- * Hears of every batch of changed pixels: at once in `_beforeHandlingChanges`, and for what takes longer
- * afterwards, one batch at a time, in `_handleChanges`.
+ * Receives every batch of changed pixels: at once in `_beforeHandlingChanges`, then one batch at a time in
+ * `_handleChanges`, for work that takes longer.
  */
 export class PainterModule extends EventEmitter {
   static readonly EVENT_CHANGE = 'change';
@@ -51,8 +51,8 @@ export class PainterModule extends EventEmitter {
   protected _init(_options: PlainRecord): Promise<void> | void {}
 
   /**
-   * False ignores the batch; any other answer queues it and is passed on to the hooks below. May be entered
-   * again while it runs, when one of its listeners uses a tool.
+   * False ignores the batch; any other answer queues it and is passed on to the hooks below. May be called
+   * again while it runs, if one of its listeners uses a tool.
    */
   protected _beforeHandlingChanges(_changes: Changes, _isStart: boolean): unknown {
     return false;
@@ -60,19 +60,19 @@ export class PainterModule extends EventEmitter {
 
   protected _handleChanges(_changes: Changes, _isStart: boolean, _answer: unknown): Promise<void> | void {}
 
-  /** Called with the last batch once nothing waits any more. */
+  /** Called with the last batch once the queue is empty. */
   protected _afterHandlingLastChangesInQueue(
     _changes: Changes,
     _isStart: boolean,
     _answer: unknown,
   ): Promise<void> | void {}
 
-  /** What every tool use is told by this module. */
+  /** Returns what this module adds to the context of every tool use. */
   getToolContext(): PlainRecord {
     return {};
   }
 
-  /** Returns what undoes everything that tools change in this module from now on. */
+  /** Returns a function that undoes everything that tools change in this module from now on. */
   rememberState(): () => void {
     return () => {};
   }
@@ -90,7 +90,7 @@ export class PainterModule extends EventEmitter {
     this.initOptions = options;
   }
 
-  /** Happens once, after the imported modules; `importers` are the modules that wait for this one. */
+  /** Runs once, after the imported modules. `importers` are the modules that wait for this one. */
   init(importers: readonly PainterModule[] = []): Promise<void> {
     if (!this.initOptions)
       return Promise.reject(
@@ -108,7 +108,7 @@ export class PainterModule extends EventEmitter {
     const batch: Batch = [changes, isStart, answer];
     const limit = this.moduleOptions.changesHandlingQueueMaxSize || Number.POSITIVE_INFINITY;
     const last = this.queue.length - 1;
-    // Never the one in handling: nobody would look at the new batch.
+    // Never replaces the batch being handled, since the new one would then be skipped.
     if (this.queue.length >= limit && last > this.index) this.queue[last] = batch;
     else this.queue.push(batch);
     if (last < 0) this.run = this.handleQueue();

@@ -5,7 +5,7 @@ import type { Vector2D } from '../utils/Vector2D';
 
 export type OperandValue = StateValue;
 
-/** A value at a pixel; some kinds can be written, too. */
+/** Reads a value at a pixel; some kinds can also write it. */
 export class AbstractOperand {
   constructor(protected readonly painter: Painter) {}
 

@@ -6,7 +6,7 @@ import type { PixelChangesHandlerCreator } from './PixelChangesHandlerCreator';
 
 export interface PixelChangesHandlerConfig {
   type: string;
-  /** What the kind of handler reads itself. */
+  /** Options specific to the type of handler. */
   [option: string]: unknown;
 }
 

@@ -59,7 +59,7 @@ export class AbstractTool {
     throw new Error('Not implemented');
   }
 
-  /** Each pixel is judged after the ones before it were changed and paid. */
+  /** Checks each pixel only after the previous ones have been changed and paid for. */
   use(): ChangedPixel[] {
     const changes: ChangedPixel[] = [];
     for (const position of this.footprint()) {

@@ -14,7 +14,7 @@ export interface ToolConfig {
   brush?: BrushConfig;
   condition?: ConditionConfig;
   pixelChangesHandler?: PixelChangesHandlerConfig;
-  /** What the kind of tool reads itself. */
+  /** Options specific to the type of tool. */
   [option: string]: unknown;
 }
 

@@ -3,7 +3,7 @@ import { Vector2D } from './Vector2D';
 const STEPS = [-1, 0, 1];
 
 export const Geometry = {
-  /** Walks the pixels of a line until the callback answers false. */
+  /** Visits the pixels of a line until the callback returns false. */
   bresenhamLineCallback(from: Vector2D, to: Vector2D, callback: (point: Vector2D) => unknown): void {
     let { x, y } = from;
     const dx = Math.abs(to.x - x);

@@ -1,6 +1,6 @@
 import { Vector2D } from './Vector2D';
 
-/** Items in rows and columns; walked row after row. */
+/** Items in rows and columns, iterated row by row. */
 export class Matrix<T = unknown> {
   private readonly items: T[] = [];
 

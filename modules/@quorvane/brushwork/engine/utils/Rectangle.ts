@@ -16,7 +16,7 @@ export class Rectangle {
     return this.top + this.height;
   }
 
-  /** The right and the bottom edge lie outside, so that a contained pixel is in every store of that size. */
+  /** The right and bottom edges are excluded, so that a contained pixel exists in a store of that size. */
   contains({ x, y }: Vector2D): boolean {
     return x >= this.left && x < this.right && y >= this.top && y < this.bottom;
   }

@@ -36,7 +36,7 @@ test.each([
 
 test('a circle reaches the cells next to it', () => {
   expect(pairs([Geometry.convertPoint(at(17.5, 3.2), 4)])).toEqual([[4, 0]]);
-  // Close to the left border of cell (1, 1) and to its bottom.
+  // Close to the left and bottom borders of cell (1, 1).
   expect(pairs(Geometry.findSiblings(at(10.5, 18), 10, 2))).toEqual([
     [0, 1],
     [1, 2],

@@ -1,7 +1,7 @@
 import type { DI } from '../../di';
 import type { InjectRegistry } from '../Inject';
 
-/** Answers injected properties from a container. */
+/** Looks up injected properties in a container. */
 export class DIInjectRegistry implements InjectRegistry {
   constructor(private readonly di: DI) {}
 

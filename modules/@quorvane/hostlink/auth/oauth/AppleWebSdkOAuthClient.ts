@@ -22,7 +22,7 @@ interface Options {
   scope?: readonly string[];
   sdkUrl?: string;
   localStorageDataKey?: string;
-  /** Knows the player by the party's own id instead of the e-mail. */
+  /** Identifies the player by the provider's own id instead of the e-mail. */
   strictMode?: boolean;
 }
 
@@ -80,7 +80,7 @@ export class AppleWebSdkOAuthClient implements OAuthClient {
     return pageObject<AppleKit>('AppleID').auth;
   }
 
-  /** Each sign-in has secrets of its own, so that no other answer can be slipped in. */
+  /** Each sign-in has its own secrets, so that no other response can be slipped in. */
   private prepare(): { state: string; nonce: string } {
     const { clientId, scope, redirectUrl } = this.options;
     const secrets = { state: crypto.randomUUID(), nonce: crypto.randomUUID() };
@@ -115,7 +115,7 @@ export class AppleWebSdkOAuthClient implements OAuthClient {
   }
 }
 
-/** Some devices leave the nonce out, and say so. */
+/** Some devices omit the nonce and declare it unsupported. */
 function isFresh(claims: Record<string, unknown>, nonce: string): boolean {
   return claims['nonce'] === undefined ? claims['nonce_supported'] === false : claims['nonce'] === nonce;
 }

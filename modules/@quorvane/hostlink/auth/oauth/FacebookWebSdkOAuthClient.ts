@@ -49,7 +49,7 @@ export class FacebookError extends Error {
 
 const kit = (): FacebookKit => pageObject('FB');
 
-/** The kit answers by callbacks, and forgets them when its cookies are blocked. */
+/** The SDK answers through callbacks, and never calls them if its cookies are blocked. */
 const answer = <T>(ask: (callback: (answer: T) => void) => void, seconds = ANSWER_PATIENCE): Promise<T> =>
   inTime(new Promise<T>(ask), seconds, 'Facebook');
 

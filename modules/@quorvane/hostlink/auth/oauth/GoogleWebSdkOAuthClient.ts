@@ -55,7 +55,7 @@ export class GoogleWebSdkOAuthClient implements OAuthClient {
     const load = new Promise<void>((resolve) => kit().load('auth2', resolve));
     await inTime(load, ANSWER_PATIENCE, "Google's sign-in part");
     const options = { client_id: this.clientId, plugin_name: 'app' };
-    // What it answers with is a promise of itself: awaited directly it would never end.
+    // `init` returns a thenable that resolves to itself, so awaiting it directly would never end.
     const start = new Promise<void>((resolve, reject) => {
       kit()
         .auth2.init(options)

@@ -1,6 +1,6 @@
 import type { UserInfo } from '../../social/UserInfo';
 
-/** What a sign-in at an outside party gives. */
+/** The result of signing in with an outside provider. */
 export interface OAuthData {
   userId: string;
   /** Proves the sign-in to the backend. */
@@ -9,20 +9,20 @@ export interface OAuthData {
 
 export interface OAuthDataStorage {
   getData(type: string): Promise<OAuthData | null | undefined>;
-  /** Null forgets. */
+  /** `null` deletes the data. */
   setData(type: string, data: OAuthData | null): Promise<unknown>;
 }
 
-/** One outside party that players can sign in at. */
+/** An outside provider that players can sign in with. */
 export interface OAuthClient {
   getServiceName(): string;
-  /** Brings the party's script into the page. */
+  /** Loads the provider's script into the page. */
   init(): Promise<void>;
   login(): Promise<OAuthData>;
   logout(): Promise<void>;
   getUserInfo(): Promise<UserInfo>;
 }
 
-/** Seconds: the player types a password, or a script answers. */
+/** Timeouts in seconds, for a player typing a password and for a script that answers. */
 export const SIGN_IN_PATIENCE = 600;
 export const ANSWER_PATIENCE = 30;

@@ -4,12 +4,12 @@ import type { OAuthClient, OAuthData, OAuthDataStorage } from './OAuthClient';
 
 interface Options {
   client: OAuthClient;
-  /** Asks the outside party at every sign-in and keeps nothing. */
+  /** Logs in at the outside provider for every sign-in and stores nothing. */
   strictMode?: boolean;
   storage?: OAuthDataStorage;
 }
 
-/** Signs in at an outside party, and from then on with what it said, until the player signs out. */
+/** Signs in with an outside provider and reuses the stored result until the player signs out. */
 export class OAuthProvider extends AuthProvider {
   private readonly client: OAuthClient;
   private readonly strictMode: boolean;

@@ -58,7 +58,7 @@ test('a strict provider asks every time and keeps nothing', async () => {
   expect([login.mock.calls.length, kept.size]).toEqual([2, 0]);
 });
 
-/** Answers like the party itself; a test may spoil the answer. */
+/** Answers like the real service; a test can tamper with the answer. */
 class ApplePage {
   options: Record<string, string> = {};
   claims: Record<string, unknown> = { sub: 's1', email: 'eva@home.test' };

@@ -1,4 +1,4 @@
-// Whoever is signed in on the portal, and the dialog that asks the others.
+// Sign-in with the portal's account, optionally with a dialog for players who aren't signed in.
 
 import type { CrazyGamesPlatformSDK, PortalUser } from '../../portals';
 import { AuthPayload } from '../AuthPayload';
@@ -8,11 +8,11 @@ export interface CrazyGamesOptions {
   sdk: CrazyGamesPlatformSDK;
   /** Whether players without an account on the portal are refused. */
   requireAuth?: boolean | null;
-  /** Instead of the class's own type. */
+  /** Replaces the class's own type. */
   providerType?: string;
 }
 
-/** Whoever is signed in on the portal. */
+/** Signs in with the player's account on the portal. */
 export class CrazyGamesAuthProvider extends AuthProvider {
   static override readonly PROVIDER_TYPE: string = 'crazy-games';
   static readonly AUTH_PAYLOAD_TYPE = 'crazy-games';
@@ -59,7 +59,7 @@ export class CrazyGamesAuthProvider extends AuthProvider {
   protected async _createAuthPayload(extra: Record<string, unknown> = {}): Promise<AuthPayload> {
     const claims = await this.sdk.getUserAuthDataFromApi();
     const userId = typeof claims?.['userId'] === 'string' ? claims['userId'] : '';
-    // Only a stranger has no id. Whoever has an account must not get the stranger's game.
+    // Only a guest has no id. A player with an account must not get the guest's game.
     if (!userId && this.sdk.isAuthorized()) throw new Error('The portal did not confirm the player');
     const authorization = new AuthPayload({
       type: CrazyGamesAuthProvider.AUTH_PAYLOAD_TYPE,
@@ -71,24 +71,24 @@ export class CrazyGamesAuthProvider extends AuthProvider {
     return authorization;
   }
 
-  /** The address carries the player over a reload of the page. */
+  /** The page's address keeps the player across a reload. */
   private async changePlayer(user: PortalUser): Promise<void> {
     location.hash = encodeURIComponent(JSON.stringify(user));
     await this.sdk.initPlayer(user, true);
     await this.events.emit(CrazyGamesAuthProvider.EVENT_LOGIN_USER_CHANGED);
   }
 
-  /** Never the payload: it proves who the player is. */
+  /** Must never log the payload, which proves who the player is. */
   private debug(step: string, ...details: unknown[]): void {
     if (this.sdk.debug) console.debug(`CrazyGamesAuthProvider::${step}`, ...details);
   }
 }
 
-/** Asks the portal to sign in players who are not. */
+/** Opens the portal's sign-in dialog for players who aren't signed in. */
 export class DialogCrazyGamesAuthProvider extends CrazyGamesAuthProvider {
   static override readonly PROVIDER_TYPE: string = 'crazy-games-dialog';
 
-  /** Whether the results carry the dialog's type. */
+  /** Whether the sign-ins have the dialog provider's type. */
   private readonly dialogAuthType: boolean;
 
   constructor({ dialogAuthType = false, ...options }: CrazyGamesOptions & { dialogAuthType?: boolean }) {

@@ -1,10 +1,10 @@
-// Whoever is signed in on the portal, and the dialog that asks the others.
+// Sign-in with the portal's account, optionally with a dialog for players who aren't signed in.
 
 import { type MicrosoftStartUser, microsoftStartKit } from '../../portals';
 import { AuthPayload } from '../AuthPayload';
 import { AuthProvider } from '../AuthProvider';
 
-/** Whoever is signed in on the portal. */
+/** Signs in with the player's account on the portal. */
 export class MicrosoftStartAuthProvider extends AuthProvider {
   static override readonly PROVIDER_TYPE: string = 'ms-start';
 
@@ -36,7 +36,7 @@ export class MicrosoftStartAuthProvider extends AuthProvider {
   }
 }
 
-/** Asks the portal to sign in players who are not. */
+/** Opens the portal's sign-in dialog for players who aren't signed in. */
 export class DialogMicrosoftStartAuthProvider extends MicrosoftStartAuthProvider {
   static override readonly PROVIDER_TYPE: string = 'ms-start-dialog';
 

@@ -1,4 +1,4 @@
-// Whoever is signed in on the portal, and the dialog that asks the others.
+// Sign-in with the portal's account, optionally with a dialog for players who aren't signed in.
 
 import type { YandexGamesPlatformSDK } from '../../portals';
 import { AuthPayload } from '../AuthPayload';
@@ -11,7 +11,7 @@ export interface YandexGamesOptions {
   providerType?: string;
 }
 
-/** Whoever is signed in on the portal, with data that the portal has signed. */
+/** Signs in with the player's account on the portal, using data that the portal has signed. */
 export class YandexGamesAuthProvider extends AuthProvider {
   static override readonly PROVIDER_TYPE: string = 'yandex-games';
   static readonly AUTH_PAYLOAD_TYPE = 'yandex-games';
@@ -51,11 +51,11 @@ export class YandexGamesAuthProvider extends AuthProvider {
   }
 }
 
-/** Asks the portal to sign in players who are not. */
+/** Opens the portal's sign-in dialog for players who aren't signed in. */
 export class DialogYandexGamesAuthProvider extends YandexGamesAuthProvider {
   static override readonly PROVIDER_TYPE: string = 'yandex-games-dialog';
 
-  /** Whether the results carry the dialog's type. */
+  /** Whether the sign-ins have the dialog provider's type. */
   private readonly dialogAuthType: boolean;
 
   constructor({ dialogAuthType = false, ...options }: YandexGamesOptions & { dialogAuthType?: boolean }) {

@@ -1,26 +1,26 @@
 import { isIn, placeOf, type Range, rangesFor } from './buckets';
 import { type Condition, meets } from './conditions';
 
-/** The first rule that holds for a player decides. Field names are the flag service's. */
+/** The first rule that applies to a player decides. Field names are the flag service's. */
 interface Rule {
   condition?: Condition;
-  /** Other flags that must have certain values; a "gate" switches the whole feature off. */
+  /** Other flags that must have certain values; an unmet "gate" switches the whole feature off. */
   parentConditions?: readonly { id: string; condition: Condition; gate?: boolean }[];
-  /** Keeps experiments apart: the player must stand in one of the ranges of every filter. */
+  /** Keeps experiments apart: the player must be in one of the ranges of every filter. */
   filters?: readonly { seed: string; ranges: readonly Range[]; attribute?: string; hashVersion?: number }[];
   /** The older form of a filter: seed, from, to. */
   namespace?: readonly [string, number, number];
-  /** The attribute by which players are told apart. */
+  /** The attribute that decides a player's position in the ranges. */
   hashAttribute?: string;
   hashVersion?: number;
   seed?: string;
   coverage?: number;
 
-  /** A value for everybody whom the rule covers. */
+  /** The value for every player that the rule covers. */
   force?: unknown;
   range?: Range;
 
-  /** An experiment. */
+  /** The possible values of an experiment, which the following fields describe. */
   variations?: readonly unknown[];
   key?: string;
   weights?: readonly number[];
@@ -41,13 +41,13 @@ export interface Experiment {
   variationId: number;
 }
 
-/** Works out feature flags for one player, without asking anybody. */
+/** Evaluates feature flags for one player, entirely on the device. */
 export class FeatureFlags {
   private features: Features = {};
   private attributes: Readonly<Record<string, unknown>> = {};
   private readonly reported = new Set<string>();
 
-  /** `onExposure` hears of every experiment once. */
+  /** `onExposure` is called once for every experiment. */
   constructor(private readonly onExposure: (experiment: Experiment) => void) {}
 
   setFeatures(features: Features): void {

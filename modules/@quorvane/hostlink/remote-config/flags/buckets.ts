@@ -1,14 +1,14 @@
-/** From and up to, without the end. */
+/** The start (included) and the end (excluded). */
 export type Range = readonly [number, number];
 
-/** 32 bits, Fowler-Noll-Vo 1a: what the flag service itself counts with. */
+/** The 32-bit FNV-1a hash, which the flag service uses, too. */
 function fnv1a(text: string): number {
   let hash = 0x811c9dc5;
   for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), 0x01000193);
   return hash >>> 0;
 }
 
-/** Where from 0 to 1 somebody stands: always the same for the same seed. */
+/** Returns a player's position from 0 to 1, always the same for the same seed. */
 export function placeOf(seed: string, who: string, version = 1): number {
   if (version === 2) return (fnv1a(String(fnv1a(seed + who))) % 10000) / 10000;
   return (fnv1a(who + seed) % 1000) / 1000;
@@ -16,7 +16,7 @@ export function placeOf(seed: string, who: string, version = 1): number {
 
 export const isIn = (place: number, [from, to]: Range): boolean => place >= from && place < to;
 
-/** The share of everybody that each variation gets. Weights that don't add up to 1 count as equal ones. */
+/** Returns the range of positions for each variation. Weights that don't add up to 1 count as equal ones. */
 export function rangesFor(variations: number, coverage = 1, weights: readonly number[] = []): Range[] {
   const sum = weights.reduce((total, weight) => total + weight, 0);
   const fits = weights.length === variations && Math.abs(sum - 1) <= 0.01;

@@ -1,6 +1,6 @@
 type Wanted = Record<string, unknown>;
 
-/** Names of attributes (with dots for what lies deeper) to wanted values; "$or" and its like join conditions. */
+/** Maps attribute names (with dots for nested ones) to wanted values; keys such as "$or" join conditions. */
 export type Condition = Readonly<Wanted>;
 
 const joins: Record<string, (record: unknown, wanted: never) => boolean> = {
@@ -33,7 +33,7 @@ export function meets(record: unknown, condition: Condition): boolean {
 function matches(actual: unknown, wanted: unknown): boolean {
   if (isComparison(wanted)) {
     return Object.entries(wanted).every(
-      // What a newer service asks and we don't know can't be said to hold.
+      // A comparison that this version doesn't know counts as unmet.
       ([name, value]) => comparisons[name]?.(actual as never, value as never) ?? false,
     );
   }

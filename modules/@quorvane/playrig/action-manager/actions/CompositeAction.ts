@@ -6,11 +6,11 @@ export interface CompositeActionOptions extends ActionOptions {
   actionManager: ActionManager;
   di: DI;
   builders: readonly InstanceBuilderDI[];
-  /** Begins the names under which the children run. */
+  /** The prefix of the keys under which the children run. */
   contextKey?: string;
 }
 
-/** An action made of others. All options that are not its own, a caller too, are the children's. */
+/** An action made of others. Options that it doesn't use itself, including `caller`, go to its children. */
 export class CompositeAction extends Action {
   protected readonly builders: readonly InstanceBuilderDI[];
   private readonly actionManager: ActionManager;

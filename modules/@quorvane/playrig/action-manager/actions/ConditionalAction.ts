@@ -4,7 +4,7 @@ import { Action, type ActionOptions } from '../Action';
 
 export interface ConditionalActionOptions extends ActionOptions {
   condition: ActionCondition;
-  /** Runs on a yes, instead of the caller's slot. */
+  /** Runs if the condition is true, instead of the caller's slot. */
   action?: Action | null;
 }
 

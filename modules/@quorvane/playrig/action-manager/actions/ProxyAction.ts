@@ -4,13 +4,13 @@ import type { ActionManager } from '../ActionManager';
 
 export interface ProxyActionOptions extends ActionOptions {
   actionManager: ActionManager<string>;
-  /** The key that runs in its place. */
+  /** The key of the action to run. */
   action: string;
-  /** Win over the options of the run. */
+  /** Override the options of the run. */
   actionOptions?: PlainRecord;
 }
 
-/** Another action under a name of its own, with fixed options. */
+/** Runs another action with fixed options, so that it can have a key of its own. */
 export class ProxyAction extends Action {
   private readonly actionManager: ActionManager<string>;
   private readonly action: string;

@@ -3,7 +3,7 @@ import { Component, component } from '@quorvane/stage';
 import type { TranslationService } from '../TranslationService';
 import type { I18NProperty } from './I18NProperty';
 
-/** Something that looks different in each language. */
+/** The base of components that look different in each language. */
 @component('I18NComponent')
 export class I18NComponent extends Component {
   @Inject('I18N') readonly i18n!: TranslationService;
@@ -13,7 +13,7 @@ export class I18NComponent extends Component {
     return this.i18n.getDefaultLanguage();
   }
 
-  /** The options of the present language. */
+  /** The options of the current language. */
   get option(): I18NProperty | null {
     return this.options.find((option) => option.languageCode === this.defaultLanguage) ?? null;
   }

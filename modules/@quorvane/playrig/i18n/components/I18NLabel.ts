@@ -31,7 +31,7 @@ export class I18NLabel extends I18NComponent {
     this.render();
   }
 
-  /** The same text with other values in it. */
+  /** Shows the same text with other values in it. */
   setParams(params: PlainRecord = {}): void {
     this.setString(this.originalString, params);
   }

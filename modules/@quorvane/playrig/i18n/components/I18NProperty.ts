@@ -1,6 +1,6 @@
 import { record } from '@quorvane/stage';
 
-/** The base of what a component may hold for each language. */
+/** The base of a component's settings for one language. */
 @record
 export class I18NProperty {
   constructor(public languageCode = '') {}

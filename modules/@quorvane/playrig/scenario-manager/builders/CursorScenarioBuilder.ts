@@ -1,11 +1,11 @@
 import { CursorComponent } from '../../ui/cursor';
 import { ScreenScenarioBuilder } from './ScreenScenarioBuilder';
 
-/** Leads the hand. */
+/** Controls the hand that shows the player what to do. */
 export class CursorScenarioBuilder extends ScreenScenarioBuilder {
   private _cursor: CursorComponent | null = null;
 
-  /** At once, not when the scenario plays: all that follows is for this hand. */
+  /** Finds the hand at once, not when the scenario plays, since all later calls are for it. */
   setCursor(target: unknown): this {
     for (const node of this._targetResolver.resolveTarget(target)) {
       this._cursor = node.getComponent(CursorComponent);
@@ -40,7 +40,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
-  /** The hand hides while the player touches them. */
+  /** Hides the hand while the player touches one of the targets. */
   setInputTargets(targets: readonly unknown[]): this {
     return this.addCall((cursor) => cursor.setInputTargets(this._resolve(targets)));
   }

@@ -6,16 +6,16 @@ import { TutorialScenarioBuilder } from './TutorialScenarioBuilder';
 
 export type SpeechTranslation = Pick<TranslationHandler, 'translate'> | ((key: string) => string);
 
-/** Who has a box now. The end of the last talk doesn't take it from the next one, which may have begun. */
+/** The current user of each dialog box. A dialog that ends must not remove a box that the next one uses. */
 const speaking = new WeakMap<DialogComponent, DialogScenarioBuilder>();
 
 /**
- * Lets somebody speak to the player. Once the player skips the rest of a dialog, what is added with `addAction`
- * is passed over; what counts and tidies up is added with the base's and still played.
+ * Lets somebody speak to the player. Once the player skips the rest of a dialog, actions added with
+ * `addAction` are skipped; those that matter or clean up are added with `super.addAction` and still run.
  */
 export class DialogScenarioBuilder extends TutorialScenarioBuilder {
   private _dialog: DialogComponent | null = null;
-  /** Known only if the box shall go when the dialog ends. */
+  /** Set only if the box is to be removed when the dialog ends. */
   private _holder: Node | null = null;
   private _isShowed = false;
   private _speechIndex = 0;
@@ -37,7 +37,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this;
   }
 
-  /** The box that the holder has already, or else a new one. */
+  /** Uses the dialog box that the holder already has, or else creates one. */
   createDialog(prefab: Prefab | Node | string, holder: unknown): this {
     return this.addNewDialog(() => {
       this._holder = this.resolveHolder(holder);
@@ -108,7 +108,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return super.addAction(() => this.takeAway(this.box, options));
   }
 
-  /** Nobody speaks there any more; where nobody did, nothing is to be done. */
+  /** Ends the dialog at the holder, if there is one. */
   endTalkAt(holder: unknown, options?: unknown): this {
     return super.addAction(async () => {
       this._holder = this.resolveHolder(holder);
@@ -159,7 +159,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this.addCall((box) => box.setHeroEmotion(hero, emotion));
   }
 
-  /** The next dialog begins from nothing. */
+  /** Forgets the current dialog, so that the next one starts afresh. */
   reset(): this {
     return super.addAction(() => {
       this._dialog = null;
@@ -187,7 +187,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this.addAction(() => call(this.box));
   }
 
-  /** A skip of the last dialog in this box must not mute this one. */
+  /** Stops skipping, so that a skip of the previous dialog in this box doesn't silence this one. */
   private addNewDialog(find: () => DialogComponent | null): this {
     return super.addAction(() => {
       this._dialog = find();
@@ -210,7 +210,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
   }
 }
 
-/** The holder's own components don't count: it may be a box itself. */
+/** Ignores the holder's own components, since it may be a dialog box itself. */
 function boxIn(holder: Node): DialogComponent | null {
   for (const child of holder.children) {
     const box = child.getComponentInChildren(DialogComponent);

@@ -1,6 +1,6 @@
 import { Scenario } from '../Scenario';
 
-/** What it has not begun when it is called off stays undone. */
+/** Begins no further actions once it is called off. */
 export class ScreenScenario extends Scenario {
   override callOff(): void {
     this._isOver = true;

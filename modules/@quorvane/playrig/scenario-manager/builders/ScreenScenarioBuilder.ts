@@ -9,7 +9,7 @@ import { ScreenScenario } from './ScreenScenario';
 export interface ScreenScenarioBuilderOptions {
   /** Without one, only nodes themselves are targets. */
   targetResolver?: ScenarioTargetResolver;
-  /** Shared by all builders of a producer: a later step gives back what an earlier one took. */
+  /** Shared by all builders of a producer, since a later step undoes what an earlier one did. */
   holdings?: Holdings;
 }
 

@@ -56,7 +56,10 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
-  /** Touches reach the targets through the backdrop. Where none of them is there, a lock would be for good. */
+  /**
+   * Lets touches reach the targets. If none of them exists, releases the input lock, which could otherwise
+   * last forever.
+   */
   attachInput(targets: readonly unknown[] = []): this {
     return this.addAction(() => {
       const nodes = this._resolve(targets);
@@ -73,7 +76,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     return this.addAction(() => {
       for (const node of this._resolve(targets)) {
         this.holdings.letGo('input', node);
-        // An open window that stays deaf could never be closed.
+        // Otherwise an open window that ignores touches could never be closed.
         this._hold('deafness', node, (layer) => {
           if (layer.getHighlightedNodes().has(node)) layer.attachInput(node);
         });
@@ -82,7 +85,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
-  /** Keeps touches from all that the backdrop doesn't let through, also while nothing is dimmed. */
+  /** Blocks all touches that the backdrop doesn't let through, even while nothing is dimmed. */
   lockInput(): this {
     return this.addAction(() => {
       this._hold('lock', this._backdropManager, () => this._backdropManager?.disable());
@@ -104,7 +107,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     this.holdings.hold('opened lock', this._backdropManager, () => {});
   }
 
-  /** Without targets a tap anywhere will do; with targets that are not there, none is needed. */
+  /** Waits for a tap on a target, or anywhere if none are given. Doesn't wait if none of them exists. */
   addWaitInput(targets: readonly unknown[] = []): this {
     return this.addAction(() => {
       const canvas = findNode('Canvas');
@@ -125,7 +128,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     return this.addAction(() => tween({}).delay(length).start().finished);
   }
 
-  /** At once, not when the scenario plays. A faulty listener harms nobody else. */
+  /** Emits the event at once, not when the scenario plays. A listener's error doesn't affect the scenario. */
   emitEvent(name: EventKey, argument?: unknown): this {
     void (async () => this._eventEmitter?.emit(name, argument))().catch(reportError);
     return this;
@@ -139,7 +142,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     backdrop?.highlight(node, options);
   }
 
-  /** Only the layer from which it was taken can have it back: with the next scene comes another one. */
+  /** Undoes the change only on the layer where it was made, since the next scene has another one. */
   private _hold(kind: string, what: unknown, giveBack: (layer: BackdropController) => unknown): void {
     const layer = this._backdropManager?.getController();
     if (!layer) return;

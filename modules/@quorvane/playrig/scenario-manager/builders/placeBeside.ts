@@ -1,6 +1,6 @@
 import { type Node, rectUnion, type Vec2, vec2 } from '@quorvane/stage';
 
-/** Moves a node to the side of others that the direction names; (0, 1) is right above them. */
+/** Moves a node beside others, on the side given by `direction`; (0, 1) is directly above them. */
 export function placeBeside(targets: readonly Node[], node: Node, direction: Readonly<Vec2>): void {
   if (!node.parent || targets.length === 0) return;
   const points = targets.map((target) => target.toWorld(vec2()));

@@ -5,7 +5,7 @@ import { BaseScenarioProducer } from './BaseScenarioProducer';
 
 export interface BackdropStep extends ScenarioStep {
   action?: 'show' | 'hide';
-  /** Seconds until then. */
+  /** Seconds until the action begins. */
   delay?: number;
 }
 

@@ -5,18 +5,18 @@ import type { ScenarioTargetResolver } from '../ScenarioTargetResolver';
 import { ScreenScenarioProducer } from './ScreenScenarioProducer';
 
 export interface CursorStep extends ScenarioStep {
-  /** Whose hand it is. */
+  /** The target whose `CursorComponent` is the hand. */
   cursor: unknown;
   /** "hide", or anything else to show it. */
   action?: string;
-  /** The hand hides while the player touches them. */
+  /** The hand hides while the player touches one of these targets. */
   input?: readonly unknown[];
-  /** Each stop is the middle of some targets. */
+  /** Each stop is a list of targets; the hand moves to their middle. */
   path?: readonly (readonly unknown[])[];
-  /** What the hand does; none is its default. */
+  /** What the hand does. If missing, its default. */
   state?: string;
   repeatForever?: boolean;
-  /** Stays in force for later steps of the same hand. */
+  /** Also applies to later steps with the same hand. */
   hideOnTouchStart?: boolean;
   animate?: boolean;
   /** Seconds until it hides by itself. */
@@ -26,7 +26,7 @@ export interface CursorStep extends ScenarioStep {
   scale?: number;
 }
 
-/** Shows the player with a hand what to do. */
+/** Uses a hand to show the player what to do. */
 export class CursorScenarioProducer extends ScreenScenarioProducer {
   protected readonly _targetResolver: ScenarioTargetResolver | undefined;
 

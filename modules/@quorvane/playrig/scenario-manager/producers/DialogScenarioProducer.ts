@@ -14,7 +14,7 @@ import { type TargetProducerOptions, TargetScenarioProducer } from './TargetScen
 export interface DialogProducerOptions extends TargetProducerOptions {
   translationHandler?: SpeechTranslation | null;
   eventEmitter?: EventEmitter | null;
-  /** Serves all steps and remembers its box between them; otherwise each step has a new one. */
+  /** Serves all steps and keeps the dialog box between them. If missing, each step gets a new builder. */
   builder?: DialogScenarioBuilder | null;
 }
 
@@ -43,7 +43,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     this._builder = builder;
   }
 
-  /** Whether the player taps to go on, in all that is produced from now on. */
+  /** Sets whether the player must tap to go on, in all steps produced from now on. */
   setWaitInput(flag: boolean): void {
     this._waitInput = flag;
   }
@@ -60,7 +60,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     const { begin, start, end } = rangeOf(records, step);
     const builder = this._builder ?? this._createBuilder();
 
-    // Another step may have closed it already, and what follows this one must be done all the same.
+    // Another step may have closed the dialog already, and the steps after this one must still run.
     if (!prefab && records.length === 0 && step.state === DialogScenarioProducer.STATE_CLOSE)
       return builder.endTalkAt(holder, duration).reset().build();
     if (prefab) builder.createDialog(prefab, holder);
@@ -96,7 +96,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     });
   }
 
-  /** So that the box doesn't appear empty. */
+  /** Sets the heroes and the speaker before the first record, so that the box doesn't appear empty. */
   private setStage(builder: DialogScenarioBuilder, { speakers, speech }: DialogRecord): void {
     if (speakers) builder.setHeroes(Object.keys(speakers));
     const [first] = listOf<Speech>(speech);

@@ -4,20 +4,20 @@ import { ScenarioBuilder } from '../ScenarioBuilder';
 import { ScenarioProducer } from '../ScenarioProducer';
 import type { ScenarioStep } from '../ScenarioStep';
 
-/** Component key to what the component is made from. */
+/** Maps component keys to what the components are made from. */
 type Components = Readonly<Record<string, object>>;
 
 export interface EntityStep extends ScenarioStep {
   action?: 'update' | 'restore';
-  /** The world itself is meant. */
+  /** Selects the world itself. */
   world?: boolean;
   grid?: string;
   cell?: { row: number; col: number; layer?: number };
-  /** A query: the first match. */
+  /** A query that selects the first match. */
   entity?: object;
-  /** A query: all matches. */
+  /** A query that selects all matches. */
   entities?: object;
-  /** Looks when the step plays; nobody there is fine then. */
+  /** Runs the query when the step plays; it may then find nothing. */
   findEntityInRuntime?: boolean;
   addComponents?: Components;
   updateComponents?: Components;
@@ -30,7 +30,7 @@ export interface EntityProducerOptions {
   entityFinder: BoardEntityFinder;
 }
 
-/** Changes what things on the board can do while a tutorial is about them. */
+/** Changes what entities on the board can do during a tutorial. */
 export class EntityScenarioProducer extends ScenarioProducer {
   private readonly _world: BoardEntity;
   private readonly _componentFactory: EntityProducerOptions['componentFactory'];

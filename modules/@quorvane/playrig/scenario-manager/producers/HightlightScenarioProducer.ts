@@ -11,7 +11,7 @@ export interface HighlightStep extends ScenarioStep {
   group?: RenderGroup;
 }
 
-/** Keeps targets bright. Any action but "unhighlight" highlights. */
+/** Highlights targets, or ends that if the action is "unhighlight". */
 export class HightlightScenarioProducer extends TargetScenarioProducer {
   override produce(step: HighlightStep): Scenario {
     const builder = this._createBuilder();

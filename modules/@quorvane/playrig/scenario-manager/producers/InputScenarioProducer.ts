@@ -7,7 +7,7 @@ export interface InputStep extends ScenarioStep {
   targets?: readonly unknown[];
 }
 
-/** Decides what the player can touch, and waits until they do. */
+/** Controls what the player can touch, and can wait for a tap. */
 export class InputScenarioProducer extends TargetScenarioProducer {
   override produce({ action, targets = [] }: InputStep): Scenario {
     const builder = this._createBuilder();

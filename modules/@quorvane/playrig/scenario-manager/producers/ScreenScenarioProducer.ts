@@ -1,7 +1,7 @@
 import { Holdings } from '../Holdings';
 import { ScenarioProducer } from '../ScenarioProducer';
 
-/** Remembers what its steps hold of the screen. */
+/** Tracks what its steps have changed on the screen. */
 export class ScreenScenarioProducer extends ScenarioProducer {
   protected readonly _holdings = new Holdings();
 

@@ -8,7 +8,7 @@ export interface TargetProducerOptions {
   backdropManager: BackdropManager;
 }
 
-/** For steps that do something about targets and the backdrop. */
+/** The base of producers whose steps use targets and the backdrop. */
 export class TargetScenarioProducer extends ScreenScenarioProducer {
   protected readonly _targetResolver: ScenarioTargetResolver | undefined;
   protected readonly _backdropManager: BackdropManager;

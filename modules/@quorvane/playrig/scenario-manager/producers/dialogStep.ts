@@ -2,18 +2,18 @@ import type { Node, Prefab } from '@quorvane/stage';
 import type { ScenarioStep } from '../ScenarioStep';
 
 export interface SpeechEmotion {
-  /** While the speech is typed. */
+  /** The emotion while the speech is being typed. */
   speech?: string;
-  /** After it. */
+  /** The emotion after that. */
   complete?: string;
 }
 
-/** Who speaks, and how they feel about it. */
+/** Who speaks, and with which emotion. */
 export type Speech = string | { speaker: string; emotion?: SpeechEmotion };
 
 export interface DialogRecord {
   id?: string;
-  /** The key of the text; those of a list end with its numbers: "key.0", "key.1". */
+  /** The key of the text. For a list of speeches, an index is appended: "key.0", "key.1". */
   translation?: string;
   speech?: Speech | readonly Speech[];
   /** The heroes who take part. */
@@ -43,7 +43,7 @@ export function listOf<T>(value: T | readonly T[] | undefined): readonly T[] {
   return Array.isArray(value) ? value : [value as T];
 }
 
-/** Which records a step plays. Ids that nobody has count as left out. */
+/** Returns the range of records that a step plays. Unknown ids are ignored. */
 export function rangeOf(
   records: readonly DialogRecord[],
   { dialogBegin, dialogStart, dialogEnd }: DialogStep,

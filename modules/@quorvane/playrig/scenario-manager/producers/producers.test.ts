@@ -74,7 +74,7 @@ describe('backdrop, highlight and input', () => {
     await stage.play(0);
     play([{ type: 'input', action: 'unlock' }]);
     await stage.play(0);
-    // The window's own, and the one for the kettle.
+    // Both the window's lock and the one for the kettle are still held.
     backdrop.disable();
     expect(backdrop.isEnabled()).toBe(true);
     play([{ type: 'input', action: 'unlock' }]);
@@ -95,7 +95,7 @@ describe('backdrop, highlight and input', () => {
     expect(ended()).toEqual([false, true, true]);
     stage.tap(things.teapot);
     await stage.play(0);
-    // The backdrop is in between.
+    // The backdrop blocks the tap on the teapot.
     expect(ended()[0]).toBe(false);
     room.backdrop.attachInput(things.teapot);
     stage.tap(things.teapot);

@@ -1,4 +1,4 @@
-// Targets of a lesson that are chosen from several.
+// Tutorial targets that filters choose from several nodes.
 
 import { type Node, type Rect, rectIntersection } from '@quorvane/stage';
 import type { BackdropManager } from '../../ui/backdrop';
@@ -7,19 +7,19 @@ import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
 import { isOfType } from './typedTarget';
 
 export interface FilterOptions {
-  /** When nothing passes, everything does. */
+  /** If no node passes the filter, all of them do. */
   preventEmptyResult: boolean;
   [key: string]: unknown;
 }
 
-/** Chooses among nodes; the base takes them all. */
+/** Chooses among nodes. The base class accepts them all. */
 export class NodesFilter {
   filter(nodes: readonly Node[], _options?: FilterOptions): Node[] {
     return [...nodes];
   }
 }
 
-/** Passes what covers nothing that the player is to see. */
+/** Accepts nodes that don't cover a highlighted one. */
 export class NotOverlapsHighlightedNodesFilter extends NodesFilter {
   constructor(private readonly backdropManager: BackdropManager) {
     super();
@@ -42,7 +42,7 @@ function overlap(a: Rect, b: Rect): boolean {
   return width > 0 && height > 0;
 }
 
-/** Passes the places where somebody speaks. */
+/** Accepts nodes in which a dialog is shown. */
 export class ShownDialogHolderNodesFilter extends NodesFilter {
   override filter(nodes: readonly Node[]): Node[] {
     return nodes.filter((node) => node.getComponentInChildren(DialogComponent)?.node.active);

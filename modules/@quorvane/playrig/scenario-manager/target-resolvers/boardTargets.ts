@@ -1,4 +1,4 @@
-// Targets of a lesson that lie on a board.
+// Tutorial targets that are on a board.
 
 import { Node } from '@quorvane/stage';
 import {
@@ -12,10 +12,10 @@ import {
 import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
 import { isOfType } from './typedTarget';
 
-/** Which nodes of a cell are meant; both without a word. */
+/** Which nodes of a cell are meant. If missing, both. */
 export type CellPart = 'cell' | 'entities';
 
-/** The cell's own node before those of its entities. What isn't drawn has none. */
+/** Returns the cell's own node, then those of its entities. Entities that aren't drawn have no node. */
 export function nodesOf(
   cell: BoardCell,
   entities: readonly BoardEntity[],
@@ -33,14 +33,14 @@ export interface GridTarget {
   type: 'grid';
   grid: string;
   cells?: readonly { row: number; col: number }[];
-  /** A query: the cells that hold a match, and the matches. */
+  /** A query that selects the matches and the cells that contain them. */
   entity?: object;
   only?: CellPart;
-  /** Only the node at this place of the result. */
+  /** Selects only the node at this index of the result. */
   index?: number;
 }
 
-/** Knows the cells of a board and what lies in them. */
+/** Finds the cells of a board and the entities in them. */
 export class GridTargetResolver extends ScenarioTargetResolver {
   static readonly TARGET_TYPE = 'grid';
 
@@ -85,7 +85,7 @@ interface InputHolder {
   currentInput?: { data?: { cell?: BoardCell } } | null;
 }
 
-/** Knows the cell under the player's finger and what lies in it. A locked board has no such cell. */
+/** Finds the cell under the player's finger and the entities in it. On a locked board, it finds nothing. */
 export class InputTargetResolver extends ScenarioTargetResolver {
   static readonly TYPE = 'input';
 

@@ -1,10 +1,10 @@
-// Targets of a lesson that are found in the scene.
+// Tutorial targets that are found in the scene.
 
 import { director, findNode, type Node } from '@quorvane/stage';
 import { SceneComponent } from '../../scene-manager';
 import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
 
-/** Knows nodes by their path from the scene's root. */
+/** Finds nodes by their path from the scene's root. */
 export class FindTargetResolver extends ScenarioTargetResolver {
   override resolveTarget(target: unknown): Node[] {
     const node = typeof target === 'string' ? findNode(target) : null;
@@ -12,7 +12,7 @@ export class FindTargetResolver extends ScenarioTargetResolver {
   }
 }
 
-/** Knows the places that the current scene has named. */
+/** Finds nodes by their holder key in the current scene. */
 export class SceneHolderTargetResolver extends ScenarioTargetResolver {
   override resolveTarget(target: unknown): Node[] {
     const scene = typeof target === 'string' ? director.scene?.getComponentInChildren(SceneComponent) : null;
@@ -21,7 +21,7 @@ export class SceneHolderTargetResolver extends ScenarioTargetResolver {
   }
 }
 
-/** Asks several resolvers; the first one that finds something is right. */
+/** Asks several resolvers and uses the first one that finds something. */
 export class CompositeTargetResolver extends ScenarioTargetResolver {
   private readonly _targetResolvers: ScenarioTargetResolver[];
 

@@ -1,4 +1,3 @@
-/** Whether a target is a record of the given type. */
 export function isOfType<T extends object>(target: unknown, type: string): target is T {
   return typeof target === 'object' && target !== null && 'type' in target && target.type === type;
 }

@@ -8,7 +8,7 @@ export class SceneLoaderStrategy {
     this.sceneLoader = sceneLoader;
   }
 
-  /** Loads and covers the old scene; the switch happens when this completes. */
+  /** Loads the next scene and covers the old one. The switch happens when the promise resolves. */
   begin(): Promise<void> {
     return Promise.reject(new Error("Method 'load' not overrided"));
   }

@@ -22,15 +22,15 @@ export interface BackdropLook {
 }
 
 /**
- * A layer that dims what lies under it and keeps touches from it. What shall stay bright moves into a render
- * group that is drawn above.
+ * A layer that dims what lies under it and blocks touches to it. Highlighted nodes move into a render group
+ * that is drawn above.
  */
 @component('BackdropController')
 export class BackdropController extends Component {
-  /** On its node, with what can be touched: somebody has tried something else. */
+  /** Emitted on the layer's node when a touch is blocked, with the nodes that can be touched. */
   static readonly EVENT_REFUSED = Symbol('refused');
 
-  /** What is dimmed and blocked; none is "Canvas". */
+  /** The node that is dimmed and blocked. If null, "Canvas". */
   _target: Node | null = null;
   /** Seconds. */
   _fadeInDuration = 0.1;
@@ -44,10 +44,10 @@ export class BackdropController extends Component {
     this.node.emit(BackdropController.EVENT_REFUSED, [...this.#blocker.allowed]),
   );
   readonly #highlighted = new Set<Node>();
-  /** Where highlighted nodes were drawn before; null is with their parent. */
+  /** The render groups that highlighted nodes had before; null means their parent's. */
   readonly #groups = new Map<Node, RenderGroup | null>();
   #stash: Node[][] = [];
-  /** The opacity that the latest fade leads to, whichever ends last. */
+  /** The final opacity of the latest fade, even if an earlier fade ends after it. */
   #goal = 0;
   #fade: object | null = null;
   readonly #fading = new Set<() => void>();
@@ -116,7 +116,7 @@ export class BackdropController extends Component {
     return !this.node.active || this.node.opacity === 0 || this.#highlighted.has(nodeOf(target));
   }
 
-  /** Touches reach the node though it stays dimmed. */
+  /** Lets touches reach the node, although it stays dimmed. */
   attachInput(target: Node | Component): void {
     this.#blocker.allowed.add(nodeOf(target));
   }
@@ -129,7 +129,7 @@ export class BackdropController extends Component {
     return !this.node.active || this.#blocker.allowed.has(nodeOf(target));
   }
 
-  /** With `apply` off it only counts from the next fade on. */
+  /** If `apply` is false, the change only takes effect with the next fade. */
   setRenderConfig({ opacity }: BackdropLook = {}, apply = true): void {
     if (typeof opacity === 'number') this.#setLevel(opacity, apply);
   }
@@ -137,7 +137,7 @@ export class BackdropController extends Component {
     this.#setLevel(this.#baseOpacity, apply);
   }
 
-  /** Puts the highlights aside until they are restored. */
+  /** Removes the highlights until they are restored. */
   stashHighlight(): void {
     this.#stash.unshift([...this.#highlighted]);
     this.#unhighlightAll();
@@ -169,7 +169,7 @@ export class BackdropController extends Component {
     this.#blocker.allowed.clear();
   }
 
-  /** Fades run side by side, each to its own end, but the layer follows the latest. */
+  /** Several fades can run at once, and each one completes, but the layer follows the latest. */
   #fadeTo(opacity: number, seconds: number): Promise<void> {
     const fade = {};
     this.#fade = fade;
@@ -192,7 +192,7 @@ export class BackdropController extends Component {
     });
   }
 
-  /** On a layer that is switched off a fade would never end. */
+  /** Ends all fades, since they would never end on an inactive layer. */
   #endFades(): void {
     this.#fade = null;
     this.node.opacity = this.#goal;

@@ -5,8 +5,8 @@ import { WindowComponent, type WindowTable } from '../window-manager';
 import type { BackdropController, BackdropLook, HighlightOptions } from './BackdropController';
 
 /**
- * Lets several users hold one backdrop: the first one switches it on, the last one off. Whoever shows it hides
- * it again. Between two scenes there is no layer, and nothing happens.
+ * Lets several users share one backdrop: the first one switches it on, the last one off. Each call that shows
+ * it needs one that hides it. Between two scenes there is no layer, and nothing happens.
  */
 export class BackdropManager extends SteadyEmitter {
   static readonly EVENT_SHOW = Symbol('show');
@@ -47,11 +47,11 @@ export class BackdropManager extends SteadyEmitter {
     return this.fadeInCount > 0;
   }
 
-  /** The layer must be enabled before. */
+  /** The layer must be enabled first. */
   async fadeIn(seconds?: number): Promise<void> {
     if (this.fadeInCount++ > 0) return;
     await this.tell(BackdropManager.EVENT_SHOW);
-    // Listeners may take long enough for a hide to overtake this.
+    // The backdrop may have been hidden again while the listeners ran.
     if (this.isShown()) await this.layer?.fadeIn(seconds);
     await this.tell(BackdropManager.EVENT_SHOWN);
   }
@@ -64,7 +64,7 @@ export class BackdropManager extends SteadyEmitter {
     await this.tell(BackdropManager.EVENT_HIDDEN);
   }
 
-  /** As dark as the window wants it. */
+  /** Shows the backdrop as dark as the window wants it. */
   async show(seconds?: number, window?: WindowComponent | null): Promise<void> {
     this.layer?.setRenderConfig(this.lookFor(window), false);
     this.enable();
@@ -116,7 +116,7 @@ export class BackdropManager extends SteadyEmitter {
     return (config?.backdrop as BackdropLook | undefined) ?? {};
   }
 
-  /** A listener's fault must not leave the screen dark. */
+  /** A listener's error must not leave the screen dark. */
   private async tell(event: EventKey): Promise<void> {
     await this.emit(event).catch(reportError);
   }

@@ -2,12 +2,12 @@ import { MOUSE_KINDS, type MouseEvent, type Node, NodeEvent, TOUCH_KINDS, TouchE
 
 const KINDS = [...TOUCH_KINDS, ...MOUSE_KINDS];
 
-/** Catches every touch and mouse event on its way down, but for those that land on or below certain nodes. */
+/** Catches all touch and mouse events on their way down, except those that land on or below certain nodes. */
 export class TouchBlocker {
   readonly allowed = new Set<Node>();
   private target: Node | null = null;
 
-  /** Hears of each finger that is kept away. */
+  /** `onRefused` is called for each touch that is blocked. */
   constructor(private readonly onRefused: () => void = () => {}) {}
 
   start(target: Node): void {
@@ -21,7 +21,7 @@ export class TouchBlocker {
     this.target = null;
   }
 
-  /** What was pressed before the blocker came hears no end of the touch, nor do those around it that follow it. */
+  /** Cancels the touch on nodes that were pressed before the blocker started, since they won't see it end. */
   private letGo(event: TouchEvent): void {
     for (let at: Node | null = event.target; at; at = at === this.target ? null : at.parent)
       at.emitPhase(false, NodeEvent.TOUCH_CANCEL, event);

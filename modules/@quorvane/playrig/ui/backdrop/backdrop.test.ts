@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-/** Two nodes side by side that write down what they hear. */
+/** Creates two nodes side by side that log their touch events. */
 function twoNodes(): { left: Node; right: Node; heard: string[] } {
   const heard: string[] = [];
   const [left, right] = [-300, 300].map((x) => {

@@ -1,6 +1,6 @@
 import { record, type SpriteFrame } from '@quorvane/stage';
 
-/** A picture with the name by which it is chosen. */
+/** An image and the key by which it is chosen. */
 @record
 export class KeySpriteFrame {
   constructor(

@@ -6,12 +6,12 @@ class Failure {
 }
 
 /**
- * For events that open and close things: a faulty listener keeps nobody else from hearing them. An emission
- * waits for everybody and then fails with the first fault.
+ * For events that open and close things: an error in one listener doesn't keep the others from being called.
+ * An emission waits for all listeners, then fails with the first error.
  */
 export class SteadyEmitter extends EventEmitter {
   private readonly guards = new WeakMap<AnyFunction, AnyFunction>();
-  /** Emissions that somebody is still at work on. */
+  /** Emissions whose listeners are still running. */
   private readonly underWay = new Set<Promise<unknown>>();
 
   override on<A extends unknown[]>(
@@ -36,12 +36,12 @@ export class SteadyEmitter extends EventEmitter {
     return results;
   }
 
-  /** Completes when everybody is done with what was emitted before, whatever came of it. */
+  /** Resolves when all listeners of earlier emissions are done, whether or not they failed. */
   async settled(): Promise<void> {
     await Promise.all(this.underWay);
   }
 
-  /** The same one each time, so that a listener can be taken back. */
+  /** Returns the same guard each time, so that a listener can be removed. */
   private guard(callback: AnyFunction): (...args: unknown[]) => unknown {
     const known = this.guards.get(callback);
     if (known) return known as (...args: unknown[]) => unknown;

@@ -1,6 +1,6 @@
 import { reportError } from '@quorvane/stage';
 
-/** Does one thing after the other, whatever fails on the way, and only then fails with the first fault. */
+/** Runs the steps one after another, even if some fail, and then throws the first error. */
 export async function inTurn(...steps: readonly (() => unknown)[]): Promise<void> {
   const faults: unknown[] = [];
   for (const step of steps) {
@@ -13,7 +13,7 @@ export async function inTurn(...steps: readonly (() => unknown)[]): Promise<void
   failWithFirst(faults);
 }
 
-/** Callers can only be told of one fault; the others are logged here. */
+/** Only one error can be thrown; the others are logged here. */
 export function failWithFirst(faults: readonly unknown[]): void {
   if (faults.length === 0) return;
   for (const fault of faults.slice(1)) reportError(fault);

@@ -17,7 +17,7 @@ import { ControlComponent } from './ControlComponent';
 import type { ButtonOptions } from './ControlOptions';
 import { widthBeside } from './fitLabel';
 
-/** A button with named looks. As a toggle it has a look for each side. */
+/** A button with named looks. A toggle has a look for each of its two states. */
 @component('ButtonControlComponent', { menu: 'UI-Kit/Controls/ButtonControlComponent' })
 export class ButtonControlComponent extends ControlComponent {
   static readonly EVENT_CLICK = 'click';
@@ -25,7 +25,7 @@ export class ButtonControlComponent extends ControlComponent {
   /** Shrinks a label that is too long for the button. */
   _updateOverflow = true;
   _toggleable = false;
-  /** A side without an icon or a label leaves the present one. */
+  /** A toggle state without an icon or a label keeps the current one. */
   _keepDefaultIcon = false;
   _keepDefaultLabel = false;
   _toggleEnabled = new ButtonToggleStyle();
@@ -35,14 +35,14 @@ export class ButtonControlComponent extends ControlComponent {
   _content: Layout | null = null;
   _iconComponent: IconComponent | null = null;
   _label: Label | null = null;
-  /** A style's colour goes to the letters' edges instead of the letters. */
+  /** Applies a style's colour to the label's outline instead of its letters. */
   _changeLabelOutlineColor = true;
   _style = '';
   _styles: ButtonStyle[] = [];
   _button: Button | null = null;
-  /** None is the sprite beside this component. */
+  /** If null, the sprite beside this component. */
   _buttonSprite: Sprite | null = null;
-  /** By layout node, the fitting that waits for its next size. */
+  /** For each layout node, the callback that fits the label when the node's size changes. */
   readonly #fittings = new Map<Node, () => void>();
 
   override start(): void {
@@ -78,7 +78,7 @@ export class ButtonControlComponent extends ControlComponent {
     return this._iconComponent?.node.active ?? false;
   }
 
-  /** Reads the text that shows, takes a text key. */
+  /** Returns the visible text, but is set to a text key. */
   get label(): string {
     return this._label?.string ?? '';
   }

@@ -1,6 +1,6 @@
 import { type Color, record, type SpriteFrame } from '@quorvane/stage';
 
-/** A look that a button takes on by name, and whether it can be pressed then. */
+/** A named look for a button, including whether it can be pressed. */
 @record
 export class ButtonStyle {
   interactable = true;
@@ -8,7 +8,7 @@ export class ButtonStyle {
   style = '';
   icon = '';
   color: Readonly<Color> | null = null;
-  /** None blanks the button. */
+  /** If null, the button has no image. */
   spriteFrame: SpriteFrame | null = null;
 
   constructor(fields: Partial<ButtonStyle> = {}) {

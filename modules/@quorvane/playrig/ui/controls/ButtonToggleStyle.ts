@@ -1,6 +1,6 @@
 import { record } from '@quorvane/stage';
 
-/** What a toggle shows on one of its sides. */
+/** What a toggle shows in one of its two states. */
 @record
 export class ButtonToggleStyle {
   constructor(

@@ -2,7 +2,7 @@ import { EventEmitter, type EventKey } from '@quorvane/corebits';
 import { Component, component, type Material, RenderComponent, reportError } from '@quorvane/stage';
 import type { ControlOptions } from './ControlOptions';
 
-/** Something in a window that the player operates. It takes the next click when the last one is dealt with. */
+/** A control in a window. It accepts the next click only when the last one has been handled. */
 @component('ControlComponent', { menu: 'UI-Kit/Controls/ControlComponent' })
 export class ControlComponent extends Component {
   _grayscaleOnDisabled = false;
@@ -10,7 +10,7 @@ export class ControlComponent extends Component {
   readonly #events = new EventEmitter();
   #interactable = true;
   #disabled = false;
-  /** What the gray parts looked like before. */
+  /** The original materials of the parts that are now gray. */
   readonly #materials = new Map<RenderComponent, Material>();
 
   get events(): EventEmitter {
@@ -31,7 +31,7 @@ export class ControlComponent extends Component {
     return this.#disabled;
   }
 
-  /** Listeners run on the next turn; until all of them are done, further clicks are dropped. */
+  /** Calls the listeners asynchronously; until all of them are done, further clicks are ignored. */
   protected async _emitEvent(name: EventKey, ...args: unknown[]): Promise<void> {
     if (name === '' || !this.#interactable || this.#disabled) return;
     this.#interactable = false;
@@ -49,7 +49,7 @@ export class ControlComponent extends Component {
     this.node.active = active;
   }
 
-  /** Ends with the next click. For a lasting block there is `setDisabled`. */
+  /** Reset to true once a click has been handled. For a lasting block, use `setDisabled`. */
   setInteractable(interactable: boolean): void {
     this.#interactable = interactable;
   }

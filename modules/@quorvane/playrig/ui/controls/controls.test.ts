@@ -40,7 +40,7 @@ afterEach(() => {
 const green = new SpriteFrame(new Texture(8, 8));
 const gray = new SpriteFrame(new Texture(8, 8));
 
-/** 200 wide, with a row of an icon of 20 and a label. */
+/** Creates a button 200 wide, with an icon 20 wide and a label in a row. */
 function aButton(fields: Partial<ButtonControlComponent> = {}): ButtonControlComponent {
   const label = make(Label, { fontSize: 20 });
   const iconSprite = make(Sprite);
@@ -169,7 +169,7 @@ describe('looks', () => {
     stage.tap(button.node);
     await stage.play(0.1);
     expect([button.toggled, button.label, button.icon]).toEqual([true, 'Play!', 'star']);
-    // The side "off" is disabled, so only the touch that leaves it is told.
+    // The style "off" is disabled, so only the click that leaves it is reported.
     expect(sides).toEqual([true]);
   });
 });

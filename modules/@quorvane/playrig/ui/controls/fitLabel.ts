@@ -1,6 +1,6 @@
 import type { Label, Layout } from '@quorvane/stage';
 
-/** What of a layout's width isn't the label's: paddings, gaps and everything beside it. */
+/** Returns the part of a layout's width that isn't the label's: paddings, gaps and all other children. */
 export function widthBeside(label: Label, layout: Layout | null): number {
   if (!layout) return 0;
   const { children } = layout.node;

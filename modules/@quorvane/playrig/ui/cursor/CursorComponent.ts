@@ -19,8 +19,8 @@ import {
 import { TouchWatcher } from './TouchWatcher';
 
 /**
- * The hand that points at things: at one place, or going along several. It steps aside while the player touches
- * what it points at. Stored active, it hides itself when its scene begins.
+ * A hand that points at one place or moves along several. It hides while the player touches its input
+ * targets. If it is stored active, it hides itself when the scene begins.
  */
 @component('CursorComponent', { menu: 'UI-Kit/Cursor/CursorComponent' })
 export class CursorComponent extends Component {
@@ -34,11 +34,11 @@ export class CursorComponent extends Component {
   _waitDuration = 0.5;
 
   protected _repeatForever = true;
-  /** Each group of nodes is one stop: the middle between them. */
+  /** Each group of nodes is one stop, in the middle between them. */
   private _movePath: readonly (readonly Node[])[] = [];
-  /** The path of this show. What it leads to may still be on its way. */
+  /** The path that is shown now. The nodes it leads to may still be moving. */
   #shownPath: readonly (readonly Node[])[] = [];
-  /** How many stops the hand has left behind. */
+  /** How many stops the hand has passed; a fraction is its progress towards the next one. */
   #passed = 0;
   private _hideOnTouchStart = false;
   /** Hidden only because the player drags. */
@@ -46,7 +46,7 @@ export class CursorComponent extends Component {
   private _defaultScale: number | null = null;
   #inputTargets: readonly Node[] = [];
   #scheduledShow: (() => void) | null = null;
-  /** What follows the present fade, also when the node is switched off before its end. */
+  /** Called when the current fade ends, or when the node is disabled before that. */
   #afterFade: (() => void) | null = null;
   readonly #autoHide = (): void => this._hide(true);
   readonly #watcher = new TouchWatcher({
@@ -83,7 +83,7 @@ export class CursorComponent extends Component {
     this.#watcher.stop();
   }
 
-  /** Done before the hand is seen. With a duration above 0 it hides itself that many seconds after it appeared. */
+  /** Resolves before the hand is visible. With a `duration` above 0, it hides after that many seconds. */
   async show(animate = true, duration = 0, waitDuration = this._waitDuration): Promise<void> {
     this.#reset();
     this.#scheduledShow = () => {
@@ -93,21 +93,21 @@ export class CursorComponent extends Component {
     this.scheduleOnce(this.#scheduledShow, waitDuration);
   }
 
-  /** Begins after the caller's own turn. */
+  /** Starts only after the caller's synchronous code has finished. */
   async hide(animate = true): Promise<void> {
     await Promise.resolve();
-    // Also for a hand that only steps aside for a drag: its release must not bring it back.
+    // Also when the hand is only hidden for a drag, or the end of the drag would bring it back.
     this.#watcher.stop();
     this._hiddenOnTouchMove = false;
     this._hide(animate);
   }
 
-  /** Counts from the next show on. */
+  /** Takes effect the next time the hand is shown. */
   setMovePath(path: readonly (readonly Node[])[]): void {
     this._movePath = path;
   }
 
-  /** The hand listens to them from the next show on. */
+  /** The hand reacts to touches on these nodes from the next time it is shown. */
   setInputTargets(targets: readonly Node[] = []): void {
     this.#watcher.stop();
     this._hiddenOnTouchMove = false;
@@ -118,7 +118,7 @@ export class CursorComponent extends Component {
     this._repeatForever = flag;
   }
 
-  /** Otherwise it hides only while the player drags. */
+  /** If false, the hand hides only while the player drags. */
   setHideOnTouchStart(flag: boolean): void {
     this._hideOnTouchStart = flag;
   }
@@ -180,7 +180,7 @@ export class CursorComponent extends Component {
     void run(this.node, this._repeatForever ? forever(round) : round, CursorComponent.MOVE_ACTION_TAG);
   }
 
-  /** Puts the hand on its way, with so many stops behind it. */
+  /** Places the hand on its path, `passed` stops from the start. */
   #stand(passed: number): void {
     this.#passed = passed;
     const from = this.#shownPath[Math.floor(passed)];

@@ -1,7 +1,7 @@
 import { component, type Skeleton } from '@quorvane/stage';
 import { CursorComponent } from './CursorComponent';
 
-/** A hand that moves its finger. Its states are the animations of the skeleton. */
+/** An animated hand. Its states are the animations of the skeleton. */
 @component('SpineCursorComponent', { menu: 'UI-Kit/Cursor/SpineCursorComponent' })
 export class SpineCursorComponent extends CursorComponent {
   _spine: Skeleton | null = null;

@@ -6,7 +6,7 @@ interface TouchHandlers {
   end(): void;
 }
 
-/** Hears what the finger does to some nodes before they hear it themselves. */
+/** Observes touches on some nodes before the nodes themselves receive them. */
 export class TouchWatcher {
   private nodes: readonly Node[] = [];
 

@@ -14,7 +14,7 @@ beforeEach(() => {
   hand = make(CursorComponent);
   cup = node({ x: 100, y: 50, width: 80, height: 80 });
   plate = node({ x: 300, y: 50, width: 80, height: 80 });
-  // The hand has a parent of its own, away from the things.
+  // The hand has its own parent, away from the nodes that it points at.
   const cursors = node({ x: -200, scale: 2, children: [node({ x: 7, scale: 0.5, components: [hand] })] });
   for (const child of [cup, plate, cursors]) stage.canvas.addChild(child);
 });

@@ -12,8 +12,8 @@ interface SpeechIndexes {
 const APPEARING = 0.2;
 
 /**
- * A box in which somebody speaks to the player. Scenarios drive it; what a box can't show, it passes over. The
- * listeners of the events get the box and can ask it which speech it is at.
+ * A box in which somebody speaks to the player. Scenarios control it, and it ignores what it can't show.
+ * Event listeners receive the box and can ask it for the index of the current speech.
  */
 @component('DialogComponent')
 export class DialogComponent extends Component {
@@ -43,7 +43,7 @@ export class DialogComponent extends Component {
     return this.#speeches;
   }
 
-  /** The player wants to hear no more of this dialog. */
+  /** Whether the player has skipped the rest of this dialog. */
   get isSkipAll(): boolean {
     return this.#isSkipAll;
   }
@@ -57,12 +57,12 @@ export class DialogComponent extends Component {
     this.skipSpeech();
   }
 
-  /** For the next dialog in this box, which the player hasn't seen yet. */
+  /** Called before the next dialog in this box, which the player hasn't skipped. */
   stopSkipping(): void {
     this.#isSkipAll = false;
   }
 
-  /** A box that is already there stays as it is. */
+  /** Does nothing if the box is already shown. */
   async show(seconds: unknown = APPEARING): Promise<void> {
     if (this.#isShown) return;
     this.#isShown = true;
@@ -107,7 +107,7 @@ export class DialogComponent extends Component {
     this.#options = options;
   }
 
-  /** Who takes part, by key. */
+  /** Sets who takes part, by key. */
   async setHeroes(_heroes: readonly string[]): Promise<void> {}
 
   async setHeroEmotion(_hero: string, _emotion: string): Promise<void> {}
@@ -116,11 +116,11 @@ export class DialogComponent extends Component {
 
   async setEmotion(_emotion: string): Promise<void> {}
 
-  /** Completes when the player could read it all. */
+  /** Resolves when the whole text is visible. */
   async setSpeech(_text: string): Promise<void> {}
 
   async setState(_state: string): Promise<void> {}
 
-  /** The player is impatient. */
+  /** Speeds up the current speech. */
   skipSpeech(): void {}
 }

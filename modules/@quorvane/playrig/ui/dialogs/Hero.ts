@@ -4,9 +4,9 @@ import { type Node, record } from '@quorvane/stage';
 @record
 export class Hero {
   constructor(
-    /** What scenarios call them. */
+    /** The key that scenarios use. */
     public key = '',
-    /** Their figure, seen only while they speak. */
+    /** The hero's figure, visible only while they speak. */
     public node: Node | null = null,
     /** The translation key of the name that the player reads. */
     public name = '',

@@ -88,7 +88,7 @@ export class SingleViewDialogComponent extends DialogComponent {
     return this.#whileSeen(run(next, ease(shrink, 'backIn')));
   }
 
-  /** In a box that is out of sight nothing moves on, and a tutorial must not wait for it. */
+  /** Doesn't wait while the box is hidden: its animations pause, and a tutorial must not wait for them. */
   async #whileSeen(work: Promise<void>): Promise<void> {
     if (!this.isRunning) return;
     await new Promise<void>((resolve) => {

@@ -1,12 +1,12 @@
 import { Component, component } from '@quorvane/stage';
 
-/** The figure of a hero. Those that can show what they feel override what they need. */
+/** A hero's figure. Subclasses override what they can show. */
 @component('SpeakerComponent', { menu: 'UI-Kit/Dialogs/SpeakerComponent' })
 export class SpeakerComponent extends Component {
   async show(): Promise<void> {}
 
   async hide(): Promise<void> {}
 
-  /** The dialog waits for it. */
+  /** The dialog waits for the returned promise. */
   async setEmotion(_emotion: string): Promise<void> {}
 }

@@ -24,7 +24,7 @@ export class IconComponent extends Component {
     this.setIcon(key);
   }
 
-  /** An unknown key shows nothing and, unless silent, hides the node. */
+  /** An unknown key clears the icon and, unless `silent`, hides the node. */
   setIcon(key: string, silent = false): void {
     this._icon = key;
     const entry = this._icons.find((icon) => icon.key === key);
@@ -34,12 +34,12 @@ export class IconComponent extends Component {
     this.node.emit(IconComponent.EVENT_CHANGE_ICON, key);
   }
 
-  /** Pictures that are already there keep their keys. */
+  /** Adds icons. If a key already exists, its old image is still used. */
   initialize({ icons = [] }: { icons?: readonly KeySpriteFrame[] } = {}): void {
     this._icons.push(...icons.map(({ key, spriteFrame }) => new KeySpriteFrame(key, spriteFrame)));
   }
 
-  /** Square. */
+  /** Makes the icon a square of this size. */
   setSize(size: number): void {
     this.node.setSize(size, size);
   }

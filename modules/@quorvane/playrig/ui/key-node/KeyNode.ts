@@ -1,6 +1,6 @@
 import { type Node, record } from '@quorvane/stage';
 
-/** A node with the name by which options reach it. */
+/** A node and the key by which options refer to it. */
 @record
 export class KeyNode {
   constructor(

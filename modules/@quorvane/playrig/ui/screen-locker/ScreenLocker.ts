@@ -1,4 +1,4 @@
-/** Keeps the player from touching anything during a long operation. The game knows how; the base does nothing. */
+/** Blocks all touches during a long operation. The base class does nothing; the game provides its own. */
 export class ScreenLocker {
   lock(): Promise<void> {
     return Promise.resolve();

@@ -13,11 +13,11 @@ import {
 const EDGES = ['top', 'right', 'bottom', 'left'] as const;
 type Edge = (typeof EDGES)[number];
 
-/** Pins a copy of one list item to the edge behind which the item has gone. */
+/** Pins a copy of a list item to the edge of the list once the item has scrolled past it. */
 @component('ScrollViewStickyItemComponent', { menu: 'UI-Kit/ScrollView/ScrollViewStickyItemComponent' })
 export class ScrollViewStickyItemComponent extends Component {
   _scrollView: ScrollView | null = null;
-  /** Its box is the visible part of the list. */
+  /** A node that covers the visible part of the list. */
   _visibleArea: Node | null = null;
   _itemToStick: Node | null = null;
   #copy: Node | null = null;
@@ -31,7 +31,7 @@ export class ScrollViewStickyItemComponent extends Component {
     this.#letGo();
   }
 
-  /** The copy shows the item as it is now. */
+  /** Copies the item as it looks now. */
   setItemToStick(item: Node | null): void {
     this.#letGo();
     this._itemToStick = item;
@@ -49,7 +49,7 @@ export class ScrollViewStickyItemComponent extends Component {
     return this.#copy;
   }
 
-  /** An item that is hidden right now gets its opacity back before it is copied again. */
+  /** Removes the copy and restores the item's opacity, so that the item can be copied again. */
   #letGo(): void {
     if (this.#copy && this._itemToStick?.isValid) this._itemToStick.opacity = this.#itemOpacity;
     this.#copy?.destroy();

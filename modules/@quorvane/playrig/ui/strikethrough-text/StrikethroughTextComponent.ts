@@ -5,12 +5,12 @@ const clamp = (value: number, min: number, max: number): number => Math.min(max,
 /** Draws a line through a label. Thickness and offset are fractions of its font size. */
 @component('StrikethroughTextComponent', { menu: 'UI-Kit/StrikethroughText/StrikethroughTextComponent' })
 export class StrikethroughTextComponent extends Component {
-  /** None is the label beside this component. */
+  /** If null, the label beside this component. */
   _targetLabel: Label | null = null;
-  /** None is the label's own colour. */
+  /** If null, the label's own colour. */
   _strikethroughColor: Readonly<Color> | null = null;
   _strikethroughThickness = 0.08;
-  /** Above the node's anchor. */
+  /** Distance above the node's anchor, as a share of the font size. */
   _verticalOffset = 0;
   _graphicsNode: Node | null = null;
   #graphics: Graphics | null = null;
@@ -82,7 +82,7 @@ export class StrikethroughTextComponent extends Component {
     graphics.clear();
     if (!label.node.activeInHierarchy) return;
     const { fontSize } = label;
-    // A quarter of a letter beyond each end.
+    // The line extends a quarter of the font size beyond each end.
     const half = (this.node.width + fontSize / 2) / 2;
     const y = fontSize * this._verticalOffset;
     graphics.lineWidth = fontSize * this._strikethroughThickness;

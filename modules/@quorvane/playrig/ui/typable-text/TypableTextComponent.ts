@@ -10,9 +10,9 @@ interface LetterSize {
 export class TypableTextComponent extends Component {
   /** Seconds before each step; 0 shows texts at once. */
   _typeDelay = 0.05;
-  /** How many times longer the steps are after a skip; 0 shows all the rest. */
+  /** How many times more characters a step types after a skip; 0 shows the rest at once. */
   _skipTypeStepMultiplier = 2;
-  /** An invisible label with the same box that shrinks its text: it tells the final size beforehand. */
+  /** An invisible label of the same size that shrinks its text, to find the final font size in advance. */
   _measurer: Label | null = null;
   _saveOriginSize = true;
   /** Characters in a step. */
@@ -24,7 +24,7 @@ export class TypableTextComponent extends Component {
   /** Seconds until the next step. */
   #wait = 0;
   #waiting: (() => void)[] = [];
-  /** The label's letters before the measurer shrank them, and what they were shrunk to. */
+  /** The label's font size and line height before the measurer shrank them, and after. */
   #own: LetterSize | null = null;
   #shrunk: LetterSize | null = null;
 
@@ -40,7 +40,7 @@ export class TypableTextComponent extends Component {
     return this.node?.getComponent(Label) ?? null;
   }
 
-  /** Completes when the text is fully shown, and when the component ends before. */
+  /** Resolves when the text is fully shown, or when the component is destroyed before that. */
   type(text: string): Promise<void> {
     const label = this.#label;
     if (!label || !this.isValid) return Promise.resolve();
@@ -56,7 +56,7 @@ export class TypableTextComponent extends Component {
       return Promise.resolve();
     }
     this.#measure(label, text);
-    // A word that is too long for its line must not jump into the next one while it is typed.
+    // Uses the measurer's line breaks, so that a long word doesn't jump to the next line while it is typed.
     if (this._measurer) this.#left = this._measurer.lines.map((line) => line.text).join('\n');
     this.#delay = this._typeDelay;
     this.#step = this._typeStep;
@@ -64,7 +64,7 @@ export class TypableTextComponent extends Component {
     return new Promise((resolve) => this.#waiting.push(resolve));
   }
 
-  /** Hurries the present typing. */
+  /** Speeds up the current typing. */
   skip(): void {
     this.#delay = 0;
     this.#step = this._typeStep * this._skipTypeStepMultiplier;
@@ -104,7 +104,7 @@ export class TypableTextComponent extends Component {
     const measurer = this._measurer;
     if (!measurer) return;
     if (this._saveOriginSize) label.overflow = 'clamp';
-    // Each text starts from the label's own letters, or one long speech would make all later ones small.
+    // Each text starts from the label's own font size, or one long speech would make all later ones small.
     const { fontSize, lineHeight } = label;
     const untouched = this.#shrunk?.fontSize === fontSize && this.#shrunk.lineHeight === lineHeight;
     this.#own = (untouched && this.#own) || { fontSize, lineHeight };

@@ -21,7 +21,7 @@ import { WindowLayoutComponent } from './layouts/WindowLayoutComponent';
 import { type WindowLayoutHolder, WindowLayoutHolderType } from './WindowLayoutHolder';
 import { type AudioEffectsPlayer, type LayoutOptions, nameOf, type WindowOptions } from './WindowOptions';
 
-/** The root of a window: named places for layouts, and the events through which they tell what the player does. */
+/** The root component of a window, with named places for layouts and events for what the player does. */
 @component('WindowComponent', { menu: 'UI-Kit/WindowManager/WindowComponent' })
 export class WindowComponent extends Component {
   /** The player asks to close the window. */
@@ -32,7 +32,7 @@ export class WindowComponent extends Component {
   static readonly EVENT_HIDDEN = 5;
   /** A touch ended while the window is shown. */
   static readonly EVENT_TOUCH_END = 'touchEnd';
-  /** It goes without the player's asking, with all that it still offers. */
+  /** The window is removed without the player asking, along with everything that it still offers. */
   static readonly EVENT_DISMISS = 'dismiss';
   static readonly EVENT_DESTROY = 'destroy';
 
@@ -59,7 +59,7 @@ export class WindowComponent extends Component {
   get hasOuterClose(): boolean {
     return this.#outerClose;
   }
-  /** From the end of the show animation to the end of the hide animation. */
+  /** True from the end of the show animation to the end of the hide animation. */
   get isShowed(): boolean {
     return this.#showed;
   }
@@ -75,7 +75,7 @@ export class WindowComponent extends Component {
     this.#events.emit(WindowComponent.EVENT_DESTROY).catch(reportError);
   }
 
-  /** For whoever made the window, before it is shown. */
+  /** Called by the code that creates the window, before it is shown. */
   initialize(key: string, config: WindowOptions = {}): void {
     const { node } = this;
     const { audio, audioEffectsPlayer, width, height, anchor, buttonClose, outerClose, layouts } = config;
@@ -112,14 +112,14 @@ export class WindowComponent extends Component {
   }
 
   getLayout(key: string): WindowLayoutComponent | null;
-  /** None when the layout is of another kind. */
+  /** Returns null if there is no such layout or it is of another type. */
   getLayout<T extends WindowLayoutComponent>(key: string, type: AbstractComponentClass<T>): T | null;
   getLayout(key: string, type: AbstractComponentClass = WindowLayoutComponent): WindowLayoutComponent | null {
     const layout = this.#layouts.get(key) ?? null;
     return layout instanceof type ? layout : null;
   }
 
-  /** Without a layout the key is free again. */
+  /** Passing null frees the key. */
   setLayout(key: string, layout: WindowLayoutComponent | null): void {
     if (!layout) {
       this.#layouts.delete(key);
@@ -151,7 +151,7 @@ export class WindowComponent extends Component {
       await this._hide();
     } finally {
       this.#showed = false;
-      // Whatever became of the animation, the next window must not open over this one.
+      // Even if the animation fails, this window must be gone before the next one opens.
       if (this.isValid) this.node.active = false;
     }
   }
@@ -159,7 +159,7 @@ export class WindowComponent extends Component {
   protected async _show(): Promise<void> {
     this.playSound('open');
     const { node } = this;
-    // First of all: a root that was stored inactive learns its full scale as it wakes.
+    // Activated first: a root that was stored inactive only reads its full scale in `onLoad`.
     node.active = true;
     node.setScale(this._minScale.x, this._minScale.y);
     node.opacity = 0;
@@ -182,12 +182,15 @@ export class WindowComponent extends Component {
     if (sound) this.#player?.play(sound);
   }
 
-  /** Completes when whoever closes the window has heard. */
+  /** Resolves when the listeners that close the window are done. */
   async emitEventClose(): Promise<void> {
     await this.#events.emit(WindowComponent.EVENT_CLOSE);
   }
 
-  /** For a tap beside the window. While it comes, a tap was still meant for what lay there before. */
+  /**
+   * Called for a tap beside the window. Ignored until the window is shown, as the tap was meant for what was
+   * there before.
+   */
   async emitOuterClose(): Promise<void> {
     if (this.#outerClose && this.#showed) await this.emitEventClose();
   }
@@ -200,6 +203,6 @@ export class WindowComponent extends Component {
     if (this._hasButtonClose && this._buttonClose) this._buttonClose.active = active;
   }
 
-  /** For windows that have to be laid out anew. */
+  /** Overridden by windows that can lay out their content again. */
   updateTemplate(): void {}
 }

@@ -2,14 +2,14 @@ import { Component, component, findNode, type Node, NodeEvent, reportError } fro
 import { inTurn } from '../common';
 import { WindowComponent } from './WindowComponent';
 
-/** The place of a scene where windows show. It must be touchable itself. */
+/** The place in a scene where windows are shown. Its own node must receive touches. */
 @component('WindowController')
 export class WindowController extends Component {
-  /** Gives the place the target's size. */
+  /** Gives this node the size of the target. */
   _fitTarget = false;
-  /** None is "Canvas". */
+  /** If null, "Canvas". */
   _target: Node | null = null;
-  /** Whatever a window waits for in its place, unseen, before it appears. */
+  /** Awaited after a new window has been added to the scene, while it is still invisible. */
   prepare: (window: WindowComponent) => unknown = () => {};
 
   override onLoad(): void {
@@ -26,7 +26,7 @@ export class WindowController extends Component {
     if (!window.isValid || !this.isValid) return;
     const isNew = !window.node.parent;
     if (isNew) {
-      // Its first picture belongs to its own animation, which may have to wait for listeners.
+      // The window stays invisible until its own animation begins, which may have to wait for listeners.
       window.node.opacity = 0;
       this.node.addChild(window.node);
     }

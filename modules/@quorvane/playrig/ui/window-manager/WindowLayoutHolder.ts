@@ -3,7 +3,7 @@ import { type Node, record } from '@quorvane/stage';
 export enum WindowLayoutHolderType {
   /** The layout goes into the holder's node. */
   Node = 0,
-  /** The layout goes into the place that another layout offers. */
+  /** The layout goes into the `subLayout` node of another layout. */
   SubLayout = 1,
 }
 
@@ -14,7 +14,7 @@ export class WindowLayoutHolder {
     public key = '',
     public node: Node | null = null,
     public type: WindowLayoutHolderType = WindowLayoutHolderType.Node,
-    /** The key of the layout that offers its place. */
+    /** The key of the layout whose `subLayout` is used. */
     public parent = '',
   ) {}
 }

@@ -41,7 +41,7 @@ function aWindow(key: string, Root = WindowComponent): WindowComponent {
   return window;
 }
 
-/** What was told since the last call. */
+/** Plays for the given time and returns what was logged since the last call. */
 async function after(seconds: number): Promise<string[]> {
   await stage.play(seconds);
   return told.splice(0);

@@ -24,8 +24,8 @@ type Windows = WindowComponent | readonly WindowComponent[];
 type WindowActionName = 'show' | 'hide' | 'close';
 
 /**
- * Shows windows one at a time. The first of the stack is on screen, the others are covered or wait. The stack
- * changes at once; what is seen follows on a chain of steps, so that no two windows ever move together.
+ * Shows one window at a time, the first in the stack; the others are covered or waiting. The stack changes at
+ * once, but windows appear and disappear in a chain of steps, so that two never move together.
  */
 export class WindowManager extends SteadyEmitter {
   static readonly EVENT_CREATE_WINDOWS = 'createWindows';
@@ -41,7 +41,7 @@ export class WindowManager extends SteadyEmitter {
   static readonly ACTION_SHOW = 'show';
   static readonly ACTION_HIDE = 'hide';
   static readonly ACTION_CLOSE = 'close';
-  /** What is told before and after. */
+  /** The events before and after each action. */
   static readonly ACTION_EVENTS = {
     show: [WindowManager.EVENT_SHOW, WindowManager.EVENT_SHOWN],
     hide: [WindowManager.EVENT_HIDE, WindowManager.EVENT_HIDDEN],
@@ -85,7 +85,7 @@ export class WindowManager extends SteadyEmitter {
     return [...this.windows];
   }
 
-  /** The new window is neither in the stack nor shown, and belongs to the caller until it is. */
+  /** The new window is neither in the stack nor shown, and the caller owns it until it is opened. */
   async create(key: string, options?: WindowOptions): Promise<WindowComponent> {
     await Promise.resolve();
     this.announce(WindowManager.EVENT_CREATE_WINDOWS);
@@ -106,7 +106,7 @@ export class WindowManager extends SteadyEmitter {
     await loading;
   }
 
-  /** Covers the present window; the first of a list comes on top. Completes when it is shown. */
+  /** Covers the current window; the first one of a list comes on top. Resolves when it is shown. */
   open(windows: Windows): Promise<void> {
     const list = listOf(windows);
     if (list.length === 0) return Promise.resolve();
@@ -117,13 +117,13 @@ export class WindowManager extends SteadyEmitter {
     return this.append(() => this.show(list[0]));
   }
 
-  /** The window waits until all in front of it are closed. */
+  /** Shows the window once all those in front of it are closed. */
   queue(windows: Windows): void {
     if (this.windows.length === 0) this.open(windows).catch(reportError);
     else this.windows.push(...listOf(windows));
   }
 
-  /** Completes when the window is gone, before another one comes back. */
+  /** Resolves when the window is gone, before the next one is shown. */
   close(window: WindowComponent): Promise<void> {
     const known = this.closing.get(window);
     if (known) return known;
@@ -146,9 +146,9 @@ export class WindowManager extends SteadyEmitter {
     return window ? this.close(window) : Promise.resolve();
   }
 
-  /** Forgets them all and begins anew: their scene is gone, or the caller closes them. */
+  /** Forgets all windows without closing them: their scene is gone, or the caller closes them. */
   removeAllWindows(): void {
-    // Those that were never on screen have nothing to end.
+    // Windows that were never on screen needn't be waited for.
     const shown = this.windows.filter((window) => window.isValid && window.node.parent);
     this.windows = [];
     this.chain = Promise.resolve();
@@ -157,7 +157,7 @@ export class WindowManager extends SteadyEmitter {
     void Promise.all(ends).then(() => releaseAll(waiting));
   }
 
-  /** Completes when no window is open any more, also when a scene took them along without closing them. */
+  /** Resolves when no window is open any more, even if a scene change removed them without closing them. */
   whenClosed(): Promise<void> {
     if (this.windows.length === 0) return Promise.resolve();
     return new Promise((resolve) => this.waitingForEnd.push(resolve));
@@ -176,7 +176,7 @@ export class WindowManager extends SteadyEmitter {
     this.append(() => this.emit(event, ...args)).catch(reportError);
   }
 
-  /** The next step runs whatever becomes of this one, and after its caller has been told. */
+  /** The next step runs even if this one fails, but only after this step's caller has been notified. */
   private append(step: () => Promise<unknown>): Promise<void> {
     const running = this.chain.then(step);
     const told = running.then(nothing);
@@ -184,7 +184,7 @@ export class WindowManager extends SteadyEmitter {
     return told;
   }
 
-  /** One that was forgotten before its turn came belongs to a scene that is gone, and must not enter the next. */
+  /** A window forgotten before its turn belongs to a previous scene and must not appear in the next one. */
   private async show(window: WindowComponent): Promise<void> {
     if (this.windows.includes(window) || this.closing.has(window)) await this.act('show', window);
     else window.node.destroy();
@@ -199,7 +199,10 @@ export class WindowManager extends SteadyEmitter {
     );
   }
 
-  /** A window that can't be shown doesn't stay in front of the others, and one that can't hide still ends. */
+  /**
+   * A window that can't be shown is closed, so that it doesn't cover others. Closing destroys a window even
+   * if hiding it fails.
+   */
   private async control(action: WindowActionName, window: WindowComponent): Promise<void> {
     try {
       if (!this.controller) throw new Error(`There is no place to ${action} the window "${window.key}"`);

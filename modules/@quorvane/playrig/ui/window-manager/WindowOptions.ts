@@ -5,20 +5,20 @@ export interface AudioEffectsPlayer {
   play(sound: unknown): void;
 }
 
-/** What a window's table says about one layout; each kind reads further entries of its own. */
+/** One layout's entry in a window's table; each kind of layout reads further options of its own. */
 export interface LayoutOptions extends PlainRecord {
   /** Without one, the entry creates nothing. */
   prefab?: Prefab | string;
   /** False hides the holder. */
   active?: boolean;
-  /** Which of the layout's named nodes show. */
+  /** Whether to show each of the layout's named nodes. */
   nodes?: Readonly<Record<string, boolean>>;
 }
 
 /** One entry of the game's window table. */
 export interface WindowOptions extends PlainRecord {
   prefab?: Prefab | string;
-  /** The entry whose fields stand under this one's own. */
+  /** The entry whose options are the defaults for this one. */
   parent?: string;
   /** Sounds by name: "open" and "close". */
   audio?: PlainRecord;
@@ -30,7 +30,7 @@ export interface WindowOptions extends PlainRecord {
   buttonClose?: boolean;
   /** A tap beside the window closes it. */
   outerClose?: boolean;
-  /** By holder, in the order in which they are made. */
+  /** Keyed by holder, in the order in which they are created. */
   layouts?: Readonly<Record<string, LayoutOptions>>;
   /** Where a full-screen window's body stands. */
   align?: 'top' | 'center' | 'bottom';
@@ -38,7 +38,7 @@ export interface WindowOptions extends PlainRecord {
 
 export type WindowTable = Readonly<Record<string, WindowOptions>>;
 
-/** For messages. */
+/** Returns a prefab's name for error messages. */
 export function nameOf(prefab: Prefab | string | undefined): string {
   return typeof prefab === 'string' ? prefab : prefab?.uuid || prefab?.name || String(prefab);
 }

@@ -3,10 +3,10 @@ import type { Damage } from '../Damage';
 
 export type Blend = 'normal' | 'add' | 'normal-npm' | 'add-npm';
 
-/** Numbers that the batch has for a corner, its place first. */
+/** The number of values that the batch has for a corner, the position first. */
 export const CORNER = 6;
 
-/** Design units and shares of 255 by which something may move and fade in a frame that nobody misses. */
+/** The largest movement (in design units) and fading (out of 255) that nobody misses in a frame. */
 const SLIGHT = 1.5;
 const SLIGHT_FADE = 6;
 
@@ -14,8 +14,8 @@ const SLIGHT_FADE = 6;
 export type Shade = 'default' | 'gray';
 
 /**
- * A piece of a node's picture in PixiJS's batch. It is tinted apart from its node's children, whose
- * opacity it shares: opacity multiplies down the tree, colour does not.
+ * A piece of a node's picture in PixiJS's batch. The node's opacity also applies to its children, its colour
+ * only to this picture: opacity multiplies down the tree, colour doesn't.
  */
 export abstract class Part {
   abstract readonly packAsQuad: boolean;
@@ -26,7 +26,7 @@ export abstract class Part {
   texture: Texture = Texture.EMPTY;
   blendMode: Blend = 'normal';
   batcherName: Shade = 'default';
-  /** As the batch has colours: blue, green, red. */
+  /** In the batch's order of colours: blue, green, red. */
   tint = 0xffffff;
   /** 0 to 255, on top of the node's. */
   opacity = 255;
@@ -62,7 +62,7 @@ export abstract class Part {
     }
   }
 
-  /** Where it is to be seen as the batch has it now. */
+  /** Adds the area where it is visible now, according to the batch, to `damage`. */
   noteSeen(damage: Damage): void {
     const { float32View, uint32View } = this._batcher.attributeBuffer;
     const start = this._attributeStart;
@@ -83,14 +83,16 @@ export abstract class Part {
     damage.add(left, top, right, bottom);
   }
 
-  /** Whether it hardly looks different from what the batch has. */
+  /** Returns whether it looks almost the same as in the batch. */
   isAlike(): boolean {
     const { uint32View } = this._batcher.attributeBuffer;
     const fade = (this.color >>> 24) - (uint32View[this._attributeStart + 4] >>> 24);
     return Math.abs(fade) <= SLIGHT_FADE && this.isNear(this.carrier.relativeGroupTransform, this.outline, 0);
   }
 
-  /** Whether the matrix brings its corners, which are listed from `first` on, about to where the batch has them. */
+  /**
+   * Returns whether the matrix puts its corners, listed from `first` on, close to where the batch has them.
+   */
   isNear({ a, b, c, d, tx, ty }: Matrix, corners: ArrayLike<number>, first: number): boolean {
     const { float32View } = this._batcher.attributeBuffer;
     const start = this._attributeStart;
@@ -108,7 +110,7 @@ export abstract class Part {
     this.builtSize = this.attributeSize;
   }
 
-  /** Whether its new looks can be written over the old ones in the batch. */
+  /** Returns whether its new appearance can be written over the old one in the batch. */
   fitsBatch(): boolean {
     return (
       this._batcher !== null &&
@@ -120,7 +122,7 @@ export abstract class Part {
   }
 }
 
-/** PixiJS's order of bytes, from parts of 0 to 255. */
+/** Converts parts from 0 to 255 to PixiJS's byte order. */
 export function toTint(r: number, g: number, b: number): number {
   return (b << 16) | (g << 8) | r;
 }

@@ -27,7 +27,7 @@ export class PlacedQuad extends Quad {
     this.place.set(a, -b, -c, d, tx, -ty);
   }
 
-  /** Keeps its seat in the batch for later, since a batch of another length has to be built anew. */
+  /** Keeps its place in the batch for later, because a batch of another length has to be rebuilt. */
   hide(): void {
     this.lay(0, 0, 0, 0);
   }

@@ -5,7 +5,10 @@ import type { World } from '../World';
 import { BlurMark } from './BlurPicture';
 import { SoftPicture, SPREAD } from './SoftPicture';
 
-/** Share of the screen. What moves in less of it is followed in every second frame: nobody sees more through a blur. */
+/**
+ * Share of the screen. Movements in a smaller area are only drawn in every second frame, which nobody notices
+ * through a blur.
+ */
 const SMALL = 0.25;
 
 /** Draws all that can be seen; what lies below a blur is shown from its soft picture. */
@@ -14,14 +17,14 @@ export class BlurredWorld {
   /** How many steps of the drawing order lie below a blur, and how strong it is. */
   private blurred = 0;
   private strength = 0;
-  /** The next frame has to be drawn even if nothing changes until then. */
+  /** Whether the next frame has to be drawn even if nothing changes until then. */
   isLate = false;
 
   constructor(private readonly world: World) {}
 
   /**
-   * Brings the soft picture up to date, small changes in the next frame if they may wait, and says where the screen
-   * isn't; null: all of it.
+   * Updates the soft picture and returns where the screen is out of date; null means everywhere. If
+   * `mayWait`, small changes are left to the next frame.
    */
   takeDamage(pixi: WebGLRenderer, mayWait: boolean): readonly Piece[] | null {
     const { soft } = this;
@@ -66,7 +69,8 @@ export class BlurredWorld {
     this.strength = 0;
     for (let i = 0; i < instructionSize; i++) {
       const step: Instruction = instructions[i];
-      // PixiJS would look for a soft mask where it lies on the screen.
+      // There is no blur above a soft mask, because PixiJS would look for the mask at its place on the
+      // screen.
       if (step.renderPipeId === 'alphaMask' && this.blurred === 0) return;
       if (!(step instanceof BlurMark)) continue;
       this.blurred ||= i;

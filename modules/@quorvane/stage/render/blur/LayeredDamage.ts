@@ -1,10 +1,13 @@
 import { Damage } from '../Damage';
 
-/** Keeps what lies below a blur apart: as long as nothing changes there, its blurred picture is good. */
+/**
+ * Tracks what lies below a blur separately: as long as nothing changes there, its blurred picture stays
+ * valid.
+ */
 export class LayeredDamage {
   readonly below = new Damage();
   readonly above = new Damage();
-  /** The one that gets what PixiJS is putting into the drawing order now. */
+  /** The one for everything that PixiJS is adding to the drawing order now. */
   current = this.below;
 
   addAll(): void {
@@ -12,19 +15,19 @@ export class LayeredDamage {
     this.above.addAll();
   }
 
-  /** There is some, of which nobody misses a frame. */
+  /** Whether there is damage, but so slight that nobody misses a frame of it. */
   get isSlight(): boolean {
     const { below, above } = this;
     return below.isSlight && above.isSlight && below.area + above.area > 0;
   }
 
-  /** To be called when the drawing order is put together anew. */
+  /** Must be called when the drawing order is rebuilt. */
   restart(): void {
     this.addAll();
     this.current = this.below;
   }
 
-  /** What comes now lies above a blur. */
+  /** Everything that is added from now on lies above a blur. */
   rise(): void {
     this.current = this.above;
   }

@@ -14,7 +14,10 @@ void main() {
   vPlace = vec2(aPosition.x, mix(aPosition.y, 1.0 - aPosition.y, uIsTurned));
 }`;
 
-/** Each of the four reads between pixels, so that together they weigh nine or sixteen of them like a tent. */
+/**
+ * Each of the four samples lies between pixels, so that together they average nine or sixteen of them with a
+ * tent filter.
+ */
 const fragment = `
 in vec2 vPlace;
 out vec4 finalColor;
@@ -27,7 +30,7 @@ void main() {
   finalColor = sum * 0.25 * uStrength;
 }`;
 
-/** Shows a texture softened, on all of what is drawn to. */
+/** Draws a softened texture over the whole target. */
 export class Pane {
   private readonly state = State.for2d();
   private readonly look = new UniformGroup({
@@ -37,7 +40,9 @@ export class Pane {
   });
   private readonly shader: Shader;
 
-  /** `reach` in pixels of the source. The screen is written from below, textures from above. */
+  /**
+   * `reach` is in pixels of the source. The screen is written from the bottom up, textures from the top down.
+   */
   constructor(
     private readonly source: TextureSource,
     private readonly reach: number,

@@ -3,9 +3,9 @@ import { view } from '../../view';
 import { Piece } from '../Damage';
 import { Pane } from './Pane';
 
-/** Design units that a pixel of the small picture is wide: about a quarter of a phone's pixels. */
+/** The width of the small picture's pixels, in design units: several of a phone's pixels. */
 const GRAIN = 5.5;
-/** Design units by which a change is seen further away than it is. */
+/** Design units by which the blur spreads a change. */
 export const SPREAD = 3 * GRAIN;
 
 /** What lies below a blur: drawn small, softened, and shown large. */
@@ -15,18 +15,18 @@ export class SoftPicture {
   private readonly softening = new Pane(this.sharp.source, 0.5, false);
   private readonly enlarging = new Pane(this.soft.source, 0.5, true);
   private readonly place = new Matrix();
-  /** It must not be shown before it is drawn anew as a whole. */
+  /** Whether it has to be redrawn completely before it is shown. */
   isStale = true;
   private isAble: boolean | null = null;
 
-  /** What it shows won't be kept up to date from now on. */
+  /** Stops keeping the picture up to date. */
   leave(): void {
     this.isStale = true;
   }
 
   /**
-   * Draws anew what has changed; null: all of it. `paint` draws the scene. False: this device can't draw into
-   * pictures.
+   * Redraws what has changed; null means everything. `paint` draws the scene. Returns false if this device
+   * can't draw into textures.
    */
   update(pixi: WebGLRenderer, pieces: readonly Piece[] | null, paint: () => void): boolean {
     if (this.isAble === false) return false;
@@ -51,7 +51,7 @@ export class SoftPicture {
     return this.isAble;
   }
 
-  /** On the whole screen. */
+  /** Draws it over the whole screen. */
   show(pixi: WebGLRenderer, strength: number): void {
     this.enlarging.draw(pixi, strength);
   }
@@ -70,7 +70,7 @@ export class SoftPicture {
     this.isStale = true;
   }
 
-  /** One limit for all: so small, it costs less to draw too much than to draw twice. */
+  /** Sets one limit for all pieces: at this size, drawing too much costs less than drawing twice. */
   private limitTo({ gl }: WebGLRenderer, pieces: readonly Piece[]): void {
     const { a, d, ty } = this.place;
     const all = new Piece(pieces[0]!.left, pieces[0]!.top, pieces[0]!.right, pieces[0]!.bottom);

@@ -28,7 +28,7 @@ export class LabelPicture implements Picture {
     const edge = node.getComponent(LabelOutline);
     const outline = edge?.enabled && edge.width > 0 ? { color: edge.color, width: edge.width } : null;
     const { r, g, b } = node.color;
-    // White letters take any colour without being written anew; an outline must keep its own.
+    // White letters can take any tint without being redrawn; an outline must keep its own colour.
     const color = outline ? { r, g, b } : WHITE;
     sheet.write({
       letters: lines.map((line) => ({ ...line, color, outline, underline: label.underline })),

@@ -3,10 +3,10 @@ import { type Color, colorToHex, type Rect } from '../../geometry';
 import { fontOf } from '../../view/canvasMeasurer';
 import { Quad } from '../batch/Quad';
 
-/** A stretch of text with a single look. */
+/** A piece of text with a single style. */
 export interface Letters {
   text: string;
-  /** The left end and the middle of the height, around the node's anchor, y up. */
+  /** The left end and the vertical middle, around the node's anchor, y up. */
   x: number;
   y: number;
   width: number;
@@ -20,9 +20,9 @@ export interface Writing {
   family: string;
   size: number;
   bold: boolean;
-  /** Real pixels for one unit. */
+  /** Physical pixels per unit. */
   scale: number;
-  /** Nothing is written outside. */
+  /** Nothing is drawn outside this box. */
   clip: Rect | null;
 }
 
@@ -87,7 +87,7 @@ export class LetterSheet {
     context.lineJoin = 'round';
     const drop = (capitalHeight(context) * size) / 2;
     const rule = Math.max(1, size / 14);
-    // All outlines first: none may lie over a neighbour's letters.
+    // All outlines come first, so that none covers a neighbour's letters.
     for (const { text, x, y, width, outline, underline } of letters) {
       if (!outline || outline.width <= 0) continue;
       context.strokeStyle = colorToHex(outline.color);
@@ -104,7 +104,7 @@ export class LetterSheet {
   }
 }
 
-/** Where ink may fall, y down, with room for letters that reach beyond their width. */
+/** Returns the area that letters may cover, y down, with room for those that reach beyond their width. */
 function areaOf({ letters, size }: Writing): Rect {
   let [left, top, right, bottom] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, -Infinity, -Infinity];
   for (const { x, y, width, outline } of letters) {
@@ -117,7 +117,9 @@ function areaOf({ letters, size }: Writing): Rect {
   return { x: left, y: top, width: right - left, height: bottom - top };
 }
 
-/** As a share of the font size. Capitals and digits are to stand in the middle of their line. */
+/**
+ * Returns the height of capitals as a share of the font size. Capitals and digits are centred in their line.
+ */
 function capitalHeight(context: CanvasRenderingContext2D): number {
   const { font } = context;
   const known = capitals.get(font);
@@ -128,7 +130,7 @@ function capitalHeight(context: CanvasRenderingContext2D): number {
   return height;
 }
 
-/** Fonts that arrive late have other letters than those that stood in for them. */
+/** Fonts that arrive late have other letters than their fallbacks. */
 export function forgetFonts(): void {
   capitals.clear();
 }

@@ -46,7 +46,7 @@ export class ParticlePicture implements Picture {
 
   destroy(): void {}
 
-  /** Grows in leaps, so that not every newcomer has the batch built anew. */
+  /** Grows in large steps, so that not every new particle rebuilds the batch. */
   private makeRoom(count: number): void {
     if (count <= this.parts.length) return;
     const seats = Math.max(SEATS, this.parts.length * 2, count);

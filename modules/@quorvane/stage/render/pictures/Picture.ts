@@ -3,11 +3,11 @@ import type { Part } from '../batch/Part';
 
 /** What shows one component of a node. */
 export interface Picture {
-  /** In drawing order. Another list means that the batch has to be built anew. */
+  /** In drawing order. Another list means that the batch has to be rebuilt. */
   readonly parts: readonly Part[];
   /** What PixiJS draws by itself, over the parts and below the node's children. */
   readonly drawing?: Container;
-  /** Takes over the component's present state and its node's size and colour. */
+  /** Updates the picture from the component's current state and its node's size and colour. */
   update(): void;
   destroy(): void;
 }

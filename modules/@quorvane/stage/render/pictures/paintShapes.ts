@@ -2,7 +2,7 @@ import type { Graphics as Drawing } from 'pixi.js';
 import { colorToHex } from '../../geometry';
 import type { Graphics, Shape } from '../../widgets';
 
-/** Each shape by itself: where they overlap, the later one covers. */
+/** Draws each shape by itself: where they overlap, the later one is on top. */
 export function paint(onto: Drawing, drawing: Graphics['drawings'][number]): void {
   for (const shape of drawing.shapes) {
     trace(onto, shape);

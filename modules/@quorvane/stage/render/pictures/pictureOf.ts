@@ -12,7 +12,7 @@ import { RichTextPicture } from './RichTextPicture';
 import { SkeletonPicture } from './SkeletonPicture';
 import { SpritePicture } from './SpritePicture';
 
-/** What shows a component; null when it isn't one to be seen. */
+/** Returns what shows a component, or null for a type that has no picture. */
 export function pictureOf(part: Component, carrier: NodeView): Picture | null {
   if (part instanceof Sprite) return new SpritePicture(part, carrier);
   if (part instanceof Label) return new LabelPicture(part, carrier);

@@ -15,7 +15,7 @@ const across = ({ positions }: Mesh) => unique(positions.filter((_, i) => i % 2 
 const down = ({ positions }: Mesh) => unique(positions.filter((_, i) => i % 2 === 1));
 const unique = (values: number[]) => [...new Set(values.map(Math.round))].sort((a, b) => a - b);
 
-/** Twice the area of all triangles. */
+/** The area of all triangles together. */
 function area({ positions, indices }: Mesh): number {
   let sum = 0;
   for (let i = 0; i < indices.length; i += 3) {

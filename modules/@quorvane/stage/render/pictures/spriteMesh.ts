@@ -1,7 +1,7 @@
 import type { SpriteFrame } from '../../assets';
 import type { Rect, Vec2 } from '../../geometry';
 
-/** Triangles around the node's anchor, y down, with the places in the texture that they show. */
+/** Triangles around the node's anchor, y down, with their coordinates in the texture. */
 export interface Mesh {
   positions: number[];
   uvs: number[];
@@ -15,7 +15,7 @@ export interface Filling {
   center: Readonly<Vec2>;
 }
 
-/** A stretch of the picture (pixels) and the stretch of the node's box that shows it. */
+/** A section of the picture in pixels, and the section of the node's box that shows it. */
 interface Span {
   from: number;
   to: number;
@@ -23,12 +23,12 @@ interface Span {
   end: number;
 }
 
-/** What is stored of the picture, as it was before it was turned. */
+/** Returns the size of the stored part of the picture, before it was turned. */
 function storedSize({ rect, rotated }: SpriteFrame): { width: number; height: number } {
   return rotated ? { width: rect.height, height: rect.width } : rect;
 }
 
-/** The part of a box that the stored part of a picture covers; `box` with y up, the answer with y down. */
+/** Returns the part of a box that the stored part of a picture covers. `box` has y up, the result y down. */
 export function storedBox(frame: SpriteFrame, box: Readonly<Rect>, isTrimmed: boolean): Rect {
   const y = -box.y - box.height;
   if (isTrimmed) return { x: box.x, y, width: box.width, height: box.height };
@@ -70,7 +70,7 @@ export function tiledMesh(frame: SpriteFrame, box: Readonly<Rect>): Mesh {
   return grid(frame, { x: box.x, y: -box.y }, columns, rows);
 }
 
-/** Shows a part of the picture: a straight stretch of it, or a sector. */
+/** Shows a part of the picture: a straight strip or a sector. */
 export function filledMesh(frame: SpriteFrame, box: Readonly<Rect>, fill: Filling): Mesh {
   const whole = storedBox(frame, box, false);
   const corners = [
@@ -145,7 +145,7 @@ function grid(frame: SpriteFrame, origin: Vec2, columns: readonly Span[], rows: 
   return mesh;
 }
 
-/** From a pixel of the untrimmed picture to its place in the texture. */
+/** Adds the texture coordinates of a pixel of the untrimmed picture. */
 function addUv(uvs: number[], { rect, rotated, offset, texture }: SpriteFrame, x: number, y: number): void {
   const px = x - offset.x;
   const py = y - offset.y;
@@ -178,7 +178,7 @@ function strip(shape: readonly Vec2[], box: Readonly<Rect>, { type, start, range
   return cut(above, { x: 0, y: -box.y - box.height * to }, { x: 0, y: 1 });
 }
 
-/** Pieces of at most a quarter turn, since two straight cuts make each. */
+/** Returns pieces of at most a quarter turn, because each is made by two straight cuts. */
 function sectors(shape: readonly Vec2[], box: Readonly<Rect>, { start, range, center }: Filling): Vec2[][] {
   const turn = Math.max(-1, Math.min(1, range));
   const from = Math.min(start, start + turn);
@@ -193,7 +193,7 @@ function sectors(shape: readonly Vec2[], box: Readonly<Rect>, { start, range, ce
   });
 }
 
-/** What of a convex shape lies on the side of a line to which `towards` points. */
+/** Returns the part of a convex shape on the side of a line to which `towards` points. */
 function cut(shape: readonly Vec2[], on: Vec2, towards: Vec2): Vec2[] {
   const side = ({ x, y }: Vec2): number => (x - on.x) * towards.x + (y - on.y) * towards.y;
   const kept: Vec2[] = [];

@@ -4,7 +4,10 @@ import { view } from '../../view';
 const STEP = 0.5;
 const MOST = 4;
 
-/** Real pixels that one unit of a node's text takes. A node that pops up from nothing counts as full size. */
+/**
+ * Returns the physical pixels per unit of a node's text. A node that pops up from nothing counts as full
+ * size.
+ */
 export function textScale(node: Node): number {
   const { a, b, c, d } = node.worldMatrix();
   const size = Math.max(Math.hypot(a, b), Math.hypot(c, d));

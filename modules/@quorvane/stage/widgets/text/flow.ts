@@ -3,7 +3,7 @@ import type { ImageRun, Outline, Run, RunStyle } from './markup';
 import { type TextStyle, textWidth } from './measure';
 import { breakable, fittingStart } from './wrap';
 
-/** A stretch of one line with a single look: letters or a picture. */
+/** A part of one line with a single style: letters or a picture. */
 export interface FlowPiece extends RunStyle {
   text: string;
   frame: SpriteFrame | null;
@@ -87,7 +87,7 @@ function append(line: FlowLine, piece: FlowPiece): void {
   line.width += piece.width;
 }
 
-/** Blanks before a line's end would push centred and right-aligned lines to the left. */
+/** Spaces at a line's end would push centred and right-aligned lines to the left. */
 function trimEnd(line: FlowLine, style: TextStyle): void {
   const last = line.pieces.at(-1);
   if (!last || last.frame || last.text.trimEnd() === last.text) return;
@@ -97,7 +97,7 @@ function trimEnd(line: FlowLine, style: TextStyle): void {
   if (last.text === '') line.pieces.pop();
 }
 
-/** As high as the letters unless it is told otherwise. */
+/** Makes the picture as high as the letters, unless the run sets a size. */
 function pictureOf(run: ImageRun, { frameOf, style }: FlowRequest): FlowPiece {
   const frame = frameOf(run.name);
   const own = frame?.originalSize ?? { width: 0, height: 0 };

@@ -2,7 +2,7 @@ import type { Size } from '../../geometry';
 import { type TextStyle, textWidth } from './measure';
 import { fittingStart, wrapText } from './wrap';
 
-/** How a text and its node's box get along. */
+/** How a text and its node's box adapt to each other. */
 export type Overflow = 'none' | 'clamp' | 'shrink' | 'resizeHeight';
 
 export interface TextRequest {
@@ -58,10 +58,12 @@ function block(
   };
 }
 
-/** How much wider a text may be whose line ends where a sentence does. */
+/** How much wider a text may become so that a line can end with a sentence. */
 const WIDEST_SENTENCE = 1.4;
 
-/** The narrowest of those that have no more lines, if possible with one that ends with its sentence. */
+/**
+ * Returns the narrowest layout without further lines, if possible with a line that ends with its sentence.
+ */
 function evened(request: TextRequest, wide: TextBlock): TextBlock {
   if (!request.even || !request.wrap || wide.lines.length < 2) return wide;
   const even = narrowest(request, wide);
@@ -73,14 +75,14 @@ function evened(request: TextRequest, wide: TextBlock): TextBlock {
   return best && best.width <= even.width * WIDEST_SENTENCE ? best : even;
 }
 
-/** Behind each sentence but the last. */
+/** Returns the positions after each sentence but the last. */
 const sentenceEnds = (text: string): number[] =>
   Array.from(
     text.matchAll(/[.!?…]+["”’]? +(?=\S)|[。！？]+[」』）]?(?=[^。！？」』）\s])/g),
     (end) => end.index + end[0].length,
   );
 
-/** Each paragraph by itself: beside a long one, a short one would end with a single word. */
+/** Narrows each paragraph by itself: next to a long one, a short one would end with a single word. */
 function narrowest(request: TextRequest, wide: TextBlock): TextBlock {
   const parts = request.text.split(/\r?\n/).map((text) => {
     const paragraph = { ...request, text };
@@ -98,7 +100,7 @@ function narrower(request: TextRequest, best: TextBlock): TextBlock {
   return narrower(request, tried);
 }
 
-/** Shows what there is room for: whole lines, and of a line too long its beginning. */
+/** Shows what there is room for: whole lines, and the beginning of a line that is too long. */
 function clamped(request: TextRequest): TextBlock {
   const { box, style } = request;
   const full = block(request, style.size, request.wrap ? box.width || ANY : ANY).block;
@@ -113,7 +115,9 @@ function clamped(request: TextRequest): TextBlock {
   return { ...full, lines, width, height: lines.length * full.lineHeight };
 }
 
-/** The largest whole size up to the set one at which everything fits and no word is torn apart. */
+/**
+ * Uses the largest whole font size, up to the one that is set, at which everything fits and no word is split.
+ */
 function shrunk(request: TextRequest): TextBlock {
   const { box, style } = request;
   const maxWidth = box.width || ANY;

@@ -20,7 +20,7 @@ export interface ImageRun extends RunStyle {
   name: string;
   /** A method of the text's node that a tap on the picture calls. */
   click: string;
-  /** 0: as the picture has it. */
+  /** 0 means the picture's own size. */
   width: number;
   height: number;
 }
@@ -32,7 +32,7 @@ const ATTRIBUTE = /([a-z]*)\s*=\s*(?:'([^']*)'|"([^"]*)"|([^\s'"/]+))/gi;
 
 /**
  * Reads `<color =#rrggbb>`, `<outline color=#rrggbb width=n>` and `<img src='name' width=n height=n/>`.
- * Everything else is text, single angle brackets, too.
+ * Everything else is text, including single angle brackets.
  */
 export function parseMarkup(source: string): Run[] {
   const runs: Run[] = [];

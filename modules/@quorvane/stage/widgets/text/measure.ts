@@ -4,10 +4,10 @@ export interface TextMeasurer {
   measure(text: string, font: string, size: number, bold: boolean): { width: number };
 }
 
-/** Marks that steer the writing direction; they take no room. */
+/** Marks that control the writing direction; they have no width. */
 const UNSEEN = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
-/** Without a screen every letter is half as wide as the text is high; bold ones a little more. */
+/** Without a screen, every letter is half as wide as the font size; bold ones are a little wider. */
 const fixedWidths: TextMeasurer = {
   measure: (text, _font, size, bold) => ({
     width: [...text.replace(UNSEEN, '')].length * size * (bold ? 0.55 : 0.5),
@@ -17,7 +17,7 @@ const fixedWidths: TextMeasurer = {
 let measurer = fixedWidths;
 let family = 'sans-serif';
 
-/** The page's own, which knows the real letters. None: back to fixed widths. */
+/** The page's own measurer knows the real letters. Null goes back to fixed widths. */
 export function setTextMeasurer(next: TextMeasurer | null): void {
   measurer = next ?? fixedWidths;
 }

@@ -1,8 +1,11 @@
-/** These end no line, and those begin none: they stay with the letter beside them. */
+/**
+ * The first ones never end a line, and the second ones never begin one: they stay with the character beside
+ * them.
+ */
 const OPENING = '「『（【〈《';
 const CLOSING = '、。，．！？：；」』）】〉》・ー々〜～…⋯ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ';
 
-/** Words stay whole; Chinese, Japanese and Korean may break after every letter. */
+/** Words stay whole; Chinese, Japanese and Korean may break after every character. */
 const PIECES = new RegExp(
   `[${OPENING}]*[\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef][${CLOSING}]*|[^\\s\\u3000-\\u9fff\\uac00-\\ud7af\\uff00-\\uffef]+|\\s+`,
   'g',
@@ -10,11 +13,14 @@ const PIECES = new RegExp(
 
 const KANA = /[ぁ-ヿ]/;
 const PAUSE = /[、。，．！？：；…⋯\s]$/;
-/** Whoever writes Japanese ends words in hiragana, but for お and ご, which belong to what follows them. */
+/** A Japanese phrase can end after hiragana, but not after お and ご, which belong to what follows them. */
 const ENDING = /[ぁ-ゖ」』）】〉》]$/;
 const POLITE = /[おご]$/;
 const BEGINNING = /^(?:[おご][\u4e00-\u9fff]|[^ぁ-ゖ])/;
-/** Letters up to which a phrase stays whole if it fits: longer ones would leave lines half empty. */
+/**
+ * The number of characters up to which a phrase stays whole if it fits: longer ones would leave lines half
+ * empty.
+ */
 const LONGEST = 8;
 
 /** Within a phrase: what may end a line, and what doesn't begin one, as it may be the end of a word. */
@@ -22,13 +28,13 @@ const PARTICLE = /[はがをにのもてでく]$/;
 const SHORT_REST = /^[はがをにのもてでたちだすしせまねよわらりるれんなかじとやぞ]/;
 const LONG_REST = /^(?:しょ|ばい|か[くっ]|ま[しせ]|[いてたらんっ])/;
 const NOUN = /^(?:だれ|もの)/;
-/** Kanji behind a number or another kanji belong to the same word. */
+/** A kanji after a number or another kanji belongs to the same word. */
 const KANJI_OR_NUMBER = /[\d\u4e00-\u9fff]$/;
 const KANJI = /^[\u4e00-\u9fff]/;
 
 let japanese: Intl.Segmenter | undefined;
 
-/** Where a text may be broken on lines of some width. Joined again, the pieces give the text. */
+/** Returns the pieces between which a text may be broken. Joined again, they give the text. */
 export function breakable(text: string, fits: (piece: string) => boolean): string[] {
   const letters = text.match(PIECES) ?? [];
   if (!KANA.test(text)) return letters;
@@ -44,7 +50,7 @@ const phrases = (letters: readonly string[], startsWord: (at: number) => boolean
       (ENDING.test(before) && !POLITE.test(before) && BEGINNING.test(after) && startsWord(at)),
   );
 
-/** For a long phrase: between nouns, behind a particle, and before a long word. */
+/** Splits a long phrase between nouns, after a particle, and before a long word. */
 function words(phrase: string): string[] {
   const startsWord = wordsOf(phrase);
   const isLong = (at: number) => at + 3 <= phrase.length && !startsWord(at + 1) && !startsWord(at + 2);
@@ -56,7 +62,7 @@ function words(phrase: string): string[] {
   });
 }
 
-/** The browser's list of words cuts many endings in two, so it only has a say where a break looks right. */
+/** The browser's list of words cuts many endings in two, so it is only used where a break looks right. */
 function wordsOf(text: string): (at: number) => boolean {
   // Old browsers know no Japanese words.
   if (!('Segmenter' in Intl)) return () => true;
@@ -84,11 +90,11 @@ export interface Wrapped {
   lines: string[];
   /** A word was too long for a line of its own. */
   splitWord: boolean;
-  /** A Japanese phrase was, between its words. */
+  /** Whether a Japanese phrase was split between its words. */
   splitPhrase: boolean;
 }
 
-/** Breaks a text at its own line ends and, where a width is given, at blanks. */
+/** Breaks a text at its own line breaks and, if a width is given, between words. */
 export function wrapText(text: string, maxWidth: number, widthOf: (text: string) => number): Wrapped {
   const result: Wrapped = { lines: [], splitWord: false, splitPhrase: false };
   for (const paragraph of text.split(/\r?\n/)) {

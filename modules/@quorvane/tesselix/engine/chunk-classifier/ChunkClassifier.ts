@@ -5,13 +5,13 @@ import { Result } from '../models/Result';
 export interface ChunkPattern {
   /** Name of the shape. */
   type: string;
-  /** A 1 needs a cell of the chunk, a 0 takes anything. */
+  /** 1 requires a cell of the chunk; 0 accepts anything. */
   data: Matrix<number>;
 }
 
 const MIN_CHUNK = 3;
 
-/** Recognises shapes in a chunk of cells. The last pattern that fits names the whole chunk. */
+/** Recognises shapes in a chunk of cells. The last matching pattern decides the type of the whole chunk. */
 export class ChunkClassifier {
   /** The weakest shape first. */
   constructor(private readonly _patterns: readonly ChunkPattern[] = []) {}
@@ -34,7 +34,7 @@ export class ChunkClassifier {
     return result;
   }
 
-  /** The chunk's bounding box with each of its cells in place. */
+  /** Returns the chunk's bounding box with its cells in place. */
   private _layOut(chunk: readonly Cell[]): Matrix<Cell | null> {
     const rows = chunk.map((cell) => cell.row);
     const cols = chunk.map((cell) => cell.col);

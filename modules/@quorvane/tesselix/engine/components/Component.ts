@@ -3,8 +3,8 @@ import type { ComponentKey } from '../keys';
 import { type Clock, deviceClock } from '../models/Clock';
 
 /**
- * A fact about an entity. It is built from its configuration with the saved record laid over it, and
- * `serialize` gives back the part that changes in play.
+ * One aspect of an entity. It is built from its configuration, overridden by the saved record; `serialize`
+ * returns the part that changes during play.
  */
 export class Component {
   static readonly KEY: ComponentKey<Component> = 'component';

@@ -15,7 +15,7 @@ export interface SavedGrid {
   cells: SavedCell[];
 }
 
-/** Holds a grid of the world. Each board chooses the key, as a rule "tiles". */
+/** Holds a grid of the world. Each board chooses the key, usually "tiles". */
 export class GridComponent extends Component {
   grid = new Grid();
 

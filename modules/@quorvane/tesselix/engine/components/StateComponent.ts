@@ -3,7 +3,7 @@ import type { Clock } from '../models/Clock';
 import { State } from '../models/State';
 import { Component } from './Component';
 
-/** The blackboard: one state for each key, in the order in which the keys first came. */
+/** The blackboard: one state for each key, in the order in which the keys were first set. */
 export class StateComponent extends Component {
   static override readonly KEY: ComponentKey<StateComponent> = ComponentKeys.state;
 
@@ -21,7 +21,7 @@ export class StateComponent extends Component {
     this._states.set(state.type, state);
   }
 
-  /** Appends to the list under the key; a pushed list adds its elements one by one. */
+  /** Appends to the list under the key. If `data` is a list, its elements are added one by one. */
   pushState({ type, data }: State): void {
     const state = this.getState<unknown[]>(type as StateKey<unknown[]>, []);
     if (state) state.data = state.data.concat(data);

@@ -10,7 +10,7 @@ export interface ValueOptions {
   max?: number;
 }
 
-/** A number within bounds, with modifiers laid over it when it is read. */
+/** A number within bounds. Modifiers are applied when it is read. */
 export class ValueComponent extends Component {
   readonly modifiers: ValueModifier[] = [];
   protected _value: number;
@@ -29,7 +29,7 @@ export class ValueComponent extends Component {
     return this._value + Math.round(extra);
   }
 
-  /** 0 to 1; a value without room to grow counts as 0. */
+  /** From 0 to 1; always 0 if the maximum is 0. */
   getNormalizeValue(): number {
     return this._max === 0 ? 0 : this.getValue() / this._max;
   }

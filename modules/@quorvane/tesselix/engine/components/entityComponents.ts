@@ -1,10 +1,10 @@
-// What any entity may carry: its view node, its size, a word of the game.
+// Components that any entity can have: its view node, its size and a tag for the game.
 
 import type { Cell } from '../entities/Cell';
 import { type ComponentKey, ComponentKeys } from '../keys';
 import { Component } from './Component';
 
-/** What the rules need of a view node: that it can be taken away. */
+/** All that the rules need to know of a view node: that it can be removed. */
 export interface ViewNode {
   readonly isValid?: boolean;
   destroy(): unknown;
@@ -15,7 +15,7 @@ export interface RenderOptions {
   decorators?: string[];
 }
 
-/** The link from an entity to what is seen of it. Without one the entity stays unseen. */
+/** Links an entity to its view node. An entity without one is invisible. */
 export class RenderComponent<Node extends ViewNode = ViewNode> extends Component {
   static override readonly KEY: ComponentKey<RenderComponent> = ComponentKeys.render;
 
@@ -31,7 +31,7 @@ export class RenderComponent<Node extends ViewNode = ViewNode> extends Component
   }
 }
 
-/** The entity covers several cells. The grid notes which when it places the entity. */
+/** The entity covers several cells. The grid records which ones when it places the entity. */
 export class SizeComponent extends Component {
   static override readonly KEY: ComponentKey<SizeComponent> = ComponentKeys.size;
 
@@ -48,7 +48,7 @@ export class SizeComponent extends Component {
   }
 }
 
-/** A fact that only the game's own configuration and views understand. */
+/** Data that only the game's own configuration and views understand. */
 export class TagComponent extends Component {
   static override readonly KEY: ComponentKey<TagComponent> = ComponentKeys.tag;
 

@@ -9,7 +9,7 @@ export interface CellOptions {
   state?: number;
 }
 
-/** A place on a grid with one slot per layer. Whether it is empty is a matter of the default layer alone. */
+/** A place on a grid with one slot per layer. It is empty if its slot on the default layer is empty. */
 export class Cell extends Entity {
   static readonly STATE_DISABLED = STATE_DISABLED;
   static readonly STATE_ENABLED = STATE_ENABLED;
@@ -17,7 +17,7 @@ export class Cell extends Entity {
   readonly row: number;
   readonly col: number;
   state: number;
-  /** Sorted by layer, and replaced rather than changed: a walk over it survives what it does to the cell. */
+  /** Sorted by layer. Replaced rather than changed, so that a running loop isn't affected. */
   private _entities: readonly Entity[] = [];
 
   constructor(type = 'cell', { row = 0, col = 0, state = STATE_ENABLED }: CellOptions = {}) {
@@ -56,7 +56,7 @@ export class Cell extends Entity {
     return this._entities.find((entity) => entity.layer === layer) ?? null;
   }
 
-  /** An entity goes into the slot of its own layer; the layer argument only says which slot to empty. */
+  /** Puts an entity into the slot of its own layer; `layer` only tells which slot to empty. */
   setEntity(entity: Entity | null, layer: number = LAYER_DEFAULT): void {
     const slot = entity?.layer ?? layer;
     const others = this._entities.filter((other) => other.layer !== slot);

@@ -10,7 +10,7 @@ export const LAYER_LOWER = 4;
 export const LAYER_DEFAULT = 5;
 export const LAYER_UPPER = 6;
 
-/** The saved form of an entity; its components' saved records stand under their keys. */
+/** The saved form of an entity; each component's saved record is stored under its key. */
 export interface SavedEntity {
   id?: string;
   type: string;
@@ -58,7 +58,7 @@ export class Entity extends EventObject {
     return null;
   }
 
-  /** Looks at the first component of the class only, also when that one is disabled. */
+  /** Checks only the first component of the class, even if that one is disabled. */
   getEnabledComponentByClass<Type extends Component>(cls: ClassOf<Type>): Type | null {
     const component = this.getComponentByClass(cls);
     return component?.enable ? component : null;

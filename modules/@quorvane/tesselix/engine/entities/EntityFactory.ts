@@ -1,4 +1,4 @@
-// Entities and their components, made from records by type.
+// Creates entities and their components from records.
 
 import { deepMerge } from '@quorvane/corebits';
 import type { Component } from '../components/Component';
@@ -9,7 +9,7 @@ import { Entity } from './Entity';
 import { Grid } from './Grid';
 import { World } from './World';
 
-/** Each class asks for options of its own, which only the configuration knows. */
+/** Each class takes its own options, which only the configuration knows. */
 export type ComponentClass = new (options: never, clock: Clock) => Component;
 
 export interface ComponentCreator {
@@ -48,7 +48,7 @@ export interface EntityConfig extends Options {
 const isRecord = (value: unknown): value is Options =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Builds entities from the board's configuration, with a saved record or other options laid over it. */
+/** Builds entities from the board's configuration, overridden by a saved record or other options. */
 export class EntityFactory {
   static readonly COMPONENT_KEY = 'components';
 
@@ -79,7 +79,7 @@ export class EntityFactory {
     return new Entity(type, id, config.layer);
   }
 
-  /** Turns the template keys of a record into components; the record's own components win over them. */
+  /** Turns the template keys of a record into components; the record's own components take precedence. */
   private _expand(record: Options): ComponentConfigs {
     const configs: ComponentConfigs = {};
     for (const [key, value] of Object.entries(record)) {
@@ -92,7 +92,7 @@ export class EntityFactory {
   }
 }
 
-/** Types that are more than a plain entity. */
+/** Entity types that have a class of their own. */
 export const EntityClassRegister: Readonly<Record<string, EntityClass>> = {
   world: World,
   grid: Grid,

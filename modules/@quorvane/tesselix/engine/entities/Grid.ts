@@ -18,13 +18,13 @@ export interface VisibleSize {
   colsOffset: number;
 }
 
-/** Rows × columns of cells. Walks go row by row, and within a cell from the lowest layer up. */
+/** Rows and columns of cells. Its methods go row by row, and within a cell from the lowest layer up. */
 export class Grid extends Entity {
   readonly rows: number;
   readonly cols: number;
   /** Indexed by row and column; the grid loader fills it. */
   readonly cells: Matrix<Cell>;
-  /** Mirrors the columns for those who ask with `useInvert`. */
+  /** Mirrors the columns for callers that pass `useInvert`. */
   inverted = false;
 
   constructor(type = 'grid', { rows = 0, cols = 0 }: GridOptions = {}) {
@@ -121,7 +121,7 @@ export class Grid extends Entity {
   }
 }
 
-/** Takes an entity off the board: out of every cell it covers, and never anybody else. */
+/** Removes an entity from every cell that it covers, without removing any other entity. */
 export const leaveCells = (entity: Entity, cell: Cell): void => {
   const area = entity.getEnabledComponent(SIZE)?.area ?? [];
   for (const covered of new Set([cell, ...area])) {

@@ -8,9 +8,9 @@ import { Entity } from './Entity';
 const STATE: ComponentKey<StateComponent> = ComponentKeys.state;
 const INPUT: ComponentKey<InputComponent> = ComponentKeys.input;
 
-/** The root of a board. Rules meet on its blackboard and never call each other. */
+/** The root of a board. Rules communicate through its blackboard and never call each other. */
 export class World extends Entity {
-  /** The factory builds worlds from a record, everybody else from an id. */
+  /** The factory passes a record; everything else passes an id. */
   constructor(type = 'world', id?: string | { id?: string }, layer?: number) {
     super(type, typeof id === 'object' ? id.id : id, layer);
   }
@@ -32,12 +32,12 @@ export class World extends Entity {
     this.getComponent(INPUT)?.resetLock();
   }
 
-  /** One record for the key; the next one replaces it. */
+  /** Sets the state of the key, replacing the last one. */
   setState<Data>(type: StateKey<Data> = '', data: Data = null as Data): void {
     this.getEnabledComponent(STATE)?.setState(new State(type, data));
   }
 
-  /** Adds to the list of the key. A pushed list adds its elements. */
+  /** Appends to the list under the key. If `data` is a list, its elements are added one by one. */
   pushState<Entry>(type: StateKey<Entry[]> = '', data: Entry | Entry[] = null as Entry): void {
     this.getEnabledComponent(STATE)?.pushState(new State<unknown>(type, data));
   }

@@ -1,16 +1,16 @@
-// Goals of a level: how they count, and how they are described.
+// The goals of a level: how they are counted and described.
 
 import type { Entity } from '../entities/Entity';
 import type { Options } from '../models/records';
 
 const missing = (member: string): Error => new Error(`${member} not implemented`);
 
-/** So many entities of some types are to be cleared from the board. */
+/** A number of entities of certain types that must be cleared from the board. */
 export abstract class Goal {
-  /** Who asks for it: the world, or an entity on the grid. */
+  /** What the goal belongs to: the world, or an entity on the grid. */
   collector: Entity | null = null;
 
-  /** Counts an entity. True when the entity is one of the goal's, also when there is nothing left to count. */
+  /** Counts an entity. Returns true if the entity belongs to the goal, even if nothing is left to count. */
   process(_entity: Entity, _amount = 1): boolean {
     throw missing("Method 'process'");
   }
@@ -44,13 +44,13 @@ export abstract class Goal {
     throw missing("Getter 'entityTypes'");
   }
 
-  /** What the player is shown, such as 3 or "2/5". Reckon with `count`. */
+  /** What the player sees, such as 3 or "2/5". Use `count` for calculations. */
   get counter(): number | string {
     throw missing("Getter 'counter'");
   }
 }
 
-/** Counts up to a total; never below 0 and never beyond. */
+/** Counts up to a total, never below 0 or beyond the total. */
 export class SimpleGoal extends Goal {
   private readonly _entityTypes: readonly string[];
   private readonly _type: string;
@@ -100,7 +100,7 @@ export class SimpleGoal extends Goal {
     return this._entityTypes;
   }
 
-  /** What is left to do. */
+  /** How many are left. */
   override get counter(): number | string {
     return this._total - this._count;
   }
@@ -112,7 +112,7 @@ export interface GoalRecord {
   options?: Options;
 }
 
-/** Each game has its own kinds of goals. */
+/** Creates goals. Each game has its own kinds. */
 export abstract class GoalCreator {
   create(_type?: string, _options?: Options): Goal {
     throw new Error("Method 'create' not implemented");

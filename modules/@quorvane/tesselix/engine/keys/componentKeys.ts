@@ -1,4 +1,4 @@
-/** The texts under which components are added to entities. Saved boards hold them. */
+/** The keys under which components are added to entities. Saved boards contain them. */
 export const ComponentKeys = {
   accumulate: 'accumulate',
   accumulateOnTap: 'accumulateOnTap',

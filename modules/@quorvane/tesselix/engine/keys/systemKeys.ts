@@ -5,8 +5,9 @@ const tokens = <Name extends string>(owner: string, ...names: Name[]): Tokens<Na
   Object.fromEntries(names.map((name) => [name, Symbol(`${owner}.${name}`)])) as Tokens<Name>;
 
 /**
- * System keys, state keys, input types and refusal codes of the whole engine, by the class that shows them
- * as its statics. They stand here, below everything, so that rules can name each other's states.
+ * The system keys, state keys, input types and refusal codes of the whole engine, grouped by the class that
+ * exposes them as statics. They are defined in the lowest layer, so that rules can refer to each other's
+ * states.
  */
 export const SystemKeys = {
   AccumulateEmitValidator: tokens('AccumulateEmitValidator', 'VALIDATE_ERROR_ACCUMULATOR_NOT_MAX'),

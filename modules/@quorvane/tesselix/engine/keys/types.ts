@@ -1,6 +1,6 @@
 /**
- * A key is a text or a symbol. What stands behind it rides along in the type only, so that looking
- * something up by its key gives the right record, component or system without a cast.
+ * A key is a text or a symbol. Its type also carries the type of what it refers to, so that a lookup returns
+ * the right record, component or system without a cast.
  */
 export type StateKey<Data = unknown> = (string | symbol) & { readonly _data?: Data };
 export type ComponentKey<Component = unknown> = string & { readonly _component?: Component };

@@ -5,5 +5,5 @@ export interface Clock {
 
 export const deviceClock: Clock = { now: () => Date.now() };
 
-/** The start of the next day where the player is; days do not all have 24 hours. */
+/** Returns the start of the next day in the player's time zone; not all days have 24 hours. */
 export const getNextMidnight = (now: number): number => new Date(now).setHours(24, 0, 0, 0);

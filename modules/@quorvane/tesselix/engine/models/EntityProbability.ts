@@ -6,10 +6,10 @@ export interface EntityProbabilityOptions {
   options?: Options;
 }
 
-/** Entity type to what may be drawn of it. */
+/** Maps entity types to their entries in a weighted table. */
 export type ProbabilityTable<Entry = EntityProbabilityOptions> = Record<string, Entry>;
 
-/** One line of a weighted table: how many are left, how likely, and what they are made with. */
+/** An entry of a weighted table: how many are left, how likely they are, and their creation options. */
 export class EntityProbability {
   amount: number;
   probability: number;

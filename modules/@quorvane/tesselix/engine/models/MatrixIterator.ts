@@ -5,7 +5,7 @@ import { Vector2D } from './Vector2D';
 /** A table read as `matrix[row][col]`. */
 export type Matrix<Slot> = Slot[][];
 
-/** An order to walk a grid in: from `begin` along the first direction, then a step by the second, and again. */
+/** An order for visiting cells: from `begin` along the first direction, then one step in the second, etc. */
 export class MatrixIterator {
   constructor(
     readonly begin: Vector2D = Vector2D.ZERO,
@@ -33,7 +33,7 @@ const MOVES = [
   { direction: LEFT, fromEnd: true, next: DOWN },
 ];
 
-/** For each direction: the edge that things enter by. The walk leaves the grid as soon as that edge is done. */
+/** For each direction, a walk over the edge where things enter. It leaves the grid after that edge. */
 const DROPS = [
   { direction: DOWN, fromEnd: false, dirs: [UP, RIGHT] },
   { direction: UP, fromEnd: true, dirs: [DOWN, RIGHT] },

@@ -1,6 +1,6 @@
 import type { Options } from './records';
 
-/** The player's resources as the rules see them. The attributes go with the change into the player's record. */
+/** The player's resources as the rules see them. The attributes tell where a change comes from. */
 export class ResourceAdapter {
   has(_type: number): boolean {
     return false;
@@ -14,7 +14,7 @@ export class ResourceAdapter {
     return false;
   }
 
-  /** Takes all or nothing. */
+  /** Takes the whole amount or nothing. */
   substract(_type: number, _amount: number, _attributes: Options = {}): boolean {
     return false;
   }

@@ -5,7 +5,7 @@ export interface ResultPattern {
   chunk: Cell[];
 }
 
-/** What a chunk of cells was recognised as. */
+/** The patterns that were recognised in a chunk of cells. */
 export class Result {
   readonly patterns: ResultPattern[] = [];
 

@@ -1,6 +1,6 @@
 import type { StateKey } from '../keys';
 
-/** One note on the world's blackboard. */
+/** One entry on the world's blackboard. */
 export class State<Data = unknown> {
   constructor(
     readonly type: StateKey<Data> = '',

@@ -9,7 +9,7 @@ export interface EntityRecord {
   entity: Entity;
 }
 
-/** An entity and where it stands, or where it stood until this pass. */
+/** An entity and its cell, or the cell that it had until this pass. */
 export interface CellRecord extends EntityRecord {
   cell: Cell;
 }
@@ -18,7 +18,7 @@ export interface PlaceRecord extends CellRecord {
   grid: Grid;
 }
 
-/** What leaves the board; some rules do not know the grid or the cell. */
+/** An entity that leaves the board; some rules don't know its grid or cell. */
 export interface DestroyRecord extends EntityRecord {
   grid?: Grid | null;
   cell?: Cell | null;

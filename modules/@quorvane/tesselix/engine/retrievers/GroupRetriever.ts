@@ -1,4 +1,4 @@
-// Cells picked by what stands on them.
+// Retrievers that select cells by what is on them.
 
 import type { Random } from '@quorvane/corebits';
 import { CellComparer } from '../cell-comparer/CellComparer';
@@ -10,10 +10,10 @@ import { NeighborRetriever, RelativeRetriever, Retriever } from './Retriever';
 
 const GROUP: ComponentKey<Component & { readonly id?: number }> = ComponentKeys.group;
 
-/** 0 stands for no group. */
+/** Returns 0 if there is no group. */
 const groupOf = (cell: Cell): number => cell.getEntity()?.getEnabledComponent(GROUP)?.id ?? 0;
 
-/** Every cell of the same group; with a source of chance, a cell without a group takes any group there is. */
+/** Selects every cell of the same group. With a `Random`, a cell without a group uses a random one. */
 export class GroupRetriever extends RelativeRetriever {
   private readonly _random: Random | null;
 
@@ -41,9 +41,9 @@ export class GroupRetriever extends RelativeRetriever {
 
 /** What a game's own combination component must carry. */
 export interface Combinable extends Component {
-  /** Name of the test by which the entity joins a group. */
+  /** The name of the test that decides whether the entity joins a group. */
   readonly compareType: string;
-  /** True closes the entity's cell to later groups. */
+  /** If true, the entity's cell can't join later groups. */
   visited: boolean;
   combinationIndex: number;
 }
@@ -55,7 +55,7 @@ const MIN_GROUP = 3;
 const combinableOf = (cell: Cell): Combinable | null =>
   cell.getEntity()?.getEnabledComponent(COMBINATION) ?? null;
 
-/** Groups of three or more alike entities that touch each other along rows and columns. */
+/** Finds groups of three or more similar entities that touch each other along rows and columns. */
 export class CombinationRetriever extends Retriever {
   private readonly _cells: readonly Cell[];
 
@@ -77,7 +77,7 @@ export class CombinationRetriever extends Retriever {
     return groups;
   }
 
-  /** Everybody is compared with the start, by the test that the newcomer names. */
+  /** Compares each cell with the start, using the test that the new cell names. */
   private _flood(grid: Grid, start: Cell, closed: Set<Cell>): Cell[] {
     const flooded = new Set<Cell>();
     const visit = (cell: Cell): void => {

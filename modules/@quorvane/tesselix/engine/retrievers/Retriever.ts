@@ -1,4 +1,4 @@
-// Cells picked by where they lie.
+// Retrievers that select cells by their position.
 
 import type { Cell } from '../entities/Cell';
 import type { Grid } from '../entities/Grid';
@@ -26,7 +26,7 @@ export class AllRetriever extends Retriever {
   }
 }
 
-/** The grid's own cell at the place of the given one. */
+/** Selects the grid's own cell at the position of the given one. */
 export class SingleRetriever extends Retriever {
   private readonly _cell: Cell | null;
 
@@ -138,7 +138,7 @@ export class RadialSquareRetriever extends RelativeRetriever {
   }
 }
 
-/** Clockwise from the upper right. Which free cell an item lands in depends on it. */
+/** Clockwise from the upper right. The order decides which free cell an item lands in. */
 const AROUND = [
   [-1, 1],
   [0, 1],
@@ -150,7 +150,7 @@ const AROUND = [
   [-1, 0],
 ] as const;
 
-/** The nearest cells that can take an entity, the start cell included. Holes in the board cannot. */
+/** Finds the nearest cells that can take an entity, including the start cell. Holes in the board can't. */
 export class EmptyCellRetriever extends RelativeRetriever {
   private readonly _limit: number;
 
@@ -164,7 +164,7 @@ export class EmptyCellRetriever extends RelativeRetriever {
     const empty: Cell[] = [];
     if (!this._cell && !grid.isContain(0, 0)) return [empty];
     const queue = new Set([this._cell ?? grid.getCell(0, 0)]);
-    // A set grows while it is walked and takes each cell once, so it is both the queue and the marks.
+    // A set can grow while it is iterated and holds each cell once, so it is both the queue and the marks.
     for (const cell of queue) {
       if (cell.isAvailableForSetEntity) empty.push(cell);
       if (this._limit > 0 && empty.length >= this._limit) break;

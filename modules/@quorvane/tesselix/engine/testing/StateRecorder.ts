@@ -5,7 +5,7 @@ import { PipelineProcessSystem } from '../systems/pipeline-system/PipelineSystem
 
 /** Keeps what the passes of a run wrote, since the blackboard is wiped after each of them. */
 export class StateRecorder extends PipelineProcessSystem {
-  /** For each pass: its states, and last those written in post-processing. */
+  /** The states of each pass; the last entry has those set in `postProcess`. */
   passes: Map<StateKey, unknown>[] = [];
 
   constructor(private readonly _world: World) {

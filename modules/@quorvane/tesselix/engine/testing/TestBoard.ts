@@ -27,21 +27,21 @@ import { StateRecorder } from './StateRecorder';
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 
 export interface TestBoardOptions {
-  /** Types with components; a type that only stands in the text is a plain thing. */
+  /** Entity types with components. A type that only occurs in the text has none. */
   entities?: Record<string, EntityConfig>;
   templates?: Record<string, ComponentTemplate>;
-  /** Component classes of a game, beside the engine's own. */
+  /** Component classes of a game, in addition to the engine's own. */
   components?: Record<string, ComponentClass>;
   /** Further components of the world. */
   world?: ComponentConfigs;
   /** The rules under test, in order. */
   rules?: (board: TestBoard) => PipelineProcessSystem[];
-  /** Without any, every input is noted and nobody consumes it. */
+  /** Without handlers, every input is noted but never consumed. */
   handlers?: (board: TestBoard) => InputHandler[];
   seed?: string;
 }
 
-/** A small board to try rules on: made from text, played by inputs, printed back as text. */
+/** A small board for testing rules: created from text, played with inputs, and printed as text. */
 export class TestBoard {
   readonly clock = new HandClock();
   readonly world: World;
@@ -84,7 +84,7 @@ export class TestBoard {
     return this.world.getComponent(TILES)!.grid;
   }
 
-  /** Rows are parted by " / ". */
+  /** Rows are separated by " / ". */
   get text(): string {
     return gridToText(this.grid);
   }
@@ -93,14 +93,14 @@ export class TestBoard {
     return this.grid.getCell(row, col);
   }
 
-  /** What stands in the default layer of the cell; fails on an empty one. */
+  /** Returns the entity on the cell's default layer; throws if there is none. */
   at(row: number, col: number): Entity {
     const entity = this.cell(row, col).getEntity();
     if (!entity) throw new Error(`Nothing stands at ${row}, ${col}: ${this.text}`);
     return entity;
   }
 
-  /** One run of the rules, as after a tick. True when something changed. */
+  /** Runs the rules once, as after a tick. Returns whether anything changed. */
   run(): boolean {
     return this._pipeline.process();
   }
@@ -123,7 +123,7 @@ export class TestBoard {
     return this.touch(row, col);
   }
 
-  /** Drags what stands on one cell to another and lets go. */
+  /** Drags the entity in one cell to another and drops it. */
   drop([fromRow, fromCol]: [number, number], [toRow, toCol]: [number, number]): boolean {
     const startCell = this.cell(fromRow, fromCol);
     const data = { grid: this.grid, startCell, cell: startCell, entity: this.at(fromRow, fromCol) };
@@ -131,7 +131,7 @@ export class TestBoard {
     return this.input({ type: Input.TYPE_DROP, data: { ...data, cell: this.cell(toRow, toCol) } });
   }
 
-  /** What the last run wrote under the key: the set record, or the pushed list. */
+  /** Returns what the last run wrote under the key: the record that was set, or the list that was pushed. */
   state<Data>(key: StateKey<Data>): Data | null {
     const pass = this._recorder.passes.findLast((each) => each.has(key));
     return (pass?.get(key) as Data | undefined) ?? null;

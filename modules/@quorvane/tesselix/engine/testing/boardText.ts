@@ -7,8 +7,8 @@ const HOLE = '#';
 const OVER = '+';
 
 /**
- * Reads a board from words: rows end with a line or a "/", "." is an empty cell, "#" a hole, and "web+cup"
- * two entities of different layers in one cell.
+ * Reads a board from words: rows are separated by a line break or a "/", "." is an empty cell, "#" a hole,
+ * and "web+cup" two entities on different layers of one cell.
  */
 export const gridFromText = (text: string): GridRecord => {
   const rows = text
@@ -28,7 +28,7 @@ export const gridFromText = (text: string): GridRecord => {
   return { rows: rows.length, cols, cells };
 };
 
-/** The same words back, on one line: "cup . / # web+cup". */
+/** Returns the board in the same notation, on one line: "cup . / # web+cup". */
 export const gridToText = (grid: Grid): string =>
   grid.cells.map((row) => row.map(cellToText).join(' ')).join(' / ');
 

@@ -5,7 +5,7 @@ import * as engine from '../index';
 const isKeyedComponent = (value: unknown): value is ComponentClass & { readonly KEY: string } =>
   typeof value === 'function' && value.prototype instanceof Component && Object.hasOwn(value, 'KEY');
 
-/** Every component class of the engine under its own key. */
+/** Returns every component class of the engine by its key. */
 export const engineComponentClasses = (): Record<string, ComponentClass> =>
   Object.fromEntries(
     Object.values(engine)

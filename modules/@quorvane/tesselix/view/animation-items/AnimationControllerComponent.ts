@@ -31,7 +31,7 @@ export class IdleAnimator extends ViewComponent {
   #animation: Animation | null = null;
   #next: (() => void) | null = null;
 
-  /** The one that is going already just goes on. */
+  /** Does nothing if the animation is already scheduled. */
   scheduleAnimation(item: AnimationItem): void {
     if (item === this.#item) return;
     const loop = item.delayFrom === 0 && item.delayTo === 0;
@@ -42,11 +42,11 @@ export class IdleAnimator extends ViewComponent {
     else this.#playAfterPause(item, this.#animation);
   }
 
-  /** Stops it, if it is still what the node shows. */
+  /** Stops the idle animation if the node still shows it. */
   async resetAnimation(): Promise<void> {
     const animation = this.#animation;
     if (!animation?.active || !animation.idle) return;
-    // Forgotten before the stop is through: it may be asked for again meanwhile.
+    // Cleared before the animation has stopped, since it may be scheduled again in the meantime.
     this.#cancelNext();
     this.#item = null;
     this.#animation = null;
@@ -70,7 +70,7 @@ export class IdleAnimator extends ViewComponent {
 /** Plays the animations of its node by key. */
 @component('AnimationControllerComponent')
 export class AnimationControllerComponent extends Component {
-  /** Resolves when it has played, with what follows it if that is to be waited for. */
+  /** Resolves when the animation has played, and the next one too if that is to be waited for. */
   async run(key: string): Promise<void> {
     const idleAnimator = this.getComponent(IdleAnimator);
     const factory = this.getComponent(AnimationFactoryComponent);
@@ -98,7 +98,7 @@ export class AnimationControllerComponent extends Component {
     reportRejection(this.getComponent(IdleAnimator)?.resetAnimation());
   }
 
-  /** One that takes no time and leads back to itself would otherwise never let a frame come. */
+  /** An animation that takes no time and leads back to itself would otherwise never let a frame pass. */
   async #runNext(key: string, lastFrame: number): Promise<void> {
     if (frameNumber() === lastFrame) await new Promise<void>((resolve) => director.afterUpdate(resolve));
     if (this.isValid) await this.run(key);

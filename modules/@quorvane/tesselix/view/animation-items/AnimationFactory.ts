@@ -1,4 +1,4 @@
-// Which animation an entity plays for a type, its own or the common one.
+// Finds the animation that an entity plays for a type: its own or the common one.
 
 import type { Node } from '@quorvane/stage';
 import { type Entity, RenderComponent } from '../../engine';
@@ -24,7 +24,7 @@ export class AnimationFactory {
     return this.getAnimationItems(type)[0] ?? null;
   }
 
-  /** All of the type at once; null when there is none. */
+  /** Combines all animations of the type. Returns null if there are none. */
   createAnimation(type: string, options: AnimationItemOptions = {}): GroupAnimation | null {
     const items = this.getAnimationItems(type);
     return items.length > 0 ? new GroupAnimation(items.map((item) => item.create(options))) : null;
@@ -47,13 +47,13 @@ export class AnimationFactory {
 export interface AnimationResolverOptions {
   /** For the types without a template of their own. */
   defaultTemplate?: string;
-  /** By type, such as `{ emit: '$key_$level' }`. */
+  /** Keyed by type, such as `{ emit: '$key_$level' }`. */
   templates?: Readonly<Record<string, string>>;
-  /** Values for the placeholders, by name, such as `{ level: (entity) => levelOf(entity) }`. */
+  /** Functions for the placeholders' values, by name, such as `{ level: (entity) => levelOf(entity) }`. */
   getters?: Readonly<Record<string, (entity: Entity, type: string) => unknown>>;
 }
 
-/** Knows under which key an entity's prefab keeps an animation. */
+/** Finds the key under which an entity's prefab stores an animation. */
 export class AnimationResolver {
   static readonly TYPE_STATIC = 'static';
   static readonly TYPE_IDLE = 'idle';

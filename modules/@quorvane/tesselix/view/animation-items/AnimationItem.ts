@@ -10,7 +10,7 @@ import {
   type SubAnimationItem,
 } from './SubAnimationItem';
 
-/** The kinds by the numbers that prefabs store. */
+/** The kinds of animation, in the order of the numbers that prefabs store. */
 const KINDS: readonly (new () => SubAnimationItem)[] = [
   ClipAnimationItem,
   SpineAnimationItem,
@@ -46,18 +46,18 @@ type Fields = Pick<
 export class AnimationItem {
   /** Fills the pauses between all others. */
   _idle = false;
-  /** Whether it may cut short what plays. */
+  /** Whether it can interrupt the current animation. */
   _overrideCurrent = true;
-  /** Seconds of pause before each run of an idle one, at least. */
+  /** The shortest pause before each run of an idle animation, in seconds. */
   _delayFrom = 0;
-  /** Seconds, at most. Without any pause it loops. */
+  /** The longest pause, in seconds. Without any pause, the animation loops. */
   _delayTo = 0;
   _key = '';
   _targetNode: Node | null = null;
   _animationItem: SubAnimationItem | null = null;
-  /** Key of the one that follows. */
+  /** The key of the animation that follows. */
   _nextAnimation = '';
-  /** Whether the one that follows belongs to this one's time. */
+  /** Whether this animation ends only when the next one does. */
   _waitNextAnimation = false;
 
   constructor(fields: Partial<Fields> = {}) {
@@ -121,7 +121,7 @@ export class AnimationItem {
     return this._animationItem.create(this._targetNode, { ...own, ...options });
   }
 
-  /** Shows it at once, as the state of something new. */
+  /** Shows the animation at once, as the initial state of something new. */
   apply(): void {
     this._animationItem?.apply(this._targetNode);
   }

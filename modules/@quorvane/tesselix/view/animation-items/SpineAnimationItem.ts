@@ -17,14 +17,14 @@ type Fields = Pick<
 @record
 export class SpineAnimationItem extends SubAnimationItem {
   _skeletonData: SkeletonData | null = null;
-  /** Empty: the skeleton's default animation. */
+  /** If empty, the skeleton's default animation. */
   _animationKey = '';
   _changeSkin = true;
   _skinKey = '';
   _timeScale = 1;
   /** Leaves the track alone when it shows this very animation. */
   _playOnce = false;
-  /** Others may start at this event; empty: at the end. */
+  /** The event at which other animations can start. If empty, they start at the end. */
   _resolveEvent = '';
   _track = 0;
 
@@ -40,7 +40,7 @@ export class SpineAnimationItem extends SubAnimationItem {
     this._skeletonData = data;
   }
 
-  /** Its place in the skeleton's list; -1 when it is not there. */
+  /** The animation's index in the skeleton's list, or -1. */
   get animationIndex(): number {
     return this._skeletonData?.animationNames.indexOf(this._animationKey) ?? -1;
   }
@@ -48,7 +48,7 @@ export class SpineAnimationItem extends SubAnimationItem {
     this._animationKey = this._skeletonData?.animationNames[index] ?? '';
   }
 
-  /** Its place in the skeleton's list; -1 when it is not there. */
+  /** The skin's index in the skeleton's list, or -1. */
   get skinIndex(): number {
     return this._skeletonData?.skinNames.indexOf(this._skinKey) ?? -1;
   }

@@ -25,10 +25,10 @@ import {
 export const ensureComponent = <T extends Component>(node: Node, type: ComponentClass<T>): T =>
   node.getComponent(type) ?? node.addComponent(type);
 
-/** What an entry's caller adds to the settings of its kind. */
+/** What the caller adds to the settings that the prefab stores. */
 export interface AnimationItemOptions {
   idle?: boolean;
-  /** Whether it may cut short what plays. */
+  /** Whether it can interrupt the current animation. */
   overrideCurrent?: boolean;
   delayFrom?: number;
   delayTo?: number;
@@ -50,14 +50,14 @@ export abstract class SubAnimationItem {
 
   abstract create(targetNode: Node | null, options?: AnimationItemOptions): Animation;
 
-  /** Puts it on the node at once. */
+  /** Shows the animation on the node at once. */
   abstract apply(targetNode: Node | null): Promise<void> | void;
 }
 
 @record
 export class ClipAnimationItem extends SubAnimationItem {
   _clip: Clip | null = null;
-  /** On top of what plays already. */
+  /** Plays on top of the current animation. */
   _additive = false;
   /** Ends as soon as the clip has started. */
   _resolve = false;
@@ -122,7 +122,7 @@ function callHandler({ target, component, handler }: ClickHandler): unknown {
 @record
 export class SpriteAnimationItem extends SubAnimationItem {
   _spriteFrame: SpriteFrame | null = null;
-  /** Stops the clips of `_clipNodes` first, which could change the picture again. */
+  /** Stops the clips of `_clipNodes` first, since they could change the image again. */
   _stopClip = false;
   _clipNodes: Node[] = [];
 
@@ -156,7 +156,7 @@ export class SpriteAtlasAnimationItem extends SubAnimationItem {
   _startFrameIndex = 0;
   _fps = 24;
   _timeScale = 1;
-  /** Otherwise it goes back to the first picture. */
+  /** If false, it goes back to the first frame. */
   _stopOnLastFrame = false;
   /** Ends as soon as it has started. */
   _resolve = false;

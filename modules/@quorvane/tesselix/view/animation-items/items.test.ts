@@ -36,7 +36,7 @@ import {
   SpriteAtlasAnimationItem,
 } from '.';
 
-/** What entries of the component kind call. */
+/** The component whose methods the animations call. */
 @component('TestBell')
 class Bell extends Component {
   rings = 0;
@@ -71,7 +71,7 @@ const shownOn = (on: Node): string | undefined => on.getComponent(Sprite)?.sprit
 
 type Fields = ConstructorParameters<typeof AnimationItem>[0];
 
-/** A node that plays the given entries by key, each of them a ring of the bell unless it says otherwise. */
+/** Creates a node that plays the given entries by key. Each rings the bell unless it says otherwise. */
 const player = (entries: Record<string, Fields>) => {
   const bell = make(Bell);
   const controller = make(AnimationControllerComponent);

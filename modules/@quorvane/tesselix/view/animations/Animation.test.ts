@@ -2,7 +2,7 @@ import { errorHook } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Animation, ChainAnimation, DummyAnimation, FunctionAnimation, GroupAnimation } from '.';
 
-/** Begins and ends by hand. */
+/** Begins and ends when the test says so. */
 class Step extends Animation {
   constructor(readonly name: string) {
     super();
@@ -26,7 +26,7 @@ afterEach(() => stopListening());
 
 const soon = () => new Promise((resolve) => setImmediate(resolve));
 
-/** "wait settled", "wait", "settled" or "": what the animation has reached by now. */
+/** Returns which of the animation's promises have resolved: "wait settled", "wait", "settled" or "". */
 const reached = async (animation: Animation): Promise<string> => {
   const found: string[] = [];
   animation.wait.then(() => found.push('wait'));

@@ -1,14 +1,14 @@
-// What takes time on a board, and the plainest kinds of it.
+// The animations of a board: their base and the simplest kinds.
 
 import { EventEmitter } from '@quorvane/corebits';
 import { reportError } from '@quorvane/stage';
 
-/** Nothing on a board takes this many seconds, except what waits for the player. */
+/** Seconds. Nothing on a board takes this long, except what waits for the player. */
 const PATIENCE = 30;
 
 /** Something that is seen for a while. Others start when it is over, so it always has to end. */
 export class Animation extends EventEmitter {
-  /** Ends it; stands alone, so that it can be handed on as a callback. */
+  /** Ends the animation. A function of its own, so that it can be passed on as a callback. */
   protected readonly _resolve: () => void;
   private readonly _end: Promise<void>;
 
@@ -21,12 +21,12 @@ export class Animation extends EventEmitter {
     this._resolve = resolve;
   }
 
-  /** From here on the next one on the same item may start. */
+  /** Resolves when the next animation on the same item can start. */
   get wait(): Promise<void> {
     return this._end;
   }
 
-  /** From here on nothing of it is seen any more. */
+  /** Resolves when nothing of the animation is visible any more. */
   get settled(): Promise<void> {
     return this._end;
   }
@@ -36,7 +36,7 @@ export class Animation extends EventEmitter {
     return true;
   }
 
-  /** Whether it only fills pauses, so that whatever else is played may stop it. */
+  /** Whether it only fills pauses, so that any other animation can stop it. */
   get idle(): boolean {
     return true;
   }
@@ -55,13 +55,13 @@ export class Animation extends EventEmitter {
     return this._end;
   }
 
-  /** Lets those who wait go on, whatever is still seen. */
+  /** Lets waiting animations go on, even if something is still visible. */
   skip(): void {
     this._resolve();
   }
 }
 
-/** May be seen longer than anybody has to wait for it. */
+/** An animation that can stay visible after the next one has started. */
 export abstract class LastingAnimation extends Animation {
   protected readonly _settle: () => void;
   private readonly _settled: Promise<void>;
@@ -79,7 +79,7 @@ export abstract class LastingAnimation extends Animation {
     return this._settled;
   }
 
-  /** Over for everybody. */
+  /** Resolves both `wait` and `settled`. */
   protected _finish(): Promise<void> {
     this._resolve();
     this._settle();
@@ -95,9 +95,9 @@ export class DummyAnimation extends Animation {
   }
 }
 
-/** A call among animations. It ends when what the function returns has ended. */
+/** Calls a function as part of an animation. Ends when the function's result has resolved. */
 export class FunctionAnimation extends Animation {
-  /** Give `patience` (seconds) when it waits for the player, who may read for as long as he likes. */
+  /** Set `patience` (in seconds) if it waits for the player, who may read for as long as they like. */
   constructor(
     private readonly _act: () => unknown,
     private readonly _patience = 0,
@@ -115,7 +115,7 @@ export class FunctionAnimation extends Animation {
   }
 
   private async _call(): Promise<void> {
-    // Whoever started it finishes its own step first.
+    // Lets the caller finish its own step first.
     await null;
     try {
       await this._act();

@@ -2,9 +2,9 @@ import { ClipPlayer, type Node } from '@quorvane/stage';
 import { LastingAnimation } from './Animation';
 
 export interface ClipAnimationOptions {
-  /** On top of what plays already. */
+  /** Plays on top of the current animation. */
   additive?: boolean;
-  /** Ends as soon as the clip has started, and settles with it. */
+  /** Ends as soon as the clip has started, and settles when the clip ends. */
   resolveImmediate?: boolean;
 }
 

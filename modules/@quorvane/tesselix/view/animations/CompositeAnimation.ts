@@ -1,9 +1,9 @@
-// Several animations as one: in a row or all at once.
+// Combines several animations, in a row or all at once.
 
 import { reportError } from '@quorvane/stage';
 import { Animation } from './Animation';
 
-/** Runs it. A fault ends it too, since one broken effect must not hold up a whole board. */
+/** Runs an animation. An error ends it too, since one broken effect must not hold up the whole board. */
 export async function play(animation: Animation): Promise<void> {
   try {
     await animation.run();
@@ -19,12 +19,12 @@ export abstract class CompositeAnimation extends Animation {
     super();
   }
 
-  /** Comes too late once it runs. */
+  /** Has no effect once the animation is running. */
   add(animation: Animation): void {
     this._animations.push(animation);
   }
 
-  /** When all members have settled; its own end doesn't count. */
+  /** Resolves when all members have settled, whenever the composite itself ends. */
   override get settled(): Promise<void> {
     return Promise.all(this._animations.map((animation) => animation.settled)).then(() => {});
   }
@@ -39,7 +39,7 @@ export abstract class CompositeAnimation extends Animation {
   }
 }
 
-/** One after the other. */
+/** Plays its animations one after another. */
 export class ChainAnimation extends CompositeAnimation {
   override run(): Promise<void> {
     this._playInTurn([...this._animations]);
@@ -47,7 +47,7 @@ export class ChainAnimation extends CompositeAnimation {
   }
 
   private async _playInTurn(animations: readonly Animation[]): Promise<void> {
-    // Whoever started it finishes its own step first.
+    // Lets the caller finish its own step first.
     await null;
     for (const animation of animations) await play(animation);
     this._resolve();
@@ -55,8 +55,8 @@ export class ChainAnimation extends CompositeAnimation {
 }
 
 /**
- * All at once. With `resolveAny` it ends with the first of them: beside a `DummyAnimation` a long one
- * holds up nobody, and is still waited for by those who need it settled.
+ * Plays its animations all at once. With `resolveAny`, it ends with the first of them: beside a
+ * `DummyAnimation`, a long one holds up nothing, but `settled` still waits for it.
  */
 export class GroupAnimation extends CompositeAnimation {
   constructor(
@@ -68,7 +68,7 @@ export class GroupAnimation extends CompositeAnimation {
 
   override run(): Promise<void> {
     const ends = this._animations.map(play);
-    // The first of none would never come.
+    // `Promise.race` never resolves for an empty list.
     const end = this.resolveAny && ends.length > 0 ? Promise.race(ends) : Promise.all(ends);
     end.then(this._resolve);
     return this.wait;

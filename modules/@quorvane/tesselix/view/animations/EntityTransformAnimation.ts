@@ -4,7 +4,7 @@ import { type Axis, SeparateAxisScaleAnimation } from './TweenAnimation';
 
 type Pair<T> = readonly [swell: T, settle: T];
 
-/** How one axis swells and settles; all but the easings are shares of the options. */
+/** How one axis grows and settles. All values but the easings are relative to the options. */
 export interface AxisTransform {
   delayAdd: number;
   bounceFactor: number;
@@ -14,7 +14,7 @@ export interface AxisTransform {
 
 export interface EntityTransformOptions {
   config?: { x?: Partial<AxisTransform>; y?: Partial<AxisTransform> };
-  /** Scale from which it swells; otherwise the one that the node has. */
+  /** The scale from which it grows. If missing, the node's own. */
   bounceScale?: number;
   endScale?: number;
   /** Seconds. */
@@ -27,10 +27,10 @@ const DEFAULT_CONFIG: Record<'x' | 'y', AxisTransform> = {
   y: { delayAdd: 0.15, bounceFactor: 1.25, durationFactor: [1.4, 3], easing: ['linear', 'backOut'] },
 };
 
-/** For a node that shrinks. */
+/** Used for a node that shrinks. */
 const SHRINKING: Pair<EasingName> = ['backInOut', 'linear'];
 
-/** The wobble of something new: it swells and settles, its height a little after its width. */
+/** The wobble of something new: it grows and settles, its height slightly later than its width. */
 export class EntityTransformAnimation extends GroupAnimation {
   static readonly DefaultConfig = DEFAULT_CONFIG;
 

@@ -6,22 +6,22 @@ export interface SpineAnimationOptions {
   loop?: boolean;
   /** Leaves the track alone when it shows this very animation. */
   playOnce?: boolean;
-  /** Cuts short what still plays on the track. */
+  /** Interrupts what is playing on the track. */
   overrideCurrent?: boolean;
   skin?: string;
-  /** Otherwise the skeleton's default animation. */
+  /** If missing, the skeleton's default animation. */
   animationName?: string;
-  /** Seconds that one pass takes, whatever its length. */
+  /** Seconds for one pass, whatever the animation's own length. */
   animationTime?: number;
-  /** Times the pace of the track. */
+  /** Multiplies the speed of the track. */
   timeScale?: number;
-  /** Others may start at this event of the skeleton instead of at the end. */
+  /** The skeleton's event at which other animations can start, instead of at the end. */
   event?: string;
   /** Only fills pauses. */
   idle?: boolean;
 }
 
-/** Who started what plays, so that each hears of its own end only. */
+/** The animation that started each track entry, so that each one is only told of its own end. */
 const starters = new WeakMap<TrackEntry, SpineAnimation>();
 
 /** Plays an animation of a skeleton. */

@@ -7,13 +7,13 @@ export interface SpriteAtlasAnimationOptions {
   startFrameIndex?: number;
   fps?: number;
   timeScale?: number;
-  /** Seconds before the first picture. */
+  /** Seconds before the first frame. */
   delay?: number;
   loop?: boolean;
   stopOnLastFrame?: boolean;
-  /** Ends as soon as it has started, and settles with the last picture. */
+  /** Ends as soon as it has started, and settles with the last frame. */
   resolveImmediate?: boolean;
-  /** Takes the player over from another run. */
+  /** Takes over the player from another animation. */
   overrideCurrent?: boolean;
   /** Only fills pauses. */
   idle?: boolean;
@@ -31,7 +31,7 @@ const DEFAULTS = {
   overrideCurrent: true,
 };
 
-/** Plays the pictures of an atlas on a node that has a player for them. */
+/** Plays the frames of an atlas on a node that has a player for them. */
 export class SpriteAtlasAnimation extends LastingAnimation {
   readonly _options: SpriteAtlasAnimationOptions & typeof DEFAULTS;
 
@@ -43,7 +43,7 @@ export class SpriteAtlasAnimation extends LastingAnimation {
     this._options = { ...DEFAULTS, ...options } as SpriteAtlasAnimationOptions & typeof DEFAULTS;
   }
 
-  /** Until another one takes the player over. */
+  /** True until another animation takes over the player. */
   override get active(): boolean {
     return this._player?.animation === this;
   }
@@ -62,7 +62,7 @@ export class SpriteAtlasAnimation extends LastingAnimation {
     return this.wait;
   }
 
-  /** With `reset` the node shows the first picture again. */
+  /** With `reset`, the node shows the first frame again. */
   override async stop(reset = false): Promise<void> {
     const player = this._player;
     if (player) {

@@ -1,18 +1,18 @@
 import { type Atlas, Component, component, Sprite } from '@quorvane/stage';
 import type { Animation } from './Animation';
 
-/** Shows the pictures of an atlas one after the other on its node's sprite. */
+/** Shows the frames of an atlas one after another on its node's sprite. */
 @component('SpriteAtlasAnimationComponent', { requires: [Sprite] })
 export class SpriteAtlasAnimationComponent extends Component {
   _atlas: Atlas | null = null;
   _startFrameIndex = 0;
   _fps = 24;
   _timeScale = 1;
-  /** Seconds before the first picture. */
+  /** Seconds before the first frame. */
   _delay = 0;
   _loop = false;
   _playOnLoad = false;
-  /** Otherwise it goes back to the first picture and lets the atlas go. */
+  /** If false, it goes back to the first frame and releases the atlas. */
   _stopOnLastFrame = false;
 
   #animation: Animation | null = null;
@@ -42,7 +42,7 @@ export class SpriteAtlasAnimationComponent extends Component {
     this._stopOnLastFrame = stops;
   }
 
-  /** The picture that comes next. A new run goes on from it. */
+  /** The next frame to show. A new run continues from it. */
   get currentFrameIndex(): number {
     return this.#frameIndex;
   }
@@ -50,7 +50,7 @@ export class SpriteAtlasAnimationComponent extends Component {
     this.#frameIndex = index;
   }
 
-  /** Who took it last. */
+  /** The animation that last took over this player. */
   get animation(): Animation | null {
     return this.#animation;
   }
@@ -67,7 +67,7 @@ export class SpriteAtlasAnimationComponent extends Component {
     if (this._playOnLoad) this.run();
   }
 
-  /** Resolves when this run ends, by itself or by somebody. */
+  /** Resolves when this run ends, by itself or because it is stopped. */
   run(): Promise<void> {
     this.stop();
     if (!this.isValid) return Promise.resolve();
@@ -80,7 +80,7 @@ export class SpriteAtlasAnimationComponent extends Component {
     return end;
   }
 
-  /** With `reset` it shows the first picture and lets the atlas go. */
+  /** With `reset`, it shows the first frame and releases the atlas. */
   stop(reset = false): Promise<void> {
     if (this.#tick) this.unschedule(this.#tick);
     this.#tick = null;

@@ -91,7 +91,7 @@ test('something new swells and settles, its height a little later; what is too l
   new EntityTransformAnimation(large, { config }).run();
   expect(config).toEqual({ x: { bounceFactor: 1 } });
   await stage.play(0.4, 0.01);
-  // Halfway back on the straight way down to 1.
+  // Halfway through the linear return to 1.
   expect(large.scaleX).toBeCloseTo(1.15, 1);
 });
 

@@ -1,4 +1,4 @@
-// Nodes that move, grow and appear.
+// Animations that move, scale and fade nodes.
 
 import {
   type Action,
@@ -23,7 +23,7 @@ import {
 } from '@quorvane/stage';
 import { Animation } from './Animation';
 
-/** Lets a node perform an action. Whoever stops that action has to skip the animation. */
+/** Runs an action on a node. Code that stops the action must also skip the animation. */
 export class ActionAnimation extends Animation {
   private _action: Action | null = null;
   private _target: Node | null = null;
@@ -34,7 +34,7 @@ export class ActionAnimation extends Animation {
     if (action && target) this.addAction(action, target);
   }
 
-  /** Takes the place of an earlier one. By its tag the action can be stopped on the node; 0 is none. */
+  /** Replaces an earlier action. The action can be stopped on the node by its tag; 0 means no tag. */
   addAction(action: Action, target: Node, tag: ActionTag = 0): void {
     this._action = action;
     this._target = target;
@@ -65,7 +65,7 @@ export class TweenAnimation extends Animation {
   }
 }
 
-/** A delay of 0 would cost a frame: what answers the finger has to start in this one. */
+/** A delay of 0 would cost a frame, but the response to a touch has to start in this one. */
 export const delayed = <T extends object>(tween: Tween<T>, seconds: number): Tween<T> =>
   seconds > 0 ? tween.delay(seconds) : tween;
 
@@ -75,7 +75,7 @@ export interface MoveOptions {
   /** Seconds. */
   duration?: number;
   easing?: EasingName | Easing;
-  /** Grows by this factor on its way and comes back to its scale. */
+  /** The node grows by this factor on the way and returns to its own scale. */
   scaleMiddle?: number;
   /** Vanishes as it arrives. */
   fadeOut?: boolean;
@@ -91,7 +91,7 @@ export class MoveToPositionAnimation extends TweenAnimation {
     super(null, _node);
   }
 
-  /** Asked for when it starts. */
+  /** Called when the animation starts. */
   protected _getPosition(): Readonly<Vec2> {
     return this._position;
   }

@@ -18,7 +18,7 @@ const pictures = ['a', 'b', 'c'].map((name) => {
 });
 const strip = new Atlas(pictures);
 
-/** A node that plays pictures, ten in a second, and what it shows. */
+/** Creates a node that plays ten frames a second, and tells what it shows. */
 const screen = (fields: Parameters<typeof make<SpriteAtlasAnimationComponent>>[1] = {}) => {
   const player = make(SpriteAtlasAnimationComponent, { _atlas: strip, _fps: 10, ...fields });
   const box = node({ components: [player] });

@@ -3,12 +3,12 @@ import type { Animation } from '.';
 
 const FRAME = 0.01;
 
-/** Seconds until others may go on, and until it has settled; null for what takes more than three. */
+/** Seconds until the next animation can start, and until this one has settled; null if more than three. */
 export type Times = [wait: number | null, settled: number | null];
 
 export const AT_ONCE: Times = [0, 0];
 
-/** Runs it, or with `run` off only watches what runs already. */
+/** Runs the animation or, if `run` is false, only watches one that is already running. */
 export async function timesOf(stage: TestStage, animation: Animation, run = true): Promise<Times> {
   const times: Times = [null, null];
   let frames = 0;

@@ -1,4 +1,4 @@
-// Two items become one, and what comes out beside it.
+// Shows two items merging, and the result appearing.
 
 import { ease, fadeIn, moveTo, type Node, scaleTo } from '@quorvane/stage';
 import type { Entity, MergeRecord, State } from '../../engine';
@@ -19,11 +19,11 @@ export interface MergeAnimationOptions {
   /** Seconds that the longest flight takes. */
   duration?: number;
   minDuration?: number;
-  /** Holds up nothing that comes after. */
+  /** Later animations don't wait for it. */
   async?: boolean;
 }
 
-/** Draws the merged items together into the cell of the result. */
+/** Moves the merged items together into the cell of the result. */
 export class MergeAnimationBuilder extends GameActionBuilder {
   protected readonly _duration: number;
   protected readonly _minDuration: number;
@@ -51,7 +51,7 @@ export class MergeAnimationBuilder extends GameActionBuilder {
     ];
   }
 
-  /** 1 and no more from half a node away on. */
+  /** Returns the distance in half nodes, but never more than 1. */
   protected _calcDistance(node: Node, target: Node): number {
     const way = Math.hypot(node.x - target.x, node.y - target.y);
     return way === 0 ? 0 : Math.min(1, way / (Math.max(node.width, node.height) / 2));
@@ -75,11 +75,11 @@ export class MergeAnimationBuilder extends GameActionBuilder {
 
 export interface MergeSpawnAnimationOptions {
   duration?: number;
-  /** Holds up nothing that comes after. */
+  /** Later animations don't wait for it. */
   async?: boolean;
   scaleFrom?: number;
   scaleTo?: number;
-  /** How far down the picture's pivot goes, as a share of its height: it grows out of the ground. */
+  /** How far down the image's pivot moves, as a share of its height, so that it grows out of the ground. */
   anchorShift?: number;
 }
 

@@ -36,11 +36,11 @@ export class ScenarioGameActionBuilder extends GameActionBuilder {
       if (!isAsync) return scenario.run();
       scenario.run().catch(reportError);
     };
-    // The player may read for as long as he likes.
+    // The player may read for as long as they like.
     return [[new AnimationData(null, new FunctionAnimation(play, Number.POSITIVE_INFINITY))]];
   }
 
-  /** A tutorial that can't be read must not stop the board. */
+  /** A faulty tutorial must not stop the board. */
   private _create(data: unknown): Scenario | null {
     try {
       return this._scenarioManager.createScenario(data);

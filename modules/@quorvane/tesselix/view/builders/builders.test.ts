@@ -40,7 +40,7 @@ const show = (text: string, more: object = {}): TestBoard => {
   return board;
 };
 
-/** Seconds until it is over, to a hundredth; the promise goes on after each frame. */
+/** Returns the seconds until `done` resolves, to a hundredth. Promises can continue after each frame. */
 const secondsOf = async (done: PromiseLike<unknown>): Promise<number> => {
   let isDone = false;
   done.then(() => {

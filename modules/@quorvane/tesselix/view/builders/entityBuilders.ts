@@ -1,4 +1,4 @@
-// Entities leave, come out of a generator, and are locked.
+// Shows entities that leave the board, come out of a generator or are locked.
 
 import { type DestroyRecord, type Entity, LockComponent, type PlaceRecord, type State } from '../../engine';
 import { FunctionAnimation } from '../animations';
@@ -28,7 +28,7 @@ function destroyView(entity: Entity): void {
 }
 
 export interface EmitAnimationBuilderOptions {
-  /** By the trigger of the emission. */
+  /** Keyed by the trigger of the emission. */
   creators: Readonly<Record<string, EmitAnimationCreator>>;
 }
 
@@ -50,11 +50,11 @@ export class EmitAnimationBuilder extends GameActionBuilder {
 }
 
 export interface LockEntityAnimationBuilderOptions {
-  /** By lock type. */
+  /** Keyed by lock type. */
   creators: Readonly<Record<string, LockAnimationCreator>>;
 }
 
-/** Shows locks closing, each in the way of its type. */
+/** Shows locks closing, each with the animation for its type. */
 export class LockEntityAnimationBuilder extends GameActionBuilder {
   private readonly _creators: LockEntityAnimationBuilderOptions['creators'];
 

@@ -1,4 +1,4 @@
-// What the board tells the player: the selection, a help, a message.
+// What the board tells the player: the selection, hints and messages.
 
 import { Component, type Vec2 } from '@quorvane/stage';
 import type { InputComponent, InputState, InputType, MergeHelpRecord, State } from '../../engine';
@@ -8,7 +8,7 @@ import { AnimationData, GameActionBuilder } from '../game-actions';
 import { viewNodeOf } from '../grid';
 
 export interface SelectionAnimationOptions {
-  /** Also marks what an input was about that somebody consumed. */
+  /** Also marks the item of an input that has been consumed. */
   permanent?: boolean;
   inputTypes?: readonly InputType[];
 }
@@ -37,7 +37,7 @@ export class SelectionAnimationBuilder extends GameActionBuilder {
     return [[new AnimationData(null, new FunctionAnimation(() => this._view.show(point)))]];
   }
 
-  /** The middle of the selected cell on the screen. */
+  /** Returns the middle of the selected cell on the screen. */
   private _findPoint({ currentInput }: InputComponent): Vec2 | null {
     const cell = currentInput && this._inputTypes.includes(currentInput.type) ? currentInput.data.cell : null;
     const node = cell?.isFill ? viewNodeOf(cell) : null;

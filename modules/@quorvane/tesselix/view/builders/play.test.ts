@@ -86,7 +86,7 @@ test('a merge answers the finger in the next frame, and the next touch counts so
     .move(met.parent!.toWorld(vec2(held, met.y)))
     .release();
   expect(board.text).toBe('. saucer / cup cup');
-  // The page lets promises go on after the touch, before its next frame.
+  // In a browser, promises continue after the touch, before the next frame.
   await stage.play(0);
   stage.advance(1 / 60);
   expect(brought.x).toBeGreaterThan(held);

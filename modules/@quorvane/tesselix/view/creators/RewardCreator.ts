@@ -19,7 +19,7 @@ import {
 export interface RewardResource {
   type: number;
   amount: number;
-  /** The cell that pays. */
+  /** The cell that the reward comes from. */
   source: Node | null;
   entity?: Entity;
   entityNode?: Node | null;
@@ -37,7 +37,7 @@ export interface RewardCreator {
 export interface FlightOptions {
   /** Seconds. */
   delay?: number;
-  /** How far from its place it may start its flight, to either side. */
+  /** How far from its place the node can start its flight, to either side. */
   range?: Readonly<Vec2>;
 }
 
@@ -47,7 +47,7 @@ export abstract class TargetAnimationCreator {
 }
 
 export interface RewardAnimationOptions {
-  /** Seconds from nothing to the target. */
+  /** Seconds from appearing to reaching the target. */
   duration?: number;
   /** Its size halfway. */
   scaleMiddle?: number;
@@ -105,7 +105,7 @@ export class RewardAnimationCreator extends TargetAnimationCreator {
   }
 }
 
-/** Lets the items that pay vanish. Over with the first of them. */
+/** Fades out the items that the reward comes from. Ends with the first of them. */
 export class RewardNodeFadeAnimationCreator implements RewardCreator {
   constructor(
     private readonly _fadeTo = 0,
@@ -137,20 +137,20 @@ export interface RewardIcon {
 
 export interface RewardSpillCollectOptions {
   rewardGenerator: { generate(resources: readonly RewardResource[]): readonly RewardIcon[] };
-  /** The first node of its answer is where the icons fly to. */
+  /** The icons fly to the first node that this returns. */
   targetResolver: { resolveTarget(reward: RewardResource): readonly (Node | null | undefined)[] };
   animationCreator: TargetAnimationCreator;
   /** Plays when all icons of a reward have arrived. */
   handler?: { handle(reward: RewardResource): Animation } | null;
   /** Seconds between two icons of a reward. */
   interval?: number;
-  /** How far the icons spread; more of them spread further. */
+  /** How far the icons spread; the more there are, the further they spread. */
   rangeFactor?: number;
-  /** Holds up nothing that comes after. */
+  /** Later animations don't wait for it. */
   async?: boolean;
 }
 
-/** Spills icons around the place that pays, and lets them fly to where the player keeps them. */
+/** Spreads icons around the place that the reward comes from, then lets them fly to their target. */
 export class RewardSpillCollectAnimationCreator implements RewardCreator {
   constructor(private readonly _options: RewardSpillCollectOptions) {}
 

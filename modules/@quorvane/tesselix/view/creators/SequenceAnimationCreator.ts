@@ -35,7 +35,7 @@ export interface CreatorStage<Args extends unknown[]> {
   async?: boolean;
 }
 
-/** Plays what several creators make of the same thing, stage after stage. */
+/** Plays what several creators make of the same arguments, stage after stage. */
 export class SequenceAnimationCreator<Args extends unknown[]> {
   constructor(private readonly _stages: readonly (readonly Creator<Args>[] | CreatorStage<Args>)[]) {}
 

@@ -1,4 +1,4 @@
-// What is seen of an entity.
+// The views of entities.
 
 import {
   component,
@@ -12,7 +12,7 @@ import {
 import type { Entity } from '../../engine';
 import { ViewComponent } from '../grid/ViewComponent';
 
-/** The root of an entity's view. It knows its decorators by name, wherever in the view they stand. */
+/** The root of an entity's view. It finds its decorators by name, wherever they are in the view. */
 @component('EntityViewComponent', { menu: 'Tesselix/EntityViewComponent' })
 export class EntityViewComponent extends ViewComponent {
   _holders: NodeHolder[] = [];
@@ -24,13 +24,13 @@ export class EntityViewComponent extends ViewComponent {
     return this._decorators.get(key) ?? null;
   }
 
-  /** One that already stands under the key stays to be seen, but is no longer found. */
+  /** A decorator that already has this key stays visible, but can no longer be found. */
   addDecorator(key: string, node: Node): void {
     this._getNodeHolder(key).addChild(node);
     this._decorators.set(key, node);
   }
 
-  /** Takes it out of the view without destroying it. */
+  /** Removes the decorator from the view without destroying it. */
   removeDecorator(key: string): void {
     this.getDecorator(key)?.removeFromParent();
     this._decorators.delete(key);
@@ -49,7 +49,7 @@ export class EntityViewComponent extends ViewComponent {
 export class NodeHolder {
   key = '';
   node: Node | null = null;
-  /** Instead of a node: how one is made when something first stands there. Holders of one name share it. */
+  /** Used instead of `node`: describes the node to create when needed. Holders of the same name share it. */
   place: (NodeFields & { name: string }) | null = null;
 
   constructor(fields: Partial<NodeHolder> = {}) {
@@ -77,11 +77,11 @@ export class SpriteEntityViewComponent extends ViewComponent {
   }
 }
 
-/** The small picture of an entity, taken from a sprite or given by itself. */
+/** The small image of an entity, taken from a sprite or set directly. */
 @component('EntityThumbViewComponent', { menu: 'Tesselix/EntityThumbViewComponent' })
 export class EntityThumbViewComponent extends ViewComponent {
   _sprite: Sprite | null = null;
-  /** Only counts without a sprite. */
+  /** Only used without a sprite. */
   _spriteFrame: SpriteFrame | null = null;
 
   getSpriteFrame(): SpriteFrame | null {

@@ -16,7 +16,7 @@ import { ViewComponent } from '../grid/ViewComponent';
 @component('GoalCounterViewComponent')
 export class GoalCounterViewComponent extends ViewComponent {
   icon: Node | null = null;
-  /** Carries a label. */
+  /** The node with the label. */
   counter: Node | null = null;
   /** Takes the counter's place when the goal is reached. */
   completedIcon: Node | null = null;
@@ -26,7 +26,7 @@ export class GoalCounterViewComponent extends ViewComponent {
   protected _counterValue = 0;
   protected _counterMaxValue = 0;
 
-  /** Changes what is shown only. */
+  /** Only changes what is shown. */
   setCounter(value: number | string): void {
     if (!this.counter) return;
     const label = this.counter.getComponent(Label);
@@ -60,7 +60,7 @@ export class GoalCounterViewComponent extends ViewComponent {
     return this.completedIcon?.active === true;
   }
 
-  /** Behind what the icon's place already holds. */
+  /** Adds the icon behind what its place already contains. */
   addIcon(node: Node): void {
     this.icon?.addChild(node, -1);
   }
@@ -99,7 +99,7 @@ export class GoalCollectionViewComponent extends ViewComponent {
       const { counter, count, total } = goal;
       view.addIcon(iconNode);
       view.setCounter(counter);
-      // Some games show a text such as "2/5", which is nothing to reckon with.
+      // Some games show a text such as "2/5", which can't be used as a number.
       view.setCounterValue(typeof counter === 'number' ? counter : count);
       view.setCounterMaxValue(total);
     }

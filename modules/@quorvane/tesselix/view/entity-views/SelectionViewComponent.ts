@@ -1,4 +1,4 @@
-// Marks in the place of an entity: selected, or under the finger.
+// Markers for the place of an entity: selected, or under the finger.
 
 import {
   component,
@@ -26,7 +26,7 @@ export class SelectionViewComponent extends ViewComponent {
     this.hide();
   }
 
-  /** At a point of the screen; completes when the marker has pulsed once. */
+  /** Shows the marker at a point on the screen. Resolves when it has pulsed once. */
   async show(point: Vec2): Promise<void> {
     this.target.active = true;
     this.target.position = this.node.toLocal(point);
@@ -44,7 +44,7 @@ export class SelectionViewComponent extends ViewComponent {
 /** Comes alive while the finger is over it. */
 @component('SlotViewComponent', { menu: 'Tesselix/Slot/SlotViewComponent' })
 export class SlotViewComponent extends ViewComponent {
-  /** On the node, with the new and the old state. */
+  /** Emitted on the node, with the new and the old state. */
   static readonly EVENT_CHANGE_STATE = 'changeState';
   static readonly STATE_ACTIVE = Symbol('SlotViewComponent.STATE_ACTIVE');
   static readonly STATE_INACTIVE = Symbol('SlotViewComponent.STATE_INACTIVE');

@@ -7,19 +7,19 @@ import { ViewComponent } from '../grid/ViewComponent';
 /** What a countdown needs to know; times in milliseconds. */
 export type ShownTimer = Pick<TimerComponent, 'timeLeft' | 'duration' | 'isExpired'>;
 
-/** Shows while a timer runs. */
+/** Visible while a timer runs. */
 @component('TimerViewComponent', { menu: 'Tesselix/Timer/TimerViewComponent' })
 export class TimerViewComponent extends ViewComponent {
   protected _timer: ShownTimer | null = null;
-  /** Lets whoever waits for the present countdown go on. */
+  /** Ends the wait for the current countdown. */
   #interrupt = (): void => {};
 
-  /** The view may wake after its timer was started. */
+  /** The timer may have been started before the view was loaded. */
   override onLoad(): void {
     if (!this._timer) this.node.active = false;
   }
 
-  /** Completes when the time is over or the view turns to something else. */
+  /** Resolves when the time is up or the view changes to another timer. */
   async startTimer(timer: ShownTimer | null): Promise<void> {
     if (timer === this._timer) return;
     this.#interrupt();
@@ -41,7 +41,7 @@ export class TimerViewComponent extends ViewComponent {
     if (!this._timer) await this._hide();
   }
 
-  /** Completes when the time is over; the view stays. */
+  /** Resolves when the time is up; the view stays visible. */
   protected _startTimer(timer: ShownTimer): Promise<void> {
     return run(this.node, delay(timer.timeLeft / 1000));
   }
@@ -54,7 +54,7 @@ export class TimerViewComponent extends ViewComponent {
     this.node.active = false;
   }
 
-  /** Begins a step later, when it may already be called off. */
+  /** Begins one step later, when the countdown may already have been cancelled. */
   async #countDown(timer: ShownTimer): Promise<void> {
     await null;
     if (this._timer !== timer) return;
@@ -67,7 +67,7 @@ export class TimerViewComponent extends ViewComponent {
 @component('RadialTimerViewComponent', { menu: 'Tesselix/Timer/RadialTimerViewComponent' })
 export class RadialTimerViewComponent extends TimerViewComponent {
   _progressBar: ProgressBar | null = null;
-  /** Steps over the time that is left at the start. */
+  /** The number of steps in the time that is left at the start. */
   _segments = 72;
 
   override stopTimer(): Promise<void> {

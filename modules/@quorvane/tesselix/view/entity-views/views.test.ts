@@ -93,7 +93,7 @@ const timerOf = (clock: HandClock, duration: number) =>
 test('a countdown is seen until its time is stopped or replaced by none', async () => {
   const clock = new HandClock();
   const view = make(TimerViewComponent);
-  // Started before the view has woken.
+  // Started before the view was loaded.
   const [early, over] = [timerOf(clock, 2000), timerOf(clock, 0)];
   const root = node({ components: [view] });
   let isDone = false;

@@ -8,7 +8,7 @@ export interface AnimationComponentOptions {
 
 interface Unsettled {
   animation: Animation;
-  /** Resolves when it leaves the list, so that nobody waits for what never plays. */
+  /** Resolves when the animation leaves the list, so that nothing waits for one that never plays. */
   released: Promise<void>;
   release(): void;
 }
@@ -28,7 +28,7 @@ export class AnimationComponent extends Component {
     this.resolver = resolver;
   }
 
-  /** When nothing more is seen of all that is planned or playing now. */
+  /** Resolves when everything that is planned or playing now has settled. */
   get settled(): Promise<void> {
     const ends = this._unsettled.map(({ animation, released }) =>
       Promise.race([animation.settled, released]),

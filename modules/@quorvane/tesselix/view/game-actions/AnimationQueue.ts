@@ -6,9 +6,9 @@ import type { GameActionBuilder } from './GameActionBuilder';
 
 /** An animation to play. A plain record with these fields does as well. */
 export class AnimationData {
-  /** What it moves: it waits its turn among the animations of this entity. */
+  /** The entity that it moves. It waits for the earlier animations of this entity. */
   readonly target?: Entity | null;
-  /** Finds it among the animations of its target. */
+  /** Identifies it among the animations of its target. */
   readonly tag?: string | null;
 
   constructor(
@@ -21,16 +21,16 @@ export class AnimationData {
   }
 }
 
-/** What a group of an entry waits for: those before it on the same items, or all that settles. */
+/** What a group of an entry waits for: earlier animations on the same items, or all that must settle. */
 export type GameActionType = 'wait' | 'settled';
 
 /** Binds states of the board to the builder that shows them. */
 export interface GameActionEntry {
   builder: GameActionBuilder;
-  /** It builds when one of them is present; without any in every pass. */
+  /** The builder is called when one of these is set; without any, in every pass. */
   state?: StateKey | readonly StateKey[];
   type?: GameActionType;
-  /** False for what is played even when the rest is skipped. */
+  /** If false, it is played even when the rest is skipped. */
   skippable?: boolean;
 }
 

@@ -12,7 +12,7 @@ import {
   GameActionSystem,
 } from '.';
 
-/** Notes when it starts and ends by hand. */
+/** Logs when it starts, and ends when the test says so. */
 class Step extends Animation {
   constructor(private readonly _name: string) {
     super();
@@ -59,7 +59,7 @@ afterEach(() => {
 
 const soon = () => new Promise((resolve) => setImmediate(resolve));
 
-/** A cup and a pot, and the system behind a rule that can be made to act or to fail. */
+/** A board with a cup and a pot, and the system between two rules that can be made to act or to fail. */
 const show = (pipeline = PIPELINE) => {
   const thing = { components: { animation: {} } };
   let system!: GameActionSystem;

@@ -38,7 +38,7 @@ export class GameActionSystem extends PipelineProcessSystem {
   }
 
   override preProcess(): void {
-    // A rule failed after this system had built: what the run did until then is still to be seen.
+    // If a rule failed after this system had built, what the run did before that is still shown.
     if (this._pending.length > 0) this._playPending();
   }
 
@@ -61,7 +61,7 @@ export class GameActionSystem extends PipelineProcessSystem {
     try {
       for (const stage of this._pipeline) this._buildStage(stage);
     } catch (error) {
-      // The run ends here. What is built already waits on its items and would hold up all that follow.
+      // The run ends here. What is already built is queued on its items and would hold up all that follow.
       this._playPending();
       throw error;
     }
@@ -105,7 +105,7 @@ export class GameActionSystem extends PipelineProcessSystem {
     if (this._playingQueues === 0 && !suppressEnd) this._announceEnd();
   }
 
-  /** Starts each group when it may; the groups of an entry never wait for each other's items. */
+  /** Starts each group as soon as it can; the groups of an entry never wait for each other's items. */
   private _playEntry({ type, groups }: QueuedEntry): Promise<void>[] {
     const own = new Set<Animation>();
     const predecessors: Promise<void>[] = [];
@@ -124,7 +124,7 @@ export class GameActionSystem extends PipelineProcessSystem {
     });
   }
 
-  /** Looked through before each stage: here the rest is dropped once somebody asked to skip. */
+  /** Called before each stage. Once skipping has been requested, it drops the rest. */
   prepareQueue(queue: AnimationQueue): AnimationQueue {
     if (this._isSkipping) {
       for (const { groups } of queue.flat()) groups.flat().forEach(dismiss);
@@ -133,13 +133,13 @@ export class GameActionSystem extends PipelineProcessSystem {
     if (this._finalQueue.length === 0) {
       const lasting = queue.map((stage) => stage.filter((entry) => !entry.skippable));
       this._finalQueue = lasting.filter((stage) => stage.length > 0);
-      // It starts at once when the rest is skipped.
+      // The final queue starts at once when the rest is skipped.
       for (const entry of this._finalQueue[0] ?? []) entry.type = GameActionSystem.TYPE_WAIT;
     }
     return queue;
   }
 
-  /** Plays only what must not be skipped, from now on for good. */
+  /** From now on, plays only what must not be skipped. */
   skipAnimations(): void {
     if (this._isSkipping || this._finalQueue.length === 0) return;
     this._isSkipping = true;

@@ -3,7 +3,7 @@ import { type Animation, play } from '../animations';
 import { AnimationComponent } from './AnimationComponent';
 import type { AnimationData } from './AnimationQueue';
 
-/** What the queues know of an animation that got its turn. */
+/** When an animation that got its turn ends and settles. */
 export interface Turn {
   ended: Promise<void>;
   settled: Promise<void>;
@@ -28,13 +28,13 @@ export function dismiss(record: AnimationData): void {
   record.animation.skip();
 }
 
-/** The one whose turn on the same entity comes right before. */
+/** Returns the animation right before this one on the same entity. */
 export function predecessorOf(record: AnimationData): Animation | null {
   const animations = componentOf(record)?.animations ?? [];
   return animations[animations.indexOf(record.animation) - 1] ?? null;
 }
 
-/** Plays it once `start` is reached. Both ends always come: a stuck animation is left behind. */
+/** Plays the animation once `start` resolves. Both promises always resolve, even if it gets stuck. */
 export function takeTurn(record: AnimationData, start: Promise<unknown>): Turn {
   const ended = start.then(() => runToEnd(record));
   const settled = ended.then(() => settle(record));
@@ -51,7 +51,7 @@ async function runToEnd(record: AnimationData): Promise<void> {
   componentOf(record)?.removeAnimation(animation);
 }
 
-/** What still shows after so long, such as a hint that repeats, is not worth waiting for. */
+/** What is still visible after that time, such as a repeating hint, isn't worth waiting for. */
 async function settle(record: AnimationData): Promise<void> {
   await within(record.animation.settled, record.animation.patience);
   forget(record);
@@ -67,7 +67,7 @@ function componentOf({ target }: AnimationData): AnimationComponent | null {
   return target?.getComponent(AnimationComponent.KEY) ?? null;
 }
 
-/** True when the work ended, false when the seconds of play ran out first. */
+/** Resolves to true if the work ends, or to false if the seconds of play run out first. */
 export function within(work: Promise<unknown>, seconds: number): Promise<boolean> {
   return new Promise((resolve) => {
     const limit = tween({})

@@ -13,13 +13,13 @@ import {
 import { type Cell, type Entity, type Grid, SizeComponent } from '../../engine';
 import { type GridViewDecoratorComponent, ViewComponent, viewNodeOf } from './ViewComponent';
 
-/** One cell's ground, and the place of what stands on it. */
+/** The ground of one cell, and the place for the entities on it. */
 @component('CellViewComponent')
 export class CellViewComponent extends ViewComponent {
   _spriteComponent: Sprite | null = null;
   spriteFrames: SpriteFrame[] = [];
 
-  /** In the space that the cells and the entities share. */
+  /** Returns a position in the space that the cells and the entities share. */
   getEntityPosition(entity: Entity): Vec2 {
     const size = entity.getEnabledComponent(SizeComponent.KEY);
     if (!size || !viewNodeOf(entity)) return this.node.position;
@@ -44,16 +44,16 @@ export class CellViewComponent extends ViewComponent {
   }
 }
 
-/** Gives an entity the view node that its render component then holds. */
+/** Creates an entity's view node and stores it in the entity's render component. */
 export interface ViewRenderer {
   render(entity: Entity): void;
 }
 
-/** Draws a grid as two layers that share one space: the cells, and above them what stands on them. */
+/** Draws a grid as two layers in the same space: the cells, and above them the entities. */
 export abstract class GridLayersComponent extends ViewComponent {
   cells!: Node;
   entities!: Node;
-  /** Entities are drawn larger than they are shown, to stay sharp when something grows them. */
+  /** Entities are drawn larger than they are shown, so that they stay sharp when they grow. */
   scale = 0.5;
   decorators: GridViewDecoratorComponent[] = [];
   _renderHandlers: ClickHandler[] = [];
@@ -69,7 +69,7 @@ export abstract class GridLayersComponent extends ViewComponent {
     for (const handler of this._renderHandlers) handler.call();
   }
 
-  /** The cell is given where it is known: some boards stack their entities by it. */
+  /** The cell is passed if it is known, since some boards stack their entities by it. */
   renderEntity(entity: Entity, renderer: ViewRenderer, _cell?: Cell): void {
     renderer.render(entity);
     const node = viewNodeOf(entity);
@@ -107,7 +107,7 @@ export abstract class GridLayersComponent extends ViewComponent {
     }
   }
 
-  /** Row 0 is the top one; the whole grid lies around the layer's origin. */
+  /** Row 0 is at the top; the whole grid is centred on the layer's origin. */
   protected _processNode(grid: Grid, cell: Cell, node: Node): void {
     const { width, height } = node;
     node.setPosition(width * (cell.col + 0.5 - grid.cols / 2), height * (grid.rows / 2 - cell.row - 0.5));

@@ -14,7 +14,7 @@ const kinds = {
   pot: seen,
   sofa: { components: { render: {}, size: { rows: 2, cols: 2 } } },
 };
-/** As on the merge board. */
+/** The settings of the merge board. */
 const MERGE = { eventTrigger: EventTrigger.OnTouchEnd, draggable: true, holding: true };
 
 let stage: TestStage;

@@ -16,7 +16,7 @@ export enum EventTrigger {
   OnTouchEnd = 2,
 }
 
-/** Turns a finger on a board into taps, holds and drags; the game hears them on this view's node. */
+/** Turns touches on a board into taps, holds and drags, and emits these on the view's node. */
 @component('GridViewComponent')
 export class GridViewComponent extends GridLayersComponent {
   static readonly EVENT_INPUT = GridEvent.INPUT;
@@ -32,28 +32,28 @@ export class GridViewComponent extends GridLayersComponent {
 
   eventTrigger = EventTrigger.OnTouchStart;
   draggable = false;
-  /** Only with taps that count at the touch's end. */
+  /** Only works if taps count when the touch ends. */
   holding = false;
   /** Seconds. */
   _holdTime = GridViewComponent.DEFAULT_HOLD_TIME;
-  /** How far a finger may slip, across and up together, before it moves. */
+  /** How far a finger can slip, horizontally and vertically together, before it counts as moving. */
   _startMoveBoundary = GridViewComponent.DEFAULT_START_MOVE_BOUNDARY;
 
   protected _isDragged = false;
   protected _isHolded = false;
   protected _startCell: Cell | null = null;
-  /** Under the finger, or the last one that was. */
+  /** The cell under the finger, or the last one that was. */
   protected _currentCell: Cell | null = null;
   protected _availableNodeHandler: ((cellNode: Node) => boolean) | null = null;
   protected _touchMoveProcessed = false;
   protected _holdStartCallback: (() => void) | null = null;
 
-  /** Cells whose node the handler turns down are passed over by drags. */
+  /** Drags ignore the cells whose node the handler rejects. */
   setAvailableNodeHandler(handler: ((cellNode: Node) => boolean) | null): void {
     this._availableNodeHandler = handler;
   }
 
-  /** The touch under way ends unheard: its grid is gone. */
+  /** Ends the current touch without an event, since its grid is gone. */
   override clean(): void {
     this._holdTimerCancel();
     this._isDragged = false;
@@ -74,7 +74,7 @@ export class GridViewComponent extends GridLayersComponent {
   }
 
   protected override _listenTo(grid: Grid, entity: Entity, node: Node): void {
-    // A node may leave the board and come back.
+    // Removes old listeners first, since a node may leave the board and come back.
     node.offOwner(this);
     node.on(NodeEvent.TOUCH_START, (touch) => this._onTouchStart(grid, entity, touch), this);
     node.on(NodeEvent.TOUCH_MOVE, (touch) => this._onTouchMove(grid, entity, touch), this);
@@ -82,7 +82,7 @@ export class GridViewComponent extends GridLayersComponent {
     node.on(NodeEvent.TOUCH_CANCEL, (touch) => this._onTouchEnd(grid, entity, touch), this);
   }
 
-  /** False when no cell holds the entity: it may be on its way to one. */
+  /** Returns false if no cell holds the entity, which may be on its way to one. */
   protected _onTouchStart(grid: Grid, entity: Entity, touch: TouchEvent): boolean {
     const found = grid.findCell((each) => each.entities.includes(entity));
     if (!found) return false;
@@ -180,7 +180,7 @@ export class GridViewComponent extends GridLayersComponent {
     this._currentCell = record.cell;
   }
 
-  /** A finger that slides on to another entity taps that one as well, once in a touch. */
+  /** A finger that slides on to another entity taps that one as well, but only once per touch. */
   private _slide({ grid, cell, entity }: GridTouchRecord, location: Vec2, touch: TouchEvent): void {
     if (this._touchMoveProcessed || isOn(entity, location)) return;
     const next = cell.getEntity();
@@ -193,12 +193,12 @@ export class GridViewComponent extends GridLayersComponent {
     this.node.emit(name, record, touch);
   }
 
-  /** Whether the touch was taken away (a call came in, the item left the board) and not ended by the player. */
+  /** Whether the touch was interrupted (by a call, or the item left the board), not ended by the player. */
   private _isLost(entity: Entity, touch: TouchEvent): boolean {
     return !viewNodeOf(entity)?.isValid || !touch.isLifted;
   }
 
-  /** When the touched item leaves the board, its layer hears the end of the touch in its place. */
+  /** If the touched item leaves the board, its layer receives the end of the touch instead. */
   private _awaitEnd(grid: Grid, entity: Entity): void {
     const end = (touch: TouchEvent): void => this._onTouchEnd(grid, entity, touch);
     this.entities.offOwner(this);
@@ -219,7 +219,7 @@ function isOn(entity: Entity, location: Vec2): boolean {
   return node?.isValid === true && rectContains(node.boundingBox(), location);
 }
 
-/** Of an entity that is large both ways, the cell that was really touched. */
+/** For an entity with several rows and columns, returns the cell that was really touched. */
 function findPressedCell(entity: Entity, location: Vec2): Cell | null {
   const size = entity.getEnabledComponent(SizeComponent.KEY);
   if (!size || size.rows < 2 || size.cols < 2) return null;

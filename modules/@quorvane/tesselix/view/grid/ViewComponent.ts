@@ -1,4 +1,4 @@
-// What shows a part of a board, and where an entity keeps its view.
+// The base of a board's views, and access to the view node of an entity.
 
 import { Component, component, type Node } from '@quorvane/stage';
 import { type ComponentKey, ComponentKeys, type Entity, type Grid, type RenderComponent } from '../../engine';
@@ -11,7 +11,7 @@ const RENDER: ComponentKey<RenderComponent<Node>> = ComponentKeys.render;
 export const renderComponentOf = (entity: Entity): RenderComponent<Node> | null =>
   entity.getEnabledComponent(RENDER);
 
-/** What is seen of the entity; null as long as it was not drawn. */
+/** Returns the entity's view node, or null if it hasn't been drawn yet. */
 export const viewNodeOf = (entity: Entity): Node | null => renderComponentOf(entity)?.node ?? null;
 
 /** Adds something to a grid view after each render. */

@@ -1,7 +1,7 @@
 import type { Vec2 } from '@quorvane/stage';
 import type { Cell, Entity, Grid } from '../../engine';
 
-/** What the touches on a grid view mean. Its node emits them with a record and the touch. */
+/** The events for touches on a grid view. Its node emits them with a record and the touch. */
 export const GridEvent = {
   INPUT: 'input',
   HOLD_START: 'holdstart',
@@ -22,11 +22,11 @@ export interface GridTouchRecord {
 }
 
 export interface GridTapRecord extends GridTouchRecord {
-  /** The finger slid onto the entity. */
+  /** Set if the finger slid onto the entity. */
   move?: true;
 }
 
-/** `cell` lies under the finger, or did so last; the position is one among the entities' nodes. */
+/** `cell` is under the finger, or was the last one there; `position` is in the space of the entities. */
 export interface GridDragRecord extends GridTouchRecord {
   startCell: Cell;
   position: Vec2;

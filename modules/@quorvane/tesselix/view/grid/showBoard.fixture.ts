@@ -8,7 +8,7 @@ import { type GridDragRecord, GridEvent } from './gridEvents';
 import { renderComponentOf, viewNodeOf } from './ViewComponent';
 
 export const CELL_SIZE = 100;
-/** Shown at half of it. */
+/** Shown at half this size. */
 const ITEM_SIZE = 160;
 
 /** Plain boxes in place of pictures. */
@@ -25,7 +25,7 @@ export const boxRenderer: ViewRenderer = {
 
 export interface ShownBoard {
   view: GridViewComponent;
-  /** What the view told, as words: "drop 0,0>0,1" for a drag, "input 0,0" for the rest. */
+  /** The events of the view, as words: "drop 0,0>0,1" for a drag, "input 0,0" for the rest. */
   heard: string[];
   nodeAt(row: number, col: number): Node;
 }
@@ -35,7 +35,7 @@ const wordsOf = (name: string, record: Partial<GridDragRecord>): string => {
   return `${name} ${record.startCell ? `${placeOf(record.startCell)}>` : ''}${placeOf(record.cell)}`;
 };
 
-/** A board in the middle of the test stage, and an ear on its view. */
+/** Shows a board in the middle of the test stage and records its view's events. */
 export function showBoard(
   stage: TestStage,
   board: TestBoard,
@@ -54,7 +54,7 @@ export function showBoard(
   return { view, heard, nodeAt: (row, col) => viewNodeOf(board.at(row, col))! };
 }
 
-/** The board's part of the wiring: a dragged item follows the finger. */
+/** Lets a dragged item follow the finger, which is the board's task in a game. */
 export function followFinger({ view }: ShownBoard): void {
   view.node.on(GridEvent.DRAG, ({ entity, position }: GridDragRecord) => {
     viewNodeOf(entity)!.position = position;

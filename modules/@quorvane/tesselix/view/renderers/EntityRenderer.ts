@@ -8,7 +8,7 @@ import { CellViewComponent } from '../grid';
 import { renderComponentOf } from '../grid/ViewComponent';
 import type { PrefabFactory } from './PrefabFactory';
 
-/** Knows where the picture of an entity lies. */
+/** Finds the path of an entity's image. */
 export class SpritePathResolver {
   getSpritePath(entity: Entity): string {
     return String(entity.type);
@@ -24,12 +24,12 @@ export class SpriteGroupHelper {
   }
 }
 
-/** Adds to a new view what the entity's render component asks for by the decorator's name. */
+/** Adds something to a new view, if the entity's render component lists the decorator's name. */
 export class EntityRenderDecorator {
   decorate(_name: string, _entity: Entity, _entityNode: Node): void {}
 }
 
-/** Holes lie above the ground, so that their edges cover that of their neighbours. */
+/** Holes are drawn above the ground, so that their edges cover those of their neighbours. */
 const HOLE_Z_INDEX = 2;
 
 /** Lays the cells out as a checkerboard. */
@@ -41,7 +41,7 @@ export class CellRenderDecorator extends EntityRenderDecorator {
 }
 
 export interface PrefabRenderDecoratorOptions {
-  /** The factory's key of what is added. */
+  /** The factory's key of the prefab to add. */
   prefab: string;
   factory: PrefabFactory;
 }
@@ -65,21 +65,21 @@ export class PrefabRenderDecorator extends EntityRenderDecorator {
     view.addDecorator(name, node);
   }
 
-  /** Before the node joins the view. */
+  /** Called before the node is added to the view. */
   protected _prepareDecorator(_name: string, _node: Node, _entity: Entity, _entityNode: Node): void {}
 }
 
 export interface EntityRendererOptions {
   prefabFactory: PrefabFactory;
-  /** By the names that render components list. */
+  /** Keyed by the names that render components list. */
   entityDecorators?: Readonly<Record<string, EntityRenderDecorator>>;
   /** Whether new nodes are switched on. */
   nodeActivity?: boolean;
-  /** Draws anew what already has a node. */
+  /** Redraws entities that already have a node. */
   forceRender?: boolean;
 }
 
-/** Gives an entity its view node, once. Whoever asks for it puts the node into the scene. */
+/** Gives an entity its view node, once. The caller adds the node to the scene. */
 export class EntityRenderer {
   protected readonly _prefabFactory: PrefabFactory;
   protected readonly _entityDecorators: Readonly<Record<string, EntityRenderDecorator>>;

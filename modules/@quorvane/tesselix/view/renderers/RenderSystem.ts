@@ -1,4 +1,4 @@
-// What each state of a pass shows.
+// Renders the states of a pass.
 
 import type { Node } from '@quorvane/stage';
 import {
@@ -18,14 +18,14 @@ import { renderComponentOf } from '../grid/ViewComponent';
 import type { EntityRenderer } from './EntityRenderer';
 import type { PrefabFactory } from './PrefabFactory';
 
-/** Shows what one kind of state tells. */
+/** Renders one kind of state. */
 export class Renderer {
   render(_state: State): void {
     throw new Error('Method not implemented');
   }
 }
 
-/** The world is seen as the whole scene. */
+/** Uses the scene's node as the view node of the world. */
 export class WorldRenderer extends Renderer {
   constructor(private readonly _sceneNode: Node) {
     super();
@@ -54,7 +54,7 @@ export class GridRenderer extends Renderer {
 
 export interface GoalsBarRendererOptions {
   goalsView: GoalCollectionViewComponent;
-  /** Knows the icon of each type of goal. */
+  /** Creates the icon for each type of goal. */
   prefabFactory: PrefabFactory;
 }
 
@@ -69,10 +69,10 @@ export class GoalsBarRenderer extends Renderer {
   }
 }
 
-/** State key to the renderer of such states. */
+/** Renderers by the key of the states that they render. */
 export type RenderPipeline = Readonly<Record<StateKey, Renderer>>;
 
-/** Shows the states of every pass. It stands after the rules and before what plays animations. */
+/** Renders the states of every pass. It comes after the rules and before the system that plays animations. */
 export class RenderSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<RenderSystem> = SystemKeys.RenderSystem.KEY;
 
@@ -87,7 +87,7 @@ export class RenderSystem extends PipelineProcessSystem {
     this._renderPipeline = pipeline;
   }
 
-  /** With the flag every state is taken off the world after its turn. */
+  /** With `removeStates`, every state is removed from the world once it has been rendered. */
   render(removeStates = false): void {
     for (const state of this._world.getEnabledComponent(StateComponent.KEY)?.states ?? []) {
       this._renderPipeline[state.type]?.render(state);

@@ -1,6 +1,6 @@
 import type { BaseServer } from '../BaseServer';
 
-/** Requests of one subject. */
+/** The base of classes that group the requests on one subject. */
 export class BaseMiddleware {
   constructor(protected readonly server: BaseServer) {}
 }

@@ -5,19 +5,19 @@ export interface Participant {
   userId: string;
   name: string;
   score: number;
-  /** From 1 on. */
+  /** Starts at 1. */
   place: number;
 }
 
 interface Change {
   name: string;
   score?: number;
-  /** The player takes part. */
+  /** Set if the player takes part. */
   qualified?: true;
 }
 
 export class Participants extends BaseMiddleware {
-  /** Those against whom the player plays, he himself among them. */
+  /** Returns the players that this player competes with, including the player. */
   fetchByUserId(userId: string): Promise<Participant[] | null> {
     return this.server.get('participants', { userId }) as Promise<Participant[] | null>;
   }

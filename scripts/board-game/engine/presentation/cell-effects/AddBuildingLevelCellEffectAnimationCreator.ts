@@ -28,7 +28,7 @@ interface Options extends HopOptions, PayOptions {
   durationMultiplier?: number;
 }
 
-/** Seconds until the scaffolding lets the new storey be seen. */
+/** Seconds until the scaffolding reveals the new storey. */
 const BUILT = 2;
 const between = (from: Vec2, to: Vec2, share: number): Vec2 =>
   vec2(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
@@ -52,7 +52,7 @@ export class AddBuildingLevelCellEffectAnimationCreator implements CellEffectAni
     const payOut = async (): Promise<void> => {
       outcome.awaitPayment();
       await this._showReward({ reward, level, onPaid: raise, view: previewOf(hop.cell, building) });
-      // Without a window the player is paid all the same.
+      // The player is paid even if no window was shown.
       if (height.level < level) {
         const payment = { reward, rewardSource: REWARD_SOURCE, onPaid: raise };
         await this._options.actionManager.run(ACTIONS.GIVE_REWARD, payment);
@@ -60,7 +60,7 @@ export class AddBuildingLevelCellEffectAnimationCreator implements CellEffectAni
     };
     return new ChainAnimation([
       new GroupAnimation([this._jump(hop), construct(building), showLevel(building, level)]),
-      // He may look at it for as long as he likes.
+      // The player may look at the window for as long as they like.
       new FunctionAnimation(payOut, Number.POSITIVE_INFINITY),
     ]);
   }
@@ -125,7 +125,7 @@ function previewOf(cell: Entity | null, building: Entity): Node | null {
   const stage = decoratorOf(building, 'building-stage');
   if (!ground?.isValid || !stage) return null;
   const preview = cloneNode(ground);
-  // On the board it stands beside the cell.
+  // On the board the building stands beside the cell.
   preview.addChild(Object.assign(cloneNode(stage), { x: 0, y: 0 }));
   return preview;
 }

@@ -15,11 +15,11 @@ import {
   type CellEffectType,
 } from '../../cell-effects/effects';
 
-/** How an effect ends: with its animation, unless somebody is paid. */
+/** How an effect ends: with its animation, unless a payment is due. */
 export interface EffectOutcome {
-  /** From now on only `settle` ends it. Without that it stays due, and comes again. */
+  /** From now on only `settle` ends the effect. Until then it stays due, and is shown again. */
   awaitPayment(): void;
-  /** Marks it as done and saves the board; belongs into one save with what was paid. */
+  /** Marks the effect as done and saves the board; must go into the same save as the payment. */
   settle(): void;
 }
 
@@ -39,7 +39,7 @@ interface Options {
 
 /** Shows one effect of a cell, and then lets the rules go on to the next. */
 export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
-  /** The rules announce it in every pass until it is applied. */
+  /** The effect being shown. The rules announce it in every pass until it is applied. */
   private _playing: BoardGameCellEffect | null = null;
 
   constructor(private readonly _options: Options) {
@@ -76,16 +76,16 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
       outcome.settle();
       this._options.pipelineSystem.process();
     };
-    // It may wait for the player, and the move waits with it.
+    // The effect may wait for the player, and the move waits with it.
     return [[{ animation: new FunctionAnimation(show, Number.POSITIVE_INFINITY) }]];
   }
 
-  /** By a lesson, which asks the rules again when it is over. */
+  /** Whether a lesson holds the effects back. It runs the rules again when it is over. */
   private get _isHeldBack(): boolean {
     return this._options.world.getComponent(BoardGameCellEffectsComponent.KEY)?.enable === false;
   }
 
-  /** One that never ends is left behind, but doesn't begin a second time. */
+  /** An animation that never ends is given up, but doesn't begin a second time. */
   private async _play(animation: Animation | null, effect: BoardGameCellEffect): Promise<void> {
     const played = (animation ? play(animation) : Promise.resolve()).then(() => {
       if (this._playing === effect) this._playing = null;
@@ -94,7 +94,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
     if (!isOver) reportError(new Error(`The effect ${effect.type} did not end`));
   }
 
-  /** Null when it can't be shown; the next press of the player tries again. */
+  /** Returns null when the effect can't be shown; the player's next press tries again. */
   private _create(effect: BoardGameCellEffect, outcome: EffectOutcome): Animation | null {
     const creator = this._options.creators[effect.type];
     if (!creator) {

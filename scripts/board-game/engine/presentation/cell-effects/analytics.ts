@@ -38,7 +38,7 @@ export class AnalyticsCellEffectAnimationCreator implements CellEffectAnimationC
   }
 }
 
-/** Of all hops only the last one counts. */
+/** Reports only the last hop of a move. */
 export class AnalyticsMovesCellEffectAnimationCreator extends AnalyticsCellEffectAnimationCreator {
   protected override _isWorthIt(): boolean {
     const counters = moveOf(this._world)?.entity.getEnabledComponentsByClass(MovesComponent) ?? [];

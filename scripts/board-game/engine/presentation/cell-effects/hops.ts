@@ -34,7 +34,7 @@ const act = (node: Node, ...actions: Action[]): Animation => new ActionAnimation
 export const later = (node: Node, seconds: number, next: Animation): Animation =>
   new ChainAnimation([act(node, delay(seconds)), next]);
 
-/** Once. Nothing for a view without a skeleton. */
+/** Plays the animation once. Does nothing for a view without a skeleton. */
 export const animate = (spine: Skeleton | null, animationName: string, timeScale: number): Animation =>
   spine ? new SpineAnimation(spine, { animationName, timeScale }) : new DummyAnimation();
 
@@ -65,7 +65,7 @@ interface FastOptions extends PaceOptions {
   endAnimationName?: string;
 }
 
-/** The piece vanishes, and is there again where something happens. */
+/** Makes the piece vanish, and reappear where something happens. */
 export class GraphSkipMoveCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _options: FastOptions) {}
 
@@ -101,7 +101,7 @@ export class GraphSkipMoveCellEffectAnimationCreator implements CellEffectAnimat
     ]);
   }
 
-  /** On the steps that follow it is hidden already. */
+  /** On later steps the piece is hidden already. */
   private async _vanish({ node, spine }: Hop): Promise<void> {
     if (node.opacity === 0) return;
     const { speedMultiplier: speed = 1, startAnimationName = 'fastStart' } = this._options;

@@ -13,31 +13,31 @@ export interface HopOptions extends PlayerResolvers {
   world: World;
 }
 
-/** One step of the piece, as it is seen. */
+/** What is needed to show one step of the piece. */
 export interface Hop {
   player: Entity;
   moves: MovesComponent;
   cell: Entity | null;
   node: Node;
   spine: Skeleton | null;
-  /** The cell sinks under the piece. */
+  /** Skeleton of the cell, which sinks under the piece. */
   cellSpine: Skeleton | null;
   from: Vec2;
   to: Vec2;
-  /** The piece is to build there, and hops in a way of its own. */
+  /** The piece will build there, and hops differently. */
   endsAtBuilding: boolean;
   paysWhenPassing: boolean;
   face(): Animation;
 }
 
-/** Who is moving, while the cell that he has reached does its work. */
+/** Returns the entity that is moving, while the cell it has reached applies its effects. */
 export const moveOf = (world: World): MoveRecord | null =>
   world.getState(BoardGameMovePlayerSystem.STATE_PROCESS)?.data ?? null;
 
 export const cellSpineOf = (cell: Entity | null): Skeleton | null =>
   (cell && viewNodeOf(cell)?.getComponentInChildren(SpineEntityViewComponent)?.getSpine()) ?? null;
 
-/** Null without a move, or without anybody to be seen. */
+/** Returns null when there is no move, or no view of the piece. */
 export function readHop(options: HopOptions): Hop | null {
   const { world, playerCellPositionResolver } = options;
   const move = moveOf(world);

@@ -38,7 +38,7 @@ export interface PayOptions {
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/** What a table is worth with the present multiplier. */
+/** Returns the rewards from a table at the current multiplier. */
 export const rewardsFor = (
   { rewardManager, world }: PayOptions,
   rewards: Partial<RewardTable>,
@@ -50,7 +50,7 @@ export const rewardsFor = (
 const RISE = 160;
 const ICON = { scale: 0.8, seconds: 0.15 };
 
-/** Its icon pops out of the piece, from where it will fly. */
+/** Makes the reward's icon pop out of the piece; it flies on from there. */
 async function popOut(reward: RewardRecord, from: Node | null): Promise<GivenReward> {
   const { type, mergeItemId = false } = reward;
   const icon = await service('metaHelper').getResourceAsync(type, { mergeItemId });
@@ -65,7 +65,7 @@ async function popOut(reward: RewardRecord, from: Node | null): Promise<GivenRew
   return { ...reward, animatedNode: node };
 }
 
-/** The payment and its mark are one save; what flies afterwards is only a show. */
+/** The payment and its mark go into one save; the flight afterwards is only for show. */
 function pay(
   { actionManager, world }: PayOptions,
   rewards: readonly RewardRecord[],
@@ -91,7 +91,7 @@ interface RewardOptions extends PayOptions {
   eventGame: { hasPremium(): boolean };
 }
 
-/** What the cell pays. A cell with a building pays for that first, and for itself when there is nothing left to build. */
+/** Pays a cell's own reward. On a cell with a building, only when there is nothing left to build. */
 export class GiveRewardCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _options: RewardOptions) {}
 
@@ -106,7 +106,7 @@ export class GiveRewardCellEffectAnimationCreator implements CellEffectAnimation
   }
 }
 
-/** One present out of several. */
+/** Gives one present out of several. */
 export class GiveRandomRewardCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(
     private readonly _options: PayOptions,
@@ -120,7 +120,7 @@ export class GiveRandomRewardCellEffectAnimationCreator implements CellEffectAni
   }
 }
 
-/** Another throw, for free. */
+/** Gives another throw for free. */
 export class DiceRollAgainCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _world: World) {}
 

@@ -28,7 +28,7 @@ export class BoardGameMultiplierViewComponentButtonData {
 }
 record(BoardGameMultiplierViewComponentButtonData);
 
-/** Throws that have to come together before the player may choose. */
+/** How many throws the player must hold before choosing a multiplier. */
 const ENOUGH = 10;
 /** Seconds. */
 const FADE = 0.15;
@@ -45,7 +45,7 @@ export class BoardGameMultiplierViewComponent extends Component {
   _buttonDataActive: BoardGameMultiplierViewComponentButtonData | null = null;
   /** Says what the multiplier is now. */
   _hint: Node | null = null;
-  /** Says why there is none. */
+  /** Says why no multiplier can be chosen. */
   _hintUnavailable: Node | null = null;
   _hintUnavailableLabel: LocalisedLabel | null = null;
   _shine: Node | null = null;
@@ -75,7 +75,7 @@ export class BoardGameMultiplierViewComponent extends Component {
   }
 
   handleClick(): void {
-    // What the player sees now is what he has pressed; the answer comes a little later.
+    // The hint matches the state that the player has pressed; the new state comes a little later.
     const state = this.#state;
     this._boardGameScene?.handleMultiplierClick();
     this.#showOnly(state === Disabled ? this._hintUnavailable : this._hint);

@@ -1,6 +1,6 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** The switch between hopping and hurrying. */
+/** The switch between hopping from cell to cell and skipping to the end. */
 @component('BoardGameSkipPlayerAnimationViewComponent', {
   menu: 'BoardGame/BoardGameSkipPlayerAnimationViewComponent',
 })

@@ -3,7 +3,7 @@ import { type EntityRenderer, ViewComponent, viewNodeOf } from '@quorvane/tessel
 import type { SimpleOrientedGraph } from '../../graph/Graph';
 import { VertexLinkComponent } from '../../graph/links';
 
-/** Where a place of the ring is seen. */
+/** The node of a place on the ring. */
 export class GraphViewVertex {
   id = '';
   node: Node | null = null;
@@ -17,7 +17,7 @@ record(GraphViewVertex);
 /** The ring in the scene. Cells lie in its slots; buildings and the piece stand above all of them. */
 @component('GraphViewComponent', { menu: 'BoardGame/GraphViewComponent' })
 export class GraphViewComponent extends ViewComponent {
-  /** Shares the coordinates of the slots. */
+  /** Parent of the buildings and the piece. Shares the coordinates of the slots. */
   _entities: Node | null = null;
   _vertices: GraphViewVertex[] = [];
 

@@ -14,7 +14,7 @@ export class HintMessageComponent extends PopUpMessageComponent {
     for (const label of this._labels) label.setString(key);
   }
 
-  /** Ends when the words are gone. Whoever is still speaking is not interrupted. */
+  /** Resolves when the words are gone. Doesn't interrupt words that are still shown. */
   override async show(key: TextKey): Promise<void> {
     if (this.#view.active) return;
     this.label = key;

@@ -9,7 +9,7 @@ export abstract class LevelViewComponent extends ViewComponent {
   abstract setLevel(level: number): void;
 }
 
-/** One look for each level. */
+/** Shows a different node for each level. */
 @component('StagesLevelViewComponent', { menu: 'BoardGame/StagesLevelViewComponent' })
 export class StagesLevelViewComponent extends LevelViewComponent {
   setLevel(level: number): void {
@@ -17,7 +17,7 @@ export class StagesLevelViewComponent extends LevelViewComponent {
   }
 }
 
-/** One more with each level. */
+/** Shows one more node with each level. */
 @component('StarsLevelViewComponent', { menu: 'BoardGame/StarsLevelViewComponent' })
 export class StarsLevelViewComponent extends LevelViewComponent {
   setLevel(level: number): void {

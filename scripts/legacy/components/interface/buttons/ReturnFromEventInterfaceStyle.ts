@@ -1,7 +1,7 @@
 import { type Node, record } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
 
-/** The icon of the way back from one room. */
+/** The icon of the button that leads back from one room. */
 @record
 export class ReturnFromEventInterfaceStyle {
   room: number = rooms.officeFrontYard;

@@ -127,7 +127,7 @@ test('everybody leaves the room on a tap; a hasty second one is none', async () 
   await room.play(0.6);
   part.onClick();
   expect([globals.hideRoomCharacters, button.spriteFrame === here]).toEqual([false, true]);
-  // A window may send them out, too, and in the next room they are there again.
+  // A window may send the characters out, too; in the next room they are back.
   globals.hideRoomCharacters = true;
   globalEvents.emit('roomCharacters:update');
   expect(button.spriteFrame).toBe(gone);

@@ -4,7 +4,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 import '../../meta/roomNotes';
 
-/** Lets the counter beside it show what this room is paid with: in that of an event nobody asks for money. */
+/** Makes the counter beside it show the resource of this room's tasks: an event's room takes no money. */
 @component('RoomPurseComponent', { requires: [resourceInterfaceMetaComponent] })
 export class RoomPurseComponent extends Component {
   override onLoad(): void {

@@ -13,14 +13,14 @@ import { metaHelper } from '../../services/metaHelper';
 import { playSound } from '../hudServices';
 import { takesTaps } from '../tapGate';
 
-/** Looks at the player's record again and again, and rests while something flies to it. */
+/** Polls the player's record, and pauses while something flies to the counter. */
 @component('baseResourceInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Items/BaseResourceInterfaceMetaComponent',
 })
 export class baseResourceInterfaceMetaComponent extends Component {
   /** Where rewards land. */
   icon: Node | null = null;
-  /** Lights up there. */
+  /** Lights up where rewards land. */
   arrival: Skeleton | null = null;
   /** Seconds. */
   updateInterval = 1;
@@ -53,10 +53,10 @@ export class baseResourceInterfaceMetaComponent extends Component {
     return !this._blocked && takesTaps();
   }
 
-  /** Whoever waits goes on at once when there is nothing to see. */
+  /** Calls `done` at once when there is nothing to see. */
   wiggleIcon(done?: () => void): void {
     const { icon } = this;
-    // It lights up, too, when what has landed shakes it already.
+    // Lights up even when something that has landed is already shaking the icon.
     if (icon?.activeInHierarchy) this.#lightUp();
     const wiggle = icon?.activeInHierarchy && metaHelper.wiggleIcon(icon, { dontRun: true });
     if (!icon || !wiggle) {

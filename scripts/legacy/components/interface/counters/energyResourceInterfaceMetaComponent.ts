@@ -12,7 +12,7 @@ import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent
 /** Seconds. */
 const FADE = 0.5;
 
-/** Energy, and when the next of it comes. */
+/** Shows the energy, and when the next of it comes. */
 @component('energyResourceInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Items/EnergyResourceInterfaceMetaComponent',
 })
@@ -21,7 +21,7 @@ export class energyResourceInterfaceMetaComponent extends resourceInterfaceMetaC
   timerLabel: LocalisedLabel | null = null;
   #isCounting: boolean | null = null;
 
-  /** Also refills the energy whose time has come. */
+  /** Also adds the energy that is due. */
   override updateState(): void {
     if (!this.node.active) return;
     userStorage.checkEnergyRestore();

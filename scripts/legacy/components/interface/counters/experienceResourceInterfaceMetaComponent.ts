@@ -10,7 +10,7 @@ import { BarMotion } from '../BarMotion';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 
 interface Climb {
-  /** Since the level began. */
+  /** Points since the level began. */
   gathered: number;
   /** 0 at the last level, and before anything has been gathered. */
   need: number;
@@ -25,7 +25,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
   progressBar: ProgressBar | null = null;
   /** Share of the bar in one frame. */
   progressSpeedForward = 0.02;
-  /** Number of the event whose level it is. */
+  /** Number of the event whose level is shown. */
   event = 1;
   isEvent = false;
   hasBattlePass = false;
@@ -42,7 +42,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
     if (this.progressBar) this.#motion.step(this.progressBar, { forward: this.progressSpeedForward });
   }
 
-  /** The level changes when the bar has come round. */
+  /** Shows the new level only when the bar has reached its new place. */
   override updateState(): void {
     if (!this.node.active) return;
     const event = this.isEvent ? eventById(this.event) : null;

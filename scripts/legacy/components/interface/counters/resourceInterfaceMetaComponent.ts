@@ -24,9 +24,9 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
   amountFormat: TextKey = 'raw';
   showIncrementedAmount = false;
   resourceId: number = resourcesEnum.money;
-  /** The points that lead to the next level, where the resource is one. */
+  /** The points that lead to the next level, if the resource is a level. */
   resourceExpId: number = resourcesEnum.money;
-  /** Null before the first look. */
+  /** Null before the first update. */
   #shown: number | null = null;
   #goal = 0;
   #spending = 0;

@@ -12,7 +12,7 @@ import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfac
 
 const LESSON = `${ACTION_TASKS}battlePassTutorial` as const;
 
-/** Opens a battle pass, and tells when it has something to collect. */
+/** Opens a battle pass, and shows when it has something to collect. */
 @component('battlePassOpenInterfaceMetaComponent', {
   menu: 'Ruzid/Common/Interface/BattlePassOpenInterfaceMetaComponent',
 })
@@ -37,12 +37,12 @@ export class battlePassOpenInterfaceMetaComponent extends eventWindowOpenInterfa
     if (!this.eventGame?.isAvailable || !this.canClick()) return;
     const { eventName } = this.eventGame;
     const teach = () => askScene(LESSON, (onEnd: () => void) => [{ eventName, onEnd }]);
-    // Beside the board there is nobody who could teach.
+    // In the scene of the board nothing can give the lesson.
     if (globalEvents.hasListener(LESSON) && this.#isNewToPasses()) await this.alone(teach);
     else await runAction(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName: eventName });
   }
 
-  /** The lesson opens the pass itself. It begins with the tasks of the day, and ends with the first reward. */
+  /** Whether to start the lesson, which opens the pass itself. It needs daily tasks and the first reward. */
   #isNewToPasses(): boolean {
     const pass = this.eventGame as BattlePassEventGame;
     if (userStorage.getParam(PASSES_EXPLAINED) || !pass.config.tasksConfig) return false;

@@ -7,7 +7,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { readClimb } from './eventClimb';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
 
-/** The points of the weekly dash. It raises the event's level when there are enough of them. */
+/** Shows the points of the weekly dash, and raises the event's level when there are enough of them. */
 @component('cashDashEventInfoInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Items/CashDashEventInfoInterfaceMetaComponent',
 })
@@ -19,7 +19,7 @@ export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceM
     this.listenToPauses();
   }
 
-  /** The bar jumps. */
+  /** Nothing moves here: the bar jumps. */
   override update(): void {}
 
   override updateProgress(_force: boolean, done: () => void): void {
@@ -43,7 +43,7 @@ export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceM
     await runAction(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName: event.config.battlePass });
   }
 
-  /** One level at a time, also when the last one takes longer than it takes to look again. */
+  /** Raises one level at a time, even if that takes longer than the interval between two updates. */
   async #raiseLevel(options: object): Promise<void> {
     if (this.#isRaising) return;
     this.#isRaising = true;

@@ -8,11 +8,11 @@ export const countdownText = (milliseconds: number): string =>
 interface Countdown {
   node: Node | null;
   label: LocalisedLabel | null;
-  /** False when there is nothing to count to. */
+  /** False when there is nothing to count down to. */
   milliseconds: number | false | null | undefined;
 }
 
-/** Whether there is time left to show. */
+/** Shows the time left. Returns whether there is any. */
 export function showCountdown({ node, label, milliseconds }: Countdown): boolean {
   const isShown = typeof milliseconds === 'number' && milliseconds > 0;
   if (node) node.active = isShown;

@@ -8,7 +8,7 @@ import { metaHelper } from '../../services/metaHelper';
 import { timeOf } from '../timeOf';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
 
-/** The day of the tasks begins at this hour. */
+/** The hour at which a new day of tasks begins. */
 const FIRST_HOUR = 10;
 /** Seconds. */
 const FADE = 0.5;
@@ -61,7 +61,7 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     this.#isLocked = true;
   }
 
-  /** Who stands in the room or at the board at that hour gets the tasks of the new day there. */
+  /** When the day ends, a player in the room or at the board gets the new tasks there. */
   override updateTimer(): void {
     super.updateTimer();
     const left = this.eventGame?.isActive && this.timeLeft(this.eventGame);

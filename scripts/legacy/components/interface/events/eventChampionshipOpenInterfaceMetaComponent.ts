@@ -4,7 +4,7 @@ import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
-/** The way to the championship. Who has begun the room of trophies can always go there. */
+/** Opens the championship. A player who has begun the trophy room can always go there. */
 @component('eventChampionshipOpenInterfaceMetaComponent', {
   menu: 'Ruzid/Common/Interface/EventChampionshipOpen',
 })

@@ -33,7 +33,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   darkColor: Readonly<Color> = color('#b4b4b4');
   lock: Node | null = null;
   levelIcon: Sprite | null = null;
-  /** From the first level on; later levels look like the last one. */
+  /** One for each level, from the first on. Higher levels use the last one. */
   eventLevels: SpriteFrame[] = [];
   progressBar: ProgressBar | null = null;
   timerNode: Node | null = null;
@@ -41,7 +41,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   /** Share of the bar in one frame. */
   progressSpeed = 0.02;
   progressLabel: LocalisedLabel | null = null;
-  /** Otherwise it is there as soon as the event may start. */
+  /** Otherwise it is shown as soon as the event may start. */
   showOnlyIfEventActive = false;
   /** Number of the event. */
   event = 1;
@@ -157,7 +157,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
     done();
   }
 
-  /** Points that have come in shake the icon. */
+  /** Shakes the icon when points have come in. */
   protected notePoints(): void {
     const points = this.eventGame ? readClimb(this.eventGame).points : 0;
     if (this.#points !== null && this.#points < points) this.wiggleIcon();

@@ -7,7 +7,7 @@ import { findShop } from '#scripts/common/findShop';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
-/** What an event has to sell. */
+/** Opens the offers of an event. */
 @component('eventOfferOpenInterfaceMetaComponent', { menu: 'Ruzid/Common/Interface/EventOfferOpen' })
 export class eventOfferOpenInterfaceMetaComponent extends eventWindowOpenInterfaceMetaComponent {
   protected shop: shopManagerComponent | null = null;
@@ -41,7 +41,7 @@ export class eventOfferOpenInterfaceMetaComponent extends eventWindowOpenInterfa
   }
 }
 
-/** Of the two lists of rooms the first one goes before the other. */
+/** The list of allowed rooms takes precedence over that of banned ones. */
 function isOfferedHere({ config }: EventGame): boolean {
   const room = globals.currentRoom?.configId ?? -1;
   const { eventOfferWindowAvailableInRooms: allowed = [], eventOfferWindowUnavailableInRooms: banned = [] } =

@@ -18,13 +18,13 @@ import { listenToEvents } from './listenToEvents';
 export class eventWindowOpenInterfaceMetaComponent extends Component {
   timerBg: Node | null = null;
   timer: LocalisedLabel | null = null;
-  /** While the event doesn't run. */
+  /** Shown while the event isn't running. */
   lock: Node | null = null;
-  /** While the event waits to be prolonged. */
+  /** Shown while the event waits to be extended. */
   extensionLock: Node | null = null;
   /** Which level the player needs. */
   lockLabel: LocalisedLabel | null = null;
-  /** Otherwise it is there as soon as the event may start. */
+  /** Otherwise it is shown as soon as the event may start. */
   showOnlyIfEventActive = false;
   accentIndicator: BaseAttentionIndicator | null = null;
   /** Number of the event. */
@@ -33,7 +33,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   updateInterval = 1;
   protected eventGame: EventGame | null = null;
   #isBlocked = false;
-  /** The end of a countdown is told once. */
+  /** Makes sure that the end of a countdown is announced only once. */
   #isCounting = true;
 
   override onLoad(): void {
@@ -63,7 +63,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   updateState(): void {
     const event = this.eventGame;
     if (!event || !this.node.active) return;
-    // Whoever has won still comes in to decorate.
+    // A player who has completed the event still comes in to decorate.
     if (this.lock) this.lock.active = !event.isActive && !event.isCompleted;
     if (this.lock?.active) this.lockLabel?.setString('eventLevelLocked', [event.config.requiredUserLevel]);
     if (this.extensionLock) this.extensionLock.active = event.isAwaitingExtension === true;
@@ -115,7 +115,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     return this.showOnlyIfEventActive ? isActive === true : isAvailable;
   }
 
-  /** Whether time left counts at present. */
+  /** Whether the countdown is running. */
   protected isCounting(event: EventGame): boolean {
     return this.isShown(event);
   }
@@ -135,12 +135,12 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   protected appear(isShown: boolean): void {
     const wasShown = this.node.active;
     this.node.active = isShown;
-    // Without time left it goes again before anybody sees it.
+    // Without time left it is hidden again before anybody sees it.
     if (isShown && !wasShown) this.updateState();
     if (this.node.active && !wasShown) joinInterface();
   }
 
-  /** Whether there is some. */
+  /** Shows the time left. Returns whether there is any. */
   protected showTime(milliseconds: number | false | null | undefined): boolean {
     const isShown = showCountdown({ node: this.timer?.node ?? null, label: this.timer, milliseconds });
     if (this.timerBg) this.timerBg.active = isShown;
@@ -148,7 +148,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     return isShown;
   }
 
-  /** When it has run out, the scene checks what comes next. */
+  /** When the time has run out, the scene checks what comes next. */
   protected noteTime(isLeft: boolean): void {
     const wasCounting = this.#isCounting;
     this.#isCounting = isLeft;
@@ -159,7 +159,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     return this.alone(() => runAction(action, options));
   }
 
-  /** Further taps are none until the work is over. */
+  /** Ignores further taps until the work is over. */
   protected async alone(work: () => Promise<unknown>): Promise<void> {
     if (this.#isBlocked) return;
     this.setBlocked(true);

@@ -2,7 +2,7 @@ import { component, type Node } from '@quorvane/stage';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { eventOfferOpenInterfaceMetaComponent } from './eventOfferOpenInterfaceMetaComponent';
 
-/** The offers of an event that are bought one after the other, some of them for nothing. */
+/** Opens an event's offers, which are bought one after the other; some of them are free. */
 @component('eventWithFreeOfferOpenInterfaceMetaComponent', {
   menu: 'Ruzid/Common/Interface/EventWithFreeOfferOpenInterfaceMetaComponent',
 })
@@ -14,7 +14,7 @@ export class eventWithFreeOfferOpenInterfaceMetaComponent extends eventOfferOpen
     if (this.accentIcon && this.eventGame) this.accentIcon.active = this.#isNextFree(this.eventGame);
   }
 
-  /** After the last one they begin again. */
+  /** After the last offer the first one comes again. */
   #isNextFree(event: EventGame): boolean {
     const offers = Object.keys(this.shop?.getEventOffersConfig(event.eventName) || {});
     if (offers.length === 0) return false;

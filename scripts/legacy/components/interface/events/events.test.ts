@@ -247,7 +247,7 @@ test('a button stands there while the event runs, and tells once when it is over
   Object.assign(party, { isActive: false, timeLeftForEnd: false });
   await room.play(2.5);
   expect([seen(), checks.mock.calls.length, shows.mock.calls.length]).toEqual(['', 1, 0]);
-  // Not even for a moment: it has nothing to tell.
+  // It isn't shown even for a moment, as it has nothing to announce.
   globalEvents.emit('eventGameManager:startGameEvent');
   expect([seen(), shows.mock.calls.length]).toEqual(['', 0]);
   Object.assign(party, { isActive: true, timeLeftForEnd: 2000 });
@@ -281,7 +281,7 @@ test('a tap does what the event says, and a failure leaves the button alive', as
   await part.onClick();
   party.isActive = true;
   await part.onClick();
-  // Whoever has come to its room asks how far he is.
+  // In the event's own room a tap shows the player's progress.
   Object.assign(config, {
     relatedRoomConfigId: globals.currentRoom?.configId,
     progressRoomAction: 'climb',
@@ -409,7 +409,7 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   expect(seen()).toBe('');
   other = null;
   globalEvents.emit('game:levelUp');
-  // When its time has come, the room is asked to begin it, once.
+  // When the event is due, the room is asked once to begin it.
   const asked = vi.fn();
   const hidden = vi.fn();
   globalEvents.on('roomManager:updateState', asked);
@@ -477,7 +477,7 @@ test('a long order can be finished while its thing lies on the board', async () 
   const paid = vi.fn();
   room.actions[ACTIONS.COMPLETE_LONG_ORDER] = paid;
   const item = userStorage.addMergeItem({ id: 17, place: 1 }, false);
-  // The customer's first gift would be gone with the order.
+  // Completing the order now would lose the customer's first gift.
   part.onClick();
   await room.play(0.1);
   expect([paid.mock.calls.length, ...state()]).toEqual([0, true, false, false, 0]);
@@ -487,7 +487,7 @@ test('a long order can be finished while its thing lies on the board', async () 
   item.place = 1;
   globalEvents.emit('longOrder:complete');
   expect(state()).toEqual([true, false, false, 0]);
-  // It is sold before the customer is told.
+  // The item has left the board, but the button hasn't been told yet.
   item.place = 3;
   part.onClick();
   expect([paid.mock.calls.length, ...state()]).toEqual([0, false, true, false, 5]);

@@ -32,7 +32,7 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.updateData, this);
     globalEvents.on(GameEvents.LEVEL_UP, this.updateData, this);
     this.#shop = findShop();
-    // The shop has just brought it up to date for the whole scene.
+    // The shop has just updated its state for the whole scene.
     this.#readShop(true);
   }
 

@@ -3,7 +3,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 
 const { START_GAME_EVENT, END_GAME_EVENT, START_AWAIT_EXTENSION, END_AWAIT_EXTENSION } = GameEvents;
 
-/** Calls whenever a timed event begins, ends or is prolonged, until the component lets go of its listeners. */
+/** Calls the handler whenever a timed event begins, ends or is extended, as long as the owner listens. */
 export function listenToEvents(owner: Component, handler: () => void): void {
   for (const event of [START_GAME_EVENT, END_GAME_EVENT, START_AWAIT_EXTENSION, END_AWAIT_EXTENSION])
     globalEvents.on(event, handler, owner);

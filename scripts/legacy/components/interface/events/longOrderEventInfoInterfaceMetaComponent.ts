@@ -17,26 +17,26 @@ import { listenToEvents } from './listenToEvents';
 const INTRO_TASK = 'showLongOrderIntroRewardWindow';
 const INTRO_RECEIVED = 'isStartingRewardReceived';
 
-/** An order for one rare thing: what it brings, how the thing is made, and the gift that it begins with. */
+/** An order for one rare item: what it brings, how the item is made, and the gift that it begins with. */
 @component('longOrderEventInfoInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Items/LongOrderEventInfoInterfaceMetaComponent',
 })
 export class longOrderEventInfoInterfaceMetaComponent extends Component {
-  /** Otherwise it is there as soon as the event may start. */
+  /** Otherwise it is shown as soon as the event may start. */
   _showOnlyIfEventActive = false;
   /** Number of the event. */
   _event = 1;
-  /** Seen while the thing lies on the board. */
+  /** Shown while the item lies on the board. */
   _completeNodes: Node[] = [];
   /** Hidden while the first gift waits. */
   _mainPartNodes: Node[] = [];
   _button: Button | null = null;
   _partButton: Button | null = null;
   _portraitButton: Button | null = null;
-  /** Whence the rewards fly. */
+  /** Where the rewards fly from. */
   _rewardHolder: Node | null = null;
   _layoutSortElement: LayoutSortElementComponent | null = null;
-  /** The bar takes this one's place while it has something to offer. */
+  /** While there is something to collect, the order takes this element's place in the bar. */
   _placeAboveOnComplete: LayoutSortElementComponent | null = null;
   _baseAttentionIndicator: BaseAttentionIndicator | null = null;
   #eventGame: EventGame | null = null;
@@ -102,12 +102,12 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
   onClick(): void {
     const event = this.#eventGame;
     if (!event) return;
-    // Nobody has told the bar what became of the thing since.
+    // The item may have left the board without the button being told.
     if (!this.#isThingThere(event)) {
       this._updateState();
       return;
     }
-    // The button covers the customer, whose first gift would be gone with the order.
+    // The button covers the customer, whose first gift would be lost with the order.
     if (!this._isIntroRewardUnavailable()) {
       void this.onPortraitClick();
       return;
@@ -124,7 +124,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     void runAction(ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW, { itemId: this.#eventGame?.config.completionItemId });
   }
 
-  /** Completes when the gift has been taken, or the window has gone without it. */
+  /** Resolves when the gift has been taken, or the window has closed without it. */
   async onPortraitClick(): Promise<void> {
     const event = this.#eventGame;
     const action = event?.config.showIntroWindowAction;
@@ -140,7 +140,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     if (this.isValid) this._updateState();
   }
 
-  /** In the storage it doesn't count. */
+  /** Whether the item is on hand. In the storage it doesn't count. */
   #isThingThere({ config: { completionItemId } }: EventGame): boolean {
     const { storage } = config.merge.places;
     const items = Object.values(userStorage.getMergeItems());

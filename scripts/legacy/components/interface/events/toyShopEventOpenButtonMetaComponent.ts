@@ -14,7 +14,7 @@ import '../../meta/roomNotes';
 const OPENED = 'isToyShopOpened';
 const EXTRA_OPENED = 'isToyShopExtraOpened';
 
-/** Sells the decorations of an event, in its own room. The last ones come later, and the button tells of them. */
+/** Sells the decorations of an event, in its own room. The last ones come later, and the button says so. */
 @component('toyShopEventOpenButtonMetaComponent')
 export class toyShopEventOpenButtonMetaComponent extends Component {
   /** Number of the event. */

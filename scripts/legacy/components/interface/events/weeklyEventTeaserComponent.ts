@@ -10,7 +10,7 @@ import { timeOf } from '../timeOf';
 import { countdownText } from './countdown';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
-/** Tells when an event of every week comes next, and leads into it while it runs. */
+/** Shows when a weekly event comes next, and opens it while it runs. */
 @component('weeklyEventTeaserComponent')
 export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComponent {
   hideIfEventActive = false;
@@ -46,7 +46,8 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
       this.node.active = event.isAvailable;
       return;
     }
-    // When it has run out, the scene is asked to begin the event. Until then no clock can say when.
+    // When the time has run out, the scene is asked to begin the event. The countdown stays at 0 until it
+    // begins.
     const left = Math.max(0, (nextStartOf(event) ?? 0) - Date.now());
     setShown(true, this.timer?.node, this.timerBg);
     this.timer?.setString('comingSoon', [countdownText(left)]);
@@ -64,7 +65,7 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
     else if (event.isActive && entry) await runAction(entry);
   }
 
-  /** Not while another event of the kind still runs when this one would begin. */
+  /** Not shown if another event of the same kind will still be running when this one begins. */
   protected override isShown(event: EventGame): boolean {
     if (!event.isAvailable || (this.hideIfEventActive && event.isActive)) return false;
     const start = timeOf(event.config.getStartDate?.());

@@ -6,7 +6,7 @@ import { HudEvents } from '#scripts/common/HudEvents';
 import { service } from '#scripts/common/services';
 import { jump, type Offsets, SIDES, type Side, type Slide, slide } from './slide';
 
-/** When both lists are there, only the second one counts. */
+/** When both lists are given, only `banned` counts. */
 function isAllowed<T>(present: () => readonly T[], allowed: readonly T[], banned: readonly T[]): boolean {
   if (banned.length > 0) return !present().some((one) => banned.includes(one));
   return allowed.length === 0 || present().some((one) => allowed.includes(one));
@@ -63,7 +63,7 @@ export class interfaceItemComponent extends Component {
     );
   }
 
-  /** Brings it into the screen, or takes it out. */
+  /** Slides the item into the screen, or out of it. */
   showItem(isShown: boolean, withoutAnimation = false, done?: () => void): void {
     this.findWidget();
     this.move(isShown, withoutAnimation, done, {

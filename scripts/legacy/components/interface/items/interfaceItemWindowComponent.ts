@@ -20,20 +20,20 @@ export class ItemWindowSettings {
 const only = (offsets: Offsets, sides: readonly Side[]): Offsets =>
   Object.fromEntries(Object.entries(offsets).filter(([side]) => sides.includes(side as Side)));
 
-/** An item that some windows want to see: it goes to a place of its own above them. */
+/** An item that stays visible with some windows, in a place of its own above them. */
 @component('interfaceItemWindowComponent', {
   menu: 'Ruzid/Common/Interface/InterfaceItemWindowComponent',
 })
 export class interfaceItemWindowComponent extends interfaceItemComponent {
   showWithWindows: ItemWindowSettings[] = [];
-  /** On the way to a window, left and right jump. */
+  /** Left and right jump instead of sliding on the way to a window. */
   horizontalAnimationHide = false;
-  /** On the way to a window, top and bottom jump; not together with the other. */
+  /** Top and bottom jump instead of sliding on the way to a window. Not together with the other flag. */
   verticalAnimationHide = false;
-  /** Off its place above a window; not known before it has been there. */
+  /** Whether it is away from its place above a window. Undefined until it has been there. */
   _isHidden: boolean | undefined = undefined;
 
-  /** False when it stands there anyway. */
+  /** Returns false when the item already stands in the right place. */
   needsChange(windowName: string | null | undefined): boolean {
     const place = this.placeFor(windowName);
     return (

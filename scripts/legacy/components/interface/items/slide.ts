@@ -5,14 +5,14 @@ export type Side = (typeof SIDES)[number];
 export type Offsets = Partial<Record<Side, number>>;
 
 export interface Slide {
-  /** Of the item that moves. */
+  /** A component of the item that moves. */
   item: Component;
   /** Without one only the opacity changes. */
   widget: Widget | null;
   /** Offsets are hundredths of the parent's size. */
   percentage: boolean;
   to: Offsets;
-  /** Sides that don't slide: they are there before the others set off, or after they have arrived. */
+  /** Sides that don't slide: they jump before the others set off, or after they have arrived. */
   before?: Offsets;
   after?: Offsets;
   opacity: number;
@@ -41,13 +41,13 @@ export function jump(move: Slide): void {
   item.node.opacity = opacity;
 }
 
-/** Completes when its time is over or the item is gone, whoever stops the motion. */
+/** Resolves when its time is over or the item is gone, even if the motion is stopped. */
 export async function slide(move: Slide): Promise<void> {
   const { item, widget, percentage, to, before = {}, after, opacity, seconds, easing, fade } = move;
   stop(move);
   tween(item.node).to(fade.seconds, { opacity }, { easing: fade.easing }).start();
   if (widget) {
-    // A side that was free so far has nowhere to start from.
+    // A side that had no offset so far has nowhere to start from.
     const free = Object.entries(to).filter(([side]) => widget[side as Side] === null);
     place(widget, { ...before, ...Object.fromEntries(free) }, percentage);
     const unit = percentage ? 100 : 1;

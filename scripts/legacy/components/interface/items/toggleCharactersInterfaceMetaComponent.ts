@@ -4,23 +4,23 @@ import '../../meta/roomNotes';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { userStorage } from '../../saved-data/userStorage';
 
-/** Seconds that they take to come or go. */
+/** Seconds that the characters take to come or go. */
 const FADE = 0.5;
 
-/** Sends everybody out of the room, and calls them back. */
+/** Sends all characters out of the room, and calls them back. */
 @component('toggleCharactersInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Rooms/ToggleRoomCharactersComponent',
 })
 export class toggleCharactersInterfaceMetaComponent extends Component {
   button: Sprite | null = null;
   showSprite: SpriteFrame | null = null;
-  /** While they are out. */
+  /** Shown while the characters are out. */
   hideSprite: SpriteFrame | null = null;
   _isAnimating = false;
 
   override onLoad(): void {
     const { TUTORIAL_UPDATED, MANAGER_LOADED } = RoomSceneEvents;
-    // The story, a room that is entered anew, windows and the strip of furniture: all of them call and send them, too.
+    // The story, entering a room, windows and the furniture strip also call the characters or send them out.
     for (const news of [TUTORIAL_UPDATED, MANAGER_LOADED, RoomEvents.UPDATE_CHARACTERS])
       globalEvents.on(news, this.updateButton, this);
     this.updateButton();

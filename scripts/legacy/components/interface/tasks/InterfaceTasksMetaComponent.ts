@@ -50,7 +50,7 @@ export class InterfaceTasksMetaComponent extends Component {
   lastState = false;
   #shownTask: number | null = null;
   #row: baseInterfaceTaskItemMetaComponent | null = null;
-  /** Also those whose slide was overtaken by another one. */
+  /** Includes the callbacks of slides that another one has replaced. */
   #waiting: (() => void)[] = [];
   readonly #rewards = new RewardDelivery(this, { limits: [0.4, 1], jump: 1.3, paysFirst: false });
 
@@ -75,7 +75,7 @@ export class InterfaceTasksMetaComponent extends Component {
     if (taskId !== this.#shownTask) {
       this.#shownTask = taskId;
       const change = (): void => {
-        // Another one may be next by now.
+        // Another task may be next by now.
         if (taskId === this.#shownTask) this.#buildRow(taskId);
         this.show({ state: true, animate, onEnd });
       };
@@ -157,7 +157,7 @@ export class InterfaceTasksMetaComponent extends Component {
     content.addChild(node);
   }
 
-  /** Tasks of an event can be looked at with all that they pay. */
+  /** For a task of an event, offers a look at everything that it pays. */
   #offerInfo(node: Node, taskId: number): void {
     const { relatedEventName, tasks: rewardsList } = this.#roomConfig;
     if (!relatedEventName) return;
@@ -172,10 +172,10 @@ export class InterfaceTasksMetaComponent extends Component {
     );
   }
 
-  /** Once the row is leaving, further taps on it are none. */
+  /** Ignores further taps once the row is leaving. */
   #execute(row: interfaceTaskItemMetaComponent): void {
     if (!this.lastState || !this.canInteractWithTaskItem()) return;
-    // It is done and only stays until its reward has flown.
+    // The task is done, and only stays until its reward has flown.
     if (this.#room.tasks?.[this.#shownTask ?? 0]?.completed) return;
     const { taskCostResource: resource, taskCost: price } = row;
     if (!row.isAffordable) {
@@ -190,7 +190,7 @@ export class InterfaceTasksMetaComponent extends Component {
     if (!isGoingOn && this.isValid) this.updateState();
   }
 
-  /** Where the panel isn't shown, somebody else pays. */
+  /** Where the panel isn't shown, another listener pays. */
   #flyTaskRewards(task?: PaidTask | null, start?: RewardStart, notePaid?: () => void): void {
     if (!this.node.activeInHierarchy) return;
     const { needFlyToCenterAnimationForTasks: toCenter } = this.#roomConfig;

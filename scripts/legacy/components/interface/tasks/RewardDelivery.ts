@@ -31,7 +31,7 @@ export interface RewardStart {
 }
 
 interface Style extends Pick<FlightPlan, 'limits' | 'jump'> {
-  /** The room doesn't wait for the flights. */
+  /** Pays before the flights, so that the room doesn't wait for them. */
   paysFirst: boolean;
 }
 
@@ -52,10 +52,10 @@ export function bringIntoSight(waiter: Component, items: readonly string[]): Pro
   });
 }
 
-/** Pays for tasks and lets the rewards fly to their counters. */
+/** Pays the rewards of tasks and lets them fly to their counters. */
 export class RewardDelivery {
   private readonly unpaid = new Set<() => void>();
-  /** Who wants to go on with the next task has to wait for it. */
+  /** The next task has to wait for the flights, so a tap speeds them up. */
   private readonly haste = new Haste();
 
   constructor(
@@ -90,7 +90,7 @@ export class RewardDelivery {
       .finally(() => this.settle(pay));
   }
 
-  /** What was still under way when the scene went. */
+  /** Ends what was still under way when the scene went. */
   end(): void {
     this.haste.end();
     for (const pay of this.unpaid) this.settle(pay);

@@ -20,5 +20,5 @@ const eventLevels: readonly number[] = [
 
 export const isMakeoverLevel = (resource: number): boolean => makeoverLevels.includes(resource);
 
-/** Levels can't be bought: who lacks them has to play on. */
+/** Levels can't be bought: a player who lacks them has to play on. */
 export const isEventLevel = (resource: number): boolean => eventLevels.includes(resource);

@@ -18,14 +18,14 @@ const INTERFACE_LIMIT = 3;
 
 const EDITING = [GameFlags.CONTROL_PANEL_SHOWING, 'controlPanelOpen', GameFlags.PLACING_ITEM];
 
-/** A star flies from something beautiful in the room to the tasks button; touches wait for it. */
+/** Lets a star fly from something beautiful in the room to the tasks button. Blocks touches meanwhile. */
 export const flyStar = (button: Component, from: Node): Promise<void> =>
   busy.during(GameFlags.STARS_FLYING_TO_TASKS_BUTTON, () => fly(button, from));
 
 async function fly(button: Component, from: Node): Promise<void> {
   const free = once(() => blockInput(false));
   blockInput(true);
-  // Nobody else would free the next scene from it.
+  // Nothing else would unblock touches in the next scene.
   const forget = button.node.whenDestroyed(free);
   try {
     await bringIntoSight(button, [ITEM]);

@@ -13,11 +13,11 @@ import { baseInterfaceTaskItemMetaComponent, type RowTask } from './baseInterfac
 import { isEventLevel, isMakeoverLevel } from './eventLevels';
 import '../../meta/roomNotes';
 
-/** On the row's node, with the row. */
+/** Events on the row's node, which carry the row. */
 export const RowEvents = { EXECUTE: 'execute', INFO: 'info' } as const;
 
 const ICON = { width: 126, height: 127.5 };
-/** Those of the makeovers have no frame. */
+/** The icons of makeovers have no frame. */
 const MAKEOVER_ICON = { width: 107.1, height: 108.375 };
 const REWARD_ICON = { width: 70, height: 70 };
 const REWARD_SCALE = 0.7;
@@ -26,13 +26,13 @@ const PRICE_SCALE = 0.65;
 interface RowPrice {
   /** Resource number. */
   type: number;
-  /** None: there is no such piece. */
+  /** Missing when no piece does the task. */
   amount?: number;
   /** Otherwise it is enough to have it. */
   isTaken: boolean;
 }
 
-/** The task's own, otherwise that of the cheapest piece that does it. */
+/** Returns the task's own price, or that of the cheapest piece that does it. */
 function rowPriceOf(room: RoomRecord, task: RowTask): RowPrice {
   const { resource = resourcesEnum.money, price } = task;
   if (price !== undefined) return { type: resource, amount: price, isTaken: !task.notSpending };
@@ -78,7 +78,7 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
     this.updateState();
   }
 
-  /** What costs nothing can always be done, also by who never had any of it. */
+  /** What costs nothing can always be done, even by a player who never had the resource. */
   get isAffordable(): boolean {
     return !this.taskCost || userStorage.haveResource(this.taskCostResource, this.taskCost);
   }
@@ -133,7 +133,7 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
     this.rewardsContent?.addChild(icon.node);
   }
 
-  /** Only the last one that was asked for stays. */
+  /** Only the icon that was asked for last stays. */
   async #showPriceIcon(resource: number): Promise<void> {
     const request = ++this.#iconsAsked;
     const icon = await this.#makeIcon(resource);

@@ -3,7 +3,7 @@ import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { RoomState } from '../../saved-data/SavedData';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 
-/** Whether a group of tasks has come within reach that the player has not been told of. It is noted in the room. */
+/** Whether the player can reach a group of tasks that hasn't been announced yet. It is noted in the room. */
 export function noteNewTasks(room: RoomState, roomConfig: RoomRecord): boolean {
   const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
   const tasksGroupId = info.maxAchievedTasksGroupId ?? 0;

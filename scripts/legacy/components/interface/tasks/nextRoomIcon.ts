@@ -2,7 +2,10 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { metaHelper } from '../../services/metaHelper';
 
-/** Of the character who waits in the next room; null when this room isn't the newest, or the next one is closed. */
+/**
+ * Returns the icon of who waits in the next room; null if this room isn't the newest, or the next one is
+ * closed.
+ */
 export function nextRoomIcon(roomId: number): string | null {
   const newest = metaHelper
     .getActualRoomsInfo()

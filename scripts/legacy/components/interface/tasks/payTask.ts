@@ -9,8 +9,8 @@ function pay(reward: RewardRecord): void {
 }
 
 /**
- * Pays a task in the same breath as it is called paid, so that neither can be stored without the other. Only the
- * first call counts.
+ * Pays a task and marks it as paid in one go, so that neither is saved without the other. Only the first call
+ * counts.
  */
 export function payOnce(rewards: readonly RewardRecord[], notePaid?: () => void): () => void {
   let isPaid = false;

@@ -27,7 +27,7 @@ import { ActionUtils } from '#scripts/merge-game/presentation/toolkit/ActionUtil
 import { playSound } from '../hudServices';
 import { landingOf, type RewardIcon } from './rewardIcons';
 
-/** How an icon comes to light: it grows, drops out of the furniture, or goes to the middle of the screen first. */
+/** How an icon appears: it grows, drops out of the furniture, or goes to the middle of the screen first. */
 export type Entrance = 'grow' | 'jumpOut' | 'center';
 
 export interface FlightPlan {
@@ -42,10 +42,10 @@ export interface FlightPlan {
 }
 
 const SPACING = 150;
-/** Seconds between two icons, and what they wait for each other. */
+/** Seconds between two icons. */
 const TURN = 0.2;
 const COPIES = 3;
-/** Seconds by which copies go ahead. */
+/** Seconds by which copies fly ahead. */
 const LEAD = 0.3;
 const SPIN = -300;
 
@@ -60,7 +60,7 @@ const mannerOf = (resource: number): Manner =>
     ? { scale: 0.8, copies: COPIES, spin: SPIN }
     : { scale: 1, copies: 0, spin: 0 };
 
-/** Completes when the last icon has landed. An icon without a place to land goes at once. */
+/** Resolves when the last icon has landed. An icon without a place to land is removed at once. */
 export async function flyRewards(icons: readonly RewardIcon[], plan: FlightPlan): Promise<void> {
   await Promise.all(icons.map((icon, index) => flyIcon(icon, plan, index, icons.length)));
 }
@@ -107,7 +107,7 @@ function enter(
   return sequence(parallel(fadeIn(0.1), ease(bezierTo(0.6, bend, bend, middle), 'sineOut')), together);
 }
 
-/** Squashed and stretched like something soft. */
+/** Makes the icon jump out, squashed and stretched like something soft. */
 function jumpOut(node: Node, seconds: number, scale: number, way: Vec2): Action {
   const stretch = (share: number, x: number, y: number): Action =>
     scaleTo(share * seconds, x * scale, y * scale);
@@ -154,7 +154,7 @@ function sendCopy(node: Node, index: number, fly: Action): void {
   void run(copy, sequence(delay(0.1 * index), fly, removeSelf(true)));
 }
 
-/** What it has scattered stays for a moment. */
+/** Sends a trail along the flight. The particles it has scattered stay for a moment. */
 async function sendTrail(node: Node, prefab: Prefab, fly: Action): Promise<void> {
   const trail = instantiate(prefab);
   Object.assign(trail, { position: node.position, group: node.group });

@@ -7,7 +7,7 @@ export interface RewardIcon {
   readonly node: Node;
 }
 
-/** Still invisible, above everything in the owner's scene. What has no picture is left out. */
+/** Creates icons, still invisible, above everything in the scene. Rewards without a picture are left out. */
 export async function makeRewardIcons(
   rewards: readonly RewardRecord[],
   owner: Component,
@@ -28,7 +28,7 @@ export async function makeRewardIcons(
   return icons;
 }
 
-/** Where the icon is to land, as its siblings see it; none while its counter isn't shown. */
+/** Returns where the icon lands, in its parent's coordinates; undefined while its counter isn't shown. */
 export function landingOf({ resource, node }: RewardIcon) {
   let landing: Readonly<{ x: number; y: number }> | undefined;
   metaHelper.getResourceEndPoint(resource, node, (point) => {

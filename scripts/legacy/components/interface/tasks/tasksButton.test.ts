@@ -84,7 +84,7 @@ test('opens the list; who stands in the room comes back when the list stays clos
 test('rewards are the player’s at once; the counter waits until they have landed', async () => {
   await open();
   const paid = vi.fn(() => expect(userStorage.getResource(money)).toBe(30));
-  // Nobody shows the ruby, and it must not get lost.
+  // No counter shows the crystal, yet it must not get lost.
   const rewards = [
     { type: money, amount: 30 },
     { type: experiencePoint, amount: 2 },
@@ -95,7 +95,7 @@ test('rewards are the player’s at once; the counter waits until they have land
   expect([paid.mock.calls.length, userStorage.getResource(crystal), room.flying()]).toEqual([1, 1, 1]);
   const { counter } = room;
   expect([counter.currentAmount, counter.node.group]).toEqual([0, 'topCamera']);
-  // Windows and talks wait for this.
+  // Windows and dialogs wait for this.
   expect(globals[GameFlags.TASK_REWARDS_FLYING]).toBe(true);
   await room.play(4);
   expect([counter.currentAmount, counter.node.group, room.flying()]).toEqual([30, 'default', 0]);

@@ -56,7 +56,7 @@ function doneShare({ tasks = {} }: RoomState): number {
 /** Shows how far the room's tasks are done, and opens their list. */
 @component('tasksOpenInterfaceMetaComponent', { menu: 'Ruzid/Main/Windows/TasksList/TasksOpenIcon' })
 export class tasksOpenInterfaceMetaComponent extends Component {
-  /** Its parent jumps for joy. */
+  /** Its parent is the node that jumps. */
   icon: Node | null = null;
   countLabel: LocalisedLabel | null = null;
   progressBar: ProgressBar | null = null;
@@ -65,7 +65,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
   /** Shares of the bar in one frame. */
   progressSpeedForward = 0.02;
   progressSpeedBackward = 0.02;
-  /** Who waits in the next room, in place of the progress. */
+  /** The character who waits in the next room, shown instead of the progress. */
   characterIcon: Sprite | null = null;
   defaultIcon: Node | null = null;
   defaultStyle: TasksOpenInterfaceStyle = new TasksOpenInterfaceStyle();
@@ -121,7 +121,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
     globalEvents.emit(RoomEvents.HIDE_CHARACTERS, true);
     if (isSet('controlPanelOpen')) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
     await runAction(ACTIONS.SHOW_META_TASKS_WINDOW);
-    // A window that was refused never sends them back.
+    // A window that was refused never brings the characters back.
     if (!windowsHelper.isWindowInChain(WINDOWS.META_TASKS))
       globalEvents.emit(RoomEvents.HIDE_CHARACTERS, false);
   }
@@ -130,7 +130,10 @@ export class tasksOpenInterfaceMetaComponent extends Component {
     metaHelper.wiggleIcon(this.button, { initScale: this.#initScale });
   }
 
-  /** In the newest room, when everything is done and the next room can be entered. */
+  /**
+   * Shows who waits in the next room, if this is the newest one and the next can be entered, or the progress
+   * again.
+   */
   setOpenNewRoomTaskIcon(isShown = true): void {
     const icon = isShown ? nextRoomIcon(this.#room.configId) : '';
     if (icon === null) return;
@@ -160,7 +163,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
     else arrive();
   }
 
-  /** Whether that is news. */
+  /** Shows the share. Returns whether the text has changed. */
   #showShare(share: number): boolean {
     const text = `${Math.round(100 * share)}%`;
     const isNew = text !== this.#shownText;
@@ -189,7 +192,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
     cb?.(noteNewTasks(this.#room, config.meta.roomsConfig[this.#room.configId]));
   }
 
-  /** Where the button isn't shown, somebody else pays. */
+  /** Where the button isn't shown, another listener pays. */
   #flyTaskRewards(task?: PaidTask | null, start?: RewardStart, notePaid?: () => void): void {
     if (!this.node.activeInHierarchy) return;
     this.#rewards.deliver(task ?? {}, start ?? {}, { trail: this.starsParticleSystem }, notePaid);

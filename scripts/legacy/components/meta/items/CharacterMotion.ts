@@ -10,7 +10,7 @@ import type { LockedData } from './RoomItemRecord';
 type Done = () => void;
 
 interface AnimationOptions {
-  /** Also while the story holds the character's animation fast. */
+  /** Plays even while the story has locked the character's animation. */
   forceAnimation?: boolean;
 }
 
@@ -30,29 +30,29 @@ export interface CharacterStep {
 }
 
 const RESTLESS = ['idleAction'];
-/** As long as there is something to do. */
+/** Usual variants while the room still has tasks to do. */
 const BUSY = [...RESTLESS, 'point', 'pace', 'carry'];
-/** In a hundred passes, how often something else is played. */
+/** How many passes in a hundred are followed by a variant. */
 const VARIANT_CHANCE = 35;
 const GLAD_CAMEL_TASK = 12;
-/** Small things that somebody does while he rests. They lie over his breath and last as long. */
+/** Small movements of a character at rest. They play over its breathing and last as long. */
 const STIRS = ['stir1', 'stir2', 'stir3'];
 const STIR_TRACK = 1;
 const STIR_CHANCE = 0.4;
 
-/** Of all who rest, only one at a time does more than breathe. */
+/** Of all characters at rest, only one at a time does more than breathe. */
 let mover: CharacterMotion | null = null;
 
-/** What a character plays. */
+/** Plays the animations of a character. */
 export abstract class CharacterMotion extends baseItemMetaComponent {
   characterSpine: Skeleton | null = null;
   idleVariants: string[] = [];
   customApproveAnimation = '';
   /** How large it is drawn in this room. */
   roomCharacterScale = 1;
-  /** Wait for the end of an animation, or of a pass of one that loops. */
+  /** Callbacks that wait for the end of an animation, or of one pass of a loop. */
   callbacks: Done[] = [];
-  /** Something else than idling plays, perhaps in a loop. */
+  /** True while something other than idling plays, perhaps in a loop. */
   _isAnimation = false;
   private nextDraw: Done | null = null;
   private stirCount = 0;
@@ -84,7 +84,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
       mover = this;
       this.animateCustom(variant, false, () => this.animateIdle());
     };
-    // However often it begins to idle, there is one chance at the end of the pass.
+    // However often idling starts, there is only one draw at the end of the pass.
     const others = this.callbacks.filter((callback) => callback !== this.nextDraw && callback !== this.stir);
     this.callbacks = [...others, draw, this.stir];
     this.nextDraw = draw;
@@ -92,7 +92,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     characterSpine.setAnimation(0, this.idleAnimation(), true);
   }
 
-  /** `onEnd` comes at the end, of a loop after its first pass, and at once where nothing can be played. */
+  /** Calls `onEnd` at the end, after the first pass of a loop, or at once when nothing can be played. */
   animateCustom(
     name: string,
     loop = false,
@@ -118,7 +118,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     characterSpine.setAnimation(0, name, loop);
   }
 
-  /** Every `interval` seconds, until something else is played. */
+  /** Plays the animation every `interval` seconds, until something else is played. */
   animateCustomLoop(name: string, interval: number): void {
     this.animateCustom(name);
     this.scheduleOnce(() => this.animateCustomLoop(name, interval), interval);
@@ -155,7 +155,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     this.characterSpine?.setSkin(name);
   }
 
-  /** For `queueRun`. A step that neither plays nor acts ends its queue. */
+  /** Returns a step for `queueRun`. One that neither plays nor acts ends its queue. */
   characterAction(step: CharacterStep): QueueStep {
     const size = this.roomCharacterScale || 1;
     return (next) => {
@@ -180,7 +180,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     if (actions.length > 0) await run(this.node, sequence(...actions));
   }
 
-  /** After each breath, until something else is played. Whoever has just stirred leaves the next turn to others. */
+  /** Runs after each breath, until something else is played. One who has just stirred lets others go next. */
   private readonly stir = (): void => {
     const { characterSpine } = this;
     if (!characterSpine || this._isAnimation || !this.isValid) return;
@@ -212,7 +212,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     });
   }
 
-  /** They are in the mood of their room; the camel of the desert house only cheers up with its tasks. */
+  /** Characters share the mood of their room. One camel only cheers up after a task of the desert house. */
   private idleAnimation(): string {
     if (this.itemUid !== 'Character_Camel') {
       const { tasksComplete, firstCleanComplete } = globals.currentRoom ?? {};

@@ -12,7 +12,7 @@ const [SMALLEST, LARGEST] = [0.85, 1.15];
 const clamp = (scale: number): number =>
   Math.min(LARGEST, Math.max(SMALLEST, Math.round(scale * 1000) / 1000));
 
-/** What the panel's buttons do. One at a time. */
+/** What the panel's buttons do. Only one of them works at a time. */
 export class ControlPanelButtons {
   constructor(private readonly control: itemControlMetaComponent) {}
 

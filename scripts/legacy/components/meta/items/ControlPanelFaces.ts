@@ -33,17 +33,17 @@ type Item = baseItemMetaComponent;
 export interface FaceOptions {
   panel?: PanelFace | 'all';
   skipInterface?: boolean;
-  /** What is on trial goes with the panel. */
+  /** Also takes back the item on trial. */
   cancel?: boolean;
-  /** It stays, and is celebrated. */
+  /** The item stays, and is celebrated. */
   isBought?: boolean;
 }
 
-/** Seconds that the buttons need to lie where they belong. */
+/** Seconds until the layout has put the buttons in their places. */
 const LAYOUT = 0.03;
 const FADE = 0.08;
 
-/** The panel's two faces, and what makes way for them on the screen. */
+/** Shows and hides the panel's two faces, and what makes way for them on the screen. */
 export class ControlPanelFaces {
   private readonly markMiniShop = busy.switch(GameFlags.MINI_SHOP_SHOWING);
 
@@ -73,7 +73,7 @@ export class ControlPanelFaces {
     callback?.();
   }
 
-  /** A hand that shows that the item can be dragged. */
+  /** Shows or hides the hand that says that the item can be dragged. */
   setMoveIconToItem(state: boolean, item: Item | false | null = this.control.selected): void {
     const { moveIcon, moveIconAnimationFrames: frames } = this.control;
     const sprite = moveIcon?.getComponent(Sprite);
@@ -150,7 +150,7 @@ export class ControlPanelFaces {
     if (faces.includes('miniShop')) this.control.variants.lookCloser();
   }
 
-  /** What the player can do with the item. */
+  /** Shows the buttons for what the player can do with the item. */
   private setControls(item: Item): void {
     const { canBePutInStorage, disableMiniShop, mirrorable, movable, scalable } = itemFeatures;
     const show = (button: Button | null): void => {
@@ -179,7 +179,7 @@ export class ControlPanelFaces {
 
   private async moveFace(face: PanelFace, state: boolean): Promise<void> {
     const node = this.control[face];
-    // What isn't there would never come to its end.
+    // The animation of a hidden node would never end.
     if (!node?.isLive) return;
     stopAction(node, 'showing');
     await run(

@@ -49,7 +49,7 @@ export class ControlPanelPlace {
     return this.besideItem(item);
   }
 
-  /** `callback` comes when it stands, or when something else has moved it first. */
+  /** Calls `callback` when the panel has arrived, or when something else has moved it first. */
   moveControlPanel(position: Point | false, animate = false, callback?: Done): void {
     this.cancelPanelMove();
     const { panel } = this.control;
@@ -71,7 +71,7 @@ export class ControlPanelPlace {
     });
   }
 
-  /** How far a panel of this place and size sticks out of the screen. */
+  /** Returns how far a panel of this position and size sticks out of the screen. */
   isPanelInScreenBoundaries({ x, y, width, height }: Rect): { isInside: boolean; correction: Vec2 } {
     const { dummyPanel } = this.control;
     if (!dummyPanel) return { isInside: true, correction: { x: 0, y: 0 } };
@@ -141,13 +141,13 @@ export class ControlPanelPlace {
     return miniShop?.active ? miniShop : controls;
   }
 
-  /** As near as a panel of this size is seen whole. */
+  /** Returns the nearest point at which a panel of this size is fully visible. */
   private pushIn({ x, y }: Point, size: Size = { width: 0, height: 0 }): Point {
     const { correction } = this.isPanelInScreenBoundaries({ x, y, ...size });
     return { x: x + correction.x, y: y + correction.y };
   }
 
-  /** From the room's units to those that the panel moves in. */
+  /** Converts a point from the room's units to those that the panel moves in. */
   private toPanel(node: Node, { x, y }: Point): Point {
     const point = { x: node.x + x, y: node.y + y };
     const world = node.parent?.toWorld(point) ?? point;
@@ -160,7 +160,7 @@ export class ControlPanelPlace {
   }
 }
 
-/** What lies on the floor would be hidden by a panel above it. */
+/** Whether the item lies on the floor, where a panel above would hide it. */
 function isLow(item: baseItemMetaComponent): boolean {
   const { layer = -1, group = -1 } = item.config ?? {};
   const isOnFloor = config.meta.bottomItemLayers.includes(layer) || group === itemGroups.umbrella;

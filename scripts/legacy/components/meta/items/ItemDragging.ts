@@ -15,7 +15,7 @@ import { takePerspective } from './perspective';
 
 type Item = baseItemMetaComponent;
 
-/** Below this a moving finger still taps, in units of the room. */
+/** A finger that moves less than this, in units of the room, still taps. */
 const TAP_SLOP = 4;
 const SORT_PAUSE = 0.05;
 const SETTLE_DELAY = 0.1;
@@ -116,7 +116,7 @@ export class ItemDragging {
     if (item.isInteractable()) item.getComponentInChildren(interactableItemMetaComponent)?.play();
   }
 
-  /** From the next frame on it follows the finger, a step a frame. */
+  /** Makes the item follow the finger from the next frame on, one step per frame. */
   moveItem(item: Item): void {
     if (item.moved) this.dragged = item;
   }
@@ -210,7 +210,7 @@ export class ItemDragging {
     this.sortAllItems();
   }
 
-  /** It stays where it may stand, else it goes back there. */
+  /** Leaves the item where it may stand, or moves it back to the last such place. */
   private async drop(item: Item): Promise<void> {
     this.movingCanceling = true;
     const { lastAvailPosition, lastPositionAvail, lastStateBeforeMove } = this;

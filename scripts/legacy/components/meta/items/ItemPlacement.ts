@@ -16,13 +16,13 @@ const isOwned = ({ applied, fromStorage }: RoomItemRecord): boolean => Boolean(a
 /** The step at which the story waits for the player's first piece of furniture. */
 const STORY_WAITS_FOR_ITEM = 34;
 
-/** One item's way into the room. */
+/** Brings one item into the room. */
 export class ItemPlacement {
   /** What stood in its way, by uid; a cancel brings it back. */
   private displaced: NonNullable<RoomItemRecord['returnItems']> = {};
   /** The replaced item's record as it was. */
   private readonly former: RoomItemRecord | null;
-  /** It is to be paid for here, which may fail. */
+  /** Whether the item is still to be paid for here, which may fail. */
   private isToBePaid = false;
 
   constructor(
@@ -33,14 +33,14 @@ export class ItemPlacement {
     this.former = placeItemInStorage ? { ...placeItemInStorage } : null;
   }
 
-  /** Of a saved record, or of a new item of that kind. Nothing when there is none, or it can't be shown. */
+  /** Places a saved item, or a new one of that kind. Returns undefined when nothing was placed. */
   async place(subject: RoomItemRecord | number | string | false | null | undefined) {
     const room = globals.currentRoom;
     if (!subject || !room) return undefined;
     const itemId = Number(typeof subject === 'object' ? subject.configId : subject);
     const { force, fitting } = this.options;
-    // Before anything gives way: what can't be seen yet, or never, must not push out what stands there. A room that is
-    // put together lies behind the curtain.
+    // Loaded before anything gives way: an item that can't be seen yet, or never, must not push out what
+    // stands there. With `force` the room is still behind the curtain.
     const [node] = await Promise.all([
       metaHelper.getItem(room.configId, itemId),
       force
@@ -53,7 +53,7 @@ export class ItemPlacement {
     if (!this.manager.isValid) return undefined;
     const leaving = force ? [] : this.findLeaving(itemId, subject);
 
-    // In one turn, and so in one save: what was bought stands in the room, or this record knows of it.
+    // In one turn, and so in one save: what was bought either stands in the room or is noted in this record.
     const record =
       typeof subject === 'object' ? subject : userStorage.addRoomItem(room.uid, itemId, {}, false);
     if (!record) return undefined;
@@ -81,7 +81,7 @@ export class ItemPlacement {
     return (replaced ? [replaced] : conflicts).filter(({ uid }) => uid !== own);
   }
 
-  /** Whoever only tried something on gets back what stood there before. */
+  /** Notes what the new item displaces: a player who was only trying it out gets that back. */
   private noteReturn(old: RoomItemRecord, record: RoomItemRecord): void {
     if (isOwned(old) && (old.applied || !this.options.placeItemInStorage)) {
       const { returnItems: _, ...copy } = old;
@@ -94,7 +94,7 @@ export class ItemPlacement {
     }
   }
 
-  /** What was never bought must not be in the storage, from where it would be free. */
+  /** An item that was never bought must not go into the storage, from where it would be free. */
   private putAway(old: RoomItemRecord): Promise<void> {
     const fitting = this.options.fitting === true;
     if (isOwned(old)) return this.manager.placeInStorage(old, { animate: false, fitting });
@@ -186,7 +186,7 @@ export class ItemPlacement {
         ...options,
         skipParticle: true,
         awaitForAnimation: false,
-        // Within the call: its appearance grows to the size that it has then.
+        // Must run within this call, as the item grows to the size that it has then.
         onEnd() {
           item.updatePosition();
           item.updateScale();
@@ -205,7 +205,7 @@ export class ItemPlacement {
     if (!controlPanel) return;
     const face = item.isApplied() || panel === 'controls' ? 'controls' : 'miniShop';
     if (force) {
-      // What was left on trial; the room doesn't wait for it, and only one can have the panel.
+      // Shows the panel for an item left on trial. The room doesn't wait, and only one item can have it.
       const isOnTrial = !item.isApplied() || Object.keys(item.data?.returnItems ?? {}).length > 0;
       if (isOnTrial && !controlPanel.isBusy()) controlPanel.show(item, true, { taskConfig, panel: face });
       return;

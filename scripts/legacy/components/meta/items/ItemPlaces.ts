@@ -45,7 +45,7 @@ export abstract class ItemPlaces extends Component {
     return randomOf((this.itemsPlaces[placeId] ?? []).filter((place) => place.suitableForPlaceItem)) ?? false;
   }
 
-  /** Where the item's node has to be for the item to stand somewhere fitting. */
+  /** Returns where the item's node has to be for the item to stand in a suitable place. */
   findItemPlacePoint(item: baseItemMetaComponent): Point | false {
     const placeId = randomOf((item.config?.places ?? []).filter((id) => this.findSuitablePlace(id)));
     const place = this.findSuitablePlace(placeId);

@@ -41,9 +41,9 @@ export interface BacklightOptions {
 }
 
 const PULSE = 0.65;
-/** From where a new choice falls. */
+/** Height from which a newly chosen item falls. */
 const DROP = 60;
-/** The puff is drawn so far below its place. */
+/** How far below its position the dust is drawn. */
 const DUST = 78;
 /** The stars around a new floor, wall or ceiling: how much larger, and how far their middle is above their place. */
 const WIDE_STARS = { scale: 1.7, rise: 85 };
@@ -55,7 +55,7 @@ const COVERINGS: readonly unknown[] = [ceilingCovering, facadeCovering, floorCov
 /** How an item comes, goes and shows what happens to it. */
 export abstract class ItemShow extends ItemStanding {
   outOfAreaState = false;
-  /** It still grows or fades into the room. */
+  /** True while the item still grows or fades into the room. */
   isAppearing = false;
 
   animateApply(callback?: Done): void {
@@ -96,7 +96,7 @@ export abstract class ItemShow extends ItemStanding {
     this.perform(ease(fadeTo(0.4, 255), 'backInOut'), undefined, onEnd);
   }
 
-  /** Nobody waits for the particles themselves. */
+  /** Calls `onEnd` at once: nobody waits for the particles themselves. */
   animateParticle({ scaleX, scaleY, lift = 0, onEnd }: ParticleOptions = {}): void {
     const { node } = this;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
@@ -111,11 +111,11 @@ export abstract class ItemShow extends ItemStanding {
     onEnd?.();
   }
 
-  /** With a pulse the item says that it isn't bought yet. */
+  /** A pulse shows that the item isn't bought yet. */
   animateOpacity(pulse = false): void {
     const { node } = this;
     stopAction(node, 'changeOpacity');
-    // Another fade would hold it up on its way, and the old one is soon gone.
+    // A second fade would hold up a covering that is still fading in, and the old one is soon gone.
     if (this.isCovering()) return;
     const full = ease(fadeTo(PULSE, 255), 'sineIn');
     if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
@@ -126,7 +126,7 @@ export abstract class ItemShow extends ItemStanding {
     return COVERINGS.includes(this.config?.group);
   }
 
-  /** Its own place is the middle of the room, wherever it is seen. */
+  /** A covering's own position is the middle of the room, wherever it is seen. */
   private acrossSurface(): ParticleOptions {
     const { node, ownBoundaries: box } = this;
     const { scale, rise } = WIDE_STARS;
@@ -134,7 +134,7 @@ export abstract class ItemShow extends ItemStanding {
     return { scaleX: node.scaleX * scale, scaleY: node.scaleY * scale, lift: middle - rise * scale };
   }
 
-  /** Falls into its place, which it has already, and raises some dust. */
+  /** Makes the item fall into place and raise some dust. Its position is the final one already. */
   animateDrop(): void {
     const room = this.viewComponent?.room;
     if (!room) return;
@@ -142,7 +142,7 @@ export abstract class ItemShow extends ItemStanding {
     void run(room, ease(moveBy(0.25, { x: 0, y: -DROP }), 'sineIn')).then(() => this.raiseDust());
   }
 
-  /** Around its foot, as near as everything else is seen. */
+  /** Raises dust around the item's foot, at the scale at which the room is shown. */
   private raiseDust(): void {
     if (!this.isValid) return;
     const { node, viewComponent } = this;
@@ -199,7 +199,7 @@ export abstract class ItemShow extends ItemStanding {
     callback?.();
   }
 
-  /** Characters hang in the air while they are dragged. */
+  /** Characters override these: they float while they are dragged. */
   animateFloat(): void {}
   animatePutDown(): void {}
 
@@ -208,7 +208,7 @@ export abstract class ItemShow extends ItemStanding {
   }
 }
 
-/** Where effects over the room have to be, for something that stands at its node's position. */
+/** Converts an item's position in the room to the one at which an effect over the room is drawn. */
 export function onScreen({ x, y }: { x: number; y: number }): { x: number; y: number } {
   const { roomScale: scale = 1, roomOffset: offset = { x: 0, y: 0 } } = globals;
   return { x: x * scale + offset.x, y: y * scale + offset.y };

@@ -24,7 +24,7 @@ type Done = () => void;
 
 export interface PositionOptions {
   stopPositioning?: boolean;
-  /** Only shown; the record keeps its own. */
+  /** Only for display; the record keeps its own position. */
   position?: Point;
   animate?: boolean;
   /** Seconds. */
@@ -55,7 +55,7 @@ export abstract class ItemStanding extends Component {
   config: RoomItemConfig | null = null;
   /** Where the design has it. */
   startingPosition: Point | null = null;
-  /** The control panel shows that it is being changed. */
+  /** True while the control panel is open for the item. */
   editModeEnabled = false;
   /** It is being dragged. */
   moved = false;
@@ -99,7 +99,7 @@ export abstract class ItemStanding extends Component {
     return Boolean(this.data?.fromStorage);
   }
 
-  /** It has to be unlocked before it can be bought. */
+  /** Whether the item has to be unlocked before it can be bought. */
   isLocked(): boolean {
     if (!this.config?.isLocked || this.isApplied() || this.isInStorage() || this.isFromStorage())
       return false;
@@ -123,7 +123,7 @@ export abstract class ItemStanding extends Component {
     return this.node.y + (point ? point.boundingBox().y * this.node.scaleY : 0);
   }
 
-  /** The place that it takes up, among its siblings or relative to its own position. */
+  /** Returns the area that the item takes up, among its siblings or relative to its own position. */
   getMovementBoundaries(absolute = true): TurnedBox {
     const { node } = this;
     const rect = this.viewComponent?.roomImageRect;
@@ -158,7 +158,7 @@ export abstract class ItemStanding extends Component {
     this.viewComponent?.taskAnimationComponent?.updateState();
   }
 
-  /** Its room knows better than its kind whether it lies, hangs or stands. */
+  /** The view's layer overrides that of the item's kind: in its room the item may lie, hang or stand. */
   get layer(): number {
     return this.viewComponent?.roomLayer ?? this.config?.layer ?? 0;
   }
@@ -191,7 +191,7 @@ export abstract class ItemStanding extends Component {
     if (this.data) this.data.position = { x, y };
   }
 
-  /** By its record, whatever size its node has just now. */
+  /** The scale by the item's record, whatever size the node has just now. */
   get standingScale(): Point {
     const { scaleX, scaleY, scaleRatio } = this.data ?? {};
     const ratio = typeof scaleRatio === 'number' ? scaleRatio : 1;
@@ -222,7 +222,7 @@ export abstract class ItemStanding extends Component {
     callback?.();
   }
 
-  /** An action rests while its node is hidden; whoever waits for its end must not. */
+  /** An action pauses while its node is hidden, but callers that wait for its end must go on. */
   protected perform(action: Action, tag?: string, onEnd?: Done): void {
     if (this.node.isLive)
       void run(
@@ -239,7 +239,7 @@ export abstract class ItemStanding extends Component {
     }
   }
 
-  /** The view's own place becomes the item's, and the view stands in its middle from then on. */
+  /** The item takes over the view's designed position; from then on the view stands in its middle. */
   private takeDesignedPosition(data: RoomItemRecord): void {
     const room = this.viewComponent?.room;
     const designed = room?.position ?? { x: 0, y: 0 };

@@ -26,7 +26,7 @@ type Item = baseItemMetaComponent;
 /** What happens to items that are in the room: they are bought, put away, removed. */
 export abstract class ItemsKeeping extends ItemPlaces {
   itemsParent: Node | null = null;
-  /** By uid, whatever stands in the room. */
+  /** All items that stand in the room, by uid. */
   placedItems: Record<string, Item> = {};
   controlPanel: itemControlMetaComponent | null = null;
 
@@ -61,11 +61,11 @@ export abstract class ItemsKeeping extends ItemPlaces {
       const { node, data } = item;
       if (!fitting) globalEvents.emit(RoomEvents.FITTING_CANCEL, item);
       node.pauseInput(true);
-      // In the turn of the decision; the rest is only seen.
+      // The record goes in the same turn as the decision; the rest is only for show.
       if (fullRemove && data?.roomUid) userStorage.deleteRoomItem(data.roomUid, data.uid);
       await finished((done) => item.onRemovedFromRoom({ animate, sale, onEnd: done }));
       if (this.placedItems[item.itemUid] === item) delete this.placedItems[item.itemUid];
-      // The hand that hangs on it is still needed.
+      // The hand icon that hangs on the item is still needed.
       if (this.controlPanel?.moveIcon?.isChildOf(node)) this.controlPanel.setMoveIconToItem(false);
       node.destroy();
       if (!fitting) this.tellUpdated();
@@ -88,7 +88,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
     onEnd?.();
   }
 
-  /** Ends when the player is back from the window. */
+  /** Resolves when the player is back from the window. */
   async unlockItem(item: Item | false | null, { onEnd }: { onEnd?: () => void } = {}): Promise<void> {
     if (item !== false && item?.isValid) {
       const windowManager = service('WindowManager');
@@ -100,7 +100,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
         await actionManager.run(ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW, {
           roomItemConfig: item.config ?? undefined,
         });
-        // It may have been refused, or be closed again already.
+        // The window may have been refused, or be closed again already.
         if (windowManager.getWindowCount() > 0) await closed;
       } catch (error) {
         reportError(error);
@@ -109,7 +109,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
     onEnd?.();
   }
 
-  /** False when it could not be paid; then it stays on trial. */
+  /** Returns false when the item could not be paid for; then it stays on trial. */
   async applyItem(
     item: Item | false | null,
     { onEnd }: { onEnd?: (isApplied: boolean) => void } = {},
@@ -152,7 +152,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
     }
     if (price > 0) {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
-      // Soon they rest until the rewards have landed.
+      // Soon the counters pause until the rewards have landed.
       globalEvents.emit(HudEvents.UPDATE_COUNTERS);
     }
     report('game:window', {
@@ -165,7 +165,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
     return true;
   }
 
-  /** Once a room is finished, and for what only replaces something, there is a price of its own. */
+  /** Items have another price in a finished room, and when they only replace something. */
   priceOf(item: Item): number {
     const isRestyle = Object.keys(item.data?.returnItems ?? {}).length > 0;
     const isFree = Boolean(globals.currentRoom?.tasksComplete) || isRestyle;

@@ -14,23 +14,23 @@ import { ownerOf } from '#scripts/configs/meta/roomOwners';
 import type { BustMotion } from '#scripts/meta/components/characters/BustMotion';
 import type { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 
-/** What somebody may think of a choice. There is no wrong one. */
+/** What the host may think of a choice. No choice is wrong. */
 const moods = ['happy', 'love', 'wink'] as const;
 const SECONDS = 0.25;
-/** He comes up from so far below. */
+/** How far below his place the host starts to appear. */
 const RISE = 80;
-/** The edge of the screen hides where his picture ends. */
+/** The edge of the screen hides where the host's picture ends. */
 const SHOULDERS = -40;
 
-/** Whoever gets the room looks at what the player chooses for it. */
+/** The owner of the room, who watches what the player chooses for it. */
 @component('MiniShopHost')
 export class MiniShopHost extends Component {
   _view: CharacterSpriteViewComponent | null = null;
   _motion: BustMotion | null = null;
-  /** So much of the screen belongs to him. */
+  /** Width of the part of the screen that the host takes up. */
   width = 0;
 
-  /** In a lower corner, looking in. */
+  /** Shows the host in a lower corner, facing inwards. */
   appear(isLeft: boolean): void {
     const { node, width } = this;
     const { width: room = 0, height = 0 } = node.parent ?? {};
@@ -52,7 +52,7 @@ export class MiniShopHost extends Component {
     });
   }
 
-  /** Each look of a thing has its own answer. */
+  /** Reacts to a variant. The same variant always gets the same reaction. */
   react(itemId: number): void {
     this.#feel(moods[itemId % moods.length]!);
   }

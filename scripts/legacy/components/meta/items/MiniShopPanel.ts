@@ -38,11 +38,11 @@ import type { RoomItemConfig } from './RoomItemRecord';
 
 type Done = () => void;
 
-/** Around the letters of a price, by what the player has. */
+/** Outline of a price that the player can pay, and of one that is too high. */
 const PAYABLE = color('#28590d');
 const DEAR = color('#b3202c');
 const CARDS_IN_VIEW = 4;
-/** So far from the side of the screen stands the purse, at its upper edge. */
+/** Distance of the purse, at the upper edge of the screen, from the side. */
 const PURSE = 475;
 const SLIDE = 200;
 /** Seconds in which something new shines, at the edge of the room as well. */
@@ -58,7 +58,7 @@ export class MiniShopPanel {
 
   constructor(private readonly control: itemControlMetaComponent) {}
 
-  /** Everything that could stand there instead, itself included. */
+  /** Returns everything that could stand in the item's place, including the item itself. */
   getVariants(item: baseItemMetaComponent | null): RoomItemConfig[] {
     const { data, config: own } = item ?? {};
     if (!data || !own) return [];
@@ -136,7 +136,7 @@ export class MiniShopPanel {
     unlock.interactable = !needsAd || service('AdService').hasAd();
   }
 
-  /** Only for what is still to be paid for, and with money: there is no room here for other resources. */
+  /** Shows the price of what must still be paid for with money: there is no room for other resources. */
   private showPrice(item: baseItemMetaComponent | null): void {
     const label = this.control.miniShopPrice;
     const tag = label?.node.parent;
@@ -205,25 +205,25 @@ export class MiniShopPanel {
     if (isNew && this.control.miniShopApplyButton) pulse(this.control.miniShopApplyButton.node, 0.9);
   }
 
-  /** It has another size than before. */
+  /** Adapts to a new size of the screen. */
   fitScreen(): void {
     this.fitStrip();
     this.lookCloser();
   }
 
-  /** The thing gets the part of the screen that the panel and the host leave. */
+  /** Shows the item in the part of the screen that the panel and the host leave free. */
   lookCloser(): void {
     const item = this.control.selected;
     const { miniShopHost: host, miniShopCloseButton: close } = this.control;
     if (!item) return;
     if (close) close.node.active = true;
-    // He doesn't stand in front of it.
+    // The host must not stand in front of the item.
     this.isHostLeft = item.node.x > 0;
     host?.appear(this.isHostLeft);
     this.aimAt(item);
   }
 
-  /** Choices differ in height, and the whole thing is to be seen. */
+  /** Variants differ in height, and the whole item must be visible. */
   private aimAt(item: baseItemMetaComponent): void {
     const { panel, miniShop, miniShopHost: host, roomCamera: camera } = this.control;
     const picture = item.viewComponent?.roomImage;
@@ -254,7 +254,7 @@ export class MiniShopPanel {
     content?.destroyAllChildren();
   }
 
-  /** From, and out over, the nearer edge of the screen. */
+  /** Slides the strip in or out over the nearer edge of the screen. */
   slideMiniShop(face: Node, state: boolean): Action {
     const { x, y } = this.home;
     const screen = this.control.getViewportRect();
@@ -277,7 +277,7 @@ export class MiniShopPanel {
     return this.control.miniShopItems?.getComponentsInChildren(miniShopItemCardMetaComponent) ?? [];
   }
 
-  /** Four cards show; of more, the next one peeps out. */
+  /** Four cards fit. When there are more, a part of the next one shows. */
   private fitStrip(): void {
     const { cards } = this;
     const width = cards[0]?.node.width ?? 0;
@@ -293,7 +293,7 @@ export class MiniShopPanel {
   }
 }
 
-/** Asks to be pressed. */
+/** Makes a node pulse, as an invitation to press it. */
 export function pulse(node: Node, small: number): void {
   stopAction(node, 'scaling');
   const breathe = [small, 1].map((scale) => ease(scaleTo(0.7, scale), 'sineIn'));

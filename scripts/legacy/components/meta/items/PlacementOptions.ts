@@ -32,13 +32,13 @@ export interface RemovalOptions {
   sale?: boolean;
   /** Something else takes its place right away. */
   fitting?: boolean;
-  /** Its record goes, too. */
+  /** Deletes the item's record, too. */
   fullRemove?: boolean;
   onEnd?: () => void;
 }
 
 export interface StorageOptions {
-  /** It also forgets where it stood. */
+  /** Also forgets where the item stood. */
   fullReset?: boolean;
   animate?: boolean;
   fitting?: boolean;

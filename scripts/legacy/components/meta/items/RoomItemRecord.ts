@@ -19,7 +19,7 @@ export interface RoomItemRecord extends RoomItemState {
   lockedData?: LockedData;
 }
 
-/** What the story holds fast about a character, so that a scene survives leaving the room. */
+/** What the story has locked about a character, so that a scene survives leaving the room. */
 export interface LockedData {
   isInitPositionLocked?: boolean;
   lockedInitPosition?: Point;
@@ -37,6 +37,6 @@ export interface LockedData {
 export interface RoomItemConfig extends RoomItemDefinition {
   /** Shown and highlighted together with it. */
   children?: number[];
-  /** What a touch on it acts on. */
+  /** The item that a touch on this one acts on. */
   parent?: number;
 }

@@ -9,7 +9,7 @@ export const plus = (a: Point, b: Point, times = 1): Point => ({
   y: a.y + b.y * times,
 });
 
-/** A tenth of the way, in its direction: nothing jumps after a quick finger. */
+/** Returns a tenth of the way, so that nothing jumps after a quick finger. */
 export function stepTowards(pending: Point): Point {
   const [x, y] = [Math.abs(pending.x), Math.abs(pending.y)];
   const longest = Math.max(x, y);
@@ -39,7 +39,7 @@ export interface AllowedMove {
   box: TurnedBox;
 }
 
-/** The whole step, or what of it leads along the edge. */
+/** Returns the whole step, or the part of it that leads along the edge. */
 export function findAllowedMove({ box, position, step, places, find }: Attempt): AllowedMove {
   const standing = { ...box, x: box.x + position.x, y: box.y + position.y };
   const moves = [step, { x: step.x, y: 0 }, { x: 0, y: step.y }];

@@ -28,7 +28,7 @@ import { characterScale } from './characterScales';
 import { configOf } from './ItemStanding';
 import type { RoomItemRecord } from './RoomItemRecord';
 
-/** From how many completed tasks, and from which story step on, the character is here or not. */
+/** The number of completed tasks and the story step from which the character is here, or isn't. */
 @record
 export class stateTask {
   taskId = 0;
@@ -45,7 +45,7 @@ export interface ShowCharacterOptions {
   isForced?: boolean;
   withoutAnimation?: boolean;
   isInstant?: boolean;
-  /** Back on its own spot. */
+  /** Puts the character back in its own spot. */
   isManual?: boolean;
   isForcedIdle?: boolean;
   /** The room has just been entered. */
@@ -59,7 +59,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   /** A room owner who stays while the room is being decorated. */
   isDesigner = false;
   isAlwaysHidden = false;
-  /** Counts by the room's own story, not by that of the whole game. */
+  /** Story steps are those of the room's own story, not of the whole game. */
   trackByRoomTutorialStep = false;
   showIsRoomComplete = false;
   /** 0: always. */
@@ -70,7 +70,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   activeOnLoad = false;
   stateTask: stateTask[] = [];
   roomStartPos: Point = { x: 0, y: 0 };
-  /** Who is seen large, by where: a celebration may begin before the talk is over. */
+  /** Characters shown large, by what shows them: a celebration may begin before the dialog is over. */
   readonly #casts = new Map<object, readonly string[]>();
 
   override onDestroy(): void {
@@ -79,7 +79,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   }
 
   override setData(data: RoomItemRecord): Promise<boolean> {
-    // From here on, not from its first show on: whoever is hidden has to hear when to come.
+    // Listens from here on, not from the first show on: a hidden character has to hear when to come.
     for (const [event, handler] of this.roomListeners())
       globalEvents.off(event, handler, this).on(event, handler, this);
     this.callbacks = [];
@@ -97,7 +97,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     return this.bindView();
   }
 
-  /** Of somebody who comes later, the figure is only there now. */
+  /** For a character who comes later, the skeleton exists only now. */
   override onLoadView(): void {
     const figure = this.characterSpine ? null : this.viewComponent?.room?.getComponentInChildren(Skeleton);
     if (figure) {
@@ -123,7 +123,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     this.updateCharInRoom({ initUpdate: true });
   }
 
-  /** Whether it is here follows from how far the room and the story have come. */
+  /** Shows or hides the character, depending on how far the room and the story have come. */
   updateCharInRoom(options: ShowCharacterOptions = {}): void {
     const room = globals.currentRoom;
     const isHiddenByPlayer = Boolean(globals.hideRoomCharacters);
@@ -261,7 +261,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     this.scheduleOnce(play, 0.001);
   }
 
-  /** Whoever talks is seen large, and not a second time behind himself. */
+  /** Hides the character in the room while it is shown large somewhere else. */
   private stepAside(cast: readonly string[], stage: object): void {
     this.#casts.set(stage, cast);
     if (cast.length === 0) this.#casts.delete(stage);

@@ -138,7 +138,7 @@ test('of two who rest, one at a time does more than breathe, and the story ends 
     return person;
   });
   const stirs = () => pair.map(({ characterSpine }) => characterSpine!.getCurrent(1)?.animationName ?? '');
-  // Too much for a larger motion, little enough for a small one.
+  // Too high for a variant, but low enough for a small movement.
   vi.mocked(Math.random).mockReturnValue(0.38);
   const seen = new Set<string>();
   for (let breath = 0; breath < 8; breath++) {

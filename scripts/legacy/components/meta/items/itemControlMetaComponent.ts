@@ -49,7 +49,7 @@ export interface ShowOptions {
   markerId?: number;
   /** It makes way for a drag, or comes back after it. */
   itemMoved?: boolean;
-  /** It closes because of the decision; otherwise closing takes back what is on trial. */
+  /** The panel closes because the player has decided; otherwise closing takes back what is on trial. */
   applying?: boolean;
   cancel?: boolean;
 }
@@ -58,7 +58,7 @@ interface Request {
   item: Item | false | null;
   state: boolean;
   options: ShowOptions;
-  /** Also of requests that it has taken the place of. */
+  /** Includes the callbacks of the requests that this one has replaced. */
   waiting: Done[];
 }
 
@@ -69,15 +69,15 @@ const RETRY = 0.05;
 export class itemControlMetaComponent extends Component {
   /** Moved as a whole. */
   panel: Node | null = null;
-  /** Tries out places. */
+  /** A stand-in for the panel, for trying out positions. */
   dummyPanel: Node | null = null;
   controls: Node | null = null;
   miniShop: Node | null = null;
   miniShopApplyButton: Button | null = null;
   miniShopUnlockButton: Button | null = null;
-  /** On the button that takes money. */
+  /** The price on the button that takes money. */
   miniShopPrice: LocalisedLabel | null = null;
-  /** In its place, where nothing is to be paid. */
+  /** Shown instead of the price when nothing is to be paid. */
   miniShopTick: Node | null = null;
   /** In the corner of the screen. */
   miniShopCloseButton: Button | null = null;
@@ -128,7 +128,7 @@ export class itemControlMetaComponent extends Component {
     this.panelHideScale = (this.panelOriginalScale - 0.2) / this.panelOriginalScale;
     this.variants.home = this.miniShop?.position ?? { x: 0, y: 0 };
     if (this.panel) this.panel.active = false;
-    // An active one takes taps, seen or not.
+    // An active face takes taps, whether or not it is visible.
     for (const face of [this.controls, this.miniShop])
       if (face) Object.assign(face, { opacity: 0, active: false });
     for (const [event, handler] of this.roomListeners()) globalEvents.on(event, handler, this);
@@ -186,7 +186,7 @@ export class itemControlMetaComponent extends Component {
     this.setMoveIconToItem(state);
   }
 
-  /** What was on trial goes, and what it had displaced comes back. */
+  /** Removes the item on trial, and brings back what it had displaced. */
   async cancel(
     item: Item | false | null,
     { fitting, onEnd }: { fitting?: boolean; onEnd?: Done } = {},
@@ -213,7 +213,7 @@ export class itemControlMetaComponent extends Component {
 
   private postpone(request: Request): void {
     const earlier = this.request;
-    // Nothing that is merely tapped may take the place of a decision.
+    // A mere tap must not replace a request that carries out the player's decision.
     const winner = earlier?.options.force && !request.options.force ? earlier : request;
     this.request = { ...winner, waiting: [...(earlier?.waiting ?? []), ...request.waiting] };
     this.scheduleOnce(this.retry, RETRY);
@@ -227,7 +227,7 @@ export class itemControlMetaComponent extends Component {
     else void this.perform(request);
   }
 
-  /** When everything else has found its place on a screen of another size. */
+  /** Adapts the panel to a new size of the screen, once everything else has adapted. */
   private async fitScreen(): Promise<void> {
     do await frameWith(this);
     while (this.showingPanel);
@@ -318,7 +318,7 @@ export class itemControlMetaComponent extends Component {
     ];
   }
 
-  // What the parts do, for whoever asks the whole.
+  // Methods of the parts, for callers that only know this component.
 
   readonly updateControlPanelPosition = this.place.updateControlPanelPosition.bind(this.place);
   readonly getControlPanelPosition = this.place.getControlPanelPosition.bind(this.place);
@@ -360,7 +360,7 @@ export class itemControlMetaComponent extends Component {
   readonly releaseMoveItemCallbacks = this.dragging.releaseMoveItemCallbacks.bind(this.dragging);
 }
 
-/** Owned as before, in the place of the one that goes. */
+/** Returns the displaced item's record: owned as before, but in the place of the item that goes. */
 function takeBack(displaced: RoomItemRecord | undefined, former: RoomItemRecord): RoomItemRecord | null {
   const { roomUid = '', uid = '' } = displaced ?? {};
   const stored = userStorage.getRoomItem(roomUid, uid);

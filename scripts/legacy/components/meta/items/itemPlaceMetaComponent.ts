@@ -14,7 +14,7 @@ export class itemPlaceMetaComponent extends Component {
   /** New items may turn up here by themselves. */
   suitableForPlaceItem = false;
 
-  /** Where the middle of something of this size can be. */
+  /** Returns points at which the middle of something of this size can be. */
   getSuitablePlacePoint({ width, height }: Size): Point[] {
     if (!this.suitableForPlaceItem) return [];
     const box = this.node.boundingBox();

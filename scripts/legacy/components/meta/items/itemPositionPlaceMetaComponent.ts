@@ -25,7 +25,7 @@ const { top, bottom, leftSide, rightSide } = itemPlaces;
 
 const hundredths = (value: number): number => Math.round(100 * value) / 100;
 
-/** In a hundredth of the linear size, the size itself as a logarithm. */
+/** How much the logarithm of the size grows with each hundredth of the linear size. */
 const STEEPNESS = (Math.log(170) - Math.log(60)) / 42;
 
 /** Tells how large things look, and how they lean, at a point of a surface. */
@@ -53,7 +53,7 @@ export class itemPositionPlaceMetaComponent extends Component {
     }
   }
 
-  /** How much room something may need so that it still fits at the near end of the surface. */
+  /** Returns the size that something has when it just fits at the near end of the surface. */
   getMaxRestrictAreaSize({ width, height }: Size): Size {
     const box = this.node.boundingBox();
     const { Ax, Bx = 0, Ay, By = 0 } = this.getPositionPlaceOptions(box);
@@ -109,7 +109,7 @@ function linearSize({ Ax, Bx = 0, Ay, By = 0 }: PositionPlaceOptions, { x, y }: 
 const lean = (strength: number, along: number, scale: number): number =>
   scale ? hundredths((strength * along) / scale) * (-1 / scale) : 0;
 
-/** Where something reaches the end of the surface, its size is this. */
+/** Returns the size that something has when it reaches the end of the surface. */
 function sizeAtEnd(length: number, surface: number, a: number, b: number): number {
   const way = surface / 2 - (length * b) / 2;
   return a * (way / ((length * a) / 2 + (a > 0 ? 1 : -1))) + b;

@@ -38,7 +38,7 @@ export class itemViewMetaComponent extends Component {
     this.item = id;
   }
 
-  /** The item may come before or after this. */
+  /** The item may load before or after its view. */
   override onLoad(): void {
     if (this.shop) this.shop.active = false;
     if (this.room) this.room.active = false;

@@ -21,7 +21,7 @@ type Item = baseItemMetaComponent;
 export class itemsManagerMetaComponent extends ItemsKeeping {
   spawnManager: itemsSpawnManagerMetaComponent | null = null;
   lastPlacedItem: Item | false = false;
-  /** The saved items stand. */
+  /** Resolves when the saved items are in place. */
   private ready: Promise<void> = Promise.resolve();
 
   override onLoad(): void {
@@ -53,7 +53,7 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     this.controlPanel?.show(false, false);
   }
 
-  /** Ends with the item, or with nothing when none was placed. */
+  /** Resolves to the item, or to undefined when none was placed. */
   async placeItem(
     subject: RoomItemRecord | number | string | false | null | undefined,
     options: PlacementOptions = {},
@@ -75,7 +75,7 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     return item;
   }
 
-  /** Those that the room's prefab brings along. */
+  /** Registers the items that are part of the room's prefab. */
   findPreInstalledRoomItems(): void {
     const room = globals.currentRoom;
     for (const node of this.itemsParent?.children ?? []) {
@@ -111,7 +111,7 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     blockInput(true);
     const result = await busy.during(GameFlags.PLACING_ITEM, place);
     if (this.isValid) this.sortRoomItems();
-    // Another one may still be on its way.
+    // Another item may still be on its way.
     if (!globals[GameFlags.PLACING_ITEM]) blockInput(false);
     return result;
   }

@@ -14,7 +14,7 @@ export class miniShopItemCardMetaComponent extends Component {
   lockedBg: Node | null = null;
   inUse: Node | null = null;
   locked: Node | null = null;
-  /** All that is seen of the card: chosen, it stands higher. */
+  /** Holds everything visible on the card. It rises when the card is chosen. */
   rising: Node | null = null;
   rise = 0;
 
@@ -87,7 +87,7 @@ export class miniShopItemCardMetaComponent extends Component {
     return Object.keys(stored || {}).length > 0;
   }
 
-  /** The card comes with its picture, and not before. */
+  /** The card stays invisible until its picture is there. */
   private async showPicture(itemId: number, holder: Node): Promise<void> {
     this.node.opacity = 0;
     try {

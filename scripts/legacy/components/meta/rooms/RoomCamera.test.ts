@@ -26,7 +26,7 @@ afterEach(() => {
   for (const key of ['roomScale', 'roomOffset']) delete globals[key];
 });
 
-/** What `measure` says is the room's own scale. */
+/** `measure` is the room's own scale. */
 function enterRoom(measure = 1): void {
   room.scale = measure;
   room.addChild(node({ components: [make(baseRoomMetaComponent)] }));

@@ -15,16 +15,16 @@ import {
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 
-/** How much nearer it goes at most. */
+/** How much closer the camera goes at most. */
 const CLOSE = 1.35;
 const SECONDS = 0.5;
 /** All that is drawn of a room, around its middle. */
 const ROOM = { width: 2560, height: 1440 };
-/** How much larger a room becomes at most to fill a wide screen: furniture would leave it above and below. */
+/** How much a room grows at most to fill a wide screen: beyond that, furniture would leave the screen. */
 const FILLING = 1.2;
-/** Of the free part of the screen, what a thing may fill. */
+/** The share of the free part of the screen that a thing may fill. */
 const FILLED = 0.9;
-/** What counts on a room that is seen whole. */
+/** While one of these is set, the whole room must be visible. */
 const NEEDING_ALL = [
   GameFlags.DIALOG_IS_ACTIVE,
   GameFlags.CHECKING_TUTORIAL,
@@ -32,17 +32,17 @@ const NEEDING_ALL = [
   GameFlags.WINDOW_IS_OPEN,
 ];
 
-/** Sits on the node that holds the room, and goes nearer to what the player is choosing. */
+/** Sits on the node that holds the room, and moves closer to what the player is choosing. */
 @component('RoomCamera')
 export class RoomCamera extends Component {
-  /** How large the room is on a screen that isn't wider than it. Each one brings its own measure. */
+  /** Scale of the room on a screen that isn't wider than it. Each room has its own. */
   #measure = 1;
   #filling = 1;
   #closer = 1;
   #place: Vec2 = { x: 0, y: 0 };
   #isStaying = false;
 
-  /** Not while something as large as the room is looked at. */
+  /** False while something as large as the room is looked at. */
   get isClose(): boolean {
     return this.#closer > 1;
   }
@@ -59,7 +59,7 @@ export class RoomCamera extends Component {
     this.node.parent?.off(NodeEvent.SIZE_CHANGED, this.#fill, this);
   }
 
-  /** From now on the room that has come fills the screen. */
+  /** Makes the room that has just been added fill the screen. */
   showRoom(): void {
     this.#measure = this.node.scale;
     this.node.parent?.on(NodeEvent.SIZE_CHANGED, this.#fill, this);
@@ -74,7 +74,7 @@ export class RoomCamera extends Component {
     const [width, height] = [far.x - near.x, far.y - near.y];
     const home = this.#measure * this.#filling;
     const fitting = Math.min(free.width / width, free.height / height) / home;
-    // What is as large as the room is seen best from where the player stands.
+    // Something as large as the room is seen best without going closer.
     if (fitting <= 1) {
       this.rest();
       return;
@@ -87,7 +87,7 @@ export class RoomCamera extends Component {
     });
   }
 
-  /** Goes back, in so many seconds unless something else is looked at by then. Nobody waits for it. */
+  /** Goes back after `later` seconds, unless something else is looked at by then. Nobody waits for it. */
   rest(later = 0): void {
     this.#isStaying = later > 0;
     if (this.#isStaying) this.scheduleOnce(this.#goHome, later);
@@ -118,7 +118,7 @@ export class RoomCamera extends Component {
     node.position = this.#place;
   }
 
-  /** Whoever asks meanwhile is told where everything will be. */
+  /** Sets the final scale and offset at once, for callers that ask during the movement. */
   #aim(closer: number, { x, y }: Vec2): number {
     stopAction(this.node, 'camera');
     this.#closer = closer;
@@ -128,7 +128,7 @@ export class RoomCamera extends Component {
     return globals.roomScale;
   }
 
-  /** Nothing but the room is ever seen. */
+  /** Limits the shift, so that nothing outside the room is ever seen. */
   #keepIn(shift: number, side: 'width' | 'height'): number {
     const screen = this.node.parent?.[side] ?? 0;
     const most = Math.max(0, (ROOM[side] * this.#closer * this.#filling - screen) / 2);

@@ -15,7 +15,7 @@ export class DisplayByTaskConfig {
   }
 }
 
-/** Only the tasks bring a request. */
+/** Of these events, only the check of a task brings a request. */
 const events: readonly string[] = [
   RoomEvents.BEFORE_UPDATE_ITEMS,
   ActionTasks.CHECK_COMPLETION,

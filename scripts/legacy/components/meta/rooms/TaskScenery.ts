@@ -11,7 +11,7 @@ import { RoomEvents } from '../RoomEvents';
 export class taskItemInfo {
   taskItemNodes: Node[] = [];
   requiredTaskId = 0;
-  /** New things that come, instead of old ones that go. */
+  /** The nodes are new things that appear, instead of old ones that disappear. */
   reversed = false;
 
   constructor(fields: Partial<taskItemInfo> = {}) {
@@ -35,7 +35,7 @@ export abstract class TaskScenery extends Component {
   /** Tasks that came while another one was being shown. */
   private waitingChecks: CleaningRequest[] = [];
 
-  /** Without a request everything only takes the state that is saved. */
+  /** Without a request everything just takes its saved state. */
   async checkTaskCompletion(request: CleaningRequest = {}): Promise<void> {
     const { taskId, onEnd, isAnimateApproval } = request;
     if (this.isCheckingPriorityTaskCompletion) {
@@ -65,7 +65,7 @@ export abstract class TaskScenery extends Component {
     callback?.((taskId && info?.taskItemNodes[0]) || false);
   }
 
-  /** The changes that take time. */
+  /** Shows or hides an item. Returns the changes that take time. */
   private showTaskItem(info: taskItemInfo, request: CleaningRequest): Promise<void>[] {
     const { taskItemNodes, requiredTaskId, reversed } = info;
     const isNow = request.taskId === requiredTaskId;

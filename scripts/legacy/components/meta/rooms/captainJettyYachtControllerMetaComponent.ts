@@ -31,7 +31,7 @@ interface Trip {
   after: number;
 }
 
-/** Of the time of a trip, what is spent braking. */
+/** Share of a trip's time that is spent braking. */
 const BRAKING = 0.33;
 
 /** The yacht of the captain's jetty comes and goes with the story. */
@@ -65,7 +65,7 @@ export class captainJettyYachtControllerMetaComponent extends Component {
     void this.sail({ stop: this.stopPointGoTrip, sound: 'yachtOut', before: 0.5, after: 0 }, callback);
   }
 
-  /** At an even speed, which the last part of the way takes off without a jolt. */
+  /** Moves at an even speed, and brakes smoothly on the last part of the way. */
   async moveToAnim(node: Node, target: Point, duration: number, callback?: Done): Promise<void> {
     stopAction(node, 'truckMove');
     if (duration > 0) {
@@ -78,7 +78,7 @@ export class captainJettyYachtControllerMetaComponent extends Component {
     callback?.();
   }
 
-  /** What stands on the yacht goes along. */
+  /** Saves the position in the yacht's record. */
   savePos({ x, y }: Point): void {
     const room = globals.currentRoom;
     const yachts = Object.values(userStorage.findRoomItemsByGroup(room?.uid ?? '', itemGroups.yacht));

@@ -22,11 +22,11 @@ import { fighters, snowballFights } from './snowballFights';
 
 const THROW = 'snowballThrow';
 const DODGE = 'snowballDodge';
-/** Seconds: when a ball leaves the hand, flies, and has gone to pieces. */
+/** Seconds until a ball leaves the hand, then of its flight, and of its splash. */
 const [RELEASE, FLIGHT, SPLASH] = [0.95, 0.25, 0.2];
 /** Above the feet. */
 const HEAD = 105;
-/** So far behind somebody who has ducked. */
+/** How far the ball flies beyond a character who has ducked. */
 const BEYOND = 110;
 
 /** A snowball fight that the player leads step by step. */
@@ -161,7 +161,7 @@ function characterNamed(name: string): characterItemMetaComponent | undefined {
   return found[0];
 }
 
-/** Somebody who isn't there has done it at once. */
+/** Plays the character's animation. Resolves at once when the character isn't there. */
 async function act(name: string, animation: string): Promise<void> {
   const character = characterNamed(name);
   if (!character) return;

@@ -139,7 +139,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
       Object.assign(node, { isRemoving: true });
       this.noteRemoved(piece.itemIndex);
       const grow = ease(scaleTo(0.15, 1.2), 'quartIn');
-      // A hidden node would never come to its end.
+      // The animation of a hidden node would never end.
       if (node.isLive) await run(node, sequence(grow, ease(scaleTo(0.5, 0), 'quintIn')));
       if (this.room?.configId === rooms.artistGarden) spawnEffect(node);
       node.active = false;
@@ -157,7 +157,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     if (!room || !oldFurniture) return;
     const isRemoved = Boolean(room.oldFurnitureRemoved || room.tasksComplete);
     oldFurniture.active = !isRemoved;
-    // Left in the middle of it, the furniture is back, and the next cleaning takes all of it.
+    // If the player leaves during a cleaning, the furniture is back, and the next cleaning takes all of it.
     const flags = (isRemoved && room.oldFurnitureItemsRemoved) || [];
     room.oldFurnitureItemsRemoved = this.oldFurnitureItems.map((_, index) => flags[index] === true);
     for (const [index, node] of this.oldFurnitureItems.entries()) {
@@ -191,7 +191,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     await Promise.all([
       ask(RoomEvents.START_CLEANING, (onEnd) => [{ onEnd }]),
       ...this.firstCleanSteps.map((dirt, step) => this.wipe(dirt, step)),
-      // With the last layer.
+      // Goes together with the last layer.
       this.wipe(this.firstDirty, Math.max(this.firstCleanSteps.length - 1, 0)),
     ]);
     this.isCleaning = false;
@@ -243,7 +243,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 }
 
-/** The story still points at it. */
+/** Whether the story will still point at the node. */
 function isNeededLater(node: Node): boolean {
   const target = node.getComponent('tutorialTargetMetaComponent') as { ids?: number[] } | null;
   const [first] = target?.ids ?? [];

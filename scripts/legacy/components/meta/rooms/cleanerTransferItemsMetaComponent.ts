@@ -49,7 +49,7 @@ export class cleanerTransferItemsMetaComponent extends cleanerRoomMetaComponent 
   override async removeItem(node: Node, callback?: () => void): Promise<void> {
     const left = this.getTransferItems();
     const removal = super.removeItem(node);
-    // All at once: who leaves in the middle doesn't find half of them again.
+    // Deleted all at once, so that a player who leaves in the middle doesn't find half of them again.
     for (const { roomUid = '', uid } of left) userStorage.deleteRoomItem(roomUid, uid);
     await removal;
     callback?.();

@@ -110,7 +110,7 @@ test('parts of the room come and go with their task, and both tasks that ask are
   const answers: string[] = [];
   globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 1, onEnd: () => answers.push('door') });
   globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 9, onEnd: () => answers.push('other') });
-  // The room manager looks in between.
+  // The room manager checks the tasks in between.
   globalEvents.emit(ActionTasks.CHECK_COMPLETION);
   await stage.play(0.5);
   expect(answers).toEqual([]);

@@ -15,7 +15,7 @@ export class ItemInfo {
   }
 }
 
-/** Hides parts of the room before or after a task; others show them. */
+/** Hides parts of the room before or after a task; other components show them. */
 @component('deactivateItemsOnStartMetaComponent', {
   menu: 'Ruzid/Main/Rooms/DeactivateItemsOnStartMetaComponent',
 })

@@ -72,7 +72,7 @@ test('a ball flies at whoever is hit, and past whoever has ducked', async () => 
     await stage.play(1);
     return Math.round(x);
   };
-  // Rirov ducks, then throws back.
+  // Robin ducks, then throws back.
   expect(await landing()).toBeGreaterThan(250);
   expect(await landing()).toBe(-200);
   expect(snow.children).toEqual([ball]);

@@ -2,28 +2,28 @@ import type { RoomKey } from '../currentRoom';
 
 /** What a character does next while the room is cleaned. Scales are relative to its size in the room. */
 export interface CleaningStep {
-  /** Number of a cleaning spot; `start`: where the room has it, `before`: where it stood. Else it stays. */
+  /** A cleaning spot, the character's own place (`start`) or where it stood (`before`). Else it stays. */
   at?: number | 'start' | 'before';
   /** Added to its depth order. */
   z?: number;
   scale?: number;
   scaleX?: number;
   scaleY?: number;
-  /** Unseen for so many seconds. */
+  /** Seconds for which the character is invisible at first. */
   popsIn?: number;
   /** Seconds. */
   waits?: number;
   plays?: string;
-  /** Unseen from here on; its part is over after so many seconds. */
+  /** Disappears; its part is over after so many seconds. */
   leaves?: number;
 }
 
 interface CleaningScene {
   robin: readonly CleaningStep[];
   doravi: readonly CleaningStep[];
-  /** Of those who live here, only these stay to see it. By item uid. */
+  /** If given, only these residents stay to watch. By item uid. */
   onlookers?: readonly string[];
-  /** Otherwise they end with a high five. */
+  /** Ends with approval instead of a high five. */
   endsWithApproval?: true;
 }
 
@@ -43,7 +43,7 @@ const sheikhScene: CleaningScene = {
 };
 const approval: CleaningScene = { robin: [], doravi: [], endsWithApproval: true };
 
-/** Rooms that aren't here are cleaned without the two. */
+/** Rooms that aren't listed are cleaned without the two characters. */
 export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
   officeFrontYard: {
     robin: [sweep({ at: 0, scale: 1.1 }), sweepFar({ at: 0, scale: 1.1 }), homeSoon],
@@ -98,7 +98,7 @@ export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
     ],
     doravi: [clean({ at: 0, scaleX: 1.05, scaleY: 1.05 }), home],
   },
-  // Doravi only watches until he is done.
+  // Doravi only watches until Robin is done.
   richladyKitchen: { robin: [sweepFar({ at: 0, scale: 1 }), homeSoon], doravi: [] },
   sheikhGarden: sheikhScene,
   sheikhRoom: sheikhScene,

@@ -20,12 +20,12 @@ export interface CleaningStage {
   doravi: Character;
   roomOwners: readonly Character[];
   cleaningSpots: readonly Node[];
-  /** Where they stand afterwards: Doravi, Rirov. */
+  /** Where Doravi and Robin stand afterwards, in this order. */
   endSpots: readonly Node[];
   highFiveSpot: Node | null;
 }
 
-/** The two sweep the room, as it is done in the room that is open. */
+/** Shows Doravi and Robin cleaning the open room. */
 export async function playCleaning(stage: CleaningStage): Promise<void> {
   const { robin, doravi, roomOwners } = stage;
   const key = config.meta.rooms[globals.currentRoom?.configId ?? -1] as RoomKey;
@@ -35,7 +35,7 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
   const scene = cleaningScenes[key];
   if (!scene) return;
   const { onlookers, endsWithApproval } = scene;
-  // The two who sweep may own the room, too; hidden, they would never come to an end.
+  // The two who clean may own the room, too. Hidden, they would never finish.
   const isAway = (one: Character): boolean =>
     one !== robin && one !== doravi && onlookers?.includes(one.itemUid) === false;
   const away = roomOwners.filter(isAway);

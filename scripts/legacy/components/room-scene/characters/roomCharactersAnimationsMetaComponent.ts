@@ -15,7 +15,7 @@ type Character = characterItemMetaComponent;
 type Done = () => void;
 
 export interface ShowCharactersOptions extends ShowCharacterOptions {
-  /** Meta item ids; none: everybody. */
+  /** Meta item ids. Left out, all characters are meant. */
   specificCharacters?: readonly number[];
 }
 
@@ -23,20 +23,20 @@ export interface ShowCharactersOptions extends ShowCharacterOptions {
 const CHANGE = 300;
 const { items } = config.meta;
 
-/** Speaks to the characters of the room as a group. */
+/** Controls the characters of the room as a group. */
 @component('roomCharactersAnimationsMetaComponent', {
   menu: 'Ruzid/Main/Rooms/RoomCharactersAnimationsComponent',
 })
 export class roomCharactersAnimationsMetaComponent extends Component {
   /** Where they sweep and clean; each room has its own order. */
   cleaningSpots: Node[] = [];
-  /** Where they stand afterwards: Doravi, Rirov. */
+  /** Where Doravi and Robin stand afterwards, in this order. */
   endSpots: Node[] = [];
   highFiveSpot: Node | null = null;
 
   roomCharacters: Character[] = [];
   #hasMetThem = false;
-  /** What the player had chosen before they were hidden here. */
+  /** Whether the player had hidden the characters before they were hidden here. */
   #charactersWasHidden: boolean | null = null;
 
   override onLoad(): void {
@@ -68,7 +68,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
         character.showCharacter(show, options);
   }
 
-  /** Hides everybody for a while; the same with false brings back who was there. */
+  /** Hides all characters for a while. With false it brings back those who were there. */
   hideCharacters(hide = false, callback?: Done): void {
     const isHidden = Boolean(globals.hideRoomCharacters);
     const wish = hide || (this.#charactersWasHidden ?? isHidden);
@@ -80,7 +80,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     }
     globals.hideRoomCharacters = wish;
     globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { withoutAnimation: true, isForcedIdle: true });
-    // Whoever waits goes on even if the scene doesn't.
+    // The callback comes even if the scene has ended.
     if (callback) setTimeout(callback, CHANGE);
   }
 
@@ -97,7 +97,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     void this.everybody((character, done) => character.animateApprove(done)).then(callback);
   }
 
-  /** Who started it lets the player's hands go again. */
+  /** Blocks touches. The caller allows them again. */
   async animateCharactersCleaning({ onEnd }: { onEnd?: Done } = {}): Promise<void> {
     blockInput(true);
     const robin = this.find(items.Character_Robin);
@@ -114,7 +114,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     return this.roomCharacters.find((character) => character.itemConfigId === Number(itemId));
   }
 
-  /** Those who are in the room when it is ready; later guests are on their own. */
+  /** Takes in the characters who are in the room when it is ready. Later guests don't belong to the group. */
   private meetCharacters(manager?: itemsManagerMetaComponent | null): void {
     if (this.#hasMetThem || !manager) return;
     this.#hasMetThem = true;
@@ -124,7 +124,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     );
   }
 
-  /** Rooms bring their own, under these names. */
+  /** Rooms bring their own spots, under these names. */
   private findSpots(room?: Node): void {
     const spots = (name: string): Node[] => [...(room?.child(name)?.children ?? [])];
     if (this.cleaningSpots.length === 0) this.cleaningSpots = spots('cleaningSpots');

@@ -13,7 +13,7 @@ import { checkAfterwards, runUnblocked } from './windows';
 /** Seconds. */
 const GREETING_LIMIT = 10;
 
-/** Once a run. Whoever is held up in the middle of it doesn't hold up the game. */
+/** Lets the characters greet the player, once a run. One that gets stuck doesn't hold up the game. */
 export async function checkGreeting(room: roomManagerMetaComponent): Promise<void> {
   if (globals.hideRoomCharacters) globals.charactersGreetingsComplete = true;
   const scene = room.node.scene;

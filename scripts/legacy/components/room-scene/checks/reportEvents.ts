@@ -25,7 +25,7 @@ const notices: Record<string, Notice> = {
   [EventGameEvents.AWAIT_EXTENSION_END]: { type: 'endAwaitExtension' },
 };
 
-/** Tells the statistics of timed events and task games, as long as the `owner` listens to them. */
+/** Reports timed events and task games to statistics, as long as the `owner` listens to them. */
 export function reportEvents(owner: object, events: EventGameManager, taskGames: TaskGameManager): void {
   for (const [name, { type, details }] of Object.entries(notices)) {
     const tell = (event: EventGame): void =>

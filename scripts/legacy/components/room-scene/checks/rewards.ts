@@ -35,12 +35,12 @@ export async function checkLevelUpReward(room: roomManagerMetaComponent): Promis
   });
 }
 
-/** The game was closed before the characters had thanked for a prize. */
+/** Repeats the thanks for a prize if the game was closed before the player had heard them. */
 export function checkThanks({ room }: roomManagerMetaComponent): void {
   if (room.dueThanks) globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, room.dueThanks);
 }
 
-/** Half of the tasks have a prize, and all of them. */
+/** Gives the prize for half of the tasks, or the one for all of them. */
 export async function checkTasksAward(checked: roomManagerMetaComponent): Promise<void> {
   const { room } = checked;
   const prize = room.tasksComplete ? null : duePrize(checked);
@@ -60,12 +60,12 @@ function duePrize(checked: roomManagerMetaComponent): Prize | null {
   const check = taskMetaHelper.checkNeedForTasksReward(room);
   const isSkipped = !hadHalf && room.tasksHalfAwardReceived && hasJustPassedHalf(room);
   if (isWaiting || check.needPrizeForHalfTasks || isSkipped) {
-    // It stays due, however many tasks are done before he takes it.
+    // The prize stays due, however many tasks are done before the player takes it.
     room.halfTasksCompleted = true;
     return 'half';
   }
   if (!check.needPrizeForAllTasks) return null;
-  // With the prize the room is complete and pays for no more tasks, so they come first.
+  // With the prize the room is complete and pays for no more tasks, so unpaid ones come first.
   if (checked.hasPaidTask && findTaskToReward(room, roomConfig) !== undefined) {
     checked.updateState();
     return null;
@@ -73,7 +73,7 @@ function duePrize(checked: roomManagerMetaComponent): Prize | null {
   return 'full';
 }
 
-/** Tasks that are finished together step over the half. They are paid one by one, and that tells. */
+/** Tasks that are finished together can skip the exact half. Rewards are paid one by one, so they tell. */
 function hasJustPassedHalf({ tasks = {} }: RoomState): boolean {
   const all = Object.values(tasks);
   return all.filter(({ rewarded }) => rewarded).length - 1 < all.length / 2;
@@ -83,7 +83,7 @@ async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promi
   const { tasksReward } = checked.roomConfig;
   const isHalf = prize === 'half';
   const reward = (isHalf ? tasksReward?.percent50 : tasksReward?.allTasks) ?? [];
-  // It isn't his until he has taken it.
+  // The prize isn't the player's until it has been taken.
   if (isHalf) checked.room.tasksHalfAwardReceived = false;
   await firstAnswer({
     waiter: checked,
@@ -103,7 +103,7 @@ async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promi
   await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, () => announcePrize(checked, prize));
 }
 
-/** The thanks are noted with the prize: who closes the game between them hears them next time. */
+/** The thanks are noted with the prize: if the game is closed in between, they come next time. */
 function markPrize(room: RoomState, prize: Prize): void {
   if (prize === 'half') Object.assign(room, { tasksHalfAwardReceived: true, dueThanks: 'first' });
   else Object.assign(room, { tasksComplete: true, tasksAwardReceived: true, dueThanks: 'second' });
@@ -113,7 +113,7 @@ function markPrize(room: RoomState, prize: Prize): void {
 function announcePrize(checked: roomManagerMetaComponent, prize: Prize): void {
   if (prize === 'half') {
     globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, 'first');
-    // All of them may be done by now.
+    // All tasks may be done by now.
     checked.updateState();
   } else {
     globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, 'second');

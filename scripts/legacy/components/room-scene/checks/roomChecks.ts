@@ -31,7 +31,7 @@ import { untilLanded } from './windows';
 
 type RoomCheck = (room: roomManagerMetaComponent) => unknown;
 
-/** A dialog that it opens ends the round; the next one begins after it. */
+/** A dialog that the story opens ends this round of checks; the next round begins after it. */
 async function checkStory(room: roomManagerMetaComponent): Promise<void> {
   await untilLanded(room);
   service('tutorialMetaHelper').checkTutorial();

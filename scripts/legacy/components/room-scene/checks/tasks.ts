@@ -21,7 +21,7 @@ const FLIGHT_LIMIT = 15;
 
 const { itemFeatures, bottomItemLayers } = config.meta;
 
-/** Rewards that have set off and not been told to have arrived: they must not set off again. */
+/** Tasks whose rewards are flying and haven't been reported as landed. They must not fly again. */
 const flying = new WeakMap<RoomState, Set<number>>();
 
 /** Gives every task of the room its saved entry. */
@@ -31,7 +31,7 @@ function completeEntries(room: RoomState, { tasks }: RoomRecord): void {
     room.tasks[number] ??= { completed: false, rewarded: false };
 }
 
-/** The first that is done and not paid. An event pays some tasks itself; later ones wait behind them. */
+/** Returns the first task that is done and not paid. Events pay some themselves; later ones wait for them. */
 export function findTaskToReward({ tasks = {} }: RoomState, roomConfig: RoomRecord): number | undefined {
   const numbers = Object.keys(roomConfig.tasks).map(Number);
   const first = numbers.find((number) => tasks[number]?.completed && !tasks[number].rewarded);
@@ -43,7 +43,7 @@ export function checkInterfaceTasksComplete({ room, roomConfig }: roomManagerMet
   if (!findTasksPanel()) return;
   completeEntries(room, roomConfig);
   const isDone = Object.values(room.tasks ?? {}).every(({ completed }) => completed);
-  // A complete room pays for no more tasks, so what is left goes first.
+  // A complete room pays for no more tasks, so unpaid ones come first.
   if (!isDone || findTaskToReward(room, roomConfig) !== undefined || !isEventRoom()) return;
   room.tasksComplete = true;
   room.tasksAwardReceived = true;
@@ -79,7 +79,7 @@ export async function checkTasksCompletion(checked: roomManagerMetaComponent): P
   if (checked.hasPaidTask) checkInterfaceTasksComplete(checked);
 }
 
-/** Noted with the payment: the next task may be done before anybody looks for prizes. */
+/** Checked with each payment: the next task may be done before the prizes are checked. */
 function hasJustReachedHalf(
   { tasks = {}, tasksHalfAwardReceived }: RoomState,
   { tasks: all, availPrizeForHalfTasks }: RoomRecord & Prizes,
@@ -93,7 +93,7 @@ async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Pr
   const { room, roomConfig } = checked;
   const underway = flying.get(room) ?? new Set();
   flying.set(room, underway);
-  // Without a way to the player the task keeps its rewards.
+  // Without a button or a panel to deliver them, the task keeps its rewards.
   if (underway.has(taskId) || !(findTasksButton() ?? findTasksPanel())) return;
   const task = roomConfig.tasks[taskId];
   const request = { type: Rewards.RoomTask, roomId: roomConfig.configId, taskId };
@@ -117,7 +117,7 @@ async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Pr
   });
 }
 
-/** Story tasks know their thing; furniture flies its own rewards. */
+/** Returns where the rewards fly from: the object of a story task, or the piece of furniture just placed. */
 function findStart(
   { itemsManager }: roomManagerMetaComponent,
   { actionId, actionName, taskId, itemsGroups }: MetaTask,
@@ -154,7 +154,7 @@ export async function checkNewTasks(checked: roomManagerMetaComponent): Promise<
   globalEvents.emit(RoomSceneEvents.TASKS_LIST_UPDATE);
 }
 
-/** The row may be on its way; it isn't worth more than a few seconds. */
+/** The row may still be on its way. The game waits only a few seconds for it. */
 export async function checkInterfaceTasks(checked: roomManagerMetaComponent): Promise<void> {
   const panel = findTasksPanel();
   if (!panel) return;

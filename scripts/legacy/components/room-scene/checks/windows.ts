@@ -17,14 +17,14 @@ const FLIGHTS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
 const LANDING_LOOK = 0.1;
 const LANDING_LIMIT = 5;
 
-/** The counters to which rewards fly stand above windows and talks, and would lie over their words. */
+/** Waits for flying rewards: their counters stand above windows and dialogs, and would cover the words. */
 export async function untilLanded(room: roomManagerMetaComponent): Promise<void> {
   const isFlying = (): boolean => FLIGHTS.some((flag) => globals[flag]);
   for (let waited = 0; isFlying() && waited < LANDING_LIMIT; waited += LANDING_LOOK)
     await pauseWith(room, LANDING_LOOK);
 }
 
-/** The player needs his hands for the window. */
+/** Runs the action with touches allowed, because its window needs them. */
 export async function runUnblocked(
   room: roomManagerMetaComponent,
   action: ActionId,

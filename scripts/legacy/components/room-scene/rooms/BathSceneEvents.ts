@@ -6,7 +6,7 @@ export const BathSceneEvents = {
   SHOW_BY_TASK: 'bathScene:showByTaskId',
   HIDE_SHADE: 'bathScene:hideShade',
   END_SCENE: 'bathScene:endScene',
-  /** { taskId, onEnd }: the props stand, now the tub. */
+  /** { taskId, onEnd }: the props are in place, and the tub comes next. */
   CHECK_BATHTUB: 'bathScene:checkBathtubState',
   /** { onEnd } */
   RUN_BATH: 'bathScene:runBath',

@@ -12,7 +12,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { pauseWith } from '#scripts/common/waits';
 import { MakeoverEvents } from './MakeoverEvents';
 
-/** The finished look steps onto the podium. */
+/** Shows the finished look on the podium. */
 @component('makeoverPodiumMetaComponent', { menu: 'Ruzid/Main/Rooms/MakeoverPodiumMetaComponent' })
 export class makeoverPodiumMetaComponent extends Component {
   itemsPosition: Vec2 = vec2();

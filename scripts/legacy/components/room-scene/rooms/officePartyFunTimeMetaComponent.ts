@@ -2,7 +2,7 @@ import { Component, component, globalEvents, type Node, type Skeleton } from '@q
 import { pauseWith } from '#scripts/common/waits';
 import { playOnce } from '../../meta/items/taskAnimations/playOnce';
 
-/** A room goes to a party with them, and comes home. */
+/** Events of the party that is held in a room. */
 export const PartyEvents = {
   START: 'officeParty:startFun',
   END: 'officeParty:endFun',
@@ -15,7 +15,7 @@ export const PartyEvents = {
 /** Looks different while there is a party. */
 @component('officePartyFunTimeMetaComponent')
 export class officePartyFunTimeMetaComponent extends Component {
-  /** The disc jockey's. */
+  /** Whether it is the disc jockey's console. */
   isConsole = false;
   spine: Skeleton | null = null;
   /** Shown during the party. */

@@ -7,7 +7,7 @@ const duration = 0.5;
 /** A prop of the bath scene. */
 @component('richLadyBathSceneItemMetaComponent')
 export class richLadyBathSceneItemMetaComponent extends Component {
-  /** It comes with this task. */
+  /** The prop appears with this task. */
   requiredTaskId = 0;
 
   async show(animated = false, callback?: () => void): Promise<void> {

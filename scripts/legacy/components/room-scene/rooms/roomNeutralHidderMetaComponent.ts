@@ -2,12 +2,12 @@ import { Component, component, globalEvents } from '@quorvane/stage';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 
-/** Scenery that furniture of some groups takes the place of. */
+/** Scenery that is replaced by furniture of some groups. */
 @component('roomNeutralHidderMetaComponent', { menu: 'Ruzid/Main/Rooms/roomNeutralHidderComponent' })
 export class roomNeutralHidderMetaComponent extends Component {
   /** Item groups. */
   hideIfHasNextGroups: number[] = [];
-  /** It comes with them instead. */
+  /** The scenery appears with that furniture instead of disappearing. */
   reversed = false;
 
   override onLoad(): void {

@@ -8,11 +8,11 @@ import { RoomSceneEvents, SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents
 
 @record
 export class taskNeutralInfo {
-  /** As many tasks must be done. */
+  /** This many tasks must be done. */
   requiredTaskId = 0;
   /** This very task must be done, however many others are: the open ones can be done in any order. */
   isExact = false;
-  /** It comes instead of going. */
+  /** The scenery appears instead of disappearing. */
   reversed = false;
   /** Furniture of this group must be there; `default`: none. */
   groupTaskId: number = itemGroups.default;
@@ -30,7 +30,7 @@ interface TaskInHand {
 /** Seconds. */
 const FADE = 1;
 
-/** Scenery that goes or comes, step by step, with the tasks of the room. */
+/** Scenery that appears or disappears, step by step, with the tasks of the room. */
 @component('roomNeutralHidderTaskMetaComponent', {
   menu: 'Ruzid/Main/Rooms/roomNeutralHidderTaskMetaComponent',
 })
@@ -81,7 +81,7 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
     }
     const opacity = step.reversed ? 255 : 0;
     if (taskId) {
-      // What isn't shown can't fade, and somebody waits for it.
+      // A node that isn't shown can't fade, and the caller waits for the end.
       if (step.reversed && !node.active) Object.assign(node, { opacity: 0, active: true });
       if (node.isLive) await new FadeToAnimation({ targetNode: node, duration: FADE, fadeTo: opacity }).run();
       if (typeof onEnd === 'function') onEnd();

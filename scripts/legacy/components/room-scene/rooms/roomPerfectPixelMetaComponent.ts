@@ -11,7 +11,7 @@ import {
 
 const STEP = 10;
 
-/** For whoever builds a room: lays its picture over it. The wheel fades it, Tab takes the next one. */
+/** A tool for building rooms: lays their pictures over them. The wheel fades them, Tab shows the next. */
 @component('roomPerfectPixelMetaComponent', { menu: 'Ruzid/Main/Rooms/roomPerfectPixelMetaComponent' })
 export class roomPerfectPixelMetaComponent extends Component {
   wallpaper: Node[] = [];

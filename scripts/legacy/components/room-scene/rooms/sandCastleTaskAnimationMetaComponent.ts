@@ -39,7 +39,7 @@ export class sandCastleTaskAnimationMetaComponent extends itemTaskAnimationMetaC
     animation.node.active = true;
     playOnce(animation, 'play', () => {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'surferIslandSandCastleDestroyed');
-      // The castle itself may be hidden by now, and hidden things don't wait.
+      // The castle itself may be hidden by now, and actions of hidden nodes pause.
       const { scene } = animation.node;
       animation.node.active = false;
       if (scene) void run(scene, delay(SHOCK)).then(onEnd);

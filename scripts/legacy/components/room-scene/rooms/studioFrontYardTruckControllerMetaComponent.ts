@@ -12,7 +12,7 @@ const STAND = 0.3;
 
 const timeFor = (from: Vec2, to: Vec2): number => Math.hypot(to.x - from.x, to.y - from.y) / SPEED;
 
-/** The movers bring the boxes. */
+/** Shows the movers bringing the boxes. */
 @component('studioFrontYardTruckControllerMetaComponent', {
   menu: 'Ruzid/Main/Rooms/StudioFrontYardTruckControllerComponent',
 })

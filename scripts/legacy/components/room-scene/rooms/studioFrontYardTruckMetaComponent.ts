@@ -17,7 +17,7 @@ import {
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
 const MOVE = 'truckMove';
-/** Of the time of a drive, what it takes to brake or to gather speed. */
+/** Share of a drive's time that it takes to brake, or to gather speed. */
 const CHANGE = 0.33;
 
 type Done = () => void;
@@ -77,7 +77,7 @@ export class studioFrontYardTruckMetaComponent extends Component {
   }
 }
 
-/** What is covered while the speed changes evenly. */
+/** Returns the distance covered while the speed changes evenly. */
 function changeWay(from: Vec2, to: Vec2, duration: number, change: number): Vec2 {
   const share = (0.5 * change) / (duration - 0.5 * change);
   return { x: (to.x - from.x) * share, y: (to.y - from.y) * share };

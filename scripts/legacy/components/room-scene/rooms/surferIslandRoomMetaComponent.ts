@@ -17,7 +17,7 @@ interface TimeCheck {
   forceDayTime?: boolean;
 }
 
-/** The island has a night by the fire. */
+/** The room of the island, which has a night by the fire. */
 @component('surferIslandRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/SurferIslandRoomComponent' })
 export class surferIslandRoomMetaComponent extends roomMetaComponent {
   private static isPlaying = false;

@@ -38,7 +38,7 @@ function fadeOut(
 const effect = (waiter: StoryStage, event: string): Promise<void> =>
   firstAnswer({ waiter, event, limit: EFFECT_LIMIT, question: (done) => [done] });
 
-/** The player only watches. */
+/** Creates a scene that the player only watches. */
 const watched =
   (scene: (stage: StoryStage) => Promise<unknown>): StoryScene =>
   async (_task, stage) => {

@@ -34,7 +34,7 @@ const photoLineUp: readonly Pose[] = [
   { character: 'Character_Ravadu', position: { x: -72, y: -54 }, scaleRatio: 0.95, scaleX: 1 },
 ];
 
-/** Whoever isn't in the room is missing in the picture, too. */
+/** Arranges the characters for the picture. Those who aren't in the room are missing from it, too. */
 export async function takePhoto(lineUp: readonly Pose[]): Promise<void> {
   for (const { character, position, scaleRatio, scaleX } of lineUp) {
     globalEvents.emit(
@@ -57,7 +57,7 @@ const placePortrait = (itemId: number | string, options: PlacementOptions = {}):
     dontShowControlsPanel: true,
   });
 
-/** The portrait is shown in the place of the covered one. */
+/** Shows the portrait in the place of the covered one. */
 function uncoverPortrait({ itemsManager }: StoryStage): void {
   const covered = itemsManager?.getItemInRoomByConfigId(Number(items.House_Sheikh_Room_ClosedPortrait_1));
   if (!covered) return;
@@ -70,7 +70,7 @@ function uncoverPortrait({ itemsManager }: StoryStage): void {
 const bath = (waiter: StoryStage, event: string, { taskId }: StoryTask = {}): Promise<void> =>
   firstAnswer({ waiter, event, limit: BATH_LIMIT, question: (onEnd) => [{ taskId, onEnd }] });
 
-/** `launcher` begins at once; what is painted is seen a little later. */
+/** Starts `launcher` at once; the painting appears a little later. */
 const paint =
   (launcher: keyof Launchers): StoryScene =>
   (task, stage) => {
@@ -78,7 +78,7 @@ const paint =
     return launch(launcher);
   };
 
-/** Scenes that need more of the room than the scripts can tell. */
+/** Scenes that need more from the room than the scripts provide. */
 export const ownScenes = {
   startSnowBallGame: async ({ taskId }) => {
     blockInput(true);

@@ -18,7 +18,7 @@ export type RoomRewardKind = 'first' | 'second';
 const { items } = config.meta;
 const { Android, iOS } = config.general.platforms;
 
-/** Here people come to their places for it. Elsewhere everybody stays where the story has put them. */
+/** Rooms in which the characters gather for the thanks. Elsewhere they stay where the story has put them. */
 const gathering: readonly RoomKey[] = [
   'officeFrontYard',
   'richladyGarden',
@@ -44,7 +44,7 @@ const gathering: readonly RoomKey[] = [
   'makeoverRudurRoom3',
 ];
 
-/** The characters thank the player. Ends when he has heard them out. */
+/** Lets the characters thank the player. Resolves when the dialog is over. */
 export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
   gatherCharacters(kind);
   globalEvents.emit(RoomEvents.SHOW_PANEL, false, false, { skipInterface: true });
@@ -54,7 +54,7 @@ export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
   await ask(DialogEvents.EXECUTE, (cb) => [{ dialogName, cb }]);
 }
 
-/** The room is as it was before the thanks, and the story goes on. */
+/** Puts the room back as it was before the thanks, and lets the story go on. */
 export function goOnAfterThanks(kind: RoomRewardKind): void {
   if (globals.currentRoom) {
     globals.currentRoom['lastSeenPercentDialog'] = 50;
@@ -84,7 +84,7 @@ function gatherCharacters(kind: RoomRewardKind): void {
   globalEvents.emit(RoomEvents.SHOW_CHARACTERS, true, onTheirSpots);
 }
 
-/** While furniture is being placed, its panel has the screen for itself and brings the interface back. */
+/** While furniture is being placed, its panel needs the screen, and brings the interface back itself. */
 function mayShowInterface(kind: RoomRewardKind): boolean {
   if (kind === 'second') return !isInRoom('officeTrophy');
   const { controlPanelOpen } = globals;

@@ -31,7 +31,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
       globalEvents.on(ACTION_TASKS + action, (task?: StoryTask) => this.play(scene, task), this);
   }
 
-  /** A room that is left in the middle of the thanks leaves nothing locked. */
+  /** If the room is left in the middle of the thanks, nothing may stay locked. */
   override onDestroy(): void {
     globalEvents.offOwner(this);
     if (!this.#isThanking) return;
@@ -78,7 +78,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
     void runAction(ACTIONS.SET_NEED_SHOW_ROOM_PACK_WINDOW);
   }
 
-  /** Every scene ends its task, once. */
+  /** Plays a scene. Every scene ends its task, once. */
   private async play(name: string, task: StoryTask = {}): Promise<void> {
     const end = once(() => task.onEnd?.());
     try {

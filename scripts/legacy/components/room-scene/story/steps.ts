@@ -7,11 +7,11 @@ import type { Launchers } from '../../stories/launchers';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
 import { hideInterface, launch } from './storyScripts';
 
-/** Seconds. Scenery fades in one. */
+/** Seconds. Scenery takes one to fade. */
 const FURNITURE_LIMIT = 10;
 const SCENERY_LIMIT = 3;
 
-/** Furniture that belongs to the task comes or goes. */
+/** Shows or hides the furniture that belongs to the task. */
 export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
   await firstAnswer({
     waiter,
@@ -21,7 +21,7 @@ export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage)
   });
 }
 
-/** Every piece of scenery reports for itself, if it is concerned at all. */
+/** Waits for the scenery. Each piece answers for itself, if the task concerns it at all. */
 async function awaitScenery({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
   await firstAnswer({
     waiter,
@@ -40,7 +40,7 @@ export function clearTheStage(): void {
   blockInput(true);
 }
 
-/** The makers of scenes, by how the room is prepared for what the scripts then tell. */
+/** The functions below create scenes. They differ in how they prepare the room for the script. */
 
 export const atOnce =
   (launcher: keyof Launchers): StoryScene =>

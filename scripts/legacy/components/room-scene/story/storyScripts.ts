@@ -6,7 +6,7 @@ import type { Launchers } from '../../stories/launchers';
 type Done = () => void;
 type Launcher = (...args: unknown[]) => unknown;
 
-/** Ends with the scene. One that there is no script for is over at once. */
+/** Resolves when the scene is over, or at once when there is no script for it. */
 export function launch(
   launcher: keyof Launchers,
   question: (done: Done) => unknown[] = (done) => [done],

@@ -25,7 +25,7 @@ interface TextStyle {
 }
 
 interface ShownReward extends RewardRecord {
-  /** Comes out of the storage before the others. */
+  /** Whether it leaves the storage before the others. */
   isPrioritized?: boolean;
 }
 
@@ -48,7 +48,7 @@ export class resourceMetaComponent extends Component {
   mergeItemView: Sprite | null = null;
   rewardConfig: ShownReward | null = null;
 
-  /** The icon covers the given size. */
+  /** Makes the icon cover the given size. */
   adjustIcon({ width, height }: Size): void {
     const icon = this.node.child('icon');
     if (!icon) return;

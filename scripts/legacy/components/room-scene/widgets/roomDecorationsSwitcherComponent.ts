@@ -12,7 +12,7 @@ export class RoomNodesDecorations {
   }
 }
 
-/** Shows what belongs to the room that is open in place of what is shown elsewhere. */
+/** Shows the decorations of the open room, or the default ones. */
 @component('roomDecorationsSwitcherComponent', { menu: 'Ruzid/Common/RoomDecorationsSwitcherComponent' })
 export class roomDecorationsSwitcherComponent extends Component {
   _roomDecorations: RoomNodesDecorations[] = [];

@@ -1,6 +1,6 @@
 import { Component, component, Sprite } from '@quorvane/stage';
 
-/** While a prefab is made: sizes a sprite by its whole picture, with the empty margin. */
+/** A tool for making prefabs: sizes a sprite by its whole picture, with the empty margin. */
 @component('toolsMetaComponent', { menu: 'Ruzid/Common/ToolsComponent' })
 export class toolsMetaComponent extends Component {
   scaleWidth = 0;

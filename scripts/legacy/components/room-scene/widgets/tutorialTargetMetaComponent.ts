@@ -21,7 +21,7 @@ interface HighlightRequest {
   noPointer?: boolean;
 }
 
-/** Where the node belongs. */
+/** Where the node belongs when the story doesn't show it. */
 interface FormerPlace {
   parent: Node;
   position: Vec2;
@@ -32,7 +32,7 @@ interface FormerPlace {
 }
 
 const FRONT_LAYER = 'CinematicManager/tutorialFrontLayer';
-/** Gets all other touches meanwhile. */
+/** The dialog, which gets all other touches meanwhile. */
 const TALK = 'CinematicManager/dialogManager';
 /** Seconds; layouts and slides around it have come to rest by then. */
 const SETTLED = 1;
@@ -51,7 +51,7 @@ export class tutorialTargetMetaComponent extends Component {
   scaleOnTutorialLayer = 1;
   /** It keeps its size on the screen. */
   autoCalcScale = false;
-  /** False while it still comes; its owner then calls `whenTargetIsReady`. */
+  /** False while the node is still appearing; its owner then calls `whenTargetIsReady`. */
   targetIsReady = true;
   whenTargetIsReady: () => void = () => this.beReady();
 
@@ -110,7 +110,7 @@ export class tutorialTargetMetaComponent extends Component {
     if (layout) layout.enabled = true;
   }
 
-  /** Also for buttons, which the story wires to it. */
+  /** Also called by buttons, which the story connects to it. */
   onTutorialTargetClick(touch?: TouchEvent): void {
     if (!globals[GameFlags.DIALOG_IS_ACTIVE] || !this.#former) return;
     this.restoreFormerState();
@@ -148,7 +148,7 @@ export class tutorialTargetMetaComponent extends Component {
     }, SETTLED);
   }
 
-  /** Whoever taps beside it is shown what the talk waits for. */
+  /** When the player taps beside the node, it shakes to show what the dialog waits for. */
   private drawEyes(): void {
     if (!globals[GameFlags.DIALOG_TAKES_TAPS]) shake(this.node);
   }

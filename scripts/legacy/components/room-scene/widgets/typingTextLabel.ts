@@ -22,7 +22,7 @@ export class typingTextLabel extends Component {
     clearTimeout(this.#timer);
   }
 
-  /** Takes the place of a text that is still being typed; that one's `onEnd` never comes. */
+  /** Replaces a text that is still being typed, whose `onEnd` is then never called. */
   typeText(text: string, onEnd?: () => void): void {
     this.#textToRender = text;
     this.#sentenceCounter = text.length;

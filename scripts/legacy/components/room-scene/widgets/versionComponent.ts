@@ -9,7 +9,7 @@ declare module '@quorvane/stage' {
   }
 }
 
-/** What a page may offer to look into the game. */
+/** What the page may offer for debugging the game. */
 interface DebugPage {
   debugConsole?: { start(): unknown };
 }
@@ -20,7 +20,7 @@ const REFRESH = 1;
 const QUICK = 200;
 const TAPS = 10;
 
-/** Tells the player's id and the version. Ten quick taps open the page's console. */
+/** Shows the player's id and the version. Ten quick taps open the page's console. */
 @component('versionComponent', { menu: 'Ruzid/Common/VersionComponent' })
 export class versionComponent extends Component {
   #taps = 0;

@@ -11,7 +11,7 @@ function deleteEvent({ data }: OldRecord, name: string): void {
   delete data.events?.[name];
 }
 
-/** Reward states of a battle pass whose levels have become more. */
+/** Adds the reward states that are missing since a battle pass has more levels. */
 function fillRewards(record: OldRecord, last: number): void {
   const params = at(eventOf(record, 'boardGameBattlePass'), 'params');
   const rewards = params?.['rewardsState'] as Record<number, object> | undefined;

@@ -5,10 +5,10 @@ import { isEmpty, type OldRecord, type Steps } from './oldRecord';
 import { paramSteps } from './paramSteps';
 import { roomSteps } from './roomSteps';
 
-/** What a converted record carries. The numbers of the steps stand in saved games. */
+/** The version of a converted record. Saved games contain the numbers of the steps. */
 export const dataVersion = 103;
 
-/** Records from before these versions can't be converted when this is missing. */
+/** By step number: whether the record is too old to be converted. */
 const tooOld: Record<number, (record: OldRecord) => boolean> = {
   6: (record) => !record.getResource(resourcesEnum.experienceLevel),
   19: ({ data }) => !data.merge && isEmpty(data.mergeGames?.['main']),

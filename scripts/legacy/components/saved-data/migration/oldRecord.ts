@@ -17,7 +17,7 @@ export type OldRecord = Operations<RecordCore> &
   Operations<RecordRoomItems> &
   Omit<RecordMergeBoards, 'boardParams'>;
 
-/** Brings one thing from the way it was stored before to the way it is stored now. */
+/** Converts one thing from the way it was stored before to the way it is stored now. */
 export type Step = (record: OldRecord) => void;
 export type Steps = Record<number, Step>;
 
@@ -27,7 +27,7 @@ export const isRecord = (value: unknown): value is StoredRecord =>
 export const isEmpty = (value: object | null | undefined): boolean =>
   !value || Object.keys(value).length === 0;
 
-/** Nothing when there is no record to walk into. */
+/** Returns the record at the path, or undefined when there is none. */
 export function at(root: unknown, ...path: string[]): StoredRecord | undefined {
   let place = root;
   for (const key of path) place = isRecord(place) ? place[key] : undefined;
@@ -57,7 +57,7 @@ export function deleteItems(
 export const componentOf = (item: SavedMergeItem, key: string): StoredRecord | undefined =>
   at(item.state?.components, key);
 
-/** The board rebuilds them from the item's definition. */
+/** Removes the saved components. The board rebuilds them from the item's definition. */
 export function emptyComponents(item: SavedMergeItem): void {
   item.state = { ...item.state, components: {} };
 }

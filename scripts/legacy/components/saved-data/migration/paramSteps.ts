@@ -13,7 +13,7 @@ interface Activity {
   init(activity: object, now?: number): void;
 }
 
-/** As many levels as the points have paid for, and the first one. */
+/** Returns the level that the points have paid for, counting from the first. */
 function levelOf(points: number): number {
   let level = 1;
   let left = points;

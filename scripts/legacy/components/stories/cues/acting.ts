@@ -1,4 +1,4 @@
-// What somebody does there, and what the room may not change meanwhile.
+// What characters do in a scene, and what the room may not change meanwhile.
 
 import { finished } from '../../../../common/ask';
 import type { LockedData } from '../../meta/items/RoomItemRecord';
@@ -7,19 +7,19 @@ import type { Cue } from '../Story';
 import { aside } from './course';
 
 interface ActOptions {
-  /** Also while the story holds the character's animation fast. */
+  /** Plays even while the story has locked the character's animation. */
   forceAnimation?: boolean;
 }
 
 export async function playOnce(actor: Actor, names: readonly string[], options?: ActOptions): Promise<void> {
   for (const name of names) {
     const character = find(actor);
-    // One who isn't here holds nobody up.
+    // A character who isn't here holds nobody up.
     if (character) await finished((done) => character.animateCustom(name, false, done, false, options));
   }
 }
 
-/** Each animation once, then idling. */
+/** Plays each animation once, then lets the character idle. */
 export const act =
   (actor: Actor, ...names: readonly string[]): Cue =>
   async () => {
@@ -27,7 +27,7 @@ export const act =
     find(actor)?.animateIdle();
   };
 
-/** The last animation goes on and on. */
+/** Plays the animations, and repeats the last one. */
 export const keep =
   (actor: Actor, ...names: readonly string[]): Cue =>
   () => {
@@ -47,7 +47,7 @@ export const calm =
   () =>
     find(actor)?.animateSurpriseEnd();
 
-/** Only who is still startled: the player may have skipped the line that calms them. */
+/** Calms a character who is still startled: the player may have skipped the line that does it. */
 export const recover =
   (actor: Actor): Cue =>
   () => {
@@ -70,7 +70,7 @@ export const unlock =
     for (const actor of actors) find(actor)?.clearLockedData();
   };
 
-/** It goes on after the room has been left, and nothing else is played. */
+/** Repeats an animation, even after the room has been left. No other animation can replace it. */
 export const freeze =
   (actor: Actor, name: string, locks: LockedData = {}): Cue =>
   () => {

@@ -10,21 +10,21 @@ import { tell, wait } from './course';
 export type Cast = Partial<Record<Actor, Pose>>;
 
 export const onTheirSpots = { isManual: true, withoutAnimation: true };
-/** Also who is hidden for good. */
+/** Also shows characters who are hidden for good. */
 export const fromNowhere = { ...onTheirSpots, isForced: true };
 const whateverHolds = { isForced: true, withoutAnimation: true };
 
 const change = (isShown: boolean, actors: readonly Actor[], options: ShowCharacterOptions): Cue =>
   tell(RoomEvents.SHOW_CHARACTERS, isShown, { ...options, specificCharacters: actors.map(idOf) });
 
-/** Also who is hidden for good. */
+/** Also shows characters who are hidden for good. */
 export const enter = (...actors: readonly Actor[]): Cue => change(true, actors, whateverHolds);
 export const exit = (...actors: readonly Actor[]): Cue => change(false, actors, whateverHolds);
 
 export const show = (actors: readonly Actor[], options: ShowCharacterOptions = {}): Cue =>
   change(true, actors, options);
 
-/** Without names everybody. */
+/** Hides the given characters, or all of them when none is named. */
 export const hide = (...actors: readonly Actor[]): Cue => change(false, actors, {});
 export const hideAtOnce = (...actors: readonly Actor[]): Cue => change(false, actors, { isInstant: true });
 
@@ -35,7 +35,7 @@ export const pose =
       if (Object.keys(how).length > 0) take(actor as Actor, how);
   };
 
-/** Turned to one side or the other, and as large as the place makes them. */
+/** Puts a character at a point, turned to one side, as large as `scaleRatio` makes it there. */
 export const stand =
   (actor: Actor, x: number, y: number, scaleRatio: number, side: 1 | -1 = 1): Cue =>
   () => {
@@ -45,7 +45,7 @@ export const stand =
 
 const actorsOf = (cast: Cast): Actor[] => Object.keys(cast) as Actor[];
 
-/** They stand there at once. */
+/** Shows the characters in their places at once. */
 export const place =
   (cast: Cast, options: ShowCharacterOptions = {}): Cue =>
   () => {
@@ -53,11 +53,11 @@ export const place =
     pose(cast)();
   };
 
-/** Where the room has them stand. */
+/** Leaves the characters where the room has them stand. */
 export const onSpots = (...actors: readonly Actor[]): Cast =>
   Object.fromEntries(actors.map((actor) => [actor, {}]));
 
-/** One who joins the others. */
+/** Lets one character join the others. */
 export const join =
   (actor: Actor, how: Pose = {}): Cue =>
   () => {
@@ -68,7 +68,7 @@ export const join =
 /** Seconds until everybody has faded out. */
 const CHANGE_OF_SCENE = 0.5;
 
-/** A new scene: everybody goes, and these come. */
+/** Begins a new scene: everybody goes, and the given characters come. */
 export const gather =
   (cast: Cast, options: ShowCharacterOptions = {}): Cue =>
   async () => {

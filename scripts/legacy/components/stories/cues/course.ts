@@ -1,4 +1,4 @@
-// The course of a scene: one after the other, all at once, aside, and what the room is asked for.
+// The course of a scene: beats one after the other, all at once or aside, and requests to the room.
 
 import {
   type Component,
@@ -13,7 +13,7 @@ import { ask } from '../../../../common/ask';
 import type { Beat, Cue } from '../Story';
 import { talk } from '../talk';
 
-/** Nothing goes on in a scene that has been left. */
+/** Never resolves when the scene has been left meanwhile: nothing goes on there. */
 export async function wait(seconds: number): Promise<void> {
   const { scene } = director;
   await new DelayAnimation({ targetNode: scene, duration: seconds }).run();
@@ -29,12 +29,12 @@ export async function perform(beats: readonly Beat[]): Promise<void> {
   const { scene } = director;
   for (const beat of beats) {
     await (typeof beat === 'string' ? talk(beat)() : beat());
-    // Animations end with their scene, too.
+    // Animations also end when their scene is left.
     if (director.scene !== scene) await new Promise(() => {});
   }
 }
 
-/** Nobody waits for it, and the story doesn't suffer when it fails. */
+/** Runs a cue without waiting for it. If it fails, the story goes on. */
 export function attempt(cue: Cue): void {
   (async () => cue())().catch(reportError);
 }
@@ -56,7 +56,7 @@ export const tell =
 
 const ANSWER_LIMIT = 20;
 
-/** Something in the room does it, and says when it is done. */
+/** Asks something in the room by an event, and waits until it is done. */
 export const request =
   <Name extends string>(
     event: EventName<Name>,
@@ -65,7 +65,7 @@ export const request =
   () =>
     Promise.race([ask(event, question), wait(ANSWER_LIMIT)]);
 
-/** What the room's own behaviour does. Not every scene has one. */
+/** Calls a component of the room itself. Not every scene has one. */
 export const scenery =
   <T extends Component>(type: new () => T, act: (room: T) => unknown): Cue =>
   () => {

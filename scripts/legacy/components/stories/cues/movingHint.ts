@@ -18,7 +18,7 @@ import {
 import { DialogEvents } from '../../../../common/DialogEvents';
 import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 
-/** The hand keeps beside the middle of the picture. */
+/** How far the hand stays from the middle of the picture. */
 const GRIP = 150;
 const WAY = 500;
 const SECONDS = 1.6;

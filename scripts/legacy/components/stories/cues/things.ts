@@ -20,7 +20,7 @@ function findThing(item: SpecialItemName): Node | undefined {
 
 const TOWEL_FADE = 0.25;
 
-/** It stays in the room unseen. */
+/** Fades the thing out. It stays in the room, invisible. */
 export const fadeAway =
   (item: SpecialItemName): Cue =>
   async () => {
@@ -28,7 +28,7 @@ export const fadeAway =
     if (targetNode) await new FadeOutAnimation({ targetNode, duration: TOWEL_FADE }).run();
   };
 
-/** Towels are worn from the shower, a task, to the step that takes them off; the room itself keeps them for good. */
+/** Shows the towels from the shower's task to the step that takes them off. The room keeps them for good. */
 export const wearTowels =
   (shower: number, lastSteps: Partial<Record<SpecialItemName, number>>): Cue =>
   () => {

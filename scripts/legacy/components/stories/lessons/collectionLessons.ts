@@ -14,7 +14,7 @@ const album = () =>
 const firstPage = { id: 3002, find: () => album()?.getHolder('collections').children[0] };
 const newBeginning = { id: 1000, find: () => album()?.getHolder('moreRewards').children[0] };
 
-/** The lesson opens it. It opens by itself again when the album comes back from under it. */
+/** The lesson opens the first page, so the player can't until the album is shown again. */
 const holdFirstPage = (): void => {
   const page = firstPage.find();
   if (page) allowTaps(page, false);
@@ -58,7 +58,7 @@ export const collectionLessons = {
 
   launchCollectionPrestigeTutorialChain: lesson((eventGame) => [
     openWindow(eventGame.config.openEventRoomAction, { eventGame }),
-    // The hand reaches into the left side of the paper.
+    // The hand reaches into the left side of the speech bubble.
     sayAt('collectionGamePrestigeTutorial', newBeginning, { width: 1440, anchor: 1 }),
   ]),
 };

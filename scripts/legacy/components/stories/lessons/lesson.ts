@@ -13,7 +13,7 @@ import { pointAt } from '../lead';
 import type { Beat, Cue } from '../Story';
 import { type TalkOptions, talk } from '../talk';
 
-/** Told above the windows. Whatever becomes of it, the player has his keys and his interface afterwards. */
+/** Plays a lesson above the windows. However it ends, hot keys and interface are back afterwards. */
 export async function teach(...beats: readonly Beat[]): Promise<void> {
   globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
   globalEvents.emit(DialogEvents.SET_GROUP, 'topCamera');
@@ -24,11 +24,11 @@ export async function teach(...beats: readonly Beat[]): Promise<void> {
   }
   globalEvents.emit(DialogEvents.SET_GROUP, 'default');
   globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
-  // An open window brings it back when it is closed.
+  // An open window brings the interface back when it is closed.
   if (!service('WindowsHelper').isWindowOpened()) await returnHud();
 }
 
-/** Goes on when it stands there, or won't come. */
+/** Opens a window. Goes on when it is fully shown, or won't open. */
 export const openWindow =
   (action: ActionId, options: object): Cue =>
   () =>
@@ -41,7 +41,7 @@ export const say = (dialogName: string, options: TalkOptions = {}): Cue =>
   talk(dialogName, { isUnskippable: true, ...options });
 
 interface Goal {
-  /** The hand finds the target by it. */
+  /** The hand finds the target by this id. */
   id: number;
   find(): Node | null | undefined;
   /** Seconds after which the lesson goes on without a tap. */

@@ -4,7 +4,7 @@ import { find, take } from '../actors';
 import type { Cue, Story } from '../Story';
 import { talk } from '../talk';
 
-/** She looks back at the sea, as large as she was. Whoever skips the talk finds her there, too. */
+/** Doravi looks back at the sea, as large as before. If the player skips the dialog, she is there, too. */
 const entrance: Cue = async () => {
   let isAshore = false;
   const goAshore = (): void => {

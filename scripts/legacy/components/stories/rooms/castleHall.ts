@@ -145,7 +145,7 @@ export const castleHall: Story = {
       when: { group: 21 },
       before: gather({ Robin, Doravi, Margo, Raccoon, Diego }),
       play: 'dialog_castle_hall_ending_diego',
-      // The room would remember that he shouts.
+      // Unlocked first, or the room would remember that he shouts.
       after: [unlock('Diego'), aside(() => playOnce('Diego', ['loudspeakerEnd']), hide('Diego'))],
     },
     20: {

@@ -15,7 +15,7 @@ const thaw: Cue = () => {
   aside(act('Doravi', 'freezingEnd'))();
 };
 
-/** Doravi freezes until the fire burns. Nobody goes on from here. */
+/** Doravi freezes until the fire burns. No step leads on to another room. */
 export const chilloutXmas: Story = {
   steps: {
     1: {

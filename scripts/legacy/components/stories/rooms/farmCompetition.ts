@@ -14,7 +14,7 @@ const cleanHorse: Cue = async () => {
   const lockedInitAnimation = { name: 'idleHappy', loop: true };
   const locks = { isInitAnimationLocked: true, isAnimationLocked: true, lockedInitAnimation };
   unlock(HORSE)();
-  // Saved before it is seen: it stays clean, whatever happens.
+  // Saved before it can be seen, so that the horse stays clean whatever happens.
   lock(HORSE, { ...locks, lockedSkin: 'clean' })();
   find(HORSE)?.setSkin('clean');
   await playOnce(HORSE, ['petHorse', 'horseHappy'], forced);

@@ -3,7 +3,7 @@ import type { Story } from '../Story';
 
 const still = { isLookingLocked: true, isMovingLocked: true };
 
-/** The yard in disguise. Nobody goes on from here. */
+/** The yard dressed up for Halloween. No step leads on to another room. */
 export const frontYardHalloween: Story = {
   steps: {
     1: { when: { placed: 'group5' }, play: 'dialog_halloween_decorate_windows' },

@@ -51,7 +51,7 @@ export const junkyard: Story = {
     20: {
       when: { group: 22 },
       play: [
-        // The room has a picture of her with the scissors, and she must be gone before it comes.
+        // The room has its own picture of Doravi with the scissors, and she must be gone before it appears.
         hide('Doravi'),
         pause(0.5),
         ribbon((room) => room.cutRibbon(show(['Doravi'], { withoutAnimation: true }))),

@@ -25,13 +25,13 @@ const afterTheBoard: readonly StoryStep[] = [
   {
     when: [
       { tutorial: 'secondTaskMoney' },
-      // The window would open again and again for somebody who can't go on from there.
+      // Otherwise the window would open again and again for a player who can't pay for the task.
       canPay(CLEANING),
       () => !isTaskDone(CLEANING) && !globals.currentRoom?.firstCleanComplete,
     ],
     play: leadInTasks('dialog_room0_cleaning_2', -7),
     pace: 'stays',
-    // They begin to clean at once, and then the buttons come back.
+    // The characters begin to clean at once, and then the buttons come back.
     keepsStage: true,
     next: -4,
   },

@@ -38,7 +38,7 @@ const lookToRobin: Cue = () => {
   if (robin.getCurrentAnimationName() !== 'panicIdle') keep('Robin', 'panicStart', 'panicIdle')();
 };
 
-/** The player is to take her out of the way. */
+/** Shows the player how to drag Doravi out of the way. */
 const showWhereTo: Cue = () => {
   blockInput(false);
   const position = find('Doravi')?.node.position;
@@ -47,10 +47,10 @@ const showWhereTo: Cue = () => {
   tell(DialogEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
 };
 
-/** In the player's record. The hint leads out of the room: told at each visit, it would let nobody in again. */
+/** Noted in the player's record, as the hint leads out of the room: repeated, it would let nobody in. */
 const SENT_TO_BOARD = 'levelUpHintTold';
 
-/** Nobody would hear that she is safe, were she or the lamp missing. */
+/** If Doravi or the lamp were missing, nothing would report that she is safe. */
 const isInDanger = (): boolean =>
   Boolean(find('Doravi') && director.scene?.getComponentInChildren(OfficeStudioSceneMetaComponent));
 

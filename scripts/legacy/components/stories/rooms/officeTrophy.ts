@@ -6,7 +6,7 @@ import type { Cue, Story } from '../Story';
 
 const WALK = { seconds: 2.2, x: 185, y: -150, scale: 1.25 };
 
-/** She comes down the stairs and can't believe her eyes. */
+/** Doravi comes down the stairs and can't believe her eyes. */
 const walkIn: Cue = async () => {
   const doravi = find('Doravi');
   if (!doravi) return;
@@ -27,7 +27,7 @@ const walkIn: Cue = async () => {
   }
 };
 
-/** Not before the end: a walk that was cut off begins at the same stair again. */
+/** Saves Doravi's place only at the end, so that a walk that was cut off begins at the same stair again. */
 const stayHere: Cue = () => {
   const doravi = find('Doravi');
   if (doravi) take('Doravi', { position: doravi.node.position, scaleRatio: WALK.scale });

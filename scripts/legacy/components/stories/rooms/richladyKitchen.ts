@@ -6,7 +6,7 @@ import { talk } from '../talk';
 
 const LAST = 109;
 
-/** Of a room that is done nothing is told but the end. */
+/** In a finished room, skips the story to its last step. */
 const skipAhead: Cue = () => {
   const { tasksAwardReceived, openNewRoomTaskCompleted } = globals.currentRoom ?? {};
   const isFinished = tasksAwardReceived && openNewRoomTaskCompleted;

@@ -4,7 +4,7 @@ import { aside, enter, exit, pause, tell, together } from '../cues';
 import type { Story } from '../Story';
 import { talk } from '../talk';
 
-/** Tasks in the list before the two about the gift, which tell their own part of the story and go on to the end. */
+/** Number of tasks before the two about the gift, which tell their own part and go on to the end. */
 const BEFORE_GIFT = 18;
 
 /** The window may have listed the next one already. */

@@ -64,7 +64,7 @@ const dancer =
   () =>
     perform([act(actor, ...steps), unlock(actor)]);
 
-/** The music plays for as long as Doravi and Rirov dance; the others may take longer. */
+/** The music plays for as long as Doravi and Robin dance; the others may take longer. */
 const dance: Cue = () => {
   aside(dancer('Surfer', 'dance', 'dance', 'dance', 'dance', 'idleAction'))();
   aside(dancer('Kiana', 'dance', 'dance', 'dance', 'dance'))();

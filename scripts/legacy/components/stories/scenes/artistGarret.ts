@@ -9,7 +9,7 @@ import { act, aside, enter, exit, pause, playOnce, tell } from '../cues';
 import type { Cue } from '../Story';
 import { clearStage, type Launcher, taskScene } from '../taskScene';
 
-/** Beside the easel and turned to it. Without one he paints where he is. */
+/** Puts Tom beside the easel, facing it. Without an easel he paints where he is. */
 const stepToEasel: Cue = () => {
   const { itemGroups } = config.meta;
   const easels = userStorage.findRoomItemsByGroup(globals.currentRoom?.uid ?? '', Number(itemGroups.easel));
@@ -50,7 +50,7 @@ const paintAndTalk =
 
 interface FinishedWork {
   onEnd?: () => void;
-  /** What is painted is seen a little later. */
+  /** Shows what has been painted, a little later. */
   itemNeutralUpdate: () => void;
 }
 

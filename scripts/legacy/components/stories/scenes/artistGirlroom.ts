@@ -25,7 +25,7 @@ import { clearStage, taskScene } from '../taskScene';
 
 const JUMPING = 'jumping for joy';
 
-/** She has jumped for joy long enough. The game may have been closed meanwhile. */
+/** Ends Eve's jumping, even if the game was closed meanwhile. */
 export const calmEve: Cue = () => {
   const eve = find('Eve');
   if (!eve?.data?.lockedData?.isAnimationLocked) return;

@@ -17,7 +17,7 @@ const takeRibbonAway = tell(RoomEvents.ITEMS_CONTEXT, (manager: itemsManagerMeta
   if (ribbon) ribbon.node.active = false;
 });
 
-/** She steps up to the ribbon for the cut, and isn't moved for good. */
+/** Doravi steps up to the ribbon to cut it. Her saved position doesn't change. */
 const cut: Cue = async () => {
   const doravi = find('Doravi');
   if (!doravi) return;

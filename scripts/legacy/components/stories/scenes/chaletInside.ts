@@ -18,7 +18,7 @@ export const chaletScenes = {
       show(['Robin'], fromNowhere),
       think('Robin'),
       'dialog_chalet_inside_wait_robin_part2',
-      // Saved with the task: whoever closes the game now finds her free to move.
+      // Saved with the task: if the game is closed now, Doravi is free to move next time.
       unlock('Doravi'),
     ),
     scenery(ChaletInsideSceneMetaComponent, (chalet) => chalet.activateGramophone(false)),

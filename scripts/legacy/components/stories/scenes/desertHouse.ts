@@ -20,7 +20,7 @@ import { taskScene } from '../taskScene';
 
 const cast: readonly Actor[] = ['Doravi', 'Robin', 'Hakim'];
 
-/** She stands like this also when the room is left in the middle of it. */
+/** Doravi stands like this even if the room is left in the middle of the scene. */
 const atTheCamel = {
   isLookingLocked: true,
   isMovingLocked: true,

@@ -24,7 +24,7 @@ const officeFloor = {
   [Rudur]: [60, -75, 1.22],
   [Robin]: [-85, -100, 1.24],
 } as const;
-/** Rirov comes back from the records to another place. */
+/** Robin comes back from the records to another place. */
 const besideRudur = [-105, -100, 1.24] as const;
 const gardenFloor = {
   [Doravi]: [-280, -100, 1.24],
@@ -46,7 +46,7 @@ const party = (...beats: readonly Beat[]) =>
     music('musicRoom2'),
   );
 
-/** Rirov is at the records meanwhile. */
+/** Robin is at the records meanwhile. */
 const leaveFloor = hideAtOnce(Robin);
 
 export const partyScenes = {

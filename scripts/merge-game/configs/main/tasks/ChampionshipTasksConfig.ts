@@ -5,7 +5,7 @@ import { orders } from './orders';
 
 const event: EventName = 'championship';
 
-/** As many as coins: by them the players compete. */
+/** Adds as many cups as coins. The players compete for cups. */
 function withCups({ reward, payload, ...order }: MergeOrder): MergeOrder {
   const cups = { type: 'resource', resource: resourcesEnum.cup, amount: reward[0].amount, event };
   return {

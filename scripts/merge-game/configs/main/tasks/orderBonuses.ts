@@ -5,20 +5,20 @@ import type { MergeOrderReward } from '../../../orders/MergeOrder';
 const { boardGameDiceRoll, cashDashPoint, mergeItem, winterBoardGameDiceRoll } = resourcesEnum;
 const { autumnBoardGameDiceRoll, springBoardGameDiceRoll, summerBoardGameDiceRoll } = resourcesEnum;
 
-/** What events add to an order: the level of the item that they give, or how much there is of it. */
+/** What events add to an order: the level of the item that they give, or its amount. */
 export interface Bonuses {
-  /** Of the things for the pool, the garden party and the galleries. Every order gives them. */
+  /** Level of the items for the pool, the garden party and the galleries, which every order gives. */
   level: number;
   pumpkins?: number;
   fruit?: number;
   dice?: number;
-  /** For summer and autumn, where they don't give as many. */
+  /** Dice in summer and autumn, if they differ from `dice`. */
   lateDice?: number;
   sweets?: number;
   cards?: number;
-  /** Of the travel collection, where it gives others. */
+  /** Cards of the travel collection, if they differ from `cards`. */
   travel?: number;
-  /** Comes with fruit, and is usually as good as the sweets. */
+  /** Only given together with fruit. If left out, the same as `sweets`. */
   cocktail?: number;
   winter?: number;
 }
@@ -27,9 +27,9 @@ interface Gift {
   event: EventName;
   of: (bonuses: Bonuses) => number | undefined;
   resource?: number;
-  /** Comes in numbers. */
+  /** An item whose amount is the bonus. */
   item?: string;
-  /** Comes by level, up to the last one. */
+  /** A line whose level is the bonus, up to `last`. */
   line?: string;
   last?: number;
 }
@@ -41,7 +41,7 @@ const cocktailOf = ({ fruit, sweets, cocktail = sweets }: Bonuses) => fruit && c
 const nameOf = (line: string, level: number): string =>
   line === 'xmas2024-sweets' && level > 4 ? 'xmas2024-supersweets-1' : `${line}-${level}`;
 
-/** Events pay on top of an order, in this order. */
+/** What events pay on top of an order, in this sequence. */
 const gifts: readonly Gift[] = [
   { event: 'halloween', of: ({ pumpkins }) => pumpkins, item: 'pumpkin-1' },
   { event: 'officeParty', of: ({ fruit }) => fruit, line: 'fruit' },
@@ -67,7 +67,7 @@ function rewardOf({ event, resource, item, line, last = 10 }: Gift, bonus: numbe
   return { type: 'resource', resource: mergeItem, amount, event, mergeItemId };
 }
 
-/** What the events of an order pay, with as many points for the cash dash as there is money. */
+/** Returns what the events add to an order, with as many points for the cash dash as there is money. */
 export function orderBonuses(money: number, bonuses: Bonuses): MergeOrderReward[] {
   const points = { type: 'resource', resource: cashDashPoint, amount: money, event: 'cashDash' };
   const others = gifts.flatMap((gift) => {

@@ -90,7 +90,10 @@ test('orders of the championship pay money first, and as many cups last', () => 
   expect(payload?.events).toEqual(reward.slice(1).map(({ event }) => event));
 });
 
-/** A better event pays only where the lesser one does: a bonus in the wrong column breaks this. */
+/**
+ * An order only has a bonus for the first event if it has one for the second. A bonus in the wrong column
+ * breaks this.
+ */
 const needs = {
   officeParty: 'xmas',
   xmas: 'halloween',

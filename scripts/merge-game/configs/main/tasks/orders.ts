@@ -5,7 +5,7 @@ import { type Bonuses, orderBonuses } from './orderBonuses';
 import { orderPrices } from './orderPrices';
 import { usualBonuses } from './usualBonuses';
 
-/** More than one thing in an order is worth a little more than the things alone. */
+/** What an order pays on top if it has several items, by their number. */
 const TOGETHER = [0, 0, 10, 25];
 
 function priceOf(item: string): number {
@@ -15,7 +15,7 @@ function priceOf(item: string): number {
   return price;
 }
 
-/** "design-food-4 + design-food-2*2 = 93 extra": the price follows from the items when it is not given. */
+/** Reads "design-food-4 + design-food-2*2 = 93 extra". If there is no price, it follows from the items. */
 function readOrder(text: string, index: number, pay: ResourceName, own?: Bonuses): MergeOrder {
   const [, items, price, extra] = /^(.*?)(?: = (\d+))?( extra)?$/.exec(text) ?? [];
   const parts = items.split(' + ').map((part): [string, number] => {
@@ -52,12 +52,10 @@ function readGroup(text: string, columns: readonly string[], pay: ResourceName):
 }
 
 /**
- * Reads order lists as they are written: groups are parted by an empty line, the orders of a group by "|".
- * What is paid for an "extra" order does not count towards the needs of the room. Big orders are extra, so that
- * small ones keep coming beside them.
- *
- * Where events add something of their own, an order has a row that begins with these bonuses, and the first line
- * of the list tells which they are. Orders without such a row come after them.
+ * Reads order lists as they are written: an empty line separates groups, and "|" the orders of a group. What
+ * is paid for an "extra" order does not count towards the needs of the room. Big orders are extra, so that
+ * small ones keep coming beside them. If an order has event bonuses of its own, its row begins with them, and
+ * the first line of the list names them. Orders without such a row come after these.
  */
 export function orders(text: string, pay: ResourceName = 'money'): MergeOrderList {
   const [, header = '', body = text] = /^\s*(.*) order\n([\s\S]*)$/.exec(text) ?? [];
@@ -67,7 +65,7 @@ export function orders(text: string, pay: ResourceName = 'money'): MergeOrderLis
     .trim()
     .split(/\n\s*\n/)
     .entries()) {
-    // There are thousands of orders, and a player sees one group at a time.
+    // Read on demand, as there are thousands of orders and a player sees one group at a time.
     const get = (): MergeOrder[] => {
       const value = readGroup(group, columns, pay);
       Object.defineProperty(list, index, { value });

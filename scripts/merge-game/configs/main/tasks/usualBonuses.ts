@@ -65,7 +65,7 @@ const CARDS: Steps = [
 const at = (money: number, steps: Steps): number | undefined =>
   steps.findLast(([price]) => money >= price)?.[1];
 
-/** What events add to an order that names nothing of its own: the more it pays, the more. */
+/** What events add to an order without bonuses of its own. It grows with the price. */
 export const usualBonuses = (money: number): Bonuses => ({
   level: at(money, LEVEL) ?? 1,
   pumpkins: at(money, PUMPKINS),

@@ -8,11 +8,11 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 import { onePress } from '../onePress';
 
 export interface LoginWindowActionOptions extends BaseWindowActionOptions {
-  /** Goes on with the chosen service. */
+  /** Called once the player has chosen a service. */
   cb: () => unknown;
 }
 
-/** The player chooses the service by which he signs in; the device remembers it. */
+/** Lets the player choose the service to sign in with; the device remembers it. */
 export class LoginWindowAction extends BaseWindowAction {
   private readonly goOn: LoginWindowActionOptions['cb'];
 

@@ -14,11 +14,11 @@ export interface ShowConnectAccountWindowActionOptions extends BaseWindowActionO
   rewardMessage?: TextKey;
   rewardInfo?: RewardInfo | null;
   authType: string;
-  /** When it isn't called like the account. */
+  /** Needed when it differs from `authType`. */
   authProviderType?: string;
 }
 
-/** Asks the player to connect the game to an account, so that no lost phone takes it away. */
+/** Asks the player to connect the game to an account, so that it survives the loss of a phone. */
 export class ShowConnectAccountWindowAction extends BaseWindowAction {
   static readonly CALLER_USER_CONNECT = Symbol('ShowConnectAccountWindowAction.CALLER_USER_CONNECT');
 

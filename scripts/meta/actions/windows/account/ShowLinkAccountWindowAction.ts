@@ -14,7 +14,7 @@ export interface ShowLinkAccountWindowActionOptions extends BaseWindowActionOpti
   authService: Pick<AuthService, 'getAuthorizations'>;
 }
 
-/** The player links accounts to the game, or takes them off. */
+/** Lets the player link accounts to the game, or unlink them. */
 export class ShowLinkAccountWindowAction extends BaseWindowAction {
   static readonly CALLER_USER_LINK_DATA = Symbol('ShowLinkAccountWindowAction.CALLER_USER_LINK_DATA');
 
@@ -35,7 +35,7 @@ export class ShowLinkAccountWindowAction extends BaseWindowAction {
     content?.setContent({ options: this.accounts() });
   }
 
-  /** Those by which the player is signed in now, and that can be taken off again. */
+  /** Returns the accounts with which the player is signed in now and that can be unlinked. */
   private accounts(): AuthEntry[] {
     const { userAuthConfig, userStorage, authService } = this.settings;
     const signedIn = authService.getAuthorizations();

@@ -52,7 +52,7 @@ const offer = (eventGameName: EventName): InstanceBuilderDI =>
     }),
   );
 
-/** Pays what was earned and not taken; without that, `emptyWindow` only says that the pass is over. */
+/** Pays what was earned and not taken; if there is nothing, `emptyWindow` only says that the pass is over. */
 export const endOfPass = (
   battlePassEventGameName: EventName,
   windows: { window: string; emptyWindow?: string },
@@ -101,7 +101,7 @@ type SeasonAction<Name extends Season> = (typeof ACTIONS)[
   | `SHOW_${Name}_BATTLE_PASS_END_WINDOW`
   | `SHOW_${Name}_BATTLE_PASS_LAST_CHANCE_WINDOW`];
 
-/** What comes when the pass of a season begins, and when it is over. */
+/** The actions for the beginning and the end of a season's pass. */
 const season = <Name extends Season>(name: Name, groupId: string, offerId: string) => {
   const event = EventNames[`${name}_BATTLE_PASS`];
   return {

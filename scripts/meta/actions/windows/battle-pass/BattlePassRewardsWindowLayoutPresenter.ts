@@ -84,7 +84,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
     this.whileLocked(() => layout.animateUnlock()).catch(reportError);
   }
 
-  /** What can be taken is brought into sight, or else where the player is. */
+  /** Scrolls to a reward that can be taken, or else to the player's level. */
   private aim(levels: readonly BattlePassRewardsContent[], reached: number): void {
     const isEarned = (cell?: BattlePassRewardContent): boolean => cell?.status === Earned;
     const earned = levels.findIndex(
@@ -171,7 +171,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
     });
   }
 
-  /** The rewards and their mark are one save. */
+  /** Saves the rewards and their mark together. */
   private async give(reward: readonly AnimatedReward[], options: object): Promise<void> {
     await this._given.caller.run(BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, {
       reward,

@@ -14,11 +14,11 @@ export interface BattlePassTabPresenterOptions {
 export interface BattlePassTabSetting {
   window: WindowComponent;
   battlePassEventGameName: string;
-  /** The level that is brought into sight. */
+  /** The level to scroll to. */
   scrollTo?: number;
 }
 
-/** One page of a battle pass. Made for one window. */
+/** One page of a battle pass. Each window has a presenter of its own. */
 export abstract class BattlePassTabPresenter extends WindowLayoutPresenter {
   protected _event!: BattlePassEventGame;
 

@@ -89,7 +89,7 @@ export class BattlePassTasksWindowLayoutPresenter extends BattlePassTabPresenter
     };
   }
 
-  /** Coming is done by being here. */
+  /** Logging in counts as done, as the player is here. */
   private countOf(task: BattlePassTask): number {
     const counters = this._given.userStorage.getParam<ProgressCounters>('progressTracking') ?? {};
     return countSince(counters, task) + (task.trackingName === 'login' ? 1 : 0);

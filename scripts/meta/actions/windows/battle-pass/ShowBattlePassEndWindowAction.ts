@@ -52,7 +52,7 @@ export class ShowBattlePassEndRewardsWindowAction extends ShowBattlePassEndWindo
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
     let rewards: readonly RewardRecord[] = [];
-    // The rewards and their marks are one save.
+    // The rewards and their marks are saved together.
     const paying = service('userStorage').inOneSave(async () => {
       rewards = this._event.getPossibleRewards({ consume: true });
       await Promise.all(rewards.map((reward) => this.pay(reward)));

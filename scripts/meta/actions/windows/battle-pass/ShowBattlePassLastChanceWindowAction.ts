@@ -4,11 +4,14 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ShowShopWindowAction, type ShowShopWindowActionOptions } from '../../shop/ShowShopWindowAction';
 
 export interface ShowBattlePassLastChanceWindowActionOptions extends ShowShopWindowActionOptions {
-  /** The player has bought the pass or gone without it. */
+  /** Called when the player has bought the pass or gone without it. */
   cb?: () => unknown;
 }
 
-/** Offers a pass once more when it is over, with all that it would have paid. The shop hands that over with it. */
+/**
+ * Offers a pass once more after its end, with everything it would have paid. The shop delivers that with the
+ * pass.
+ */
 export class ShowBattlePassLastChanceWindowAction extends ShowShopWindowAction {
   static readonly REJECT_WINDOW = Symbol('ShowBattlePassLastChanceWindowAction.REJECT_WINDOW');
 
@@ -25,7 +28,7 @@ export class ShowBattlePassLastChanceWindowAction extends ShowShopWindowAction {
     super._configureWindow(window);
   }
 
-  /** What flies is what the card shows. */
+  /** Leaves out `give`, so that only what the card shows flies. */
   protected override _handleOfferPurchased(offerId: string): void {
     super._handleOfferPurchased(offerId);
   }
@@ -34,7 +37,7 @@ export class ShowBattlePassLastChanceWindowAction extends ShowShopWindowAction {
     this.whenOver();
   }
 
-  /** Whoever can't be asked is let go. */
+  /** Asks whether the player really wants to leave. If the question can't be shown, he may. */
   private async askWhetherToLeave(window: WindowComponent): Promise<void> {
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
     let isAsked = false;

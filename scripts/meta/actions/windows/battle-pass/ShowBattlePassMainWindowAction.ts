@@ -17,16 +17,16 @@ import {
 } from './ShowBattlePassWindowAction';
 
 export interface ShowBattlePassMainWindowActionOptions extends ShowBattlePassWindowActionOptions {
-  /** Shown first; otherwise the rewards when there is one to take. */
+  /** The tab that is shown first. If omitted, the rewards when there is one to take. */
   tab?: BattlePassTab;
-  /** The level that is brought into sight. */
+  /** The level to scroll to. */
   scrollTo?: number;
   presenters: Readonly<Record<BattlePassTab, BattlePassTabPresenter>>;
 }
 
-/** Shows a battle pass with its rewards and its tasks, and keeps it true while it is open. */
+/** Shows a battle pass with its rewards and its tasks, and keeps it up to date while it is open. */
 export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
-  /** The window can't be left until it is given back as often as it was locked. */
+  /** The window can't be left until it has been unlocked as often as it was locked. */
   static readonly LOCK_WINDOW = Symbol('ShowBattlePassMainWindowAction.LOCK_WINDOW');
   static readonly UNLOCK_WINDOW = Symbol('ShowBattlePassMainWindowAction.UNLOCK_WINDOW');
   static readonly CALLER_SHOW_INFO_WINDOW = Symbol('ShowBattlePassMainWindowAction.CALLER_SHOW_INFO_WINDOW');
@@ -89,7 +89,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     window.node.whenDestroyed(() => this.release());
   }
 
-  /** The rewards when one of them can be taken. */
+  /** Chooses the rewards when one of them can be taken. */
   private chooseTab(): BattlePassTab {
     const { rewards = [], tasksConfig } = this._event.getConfig();
     const canTake = rewards.some(
@@ -137,7 +137,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     if (isLocked === change > 0) globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, isLocked);
   }
 
-  /** A close that comes while something is shown is forgotten. */
+  /** Closes the window, unless it is locked. */
   private close(window: WindowComponent): void {
     if (this.isClosing || this.locks > 0) return;
     this.isClosing = true;

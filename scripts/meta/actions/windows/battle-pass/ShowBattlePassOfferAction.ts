@@ -10,11 +10,11 @@ type Actions = Pick<ActionManager<string>, 'run'>;
 
 export interface ShowBattlePassOfferActionOptions extends ActionOptions, PassOptions {
   actionManager: Actions;
-  /** What whoever asks wants to hear of the window. */
+  /** Callbacks for events of the window. */
   callbacks?: readonly WindowCallback[];
 }
 
-/** Opens whatever sells a pass. */
+/** Opens the window that sells a pass. */
 export class ShowBattlePassOfferAction extends Action {
   constructor(private readonly options: ShowBattlePassOfferActionOptions) {
     super(options);
@@ -38,7 +38,7 @@ export interface ShowBattlePassMainWindowAfterPurchaseActionOptions extends Acti
   offerId: string;
 }
 
-/** Leads from a bought pass to its rewards, unless they wait behind the window that sold it. */
+/** Opens a pass after its purchase, unless it is already open behind the window that sold it. */
 export class ShowBattlePassMainWindowAfterPurchaseAction extends Action {
   private readonly event: BattlePassEventGame | undefined;
 

@@ -130,7 +130,7 @@ test('while something is shown, the window can be neither left nor used', async 
   await events.emit(1);
   await events.emit(UNLOCK_WINDOW);
   expect([game.ran, game.windowManager.getWindowCount()]).toEqual([[], 1]);
-  // Two taps before the offer has come are one.
+  // Two taps before the offer has come count as one.
   await Promise.all([1, 2].map(() => events.emit(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK)));
   await events.emit(1);
   expect([game.ran, game.windowManager.getWindowCount()]).toEqual([['offer'], 0]);

@@ -56,7 +56,7 @@ const show = <Action extends WindowClass>(
 /** Only taking the reward closes it. */
 const untilTaken = { ...opensDuring.checks, handleEventClose: false };
 
-/** The winter has frames of its own; what opens from there is wintry, too. */
+/** The winter album has its own frames, and so have the windows that open from it. */
 const album = (
   window: CollectionGameWindow,
   { cards, starStore }: { cards: CollectionGameAction; starStore: CollectionGameAction },
@@ -90,7 +90,7 @@ const starStore = (window: CollectionGameWindow) =>
     contentProvider: content({
       [STAR_OFFERS]: DI.instance(CollectionGameStarsOfferGroupContentBuilder, runningSeason),
     }),
-    // In place of the shop's own: nothing here costs money.
+    // Replaces the shop's own handlers, as nothing here costs money.
     buyButtonHandlers: [
       DI.instance(CollectionGameStarsOfferButtonHandler, {
         ...runningSeason,
@@ -106,7 +106,7 @@ const starStore = (window: CollectionGameWindow) =>
     }),
   });
 
-/** The cards tell what is in the last two things of each pack. */
+/** Builds a shop whose cards have buttons that show what is in the last two items of each pack. */
 const packs = (window: CollectionGameWindow, groupId: string, { offersName, offers }: CardSeason) => {
   const itemsDropsButton = Object.fromEntries(offers.offersQueue.flat().map((offer) => [offer, [2, 3]]));
   const offerCardBuilder = DI.instance(LegacyOfferCardContentBuilder, { itemsDropsButton });

@@ -9,7 +9,10 @@ interface Options extends BaseWindowActionOptions {
   eventGame: CollectionEventGame;
 }
 
-/** Offers to begin the full album anew. Who closes the window keeps it, and may change his mind. */
+/**
+ * Offers to start the full album anew. A player who closes the window keeps it, and may change his mind
+ * later.
+ */
 export class ShowCollectionGameAcceptPrestigeWindowAction extends BaseWindowAction {
   static readonly EVENT_ACCEPT_PRESTIGE = cardWindowEvents.beginAnew;
   static readonly CALLER_ACCEPT_PRESTIGE = Symbol('ShowCollectionGameAcceptPrestigeWindowAction.ACCEPT');
@@ -26,7 +29,7 @@ export class ShowCollectionGameAcceptPrestigeWindowAction extends BaseWindowActi
     window.events.once(EVENT_ACCEPT_PRESTIGE, () => this.beginAnew());
   }
 
-  /** With the scene the event looks at itself, and finds that it shall. */
+  /** The event restarts when the scene is reloaded. */
   private async beginAnew(): Promise<void> {
     const { CALLER_ACCEPT_PRESTIGE, CALLER_CLOSE_ALL_WINDOWS } = ShowCollectionGameAcceptPrestigeWindowAction;
     const { eventGame } = this.given;

@@ -12,7 +12,7 @@ interface Options extends BaseWindowActionOptions {
   collectionId: string;
 }
 
-/** One page of the album after the other. */
+/** Shows the album page by page. */
 export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
   static readonly EVENT_INFO_CLICK = cardWindowEvents.pageInfo;
   static readonly CALLER_SHOW_CARD = Symbol('ShowCollectionGameCardsWindowAction.CALLER_SHOW_CARD');
@@ -55,7 +55,7 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
     this.fill(layout);
   }
 
-  /** What is new is marked on this page, and is known from now on. */
+  /** Marks what is new on this page; from now on the player knows it. */
   private fill(layout: CollectionGameCardsLayoutComponent): void {
     const { eventGame } = this.given;
     const collection = this.collections[this.index]!;

@@ -3,7 +3,7 @@ import { type Node, tween } from '@quorvane/stage';
 import { CollectionGameInfoWithImageLayoutComponent } from '../../../windows/collection/CollectionGameInfoWithImageLayoutComponent';
 import { BaseWindowAction } from '../BaseWindowAction';
 
-/** Seconds until each part comes, after the one before. */
+/** Seconds from the previous part to each part. */
 const PAUSES = [0, 0.12, 0.1, 0.234];
 
 /** A season begins or ends: title, picture, words and button, one after the other. */

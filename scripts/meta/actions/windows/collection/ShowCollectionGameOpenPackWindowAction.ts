@@ -9,11 +9,11 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 
 interface Options extends BaseWindowActionOptions {
   eventGame: CollectionEventGame;
-  /** None: nobody had an album for the pack. */
+  /** Missing if there was no album for the pack. */
   collectPackResult?: CollectPackResult;
 }
 
-/** So many cards lie in one row. */
+/** The most cards in one row. */
 const LONGEST_ROW = 3;
 /** Seconds from one card to the next. */
 const BETWEEN_FLIGHTS = 0.033;

@@ -29,7 +29,7 @@ abstract class ShowCollectionGameRewardWindowAction<
 
   protected abstract findDue(given: Given): Due;
 
-  /** Beside the rewards. */
+  /** What the window shows besides the rewards. */
   protected getContent(): object {
     return {};
   }
@@ -45,7 +45,7 @@ abstract class ShowCollectionGameRewardWindowAction<
     window.events.once(ShowCollectionGameRewardWindowAction.EVENT_REWARD, () => this.take(window, layout));
   }
 
-  /** Whatever becomes of the payment, the player isn't held here. What wasn't paid stays due. */
+  /** Closes the window even if the payment fails. What wasn't paid stays due. */
   private async take(window: WindowComponent, layout: RewardsWindowLayoutComponent | null): Promise<void> {
     try {
       if (this.due.isDue()) await this.pay(window, layout?._rewardsNode?.children ?? []);

@@ -3,7 +3,7 @@ import { bundles, Sprite, SpriteFrame } from '@quorvane/stage';
 import { CompletionWindowAction, type CompletionWindowActionOptions } from './CompletionWindowAction';
 
 export interface ArtGalleryCompletionWindowActionOptions extends CompletionWindowActionOptions {
-  /** Below the resources. */
+  /** Path within the `resources` bundle. */
   paintingImage?: string;
 }
 
@@ -19,13 +19,13 @@ export class ArtGalleryCompletionWindowAction extends CompletionWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
     const sprites = window.getLayout('content')?.node.getComponentsInChildren(Sprite) ?? [];
-    // It hangs in a frame.
+    // The sprite inside the frame.
     const sprite = sprites.find(({ node }) => node.name === 'image');
     if (this.paintingImage && sprite) void hang(this.paintingImage, sprite);
   }
 }
 
-/** Without it the frame keeps the picture that is in it. */
+/** If the painting can't be loaded, the frame keeps its picture. */
 async function hang(path: string, sprite: Sprite): Promise<void> {
   const painting = await bundles
     .load('resources')

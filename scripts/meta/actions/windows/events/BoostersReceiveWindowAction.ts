@@ -9,9 +9,9 @@ import { payFrom, withIcons, withoutTouches } from './takingRewards';
 export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOptions {
   reward?: readonly ShownReward[];
   rewardPrioritized?: boolean;
-  /** The rewards are the player's. */
+  /** Called when the rewards have been paid. */
   cb?: () => unknown;
-  /** Marks them as paid, in one save with them. */
+  /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
   save?: boolean;
   textsConfig?: RewardTexts;

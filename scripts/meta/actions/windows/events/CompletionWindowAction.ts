@@ -15,9 +15,9 @@ export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
   /** For statistics. */
   rewardSource?: string;
   save?: boolean;
-  /** Marks the reward as paid, in one save with it. */
+  /** Marks the reward as paid; the mark is saved together with it. */
   onPaid?: () => unknown;
-  /** The reward is the player's, or he has left without one. */
+  /** Called when the reward has been paid, or when the player has left without one. */
   cb?: () => unknown;
   /** The player can go on touching things while the window closes. */
   noInputBlock?: boolean;
@@ -62,7 +62,7 @@ export class CompletionWindowAction extends BaseWindowAction {
       layout?.setShareButtonVisibility(viralModule.isAvailable() && viralModule.sharingEnabled);
       window.events.on(EVENT_SHARE_CLICK, () => this.caller?.run(CompletionWindowAction.CALLER_SHARE));
     }
-    // One way out, taken once: a second tap comes while the window closes.
+    // The player leaves only once: a second tap may come while the window closes.
     window.events.once(EVENT_REWARD_CLICK, () => this.takeReward(window));
     window.events.once(EVENT_BACK_TO_LAST_ROOM, () => this.leave(window));
   }

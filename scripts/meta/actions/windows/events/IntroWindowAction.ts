@@ -4,16 +4,16 @@ import { EventWindowAction, type EventWindowActionOptions } from './eventWindowA
 import { payFrom, withIcons, withoutTouches } from './takingRewards';
 
 export interface IntroWindowActionOptions extends EventWindowActionOptions {
-  /** The rewards are the player's. */
+  /** Called when the rewards have been paid. */
   cb?: () => unknown;
-  /** Marks them as paid, in one save with them. */
+  /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
 }
 
-/** Of the event, until its next run. */
+/** The event's param that notes the payment, until the event runs again. */
 const PAID = 'isIntroRewardReceived';
 
-/** An event begins with a gift. Asked for again, it begins without one. */
+/** Introduces an event with a gift. If it is opened again, there is no gift. */
 export class IntroWindowAction extends EventWindowAction {
   static readonly GIVE_REWARD = Symbol('IntroWindowAction.GIVE_REWARD');
 

@@ -59,14 +59,14 @@ export class ProgressWindowAction extends EventWindowAction {
     });
   }
 
-  /** From the board the way leads to the room, also to the one that the player has come from. */
+  /** Whether the player is in the event's room. On the board he isn't, even if he has come from that room. */
   private get isThere(): boolean {
     return (
       director.scene?.name === SceneName.Main && globals.currentRoom?.configId === this.progress.eventRoomId
     );
   }
 
-  /** By the order of the room's tasks. */
+  /** Which of the room's tasks are done, in their order. */
   private get doneTasks(): boolean[] {
     const { eventRoomId, userStorage } = this.progress;
     const room = userStorage.getRoomByConfigId(eventRoomId) || null;
@@ -78,7 +78,7 @@ export class ProgressWindowAction extends EventWindowAction {
     const { eventRoomId: roomId, rewardManager } = this.progress;
     const { doneTasks } = this;
     const next = doneTasks.indexOf(false) + 1;
-    // The event pays the last one itself.
+    // The event itself pays for the last task.
     return next === doneTasks.length
       ? rewardManager.get({ type: Rewards.Raw, reward: eventGame.config.completionReward ?? [] })
       : rewardManager.get({ type: Rewards.RoomTask, roomId, taskId: Math.max(next, 1) });

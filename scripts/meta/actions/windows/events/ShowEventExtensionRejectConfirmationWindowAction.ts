@@ -9,7 +9,7 @@ export interface ShowEventExtensionRejectConfirmationWindowActionOptions extends
 
 const { EVENT_REJECT, EVENT_RETURN } = EventExtensionRejectConfirmationWindowLayoutComponent;
 
-/** The player doesn't want more time for an event. Does he know what he gives up? */
+/** Asks whether the player knows what he gives up by refusing more time for an event. */
 export class ShowEventExtensionRejectConfirmationWindowAction extends BaseWindowAction {
   static readonly CALLER_REJECT = Symbol('ShowEventExtensionRejectConfirmationWindowAction.CALLER_REJECT');
   static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol(

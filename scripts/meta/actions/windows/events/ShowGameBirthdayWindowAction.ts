@@ -7,11 +7,11 @@ import { payFrom, withIcons, withoutTouches } from './takingRewards';
 
 export interface ShowGameBirthdayWindowActionOptions extends BaseWindowActionOptions {
   rewards: readonly ShownReward[];
-  /** The rewards are the player's. */
+  /** Called when the rewards have been paid. */
   callback?: () => unknown;
-  /** The same, for whoever waits for any gift. */
+  /** The same as `callback`, for code that waits for any kind of gift. */
   cb?: () => unknown;
-  /** Marks them as paid, in one save with them. */
+  /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
   rewardSource?: string;
 }
@@ -52,7 +52,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
         await callback?.();
         await cb?.();
       } finally {
-        // It has no other way out.
+        // The window can't be closed in any other way.
         await this.closeWindow(window);
       }
     });

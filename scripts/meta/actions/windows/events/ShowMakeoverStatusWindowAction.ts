@@ -13,16 +13,16 @@ export interface ShowMakeoverStatusWindowActionOptions extends BaseWindowActionO
   eventStorageAdapter: Pick<EventGameStorageAdapter, 'load'>;
   /** The episodes in their order. */
   eventsNames: readonly string[];
-  /** Crystals by the number of completed episodes, from none on. */
+  /** Crystals by the number of completed episodes, starting with none. */
   rewards: readonly number[];
-  /** The crystals are the player's. */
+  /** Called when the crystals have been paid. */
   cb?: () => unknown;
-  /** Marks them as paid, in one save with them. */
+  /** Marks the crystals as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
   eventRoomId?: number;
 }
 
-/** How a makeover has gone so far. After the last episode it pays. */
+/** Shows how far a makeover has come, and pays after the last episode. */
 export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('ShowMakeoverStatusWindowAction.CALLER_REWARD');
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol(

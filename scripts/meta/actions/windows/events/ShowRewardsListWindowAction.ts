@@ -14,7 +14,7 @@ export interface ShowRewardsListWindowActionOptions extends BaseWindowActionOpti
   currentStage: number;
   headers?: RewardsListContent['headers'];
   lastReward?: readonly RewardRecord[];
-  /** The shown numbers begin anew after so many stages. */
+  /** The shown numbers start again after this many stages. */
   indexModulo?: number;
   rewardManager: Pick<RewardManager, 'get'>;
 }

@@ -5,9 +5,9 @@ export interface EventFigures {
   isCompleted: boolean;
   level: number;
   points: number;
-  /** Those with which the level began. */
+  /** The points with which the level began. */
   base: number;
-  /** Nothing: there is no further level. */
+  /** Empty if there is no further level. */
   needed?: number | null;
   /** Tasks of the event's room that are done. */
   doneTasks: number;
@@ -17,17 +17,20 @@ export interface EventFigures {
 export interface EventProgress {
   /** The level on which the player works. */
   level: number;
-  /** No more than is needed. */
+  /** The points gained on this level, at most `needed`. */
   gained: number;
   needed: number | null;
   isFinished: boolean;
-  /** He has reached levels that he hasn't used in the room yet. */
+  /** The player has reached levels that he hasn't used in the room yet. */
   isAhead: boolean;
-  /** Of the bar, from 0 to 1. */
+  /** How full the bar is, from 0 to 1. */
   share: number;
 }
 
-/** What a player sees of an event whose levels open the tasks of a room: he works on one after the other. */
+/**
+ * Returns what a player sees of an event whose levels open a room's tasks. He works on one level after
+ * another.
+ */
 export function getEventProgress(figures: EventFigures): EventProgress {
   const { isActive, isCompleted, level, points, base, doneTasks, levels } = figures;
   const task = doneTasks + 1;

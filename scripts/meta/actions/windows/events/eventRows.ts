@@ -24,7 +24,7 @@ export const plain = (
 const pays: CallerRow = [CompletionWindowAction.CALLER_REWARD, ACTIONS.GIVE_REWARD];
 const leaves: CallerRow = [CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM, ACTIONS.BACK_TO_LAST_ROOM];
 
-/** Nothing but its own buttons closes the window. */
+/** Builds a window that only its own buttons can close. */
 export const completion = (
   window: WindowKey,
   followUps: readonly CallerRow[],
@@ -49,7 +49,7 @@ export const gift = (
 ): InstanceBuilderDI => completion(window, [pays], options);
 
 interface Win {
-  /** The player goes back from it to where he was. */
+  /** If given, the player leaves this room for the one where he was before. */
   room?: RoomKey;
   share?: ActionId;
 }
@@ -61,7 +61,7 @@ export const win = (window: WindowKey, { room, share = ACTIONS.PUBLICATION }: Wi
     ...(room && { eventRoomId: rooms[room] }),
   });
 
-/** The last gift of an event whose room whoever opens the window names. */
+/** The last gift of an event whose room is named when the window is opened. */
 export const leavingWin = (window: WindowKey): InstanceBuilderDI =>
   completion(window, [pays, [CompletionWindowAction.CALLER_SHARE, ACTIONS.PUBLICATION], leaves], {
     viralModule: DI.cfg('ViralModule'),

@@ -19,7 +19,7 @@ export interface EventWindowActionOptions extends BaseWindowActionOptions {
   eventName: string;
 }
 
-/** Looks its event up when the window is there. */
+/** Looks up its event only when the window needs it. */
 export class EventWindowAction extends BaseWindowAction {
   private readonly event: EventWindowActionOptions;
 
@@ -38,7 +38,7 @@ export interface DefaultEventWindowActionOptions extends EventWindowActionOption
   eventOptions?: object;
 }
 
-/** The home of an event. */
+/** The main window of an event. */
 export class DefaultEventWindowAction extends EventWindowAction {
   static readonly CALLER_EVENT_INFO = DefaultEventLayoutComponent.EVENT_INFO;
   static readonly CALLER_EVENT_PLAY = DefaultEventLayoutComponent.PLAY_MERGE;
@@ -70,7 +70,7 @@ export class EventOfferWindowAction extends EventWindowAction {
   }
 }
 
-/** What is coming. */
+/** Announces what is coming. */
 export class ShowEventTeaserWindowAction extends EventWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { eventGame } = this;
@@ -99,7 +99,7 @@ export class ShowMergeItemEventProgressWindowAction extends EventWindowAction {
     if (eventGame) layout?.setContent(eventGame);
     const reward = eventGame?.config.completionReward ?? [];
     layout?.setReward(this.rewardManager.get({ type: Rewards.Raw, reward }));
-    // While it fades it still takes taps.
+    // The window still takes taps while it fades.
     const showInfo = onePress(async () => {
       await this.closeWindow(window);
       await this.caller?.run(ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, opensDuring.checks);

@@ -4,9 +4,9 @@ import { service } from '#scripts/common/services';
 import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 
-/** What a window with rewards says. */
+/** The texts of a window with rewards. */
 export interface RewardTexts {
-  /** Without one the window keeps its own. */
+  /** If omitted, the window keeps its own. */
   header?: TextKey;
   message: TextKey;
   rewardsLabel: TextKey;

@@ -2,7 +2,7 @@ import { type Node, reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 
-/** Each with the icon that flies for it. */
+/** Adds to each reward the icon that flies for it. */
 export const withIcons = (
   rewards: readonly ShownReward[],
   nodes: readonly (Node | null)[],
@@ -22,12 +22,12 @@ export async function withoutTouches(work: () => Promise<unknown>): Promise<void
 interface Payment {
   /** Runs the action that pays, with the mark among its options. */
   pay(mark: { onPaid: () => Promise<void> }): Promise<unknown> | undefined;
-  /** Whoever has opened the window notes it here, in one save with the rewards. */
+  /** Called to note the payment, which is saved together with the rewards. */
   onPaid?: () => unknown;
   close(): Promise<void>;
 }
 
-/** Ends when the rewards are the player's. What can't be paid stays due, and the window goes. */
+/** Ends when the rewards have been paid. If that fails, they stay due and the window closes. */
 export async function payFrom({ pay, onPaid, close }: Payment): Promise<void> {
   let isPaid = false;
   const note = async (): Promise<void> => {
@@ -41,7 +41,7 @@ export async function payFrom({ pay, onPaid, close }: Payment): Promise<void> {
       await close();
       throw error;
     }
-    // Only the show has failed.
+    // The rewards have been paid; only their animation has failed.
     reportError(error);
   }
 }

@@ -124,7 +124,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
   }
 }
 
-/** What flies out of the window needs it until it has landed. The backend may take longer. */
+/** Blocks the close button while rewards fly out of the window, but not until the backend has answered. */
 async function keepingOpen(window: WindowComponent, work: () => Promise<unknown>): Promise<void> {
   const close = window._buttonClose?.getComponent(Button);
   const free = (): void => {

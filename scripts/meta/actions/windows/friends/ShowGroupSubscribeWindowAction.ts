@@ -51,7 +51,7 @@ export class ShowGroupSubscribeWindowAction extends BaseWindowAction {
         waitAnimation: false,
       });
     } finally {
-      // It is paid, whether or not anything flies.
+      // The player has been paid, whether or not anything flies.
       await this.closeWindow(window);
     }
   }

@@ -8,7 +8,7 @@ import { RatingWindowLayoutComponent } from '../../../windows/player/RatingWindo
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
 import { onePress } from '../onePress';
 
-/** What follows a number of stars. */
+/** What happens after a rating with a certain number of stars. */
 interface RatingAnswer {
   isOpenMail?: boolean;
   isRunAppReview?: boolean;
@@ -24,10 +24,10 @@ interface Rating {
   starsCount?: number;
 }
 
-/** Content players are led to the store, the others to the support. */
+/** Leads content players to the store, and the others to support. */
 export class ShowRatingWindowAction extends BaseWindowAction {
   static readonly CALLER_OPEN_REVIEW_MAIL = Symbol('ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL');
-  /** Told by the window when the player goes on to the store. */
+  /** Emitted by the window when the player goes on to the store. */
   static readonly RATE = Symbol('ShowRatingWindowAction.RATE');
 
   private readonly settings: ShowRatingWindowActionOptions;

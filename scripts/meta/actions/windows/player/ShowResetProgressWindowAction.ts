@@ -7,11 +7,11 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 
 export interface ShowResetProgressWindowActionOptions extends BaseWindowActionOptions {
   userStorage: Pick<UserStorage, 'delete'>;
-  /** Afterwards the player can leave by a button. */
+  /** Shows a button afterwards with which the player can leave. */
   showCloseGameButton?: boolean;
 }
 
-/** Seconds in which the last words appear. Then the game stands still. */
+/** Seconds in which the last text appears. Then the game stands still. */
 const LAST_WORDS = 0.1;
 
 /** Deletes the player's game, once he has typed a code. */

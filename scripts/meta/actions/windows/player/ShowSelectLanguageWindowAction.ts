@@ -20,7 +20,7 @@ export interface ShowSelectLanguageWindowActionOptions extends BaseWindowActionO
 /** Other names of languages that are in the list anyway. */
 const ALIASES = ['in', 'pt', 'zh'];
 
-/** The player chooses the game's language; the scene begins anew in it. */
+/** Lets the player choose the game's language; the scene restarts in it. */
 export class ShowSelectLanguageWindowAction extends BaseWindowAction {
   static readonly CALLER_BLOCK_USER_INPUT = Symbol('ShowSelectLanguageWindowAction.CALLER_BLOCK_USER_INPUT');
   static readonly CALLER_SEND_ANALYTICS = Symbol('ShowSelectLanguageWindowAction.CALLER_SEND_ANALYTICS');
@@ -43,7 +43,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction {
     layout?.setContent({ locales });
   }
 
-  /** Those that the game speaks come first. */
+  /** Returns the languages, with those that the game speaks first. */
   private languages(): LanguageOption[] {
     const { languageHelper } = this.settings;
     const all = languageHelper.availableLanguagesLocales.filter((locale) => !ALIASES.includes(locale));
@@ -76,7 +76,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction {
     await reloadScene(this._actionManager);
   }
 
-  /** A failed change leaves the game without any text: the former language comes back. */
+  /** If a change of language fails, the game has no texts at all, so the former language is loaded again. */
   private async load(locale: string): Promise<void> {
     const { languageHelper } = this.settings;
     const former = languageHelper.getLanguage();

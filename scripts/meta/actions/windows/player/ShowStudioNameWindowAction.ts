@@ -14,13 +14,13 @@ export interface ShowStudioNameWindowActionOptions extends BaseWindowActionOptio
   screenManager: Pick<ScreenManager, 'isAvailable' | 'isFullScreenWindowMode' | 'toggleFullScreenWindowMode'>;
   /** Where the record keeps the name. */
   studioNameKey: string;
-  /** Text key of the name that it has without the player. */
+  /** Text key of the default name. */
   placeHolderKey: TextKey;
 }
 
 const LENGTH = { min: 2, max: 20 };
 
-/** The player finds a name for the studio. */
+/** Lets the player name the studio. */
 export class ShowStudioNameWindowAction extends BaseWindowAction {
   static readonly CALLER_SET_NAME = Symbol('ShowStudioNameWindowAction.CALLER_SET_NAME');
   static readonly CALLER_ON_ERROR = Symbol('ShowStudioNameWindowAction.CALLER_ON_ERROR');
@@ -43,7 +43,7 @@ export class ShowStudioNameWindowAction extends BaseWindowAction {
       onePress(() => this.takeName(window, layout)),
     );
     this.leaveFullScreen(window).catch(reportError);
-    // Whoever closes the window has a studio with a name, too.
+    // The studio gets a name even if the player just closes the window.
     if (!studioName) this.setName(placeholder).catch(reportError);
     layout.setContent({ studioName, placeholder });
   }
@@ -69,7 +69,7 @@ export class ShowStudioNameWindowAction extends BaseWindowAction {
     return { eventName: 'game:window', eventData: { type: 'action', action, studioName, windowType } };
   }
 
-  /** Browsers bring no keyboard to a page that fills the screen. */
+  /** Browsers show no keyboard on a page that fills the screen. */
   private async leaveFullScreen(window: WindowComponent): Promise<void> {
     const { screenManager } = this.settings;
     if (system.isNative || !screenManager.isAvailable()) return;

@@ -17,13 +17,13 @@ export interface ShowCompensationMessageWindowActionOptions extends BaseWindowAc
   messageWidth?: number;
   rewardSource?: string;
   save?: boolean;
-  /** Marks the reward as paid, in one save with it. */
+  /** Marks the reward as paid; the mark is saved together with it. */
   onPaid?: () => unknown;
-  /** The reward is the player's. */
+  /** Called when the reward has been paid. */
   cb?: () => unknown;
 }
 
-/** Statistics know it with this first letter, which is a Cyrillic one. */
+/** The first letter is Cyrillic, as statistics know the source by this spelling. */
 const SOURCE = '\u0441ompensation';
 
 /** Makes up for something that went wrong, or gives a present with words of its own. */

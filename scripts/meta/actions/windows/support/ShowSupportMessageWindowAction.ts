@@ -26,7 +26,7 @@ export interface ShowSupportMessageWindowActionOptions extends BaseWindowActionO
   textsConfig: Readonly<{ [Compensation]: RewardTexts } & Record<string, RewardTexts>>;
 }
 
-/** A present from those who support the player. */
+/** Shows a message from the support team, with a present. */
 export class ShowSupportMessageWindowAction extends BaseWindowAction {
   static readonly CALLER_RECEIVE = Symbol('ShowSupportMessageWindowAction.CALLER_RECEIVE');
 
@@ -54,7 +54,7 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
     );
   }
 
-  /** The window closes in any case. What wasn't paid comes again. */
+  /** Closes the window in any case. What wasn't paid is offered again. */
   private async receive(
     window: WindowComponent,
     content: RewardWindowLayoutComponent,
@@ -79,7 +79,7 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
   }
 }
 
-/** The ids come from those who wrote the message. */
+/** The message holds the ids as the support team has written them. */
 function rewardFrom({ type, id, amount, mergeGameKey }: SupportItem): ShownReward {
   const isItem = type === 'mergeItem';
   const reward = isItem

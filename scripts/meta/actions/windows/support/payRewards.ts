@@ -3,7 +3,7 @@ import type { ActionCaller } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
 import type { GiveRewardActionOptions } from '../../rewards/GiveRewardAction';
 
-/** Fails only when nothing was paid: who sees the window again must not be paid twice. */
+/** Fails only when nothing was paid: a player who sees the window again must not be paid twice. */
 export async function payRewards(
   caller: ActionCaller | null | undefined,
   slot: EventKey,

@@ -19,8 +19,8 @@ const PATIENCE = 10;
 const { PARAM_DUE_REWARD } = ChampionshipEventGame;
 
 /**
- * Tells the service that the player has seen the end, and only then pays him: the service forgets the result, and
- * confirms it once. So the prize is written down before, where the player's other devices find it, too.
+ * Tells the service that the player has seen the end, and pays him only then. The service confirms a result
+ * once and then forgets it, so the prize is saved first, where the player's other devices find it, too.
  */
 export class ConfirmChampionshipFinishAction extends Action {
   static readonly CALLER_ON_SUCCESS = 'onSuccess';
@@ -37,7 +37,7 @@ export class ConfirmChampionshipFinishAction extends Action {
     const { championshipModule, eventGameResolver, reward } = this.options;
     const patience = new Patience(PATIENCE);
     const game = eventGameResolver.getGame();
-    // It was confirmed before, and the answer, or the game, got lost.
+    // The end was confirmed before, but the answer got lost, or the game was closed.
     const wasTried = Boolean(game?.getDueReward());
     if (reward?.length) {
       const due = reward.map(({ type, amount, mergeItemId }) => ({ type, amount, mergeItemId }));

@@ -2,10 +2,10 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import type { ChampionshipAdapter, ChampionshipUser } from '../ChampionshipAdapter';
 
-/** Who pays plays against those who pay. */
+/** Paying players compete with each other. */
 export const ChampionshipCategory = { NotPayer: 0, Payer: 1 } as const;
 
-/** How the service knows players who have no name yet. Each of them reads it in his own language. */
+/** The service's name for players who have none yet. Each player sees it in his own language. */
 export const NAMELESS = 'Player';
 
 export class AppChampionshipAdapter implements ChampionshipAdapter {

@@ -2,7 +2,7 @@ import { Component, component } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 
-/** What buttons call. */
+/** The methods that buttons call. */
 @component('ChampionshipControlComponent')
 export class ChampionshipControlComponent extends Component {
   showLeaderboardWindow(): void {

@@ -3,7 +3,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
-/** A cup that stands in the room from so many trophies on. */
+/** A cup that appears in the room once the player has enough trophies. */
 @component('ChampionshipRoomTrophyComponent', { menu: 'Ruzid/Main/Rooms/ChampionshipRoomTrophyComponent' })
 export class ChampionshipRoomTrophyComponent extends Component {
   _trophyLevel = 0;

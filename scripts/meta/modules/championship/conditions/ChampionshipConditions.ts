@@ -40,7 +40,7 @@ export class ChampionshipStatusCondition extends MetaCondition {
   }
 }
 
-/** The player's place in the end has earned something. */
+/** The player's final place has earned a reward. */
 export class HasChampionshipRewardCondition extends MetaCondition {
   constructor(private readonly eventGameResolver: Pick<EventGameResolver<ChampionshipEventGame>, 'getGame'>) {
     super();

@@ -13,14 +13,17 @@ import { EventGame } from '../EventGame';
 import type { HookAnswer } from '../HookResult';
 
 export interface ComputedValues {
-  /** The share that is free, from 0 to 1. */
+  /** The scratched share of the picture, from 0 to 1. */
   progress: number;
   isComplete: boolean;
 }
 
 const NOTHING_YET: ComputedValues = { progress: 0, isComplete: false };
 
-/** An event in which the player scratches pictures free. Writers save unless told otherwise. */
+/**
+ * An event in which the player scratches pictures free. Methods that change something also save it by
+ * default.
+ */
 export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
   static readonly PARAM_SIZE = 'size';
   static readonly PARAM_PROGRESS = 'progress';
@@ -48,7 +51,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     return this.getParam(ArtGalleryEventGame.PARAM_SIZE) ?? this.config;
   }
 
-  /** What is free, as the painting engine writes it. */
+  /** Returns what has been scratched free, as the painting engine writes it. */
   getProgress(): string | null | undefined {
     return this.getParam(ArtGalleryEventGame.PARAM_PROGRESS);
   }
@@ -63,7 +66,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     this.setParam(ArtGalleryEventGame.PARAM_COMPUTED_VALUES, values, save);
   }
 
-  /** For each stage of the present picture, whether it was paid. */
+  /** Returns, for each stage of the current picture, whether it was paid. */
   getRewardsState(): readonly boolean[] | undefined {
     return this.getParam(ArtGalleryEventGame.PARAM_REWARDS_STATE);
   }
@@ -98,7 +101,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     return this.getRewardsState()?.every(Boolean) ?? false;
   }
 
-  /** Stages are paid in their order. */
+  /** Returns the next unpaid stage, if it has been reached: stages are paid in their order. */
   getRewardIndexToConsume(progress: number): number | undefined {
     const next = this.getRewardsState()?.indexOf(false) ?? -1;
     const stage = this.getCurrentPaintingConfig().rewards[next];
@@ -116,7 +119,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     void this.emit(ArtGalleryEventGame.EVENT_REWARD_CONSUMED);
   }
 
-  /** Only while there is one. */
+  /** Must only be called while there is a next painting. */
   advanceToNextPainting(save = true): void {
     this.setPaintingIndex(this.getPaintingIndex() + 1, false);
     this.beginPainting(save);
@@ -146,7 +149,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     return this.resolveBeforeEnd();
   }
 
-  /** The player hears that it is too late, and is brought back to his rooms before the event ends. */
+  /** Tells the player that it is too late, and brings him back to his rooms before the event ends. */
   async resolveBeforeEnd(): Promise<HookAnswer> {
     if (!this.isFailWindowShowed() && !this.completeCondition?.check()) await this.showFailWindow();
     if (getLocation() === SceneName.Main) return undefined;

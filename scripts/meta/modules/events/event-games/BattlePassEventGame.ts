@@ -13,7 +13,7 @@ import { EventGame, type EventGameOptions } from '../EventGame';
 
 export interface BattlePassLevel {
   readonly level: number;
-  /** For everybody. */
+  /** For all players. */
   readonly default?: readonly RewardRecord[];
   /** For those who have the pass. */
   readonly extra?: readonly RewardRecord[];
@@ -23,7 +23,7 @@ export interface BattlePassConfig extends BaseEventGameConfig {
   readonly rewards?: readonly BattlePassLevel[];
 }
 
-/** What was taken of one level. */
+/** Which rewards of one level have been taken. */
 export interface BattlePassLevelState {
   default: boolean;
   extra: boolean;
@@ -44,7 +44,7 @@ export interface BattlePassOptions extends EventGameOptions {
 }
 
 interface PayoutOptions {
-  /** What the pass alone gives, whether the player has it or not. */
+  /** Only what the pass gives, whether or not the player has it. */
   onlyPaid?: boolean;
   consume?: boolean;
 }
@@ -70,7 +70,7 @@ export class BattlePassEventGame<
     this.setParam(PARAM_SAFES_CONSUMED, 0, save);
   }
 
-  /** Levels that came with a new version are untaken. */
+  /** Returns what was taken of each level. Levels that came with a new version count as untaken. */
   getRewardsState(): BattlePassLevelState[] {
     const stored = this.storedState ?? [];
     if (stored.length === this.levels.length) return stored;
@@ -101,7 +101,7 @@ export class BattlePassEventGame<
     return this.pass.hasBattlePassCondition.check();
   }
 
-  /** Also counted for those who have no pass: it is what they miss. */
+  /** Also counts safes for players without the pass, to show what they miss. */
   getSafesCount(): number {
     return this.safesEarned - this.safesConsumed;
   }
@@ -136,7 +136,10 @@ export class BattlePassEventGame<
     return !this.getRewardsState()[index][extra ? 'extra' : 'default'];
   }
 
-  /** All that was earned and not taken. Whoever consumes it credits it, too, and then saves both. */
+  /**
+   * Returns all that was earned and not taken. A caller that consumes the rewards also has to credit them,
+   * and then saves both.
+   */
   getPossibleRewards({ onlyPaid = false, consume = false }: PayoutOptions = {}): readonly RewardRecord[] {
     const { rewards: levels = [], safeReward = [] } = this.getConfig();
     const state = this.getRewardsState();
@@ -160,7 +163,7 @@ export class BattlePassEventGame<
     return RewardHelper.sum(earned);
   }
 
-  /** Opens by itself once in a run of the game, when something waits in it. */
+  /** Opens the window by itself, once in a run of the game, if there is something to take. */
   async checkWindowAutoShow(onClose: () => void): Promise<void> {
     if (this.hasTriedWindow) return;
     this.hasTriedWindow = true;
@@ -168,7 +171,7 @@ export class BattlePassEventGame<
     await this.actionManager.run(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, {
       eventGameName: this.eventName,
       ...opensDuring.roomUpdate,
-      // Closing all windows at once tells nobody that one was closed.
+      // When all windows are closed at once, `EVENT_CLOSE` isn't emitted.
       callbacks: [{ event: WindowComponent.EVENT_DESTROY, once: true, callback: onClose }],
     });
   }
@@ -210,7 +213,7 @@ export class BattlePassEventGame<
 
 const untaken = (): BattlePassLevelState => ({ default: false, extra: false });
 
-/** What only the event knows what to do with is lost with it. */
+/** Returns false for rewards that only the event itself can use, as they are lost with it. */
 function outlivesEvent({ type, mergeItemId }: RewardRecord): boolean {
   if (type > resourcesEnum.mergeItem) return false;
   return !mergeItemId || !mergeHelper.getMergeItemConfig(mergeItemId)?.event;
@@ -221,7 +224,7 @@ interface ChampionshipOptions extends BattlePassOptions {
   championshipConfigCondition: MetaCondition;
 }
 
-/** Looks different while there is a championship. */
+/** Has another configuration while there is a championship. */
 export class ChampionshipBattlePassEventGame extends BattlePassEventGame {
   constructor(private readonly championship: ChampionshipOptions) {
     super(championship);

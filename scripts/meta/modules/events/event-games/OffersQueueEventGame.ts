@@ -4,9 +4,9 @@ import type { HookAnswer } from '../HookResult';
 
 interface Options extends EventGameOptions {
   payingUserCondition?: MetaCondition;
-  /** Where the ladder begins for somebody who has paid lately. */
+  /** The first stage for players who have paid lately. */
   payingUserStartingQueueIndex?: number;
-  /** Who buys nothing sees the same offers again, and doesn't begin anew. */
+  /** A player who buys nothing sees the same offers again, instead of starting over. */
   ignoreResetQueueIndexWhenSkipPurchase?: boolean;
 }
 
@@ -14,7 +14,7 @@ interface QueueState {
   queueIndex: number;
 }
 
-/** Shows one stage of a ladder of offers a run, and the next one when something was bought. */
+/** Shows one stage of a queue of offers in each run, and moves on to the next when something was bought. */
 export class OffersQueueEventGame extends EventGame {
   static readonly PARAM_STATE = 'state';
   static readonly PARAM_BOUGHT_OFFERS = 'boughtEventOffers';
@@ -40,7 +40,7 @@ export class OffersQueueEventGame extends EventGame {
   private get state(): QueueState {
     const { queueIndex } =
       this.getParam<QueueState>(OffersQueueEventGame.PARAM_STATE) ?? this.getInitialState();
-    // The ladder may have become shorter since.
+    // The queue may have become shorter since.
     return { queueIndex: Math.min(queueIndex, Math.max(0, this.stages.length - 1)) };
   }
 

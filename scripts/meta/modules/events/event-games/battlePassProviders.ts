@@ -5,7 +5,7 @@ import type { LevelProgress } from './BattlePassEventGame';
 
 type Purse = Pick<UserStorage, 'getResource'>;
 
-/** The level is an amount in the player's record. */
+/** Reads the level from a resource in the player's record. */
 export class ResourceBattlePassLevelProvider {
   constructor(private readonly options: { userStorage: Purse; resource: number }) {}
 

@@ -83,7 +83,7 @@ test('each half of a level and each safe of a pass is taken once', () => {
   expect(pass.getPossibleRewards({ onlyPaid: true, consume: true })).toEqual(
     expect.arrayContaining([pay('crystal', 6), pay('energy', 5)]),
   );
-  // Whoever credits it saves both together.
+  // The caller that credits the rewards saves both together.
   expect([pass.getPossibleRewards(), records.saves]).toEqual([[], saves]);
 });
 

@@ -10,7 +10,7 @@ import { EventGame, type EventGameOptions } from '../EventGame';
 type Player = Pick<UserStorage, 'getResource' | 'setResource' | 'getParam' | 'setParam'>;
 
 interface MiniGameConfig extends BaseEventGameConfig {
-  /** The player's parameter that lists them; they are kept from run to run. */
+  /** The param of the player's record that lists the completed tutorials. They are kept from run to run. */
   readonly completedTutorialsParam: string;
 }
 
@@ -123,7 +123,9 @@ export class PreciseThrowEventGame extends MiniGameEventGame<PreciseThrowConfig,
     this.userStorage.setResource(levelResource, 0, save);
   }
 
-  /** Without what can't be won now, such as cards of a season that is over. */
+  /**
+   * Returns the configuration without rewards that can't be won now, such as cards of a season that is over.
+   */
   getConfig(): PreciseThrowConfig {
     const manager = service('RewardManager');
     const rewards = this.config.rewards.map((reward) => manager.get({ type: Rewards.Raw, reward }));
@@ -135,7 +137,7 @@ export class PreciseThrowEventGame extends MiniGameEventGame<PreciseThrowConfig,
     this.saveState({ ...this.getState(), tiles: null, goals: null });
   }
 
-  /** Of levels that were passed, and not paid. */
+  /** Returns the rewards of levels that were passed but not paid. */
   getPossibleRewards(): readonly RewardRecord[] {
     const { progress: paid = [] } = this.getState();
     const passed = this.getConfig().rewards.slice(0, this.userStorage.getResource(this.config.levelResource));

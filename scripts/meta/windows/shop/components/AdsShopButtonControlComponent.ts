@@ -8,7 +8,7 @@ import { ShopButtonControlComponent } from './ShopButtonControlComponent';
 /** Seconds. */
 const BUBBLE_TIME = 3;
 
-/** Sells for an ad. While there is none, it says so. */
+/** Sells an offer for watching an ad. If there is no ad, it says so. */
 @component('AdsShopButtonControlComponent', { menu: 'Windows/Shop/AdsShopButtonControlComponent' })
 export class AdsShopButtonControlComponent extends ShopButtonControlComponent {
   _adLoadingBubble: Node | null = null;
@@ -17,7 +17,7 @@ export class AdsShopButtonControlComponent extends ShopButtonControlComponent {
   protected override _handleTouchEnd(): void {
     const bubble = this._adLoadingBubble;
     const icon = this._resourceIcon;
-    // What is sold out shows a clock instead.
+    // A sold-out offer shows a clock instead of the ad icon.
     const isForAd = icon?.node.active && icon.resource === resourcesEnum.advertising && this._button?.enabled;
     if (isForAd && !this._adService.hasAd()) {
       if (bubble) this.#showBubble(bubble).catch(reportError);
@@ -27,7 +27,7 @@ export class AdsShopButtonControlComponent extends ShopButtonControlComponent {
     super._handleTouchEnd();
   }
 
-  /** A new tap begins the time anew: the wait that is stopped never ends. */
+  /** A new tap restarts the time: the earlier wait is stopped and never resolves. */
   async #showBubble(bubble: Node): Promise<void> {
     bubble.active = true;
     stopAllActions(bubble);

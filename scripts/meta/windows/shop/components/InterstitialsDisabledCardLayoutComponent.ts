@@ -8,7 +8,7 @@ interface Options extends LayoutOptions {
   byPlatform?: Readonly<Record<string, { textKey?: LabelText; asteriskKey?: LabelText } | undefined>>;
 }
 
-/** Tells that ads between scenes are gone for whoever buys something. */
+/** Says that any purchase also removes the ads between scenes. */
 @component('InterstitialsDisabledCardLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/InterstitialsDisabledCardLayoutComponent',
 })

@@ -31,12 +31,12 @@ export class MergeItemDropsLayoutComponent extends WindowLayoutComponent {
     this._countLabel?.setString('itemsInsideCount', [maxCount]);
   }
 
-  /** Asked for by the button beside the item. */
+  /** Called by the button beside the item. */
   show(): void {
     this.node.active = true;
   }
 
-  /** A tap on it calls it by name. */
+  /** Called by a tap on this node, by name. */
   hide(): void {
     this.node.active = false;
   }

@@ -37,7 +37,7 @@ test.each([
   const reward = { type: resourcesEnum.energy, amount: 100, isPrioritized: false, animatedNode: node() };
   const cargo = { rewards: [reward], fading: [], options: {}, isForOtherBoard: () => false };
   const flight = new PurchaseFlight(cargo).run([], true);
-  // What the room has to tell would lie over it.
+  // Keeps the room's messages from covering the flight.
   expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
   await kit.stage.play(2);
   await flight;

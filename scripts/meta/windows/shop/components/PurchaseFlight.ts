@@ -17,7 +17,7 @@ interface Cargo {
   /** What stays in the card and fades. */
   fading: readonly AnimatedReward[];
   options: PurchaseFlightOptions;
-  /** Other boards are reached by other buttons. */
+  /** Rewards for another board fly to another button. */
   isForOtherBoard(reward: AnimatedReward): boolean;
 }
 
@@ -38,7 +38,10 @@ export class PurchaseFlight {
     }));
   }
 
-  /** `kept` are interface items that are shown anyway. The next window or talk waits until all has landed. */
+  /**
+   * `kept` are interface items that are shown anyway. The next window or dialog waits until everything has
+   * landed.
+   */
   run(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
     return busy.during(GameFlags.REWARDS_FLYING, () => this.show(kept, isClosing, target));
   }
@@ -73,7 +76,7 @@ export class PurchaseFlight {
       // Another scene has an interface of its own.
       if (director.scene === scene) {
         globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, missing);
-        // When the last window has gone meanwhile, they stand where they belong.
+        // If the last window has closed meanwhile, the items stay visible.
         const hidden = service('WindowsHelper').isWindowOpened() && change(InterfaceEvents.HIDE);
         if (names.includes('crystals')) globalEvents.emit(ShopEvents.UPDATE_ALL);
         globalEvents.emit(HudEvents.UNLOCK, missing);
@@ -116,7 +119,7 @@ export async function fade(node: Node | null | undefined): Promise<void> {
   if (node?.isValid) await run(node, fadeOut(FADE_TIME));
 }
 
-/** It stays where it is seen, and as large. */
+/** Moves a node to the canvas, keeping its place and size on the screen. */
 function moveToCanvas(shown: Node | null, isCopied = false): Node | null {
   const canvas = director.scene?.canvas;
   if (!shown?.isValid || !canvas) return shown;

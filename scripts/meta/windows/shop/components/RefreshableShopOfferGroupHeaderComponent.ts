@@ -24,7 +24,7 @@ export class RefreshableShopOfferGroupHeaderComponent extends ShopOfferGroupHead
   override setContent(content: ShopOfferGroupHeaderContent): void {
     super.setContent(content);
     const { refreshPrice } = content;
-    // Nobody pays without knowing how much.
+    // Hidden while the price isn't known.
     if (this._refreshButton) this._refreshButton.node.active = refreshPrice !== undefined;
     showRaw(this._refreshPriceLabel, refreshPrice ?? '');
   }

@@ -4,14 +4,14 @@ import { type LabelText, type LocalisedLabel, showRaw } from '#scripts/common/Lo
 import type { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
 import { ExtendedButtonControlComponent } from '../../../components/ExtendedButtonControlComponent';
 
-/** Says what an offer costs, or when it comes back. Whoever listens blocks it himself. */
+/** Shows what an offer costs, or when it comes back. Listeners have to block the button themselves. */
 @component('ShopButtonControlComponent', { menu: 'Windows/Shop/ShopButtonControlComponent' })
 export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
   /** Holds both icons. */
   _iconsRoot: Node | null = null;
   _spinnerIcon: Node | null = null;
   _timer: CountdownTimerComponent | null = null;
-  /** The room that a countdown gets. */
+  /** The label's width during a countdown. */
   _timerLabelWidth = 0;
   _discountNode: Node | null = null;
   _discountLabel: LocalisedLabel | null = null;
@@ -39,7 +39,7 @@ export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
     const root = this._iconsRoot;
     if (root) {
       root.active = spinner || hasResource;
-      // Words that are made to fit would leave room for it.
+      // Otherwise a text that is shrunk to fit would leave room for the icons.
       root.width = root.active ? (root.children[0]?.width ?? 0) : 0;
     }
     if (this._spinnerIcon) this._spinnerIcon.active = spinner;
@@ -51,7 +51,7 @@ export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
     this._content?.refresh();
   }
 
-  /** A date is counted down to. */
+  /** Shows a text, or counts down to a date. */
   setLabel(value: LabelText | Date | null | undefined): void {
     if (value instanceof Date) {
       if (this._label) {
@@ -81,7 +81,7 @@ export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
     this.#showPrice(this._oldPriceLabel, this._oldPriceContent, text);
   }
 
-  /** Shows both prices in place of the one. */
+  /** Shows the old and the new price instead of a single one. */
   setDiscountContainer(show: boolean): void {
     const [container, price, usual] = [this._discountPriceContainer, this._currentPriceLabel, this._label];
     if (!container || !price || !usual) return;

@@ -7,7 +7,7 @@ export interface DynamicLayoutOptions extends LayoutOptions {
   alignChildWidth?: boolean;
 }
 
-/** As large as what is in it. */
+/** A placeholder that takes the size of its content. */
 @component('ShopCardDynamicPlaceholder', {
   requires: [AlignNodeToContentSize],
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/ShopCardDynamicPlaceholder',

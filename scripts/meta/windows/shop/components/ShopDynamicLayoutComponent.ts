@@ -8,7 +8,7 @@ interface Options extends DynamicLayoutOptions {
   spacing?: number | null;
 }
 
-/** Lines up what is in it, and is as large as that. */
+/** Lines up its content and takes its size. */
 @component('ShopDynamicLayoutComponent', {
   requires: [AlignNodeToContentSize, Layout],
   menu: 'Ruzid/Common/Windows/Layouts/Shop/ShopDynamicLayoutComponent',

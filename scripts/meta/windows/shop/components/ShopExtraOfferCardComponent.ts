@@ -4,11 +4,14 @@ import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 import type { ShopOfferCardContent } from '../content/ShopWindowContent';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
 
-/** How a card looks while an event brings more. Its name in stored prefabs is misspelt and stays so. */
+/**
+ * How a card looks while an event brings more. The class's name is misspelt in stored prefabs, and has to
+ * stay so.
+ */
 @record
 export class ExtraOfferPropeties {
   constructor(
-    /** By its number. */
+    /** The event's number. */
     public eventName = 1,
     public oldAmount: LocalisedLabel | null = null,
     public showNodes: Node[] = [],
@@ -16,7 +19,7 @@ export class ExtraOfferPropeties {
 }
 
 const RED = color('#f42e2f');
-/** So far the goods go down, to leave the old amount its place. */
+/** How far the goods move down to make room for the old amount. */
 const ROOM = 30;
 
 /** Shows how much there would be without the event. */

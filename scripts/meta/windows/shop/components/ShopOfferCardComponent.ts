@@ -29,11 +29,11 @@ export interface ShopOfferCardOptions extends LayoutOptions {
   /** By place. */
   staticItems?: Readonly<Record<string, string | LayoutOptions>>;
   buyButton?: ControlOptions;
-  /** Says always the same. */
+  /** A fixed text for the button. */
   buyButtonLabel?: LabelText;
-  /** What the button's own styles are called. */
+  /** The button's own names for the styles. */
   buyButtonStyles?: Readonly<Record<string, string>>;
-  /** A text with a place for the price. */
+  /** A text with a placeholder for the price. */
   buyButtonPriceLabel?: TextKey;
   buyButtonLabelAsPrice?: boolean;
   infoButton?: ControlOptions;
@@ -42,7 +42,7 @@ export interface ShopOfferCardOptions extends LayoutOptions {
   titleColor?: string;
   hideTitle?: boolean;
   layout?: ShopOfferCardLayoutOptions;
-  /** Drawn only to fly. */
+  /** Only shown during the flight. */
   animatedLayout?: ShopOfferCardLayoutOptions;
 }
 
@@ -76,7 +76,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   #infoButton: ControlComponent | null = null;
   #items: ShopOfferCardLayoutComponent | null = null;
   #flight: PurchaseFlight | null = null;
-  /** What it showed has gone to the player. There may be more of it to buy. */
+  /** The rewards shown have gone to the player. There may be more of them to buy. */
   #isEmptied = false;
   #content: ShopOfferCardContent | null = null;
 
@@ -138,7 +138,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     return this._layoutRoot;
   }
 
-  /** The record itself: whoever buys marks it. */
+  /** Returns the content itself, not a copy, as buyers mark it. */
   getContent(): ShopOfferCardContent | null {
     return this.#content;
   }
@@ -204,7 +204,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     if (this._layoutRoot) this._layoutRoot.opacity = isThere ? 255 : PALE;
   }
 
-  /** What was given may be more than the card shows. */
+  /** Chooses what flies. The player may have been given more than the card shows. */
   #chooseFlying(
     rewards?: ShopReward | readonly ShopReward[] | null,
   ): [ShopOfferCardLayoutComponent | null, ShopOfferCardLayoutOptions] {

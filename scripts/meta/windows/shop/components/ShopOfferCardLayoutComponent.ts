@@ -13,7 +13,7 @@ interface DropsButtonOptions extends LayoutOptions {
 
 /** How a purchase flies out of the card. */
 export interface PurchaseFlightOptions {
-  /** The card keeps what flies away. */
+  /** Copies fly, so that the card keeps its rewards. */
   duplicateAnimatedReward?: boolean;
   /** Merge items fly like everything else. */
   alwaysUseResourceAnimation?: boolean;
@@ -23,7 +23,7 @@ export interface PurchaseFlightOptions {
 }
 
 export interface ShopOfferCardLayoutOptions extends LayoutOptions, PurchaseFlightOptions {
-  /** Drawn only to fly. */
+  /** Only shown during the flight. */
   hidden?: boolean;
   item?: LayoutOptions;
   defaultItem?: LayoutOptions | readonly LayoutOptions[];
@@ -87,7 +87,7 @@ export class ShopOfferCardLayoutComponent extends HoldersSetWindowLayoutComponen
     return this.#flying.length > 0 ? rewardsOf(this.#views) : [];
   }
 
-  /** A place by its number goes before the last place, and that before all others. */
+  /** Options for a place's number come first, then those for the last place, then the default. */
   getItemPrefab(index: number, count: number): LayoutOptions {
     const { replaceItems, lastItem } = this._given;
     const isLast = index === count - 1;

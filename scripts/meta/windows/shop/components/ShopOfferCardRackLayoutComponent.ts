@@ -14,7 +14,7 @@ interface Options extends LayoutOptions {
   rows?: LayoutOptions & { count?: number; placeholder?: LayoutOptions };
   /** How many places each row has. */
   columns?: readonly number[];
-  /** One look, or one for each row; those without take the first. */
+  /** One layout for all rows, or one for each; rows without one use the first. */
   defaultItem?: LayoutOptions | Readonly<Record<number, LayoutOptions | undefined>>;
   /** By row, and by place in it. */
   itemRowIndexReplace?: Readonly<Record<number, ItemsByPlace | undefined>>;

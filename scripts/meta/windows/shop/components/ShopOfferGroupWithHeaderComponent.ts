@@ -8,7 +8,7 @@ interface Options extends ShopOfferGroupOptions {
   header?: LayoutOptions;
 }
 
-/** One that has a name and a clock above it. */
+/** A group with a name and a countdown above it. */
 @component('ShopOfferGroupWithHeaderComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroups/ShopOfferGroupWithHeaderComponent',
 })

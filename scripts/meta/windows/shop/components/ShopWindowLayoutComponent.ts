@@ -27,7 +27,7 @@ export interface ShopWindowLayoutOptions extends HMWindowLayoutOptions {
   extraContent?: Readonly<Record<string, LayoutOptions>>;
 }
 
-/** Seconds until the player has seen where he is, and the time of the way. */
+/** Seconds before the scrolling starts, so that the player sees where he is, and seconds that it takes. */
 const SCROLL_DELAY = 0.8;
 const SCROLL_TIME = 1;
 /** Beside the first card of a group. */
@@ -77,11 +77,11 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     this.window?.events.emit(ShopWindowLayoutComponent.EVENT_DESTROY).catch(reportError);
   }
 
-  /** Without content the group goes. One that isn't shown doesn't come. */
+  /** Updates a group, or removes it if there is no content. A group that isn't shown isn't added. */
   updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {
     const group = this.#groups.get(groupId);
     if (!group) {
-      // It may still be behind the button for more.
+      // The group may still be behind the button for more.
       if (content) this.#shop.offerGroups[groupId] = content;
       else delete this.#shop.offerGroups[groupId];
       return;
@@ -103,8 +103,8 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
       const [view, group] = [this._groupsScrollView, this.#groups.get(groupId)];
       if (!view?.isValid || !group?.isValid) return;
       view.stopScroll();
-      // In the middle, or from its first card on when it is wider than the window. Before the first group there is
-      // only what belongs to the shop itself.
+      // Scrolls to the middle of the group, or to its first card if the group is wider than the window. For
+      // the first group, scrolls to the very beginning: only the shop's own content comes before it.
       const scale = view.content?.scaleX ?? 1;
       const middle = group.node.x * scale - view.node.width / 2;
       const isFirst = group === this.#groups.values().next().value;
@@ -176,7 +176,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     }
   }
 
-  /** A finger that begins on a button presses it and doesn't move the offers. */
+  /** A touch that begins on a button presses it and doesn't scroll the offers. */
   #followButtons(): void {
     const view = this._groupsScrollView;
     const toggle = (isOn: boolean) => () => {
@@ -188,7 +188,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
       button.node.on(NodeEvent.TOUCH_START, toggle(false), this);
       button.node.on(NodeEvent.TOUCH_END, toggle(true), this);
       button.node.on(NodeEvent.TOUCH_CANCEL, toggle(true), this);
-      // A card may go while it is pressed.
+      // A card may be removed while it is pressed.
       button.node.whenDestroyed(toggle(true));
     }
   }

@@ -6,13 +6,13 @@ import {
 } from './ShopOfferGroupLayoutComponent';
 
 interface Options extends ShopOfferGroupLayoutOptions {
-  /** Where the card behind the first one peeps out. */
+  /** The offset of the card behind the first one. */
   cardsOffset?: readonly [x: number, y: number];
   /** Seconds of a movement. */
   swipeSpeed?: number;
 }
 
-/** Cards one behind the other, through which the player leafs. */
+/** A stack of cards through which the player leafs. */
 @component('StackShopOfferGroupLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroupLayouts/StackShopOfferGroupLayoutComponent',
 })
@@ -60,7 +60,7 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
     if (this.#stack.length > 1) this.handleSwipeLeft();
   }
 
-  /** The buttons call both by name. */
+  /** The buttons call this method and the next one by name. */
   handleSwipeLeft(): void {
     this.#swipe(async () => {
       const [front, next, third] = [0, 1, 2].map((place) => this.#cardAt(place)) as [Node, Node, Node];
@@ -107,7 +107,10 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
     if (this._blockInputComponent?.isValid) this._blockInputComponent.enabled = on;
   }
 
-  /** The nodes themselves stand the other way round: the first card is drawn last. */
+  /**
+   * Puts the cards in the order of the offers. Their nodes are in reverse order, as the first card is drawn
+   * last.
+   */
   #restack({ offers }: OffersContent): void {
     this.#stack = offers.flatMap(({ offerId }) => this.getOffer(offerId)?.node ?? []);
     for (const button of this._swipeButtons) button.active = this.#stack.length > 1;

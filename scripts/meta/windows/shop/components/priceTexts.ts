@@ -6,7 +6,7 @@ export function isDiscounted(price = '', before = ''): boolean {
 
 const AMOUNT = /\d[\d\s.,'’]*\d|\d/;
 
-/** The old amount, written like the present price: "7.99" beside "3,99 €" is "7,99 €". */
+/** Returns the old amount, written like the current price: "7.99" beside "3,99 €" becomes "7,99 €". */
 export function oldPriceText(price: string, before: string): string {
   const present = AMOUNT.exec(price)?.[0];
   const amount = parseLocaleNumber(before);

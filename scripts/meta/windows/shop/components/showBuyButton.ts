@@ -5,7 +5,7 @@ import type { ShopOfferCardOptions } from './ShopOfferCardComponent';
 
 type Content = ShopOfferCardContent & { buyButton: ShopBuyButtonContent };
 
-/** Brings the button of a card up to date. */
+/** Updates the button of a card. */
 export function showBuyButton(
   button: ShopButtonControlComponent,
   content: Content,

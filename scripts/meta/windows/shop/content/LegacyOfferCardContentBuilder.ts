@@ -15,9 +15,9 @@ import type {
 } from './ShopWindowContent';
 
 export interface OfferCardOptions {
-  /** Shows what is in the last reward. */
+  /** Adds a button that shows what is in the last reward. */
   dropsButton?: boolean;
-  /** By offer, the places of rewards that show what is in them. */
+  /** By offer, the positions of the rewards that get such a button. */
   itemsDropsButton?: Readonly<Record<string, readonly number[]>>;
 }
 
@@ -119,7 +119,7 @@ export class LegacyOfferCardContentBuilder {
   }
 }
 
-/** Nothing is left to tap. What is paid with films says instead when there will be more. */
+/** Whether nothing is left to tap. Offers that are paid with ads say instead when there will be more. */
 function isSoldOut({ offer, data }: ShopOfferState, context: ShopContext): boolean {
   const { give, take } = offer;
   const { maxPurchaseCount, purchasedCount = 0 } = data;

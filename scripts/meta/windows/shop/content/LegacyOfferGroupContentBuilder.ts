@@ -18,7 +18,7 @@ type SaleTest = {
 }[keyof ShopSales];
 
 export interface OfferGroupOptions {
-  /** Of the shop's table. */
+  /** The category in the shop's table. */
   category: string;
   offerCardBuilder: OfferCardBuilder;
   offerAvailabilityCondition?: Pick<LegacyShopOfferAvailabilityCondition, 'isAvailable'>;
@@ -32,7 +32,7 @@ export interface OfferGroupOptions {
   event?: string;
   /** By offer. */
   offerCardBuilderOverrides?: Readonly<Record<string, OfferCardBuilder>>;
-  /** Cards beside the offers: "append" puts one behind them, anything else ahead. */
+  /** Cards besides the offers: "append" puts one after them, anything else before them. */
   extraCards?: readonly { offerId: string; builder: OfferCardBuilder; position?: string }[];
 }
 
@@ -52,7 +52,7 @@ export class LegacyOfferGroupContentBuilder<Options extends OfferGroupOptions = 
     return this._options.category;
   }
 
-  /** Nothing when there is nothing to show. */
+  /** Returns null when there is nothing to show. */
   build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
     if (!this._categoryIsAvailable(context)) return null;
     const { category, extraCards = [], containsLegacyCards = false } = this._options;

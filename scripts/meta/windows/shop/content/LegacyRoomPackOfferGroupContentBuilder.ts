@@ -7,7 +7,7 @@ interface Options extends OfferGroupOptions {
   roomOffersModule: {
     getRoomPackWindowContent(isRankNeeded?: boolean): { roomId: number; offerId: string } | null;
   };
-  /** By room, who is glad about the pack. */
+  /** By room, the character who is pleased about the pack. */
   charactersConfig?: Readonly<Record<number, unknown>>;
 }
 

@@ -4,9 +4,9 @@ import type { ShopContext } from './ShopContext';
 interface Options {
   adOfferUnavailableIfNoAds?: boolean;
   adOfferUnavailableIfNoAdService?: boolean;
-  /** The player has paid for a game without ads. */
+  /** Hides ad offers from players who have paid for a game without ads. */
   adOfferUnavailableIfAdsDisabled?: boolean;
-  /** Otherwise only big cards go when they are sold out; the others say so themselves. */
+  /** If off, only big cards disappear when they are sold out; the others say so themselves. */
   checkPurchaseLimits?: boolean;
   availableOnEvent?: string;
 }

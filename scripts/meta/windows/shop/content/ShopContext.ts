@@ -1,4 +1,4 @@
-// One look at the shop.
+// The state of the shop at one moment.
 
 import type { config } from '#scripts/configs/config';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
@@ -22,7 +22,10 @@ export interface ShopContextData {
   price?: number;
 }
 
-/** The shop at the moment when a window is filled. Its state goes on changing; the events stay as they were. */
+/**
+ * The shop at the moment when a window is filled. `shopState` goes on changing, but the events stay as they
+ * were.
+ */
 export interface ShopContext {
   config: typeof config;
   shopConfig: Readonly<Record<string, ShopCategoryConfig | undefined>>;
@@ -39,7 +42,7 @@ export interface ShopContext {
   data: ShopContextData;
 }
 
-/** Looks at the shop, which brings itself up to date for it unless `cachedOnly` is set. */
+/** Reads the state of the shop, which updates itself first unless `cachedOnly` is set. */
 export class LegacyShopWindowContextBuilder {
   constructor(
     private readonly gameConfig: typeof config,
@@ -50,7 +53,7 @@ export class LegacyShopWindowContextBuilder {
     private readonly adService: ShopAds,
   ) {}
 
-  /** Each scene has its own. */
+  /** Each scene has a shop of its own, or none. */
   get hasShop(): boolean {
     return shopManagerComponent.getInstance() !== null;
   }

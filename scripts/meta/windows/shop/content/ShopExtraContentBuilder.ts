@@ -7,7 +7,7 @@ interface Options {
   showCondition?: { check(): boolean };
 }
 
-/** Something beside the offers, as long as there is a reason for it. */
+/** Extra content beside the offers, shown while its condition holds. */
 export class ShopExtraContentBuilder {
   constructor(private readonly options: Options) {}
 

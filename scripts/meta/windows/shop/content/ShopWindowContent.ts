@@ -16,7 +16,7 @@ export interface ShopCardItem {
 export interface ShopBuyButtonContent {
   /** "free" for whatever costs neither money nor crystals, "dear" for what the player can't pay. */
   style: 'default' | 'free' | 'ads' | 'dear';
-  /** A date is counted down to. */
+  /** If it is a date, the button counts down to it. */
   label?: LabelText | Date;
   resourcePrice: { amount?: number };
   icon: { spinner: boolean; resource?: number };
@@ -39,7 +39,7 @@ export interface ShopOfferCardContent {
   price?: string;
   preDiscountPrice?: string;
   discount?: string | number;
-  /** What the player is promised for which price. */
+  /** Identifies what the player was promised, and for which price. */
   deal?: string;
   /** A purchase is under way. */
   buying?: boolean;
@@ -71,13 +71,13 @@ export interface ShopOfferGroupHeaderContent {
   timerDate: Date | null;
   offersAvailableCount: number;
   offersMaxCount: number;
-  /** In crystals, where the player can pay for new offers. */
+  /** The price of new offers in crystals, if the player can buy them. */
   refreshPrice?: number;
   /** Percent. */
   extraAmount?: number;
 }
 
-/** Something that the offers themselves bring into the group. Paths lead through the group's options. */
+/** Something that the offers themselves add to the group. The paths are paths in the group's options. */
 export interface StaticItemContent {
   prefabPath?: string;
   prefabDefault?: string;
@@ -87,10 +87,10 @@ export interface StaticItemContent {
 export interface ShopOfferGroupContent {
   header: ShopOfferGroupHeaderContent;
   layout: { offers: ShopOfferCardContent[] };
-  /** Some of its offers cost real money, shown or not, or are paid with ads. */
+  /** Whether some offers cost real money. The next flag says the same of ads. Hidden offers count, too. */
   isInAppGroup: boolean;
   isAdvertisingGroup: boolean;
-  /** Its cards look after themselves. */
+  /** The group's cards update themselves. */
   containsLegacyCards: boolean;
   staticItemsFromBuilder?: Readonly<Record<string, StaticItemContent>>;
   characterOverride?: unknown;
@@ -100,7 +100,7 @@ export interface ShopOfferGroupContent {
 export interface ShopExtraContent {
   /** "left", or else the right. */
   side?: string;
-  /** Stands in the row of offers, ahead of them. */
+  /** Whether it stands in the row of offers, ahead of them. */
   scrollable?: boolean;
 }
 

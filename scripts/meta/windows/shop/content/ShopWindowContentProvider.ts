@@ -5,7 +5,7 @@ type Builders<Content> = Readonly<
   Record<string, { build(id: string, context: ShopContext): Content | null | undefined }>
 >;
 
-/** Everything that one window shows. All of it is built from the same look at the shop. */
+/** Builds everything that one window shows from the same state of the shop. */
 export class ShopWindowContentProvider {
   private context: ShopContext | null = null;
   private need: Pick<ShopContextData, 'resource' | 'price'> = {};
@@ -24,13 +24,13 @@ export class ShopWindowContentProvider {
     return this.context;
   }
 
-  /** What the player is short of stays the same for every look. */
+  /** Sets what the player is short of. It is kept when the context is reset. */
   setNeed(need: Pick<ShopContextData, 'resource' | 'price'>): void {
     this.need = need;
     Object.assign(this.getContext().data, need);
   }
 
-  /** The next question is answered by a new look. */
+  /** Makes the next call read the state of the shop again. */
   resetContext(): void {
     this.context = null;
   }
@@ -43,7 +43,7 @@ export class ShopWindowContentProvider {
     this.getContext().purchaseEnabled = true;
   }
 
-  /** What has nothing to show is left out. */
+  /** Leaves out everything that has nothing to show. */
   getContent(): ShopWindowContent {
     return {
       offerGroups: gather(this.offerGroupBuilders, (id) => this.getOfferGroupContent(id)),

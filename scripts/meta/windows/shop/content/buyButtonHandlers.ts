@@ -12,7 +12,7 @@ import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import type { ShopOfferCardContent } from './ShopWindowContent';
 
-/** What handlers need of a card and its window. */
+/** What handlers need from a card and its window. */
 export interface TappedCard {
   getContent(): ShopOfferCardContent | null;
   getBuyButton(): { readonly isValid: boolean; setInteractable(on: boolean): void } | null;
@@ -23,7 +23,7 @@ export interface ShopWindow {
   readonly events: Pick<EventEmitter, 'emit'>;
 }
 
-/** Answers a tap on a card's button. False leaves it to the next one. */
+/** Handles a tap on a card's button. If it returns false, the next handler is asked. */
 export interface ShopOfferBuyButtonHandler {
   handle(window: ShopWindow, card: TappedCard): boolean;
 }
@@ -50,7 +50,7 @@ export class DefaultShopOfferBuyButtonHandler implements ShopOfferBuyButtonHandl
     };
     if (!this.canBuyOn(state)) {
       button?.setInteractable(false);
-      // A player who thinks again in the store changes nothing in the shop, and may tap once more.
+      // If the player changes his mind in the store, nothing changes in the shop, and he may tap again.
       const { realMoney } = this.options.config.general.resources;
       const payments = state.offer.take?.type === realMoney && this.options.paymentHelper.paymentService;
       if (payments) payments.events.once(PaymentService.EVENT_PAYMENT_END, release);
@@ -63,7 +63,7 @@ export class DefaultShopOfferBuyButtonHandler implements ShopOfferBuyButtonHandl
     return true;
   }
 
-  /** Several pieces of an item can be bought tap by tap. */
+  /** Whether more pieces of an item can be bought, tap by tap. */
   private canBuyOn({ offer, data }: ShopOfferState): boolean {
     const { give } = offer;
     const { maxPurchaseCount, purchasedCount = 0 } = data;
@@ -98,7 +98,7 @@ export class BattlePassShopOfferBuyButtonHandler implements ShopOfferBuyButtonHa
 
 const GO_PLAY = 'goPlay';
 
-/** What this card has can only be earned. */
+/** Leads to the board, as what this card offers can only be earned. */
 export class GoPlayBuyButtonHandler implements ShopOfferBuyButtonHandler {
   handle(window: ShopWindow, card: TappedCard): boolean {
     if (card.getContent()?.offerId !== GO_PLAY) return false;

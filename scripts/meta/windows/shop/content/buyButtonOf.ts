@@ -56,7 +56,7 @@ export function buyButtonOf(
   };
 }
 
-/** As the store writes it, or else as the player's language does. */
+/** Returns a price as the store writes it, or else in the format of the player's language. */
 export function priceTextOf({ price, amount, currency }: ShopPrice = {}): string {
   if (price) return String(price).trim();
   if (!amount || !currency) return '';

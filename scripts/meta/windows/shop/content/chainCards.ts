@@ -9,7 +9,7 @@ import type { ShopOfferCardContent } from './ShopWindowContent';
 const countBought = (event: EventGame | null | undefined): number =>
   event?.getParam<readonly string[]>(BOUGHT_OFFERS)?.length ?? 0;
 
-/** False when the offer is paid with an ad and there is none. */
+/** Returns false when the offer is paid with an ad and there is none. */
 function canPayWithAd(
   offerId: string,
   category: string,
@@ -72,7 +72,7 @@ export class LegacyEndlessOfferCardContentBuilder extends LegacyOfferCardContent
   }
 }
 
-/** A step on a way that is paid with ads. */
+/** A step in a series of offers that are paid with ads. */
 export class LegacyCinemaAdOfferCardContentBuilder extends LegacyOfferCardContentBuilder {
   private readonly cardsOnScreen: number;
 
@@ -99,7 +99,9 @@ export class LegacyCinemaAdOfferCardContentBuilder extends LegacyOfferCardConten
     };
   }
 
-  /** By name: tables number their offers so that this is their order. */
+  /**
+   * Returns the offer's position in its group, sorted by name: the tables number the offers in this order.
+   */
   protected _resolveCurrentPosition(offerId: string, category: string, { shopState }: ShopContext): number {
     const offers = shopState[category]?.offers ?? {};
     const groupId = offers[offerId]?.offer.groupId;

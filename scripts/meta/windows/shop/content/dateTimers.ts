@@ -23,14 +23,14 @@ export interface DateTimerResolver {
   resolve(groupId: string, context: ShopContext): Date | null;
 }
 
-/** For groups that are called like their category. */
+/** For groups with the same name as their category. */
 export class DefaultDateTimerResolver implements DateTimerResolver {
   resolve(groupId: string, context: ShopContext): Date | null {
     return refreshDateOf(groupId, context);
   }
 }
 
-/** The group goes with its event. */
+/** For groups that disappear with their event. */
 export class EventDateTimerResolver implements DateTimerResolver {
   constructor(private readonly options: { eventName?: string }) {}
 

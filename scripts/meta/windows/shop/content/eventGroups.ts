@@ -29,10 +29,10 @@ export class LegacyEventsOfferGroupContentBuilder extends LegacyOfferGroupConten
   }
 }
 
-/** A whole chain, as long as there is something left in it. */
+/** Shows a whole chain, as long as there is something left in it. */
 export class LegacyEndlessEventsOfferGroupContentBuilder extends LegacyEventsOfferGroupContentBuilder {
   private chain: readonly string[] = [];
-  /** What was to be bought next when the group was built last. */
+  /** The offer that was next when the group was last built. */
   private next: string | undefined;
 
   override build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
@@ -56,7 +56,7 @@ export class LegacyEndlessEventsOfferGroupContentBuilder extends LegacyEventsOff
   }
 }
 
-/** Offered once more when the event is over, and not against the clock. */
+/** Offers the group once more when the event is over, without a countdown. */
 export class LegacyEventsLastChanceOfferGroupContentBuilder extends LegacyEventsOfferGroupContentBuilder {
   protected override _categoryIsAvailable(): boolean {
     return true;

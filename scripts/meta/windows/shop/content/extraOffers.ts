@@ -8,7 +8,7 @@ import type { ShopOfferCardContent, ShopOfferGroupContent } from './ShopWindowCo
 
 /** Brings more of everything while one of its events runs. */
 export class LegacyExtraOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder {
-  /** Empty when none runs. The group is called like its category. */
+  /** Returns an empty string when no such event runs. The group has the same name as its category. */
   static resolveExtraEventName(groupId: string, { shopConfig, activeEvents }: ShopContext): string {
     const extra: Readonly<Record<string, number | undefined>> = shopConfig[groupId]?.extraOffers ?? {};
     return activeEvents.find((event) => extra[event]) ?? '';

@@ -7,7 +7,7 @@ export interface OffersOrderResolver {
   resolve(groupId: string, context: ShopContext): readonly string[];
 }
 
-/** A given order, unless somebody has left another one in the context. */
+/** Uses a given order, unless the context contains another one. */
 export class DirectOffersOrderResolver implements OffersOrderResolver {
   constructor(private readonly offers: readonly string[] = []) {}
 
@@ -16,7 +16,7 @@ export class DirectOffersOrderResolver implements OffersOrderResolver {
   }
 }
 
-/** Only the first pack that brings more than the player is short of. */
+/** Returns only the first pack that brings more than the player is short of. */
 export class ByNeededAmountResourceOffersOrderResolver implements OffersOrderResolver {
   resolve(groupId: string, { data, userStorage, shopState }: ShopContext): readonly string[] {
     const shortfall = (data.price ?? 0) - userStorage.getResource(data.resource ?? 0);

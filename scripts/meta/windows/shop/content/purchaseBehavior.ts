@@ -7,18 +7,18 @@ import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManage
 export interface ShopOfferPurchaseBehavior {
   blockInputDuringAnimation: boolean;
   closeWindowAfterAnimation: boolean;
-  /** Headers and rewards are made anew, not only prices and buttons. */
+  /** Headers and rewards are updated, too, not only prices and buttons. */
   updateGroupAfterAnimation: boolean;
-  /** From this purchase on the window stays as it is. */
+  /** From this purchase on, the window isn't updated any more. */
   disableUpdatesAfterPurchase: boolean;
 }
 
 export interface PurchaseBehaviorOptions extends Partial<ShopOfferPurchaseBehavior> {
-  /** What follows; the slots are the keys below. */
+  /** Runs what follows; the slots are the keys below. */
   caller?: ActionCaller | null;
 }
 
-/** Decides it as it has been told. */
+/** Returns the behaviour that its options set. */
 export class DefaultShopOfferPurchaseBehaviorResolver {
   static readonly AFTER_PURCHASE = 'afterPurchase';
   static readonly BEFORE_PURCHASE = 'beforePurchase';
@@ -54,7 +54,7 @@ export class DefaultShopOfferPurchaseBehaviorResolver {
   }
 }
 
-/** An offer can ask for its whole group to be made anew. */
+/** Lets an offer ask for an update of its whole group. */
 export class LegacyShopOfferPurchaseBehaviorResolver extends DefaultShopOfferPurchaseBehaviorResolver {
   override resolve(offerId: string): ShopOfferPurchaseBehavior {
     const behavior = super.resolve(offerId);

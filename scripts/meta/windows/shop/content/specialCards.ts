@@ -1,4 +1,4 @@
-// Cards that show something else than their offer.
+// Cards that show something other than their offer.
 
 import { RewardHelper, type RewardRecord } from '#scripts/common/RewardHelper';
 import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';

@@ -8,7 +8,7 @@ import { portrait } from '../../../../../kit/windows/portrait';
 const WIDTH = 800;
 const UPPER = 78;
 
-/** Two lines below a face, or below what the player gets for it. */
+/** Two lines below a face, or below the reward for connecting. */
 export default definePrefab(() => {
   const message = localText('body', {
     name: 'message',

@@ -6,7 +6,7 @@ import { LinkAccountOptionButtonComponent } from '#scripts/meta/windows/account/
 import { extendedButton } from '../../../../../kit/extendedButton';
 import { frameOf } from '../../../../../kit/pictures';
 
-/** Kind of account to picture. */
+/** The picture for each kind of account. */
 const ICONS = { device: 'home', googlePlayGames: 'play', facebook: 'friends' };
 
 export default definePrefab(() => {

@@ -3,7 +3,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { picture } from '../../../../../kit/pictures';
 import { at } from '../../../../../kit/place';
 
-/** On the corner of a button that brings something. */
+/** The sign on the corner of a button that brings a reward. */
 export default definePrefab(() =>
   node({
     name: 'gift',

@@ -5,7 +5,7 @@ import { filling } from '../../../../../kit/place';
 import { steadyBanner } from '../../../../../kit/windows/awardsParts';
 import { celebratedGifts, waysOn } from '../../../../../kit/windows/completionParts';
 
-/** A painting in its frame, and what it pays. */
+/** A painting in its frame, and the reward for it. */
 export default definePrefab(() => {
   const banner = steadyBanner('pictureComplete');
   const image = node({

@@ -5,7 +5,7 @@ import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { awardsBanner, awardsConfetti, awardsGifts } from '../../../../../kit/windows/awardsParts';
 
-/** A medal with the new level, and what it pays. */
+/** A medal with the new level, and the reward for it. */
 export default definePrefab(() => {
   const banner = awardsBanner('newLevelHeader');
   const number = localText('amount', { name: 'level', y: 6, label: { fontSize: 150, wrap: false } });

@@ -5,7 +5,7 @@ import { CoverComponent } from '../../../../../kit/CoverComponent';
 import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-/** What a celebration leads to. */
+/** The place that a celebration leads to, seen behind it. */
 export default definePrefab(() => {
   const sprite = make(Sprite, { sizeMode: 'custom' });
   const _roomPreview = make(RoomPreviewComponent, { _sprite: sprite });

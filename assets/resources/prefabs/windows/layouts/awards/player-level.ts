@@ -16,7 +16,7 @@ const words = (key: TextKey, y: number) =>
     label: { fontSize: 46, overflow: 'shrink' },
   });
 
-/** The level on its medal, the way to the next one, and what that brings. */
+/** The level on its medal, the progress to the next one, and the reward for that. */
 export default definePrefab(() => {
   const number = localText('amount', { name: 'level', y: 4, label: { fontSize: 110, wrap: false } });
   const medal = node({

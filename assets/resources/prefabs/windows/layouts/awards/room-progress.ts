@@ -13,7 +13,7 @@ import {
 } from '../../../../../kit/windows/awardsParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
-/** Dark until its prize has been won. */
+/** A box that stays dark until its prize has been won. */
 function box(index: number): { background: Node; lit: Node } {
   const place = { x: (index - 0.5) * 250 };
   const background = node({
@@ -39,7 +39,7 @@ export default definePrefab(() => {
   const banner = awardsBanner('roomHalfComplete');
   const boxes = [box(0), box(1)];
   const gifts = awardsGifts();
-  // What sharing pays is written between them and the buttons.
+  // The reward for sharing is written between the gifts and the buttons.
   gifts.row.y = 52;
   const next = tapButton('next', 'green', 'receive', '-large');
   const share = tapButton('share', 'blue', 'share', '-large');
@@ -83,7 +83,7 @@ export default definePrefab(() => {
     _shareIcon: crystal,
     _fireworks: confetti.skeletons,
   });
-  // They hang on the ribbon.
+  // The prizes hang on the ribbon.
   const prizes = node({
     name: 'prizes',
     y: -98,

@@ -8,7 +8,7 @@ import { awardsBanner, awardsGifts, awardsRays } from '../../../../../kit/window
 
 const hidden = { opacity: 0, scale: 0 };
 
-/** A building that has grown, the stars that it has, and what it pays. All of it comes in turn. */
+/** A building that has grown, its stars, and the reward. The parts appear one after another. */
 export default definePrefab(() => {
   const banner = awardsBanner('buildingHasGrown');
   const gifts = awardsGifts();

@@ -10,10 +10,10 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
 const WIDTH = 1420;
-/** From the clock to the lower edge of the paper, however high that is. */
+/** From the clock to the lower edge of the paper, whatever its height. */
 const area = (margin: number) => at({ top: 70 + margin, bottom: margin - 14 });
 
-/** How long it still lasts, and who stands where. */
+/** The time left, and everybody's place. */
 export default definePrefab(() => {
   const time = localText('body', { name: 'time', x: 30, label: { fontSize: 44, wrap: false } });
   const clock = node({ name: 'clock', x: -130, scale: 0.8, components: [picture('icons/clock')] });

@@ -15,7 +15,7 @@ const icon = (name: string, sprite: Sprite, icons: readonly KeySpriteFrame[], pl
   return { component, node: node({ name, ...place, components: [sprite, component] }) };
 };
 
-/** Place, name, what the place earns, and points. */
+/** A player's place, name, reward and points. */
 export default definePrefab(() => {
   const background = icon(
     'background',

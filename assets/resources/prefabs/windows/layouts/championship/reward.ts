@@ -6,7 +6,7 @@ import { localText } from '../../../../../kit/localText';
 import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-/** As many as the room of trophies has room for. The cup grows with them. */
+/** As many trophies as fit into their room. The cup gets better with their number. */
 const TROPHIES = 67;
 const cupFor = (trophies: number): string => (trophies < 6 ? 'bronze' : trophies < 20 ? 'silver' : 'gold');
 
@@ -22,7 +22,7 @@ export default definePrefab(() => {
   const place = { y: 130, width: 290, height: 290 };
   const rays = node({ name: 'rays', y: 130, scale: 1.7, opacity: 150, components: [picture('board/rays')] });
   const cup = node({ name: 'cup', ...place, active: false, components: [sprite, icon] });
-  // A medal would say which place it was for.
+  // Not a medal, which would show a certain place.
   const gift = node({ name: 'gift', ...place, active: false, components: [picture('icons/gift')] });
   const caption = localText('body', {
     name: 'caption',

@@ -2,10 +2,10 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { RoomHostLayoutComponent } from '#scripts/meta/windows/rooms/RoomHostLayoutComponent';
 import { livingBust } from '../../../../../kit/bust';
 
-/** With the shoulders that the lower edge of the screen cuts off. */
+/** Includes the shoulders, which the lower edge of the screen cuts off. */
 const HEIGHT = 850;
 
-/** The host of a celebration. Windows may name somebody else, and another mood. */
+/** The host of a celebration. Windows may name another character and another mood. */
 export default definePrefab(() => {
   const { view, motion, layers } = livingBust(HEIGHT);
   const picture = node({ name: 'bust', components: [view, motion], children: layers });

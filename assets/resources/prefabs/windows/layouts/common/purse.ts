@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { purseRow, steadyCounter } from '../../../../../kit/hud/counter';
 
-/** What the offers of a window are paid with. */
+/** The currency that a window's offers are paid with. */
 export default definePrefab(() => purseRow(steadyCounter('crystal')));

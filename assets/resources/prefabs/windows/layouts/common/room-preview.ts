@@ -7,7 +7,7 @@ import { filling } from '../../../../../kit/place';
 
 const BORDER = 16;
 
-/** A room in a frame. When its own picture cannot be had, the frame shows any room. */
+/** A room in a frame. If the room's own picture isn't available, a general one is shown. */
 export default definePrefab(() => {
   const sprite = picture('scenery/room');
   const preview = make(RoomPreviewComponent, { _sprite: sprite });

@@ -2,7 +2,7 @@ import { definePrefab, node } from '@quorvane/stage';
 import { picture } from '../../../../../kit/pictures';
 import { itemQuestion } from '../../../../../kit/windows/itemQuestion';
 
-/** The item is still caught. */
+/** Asks about an item that is still in its bubble. */
 export default definePrefab(() =>
   itemQuestion(
     'breakBubbleConfirmText:',

@@ -38,7 +38,7 @@ function countdown() {
   return { row, timer };
 }
 
-/** What the whole day pays. */
+/** The reward for the whole day. */
 function prize() {
   const icon = (name: string, shown: string): Node =>
     node({ name, width: 96, height: 96, active: false, components: [picture(`resources/${shown}`)] });
@@ -66,7 +66,7 @@ function prize() {
   return { box, row, money, cup, mergeItem, label: amount.label };
 }
 
-/** The tasks beside the gift that they lead to. */
+/** The tasks, beside the gift for doing them all. */
 export default definePrefab(() => {
   const { row: time, timer } = countdown();
   const { box, row: what, money, cup, mergeItem, label } = prize();

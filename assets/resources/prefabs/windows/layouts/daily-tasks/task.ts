@@ -11,7 +11,7 @@ const LEFT = -ROW.width / 2;
 const resource = (name: string): Node =>
   node({ name, width: 64, height: 64, active: false, components: [picture(`resources/${name}`)] });
 
-/** What to do, how far it is, and what it brings. */
+/** Shows what to do, the progress, and the reward. */
 export default definePrefab(() => {
   const rewards = node({ name: 'reward', x: LEFT + 104, scale: 0.78 });
   const extras = node({

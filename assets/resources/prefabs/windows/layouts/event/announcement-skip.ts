@@ -11,7 +11,7 @@ import {
   TO_BUTTONS,
 } from '../../../../../kit/windows/eventWindow';
 
-/** The next episode is on its way, and a price brings it at once. */
+/** Announces the next episode, and sells the chance to start it at once. */
 export default definePrefab(() => {
   const message = eventWords({ key: 'nextEpisodeSoon' });
   const timer = placeTimer();

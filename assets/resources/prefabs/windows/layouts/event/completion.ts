@@ -5,7 +5,7 @@ import { filling } from '../../../../../kit/place';
 import { eventBanner, fallingConfetti } from '../../../../../kit/windows/awardsParts';
 import { celebrated, celebratedGifts, saidByHost, waysOn } from '../../../../../kit/windows/completionParts';
 
-/** Gifts, wins and farewells of events and chapters. The window's table says which parts it has. */
+/** Gifts, wins and farewells of events and chapters. The window's table says which parts are used. */
 export default definePrefab(() => {
   const banner = eventBanner();
   const { place: stage, emblem } = celebrated();

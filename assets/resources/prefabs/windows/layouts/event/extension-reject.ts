@@ -6,7 +6,7 @@ import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
-/** Without more time the event ends here. */
+/** Warns that the event ends here unless the player takes more time. */
 export default definePrefab(() => {
   const glass = node({
     name: 'hourglass',

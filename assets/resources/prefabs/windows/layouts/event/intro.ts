@@ -6,7 +6,7 @@ import { eventBanner, fallingConfetti, onLowerEdge, WIDE } from '../../../../../
 import { celebratedGifts, saidByHost } from '../../../../../kit/windows/completionParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
-/** An event begins with a gift. */
+/** The gift with which an event begins. */
 export default definePrefab(() => {
   const banner = eventBanner();
   const said = saidByHost();

@@ -7,7 +7,7 @@ import { at } from '../../../../../kit/place';
 import { eventWords, INFO_ABOVE_PAPER, PAPER, placeTimer } from '../../../../../kit/windows/eventWindow';
 import { prize } from '../../../../../kit/windows/prize';
 
-/** One item, and what it will pay. */
+/** One item, and its future reward. */
 export default definePrefab(() => {
   const goal = eventWords({ name: 'goal', key: 'mergeItemEventGoal', y: 122, height: 80 });
   const rewards = prize(0, 0, 900);
@@ -25,7 +25,7 @@ export default definePrefab(() => {
     active: false,
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
   });
-  // In the middle of what is left of the paper, whether they are two or one.
+  // In the middle of the rest of the paper, whether there are two lines or one.
   const words = node({
     name: 'words',
     y: -166,

@@ -7,13 +7,13 @@ import { filling } from '../../../../../kit/place';
 import { FitGroupComponent } from '../../../../../kit/shop/FitGroupComponent';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
-/** As many things as the largest pack holds. */
+/** As many slots as the largest pack needs. */
 const SLOTS = 4;
 const SLOT = { width: 256, height: 350 };
-/** For all of them; few are larger. */
+/** The area for all slots together; if there are few, they are larger. */
 const ROW = { width: 1100, height: 430 };
 
-/** Cream paper with a thing on it, how many, and what it is called. */
+/** A thing on cream paper, with its number and its name. */
 function slot(index: number): Node {
   const icon = node({ name: 'icon', y: 54, width: 170, height: 170, components: [make(Sprite)] });
   const amount = localText('amount', { name: 'amount', y: -50, label: { fontSize: 46, wrap: false } });
@@ -32,7 +32,7 @@ function slot(index: number): Node {
   });
 }
 
-/** One pack: what is in it, for how long, and its price. */
+/** One pack: its content, the time left, and its price. */
 export default definePrefab(() => {
   const holders = Array.from({ length: SLOTS }, (_, index) => slot(index));
   const row = node({

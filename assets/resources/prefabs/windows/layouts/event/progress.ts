@@ -14,7 +14,7 @@ const BAR_Y = -16;
 /** Between the sign on the bar and the numbers of the gifts. */
 const HOW = { x: -16, y: -104, width: 880, height: 84 };
 
-/** What is missing to the next task of the event's room, what that pays, and where points come from. */
+/** What is missing for the next task of the event's room, the reward for it, and where points come from. */
 export default definePrefab(() => {
   const progress = seasonBar(914);
   Object.assign(progress.node, { x: BAR_X, y: BAR_Y });

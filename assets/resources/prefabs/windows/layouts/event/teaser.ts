@@ -4,7 +4,7 @@ import { bowOfPaper } from '../../../../../kit/windows/eventPlace';
 import { eventWords, PAPER, PLACE, TO_PLACE } from '../../../../../kit/windows/eventWindow';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
-/** Something is coming: when, or for whom. */
+/** Announces something: when it starts, or for whom. */
 export default definePrefab(() => {
   const image = node({ name: 'image' });
   const place = node({ name: 'place', y: TO_PLACE, ...PLACE, children: [image, bowOfPaper()] });

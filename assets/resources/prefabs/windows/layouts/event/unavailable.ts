@@ -5,7 +5,7 @@ import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
-/** The player has to grow first. */
+/** Tells the player which level the event needs. */
 export default definePrefab(() => {
   const lock = node({
     name: 'lock',

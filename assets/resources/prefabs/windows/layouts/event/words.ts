@@ -3,7 +3,7 @@ import { EventWordsLayoutComponent } from '#scripts/meta/windows/events/EventWor
 import { emblemAndWords } from '../../../../../kit/windows/emblemAndWords';
 import { PAPER } from '../../../../../kit/windows/eventWindow';
 
-/** Below the place of an event. */
+/** The text below the place of an event. */
 export default definePrefab(() => {
   const { parts, fields } = emblemAndWords();
   return node({

@@ -48,7 +48,7 @@ function failure() {
   return { node: shown, retry: retry.control };
 }
 
-/** Two pages, of which one lies open. */
+/** Two pages, one of them open. */
 export default definePrefab(() => {
   const paper = node({
     name: 'paper',
@@ -68,7 +68,7 @@ export default definePrefab(() => {
   const face = sidebar();
   const failed = failure();
   const hint = instantiateFrom('resources/prefabs/interface/hint');
-  // The window's title lies over what belongs to the content.
+  // The window's title would otherwise cover the hint, which is part of the content.
   hint.group = 'topCamera';
   const layout = make(FriendsWindowLayoutComponent, {
     _tabButtonsNode: strip,

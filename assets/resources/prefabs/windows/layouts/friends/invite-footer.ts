@@ -8,7 +8,7 @@ const HEIGHT = 140;
 const MIDDLE = HEIGHT / 2;
 const LEFT = -FRIEND_ROW.width / 2;
 
-/** More friends, more presents. */
+/** Shows that more friends bring more presents. */
 export default definePrefab(() => {
   const words = localText('body', {
     name: 'words',

@@ -5,7 +5,7 @@ import { filling } from '../../../../../kit/place';
 import { invitation } from '../../../../../kit/windows/invitation';
 import { readyButton } from '../../../../../kit/windows/readyButton';
 
-/** Nobody is here yet. */
+/** Shown while no friends are there yet. */
 export default definePrefab(() => {
   const { faces, reward, rewards } = invitation({ faces: 190, rewards: -84 });
   const words = localText('body', {

@@ -4,7 +4,7 @@ import { localText } from '../../../../../kit/localText';
 import { at, filling } from '../../../../../kit/place';
 import { FRIEND_ROW } from '../../../../../kit/windows/friendRow';
 
-/** Rows that run up and down, and a place for what stands below them. */
+/** Rows that scroll vertically, and a place for what stands below them. */
 export default definePrefab(() => {
   const rows = node({
     name: 'rows',

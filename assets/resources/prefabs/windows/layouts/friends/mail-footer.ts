@@ -7,7 +7,7 @@ import { FRIEND_ROW } from '../../../../../kit/windows/friendRow';
 const HEIGHT = 84;
 const MIDDLE = HEIGHT / 2;
 
-/** What friends can still give today. */
+/** Shows what friends can still give today. */
 export default definePrefab(() => {
   const message = localText('body', {
     name: 'message',

@@ -2,7 +2,7 @@ import { definePrefab, instantiateFrom, make } from '@quorvane/stage';
 import { FriendsListMessageReceiveItemComponent } from '#scripts/meta/windows/friends/FriendsListMessageReceiveItemComponent';
 import { friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
 
-/** Somebody has sent a present. */
+/** A friend's present for the player. */
 export default definePrefab(() => {
   const { fields, parts } = friendRow(28, 400);
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');

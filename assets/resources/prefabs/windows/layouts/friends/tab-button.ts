@@ -8,7 +8,7 @@ import { frameOf, sheet } from '../../../../../kit/pictures';
 
 const SIZE = { width: 230, height: 170 };
 
-/** A picture, a word, and how much waits there. */
+/** A picture, a word, and the number of things that wait there. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
   const icon = make(IconComponent, {

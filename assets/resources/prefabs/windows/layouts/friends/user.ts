@@ -7,10 +7,10 @@ import { FRIEND_ROW, friendRow, row, rowButton } from '../../../../../kit/window
 
 const LEFT = -FRIEND_ROW.width / 2;
 const PLACE = { x: LEFT + 62, width: 84, height: 84 };
-/** Where the level stands, below the name. */
+/** The place of the level, below the name. */
 const LEVEL = LEFT + 290;
 
-/** Who it is, how far he has come, and energy for him or from him. */
+/** A friend's name and level, and energy for them or from them. */
 export default definePrefab(() => {
   const { fields, background, parts, second } = friendRow(112, 290);
   second.node.active = false;

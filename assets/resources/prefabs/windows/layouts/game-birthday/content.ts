@@ -57,7 +57,7 @@ function present() {
   };
 }
 
-/** A letter and a present between two friends. Each tap leads one step on. */
+/** A letter and a present between two friends. Each tap leads one step further. */
 export default definePrefab(() => {
   const [first, second] = [letter(), present()];
   const hint = localText('body', {

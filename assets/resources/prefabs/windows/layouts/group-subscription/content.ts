@@ -7,13 +7,13 @@ import { picture } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
 const { FBInstant, Vkontakte } = config.general.appPlatforms;
-/** Whom the player meets in which network. */
+/** The character that invites the player, by network. */
 const HOSTS = { [FBInstant]: 'Lotty', [Vkontakte]: 'Annette' };
 /** From the lower edge of the content to that of the button. */
 const FOOTER = -163;
 const UPPER = 74;
 
-/** Somebody waits there, with a present. */
+/** Invites the player to a group, where a character waits with a present. */
 export default definePrefab(() => {
   const image = make(Sprite);
   const host = node({

@@ -18,7 +18,7 @@ export default definePrefab(() => {
     x: SIZE / 2 - 30,
     y: SIZE / 2 - 30,
     scale: 0.85,
-    // A tap on the card itself takes the thing out.
+    // A tap on the rest of the card takes the item out.
     components: [picture('marks/info'), make(Button, { transition: 'scale' }), make(BlockInput)],
   });
   const itemView = node({ name: 'item', active: false, children: [item, info] });
@@ -45,7 +45,7 @@ export default definePrefab(() => {
     _dear: frameOf('buttons/disabled-large'),
     _number: cost.label,
   });
-  // Nobody takes it for one of the places that are free.
+  // Looks different from the free slots.
   const buyView = node({
     name: 'buy',
     width: SIZE,

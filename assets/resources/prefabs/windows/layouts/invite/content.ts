@@ -6,7 +6,7 @@ import { filling } from '../../../../../kit/place';
 import { invitation } from '../../../../../kit/windows/invitation';
 import { readyButton } from '../../../../../kit/windows/readyButton';
 
-/** Come and play with me. */
+/** Invites friends to play. */
 export default definePrefab(() => {
   const { faces, reward, rewards } = invitation({ faces: 190, rewards: -96 });
   reward.active = false;

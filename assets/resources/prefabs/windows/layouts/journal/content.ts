@@ -4,7 +4,7 @@ import { localText } from '../../../../../kit/localText';
 import { sheet } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
-/** The chapters stand on the sheet with the rooms of the open one. */
+/** The chapters' tabs stand on the sheet with the rooms of the open chapter. */
 export default definePrefab(() => {
   const tabs = node({
     name: 'tabs',

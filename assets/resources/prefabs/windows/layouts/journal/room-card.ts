@@ -73,13 +73,16 @@ function progress() {
   return { track, fill, label: share.label };
 }
 
-/** What can't be entered yet lies under a padlock. It is seen whole where only the left side of the card is. */
+/**
+ * A padlock on a room that can't be entered yet. It is fully visible even where only the left side of the
+ * card is.
+ */
 function lockOn(name: string, icon: string): { node: Node; icon: Node } {
   const sign = node({ name: 'icon', scale: 2, components: [picture(icon)] });
   return { node: node({ name, x: -330, y: 40, active: false, children: [sign] }), icon: sign };
 }
 
-/** A room with its name, its owner, and the way in. */
+/** A room with its name, its owner, and the button that leads there. */
 export default definePrefab(() => {
   const { paper, number, title } = heading();
   const bar = progress();
@@ -135,7 +138,7 @@ export default definePrefab(() => {
     components: [sheet('panels/parchment')],
     children: [node({ name: 'icon', y: 50, scale: 2, components: [picture('icons/clock')] }), soon.node],
   });
-  // The pictures join it when the room is locked.
+  // The pictures are added when the room is locked.
   const gray = make(GrayscaleComponent, { _grayscaleItems: [button] });
   const card = make(JournalRoomCardComponent, {
     _roomTitleLabel: title,

@@ -5,7 +5,7 @@ import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
-/** Of the sheet on which they lie. */
+/** The rim of the sheet on which the cards lie. */
 const RIM = 8;
 /** The large card with some room around it. */
 const SEEN = { width: 1080, height: 640 };
@@ -18,13 +18,13 @@ const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
     components: [
       picture('buttons/round-cream'),
       make(Button, { transition: 'scale' }),
-      // Below the padlock of the card that lies there.
+      // Below the padlock of the card at that side.
       at({ [side]: 24, verticalCenter: -100 }),
     ],
     children: [node({ name: 'icon', y: 4, scale: 0.8, components: [picture(icon)] })],
   });
 
-/** The rooms of a chapter, which the player leafs through. */
+/** The rooms of a chapter, one page at a time. */
 export default definePrefab(() => {
   const cards = node({ name: 'cards' });
   const strip = node({ name: 'strip', ...SEEN, components: [make(FitComponent)], children: [cards] });

@@ -16,7 +16,7 @@ const words = (name: string, y: number, fontSize: number, key?: TextKey) =>
     label: { fontSize, overflow: 'shrink' },
   });
 
-/** The ordered item is there. A tap anywhere goes on. */
+/** Shows that the ordered item is ready. A tap anywhere continues. */
 export default definePrefab(() => {
   const banner = awardsBanner();
   const caption = words('caption', -120, 46);

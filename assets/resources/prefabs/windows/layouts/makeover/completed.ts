@@ -6,7 +6,7 @@ import { filling } from '../../../../../kit/place';
 import { awardsBanner, awardsConfetti } from '../../../../../kit/windows/awardsParts';
 import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeoverParts';
 
-/** The series is over, and pays for every episode that was finished. */
+/** The end of the series, with the reward for every finished episode. */
 export default definePrefab(() => {
   const banner = awardsBanner();
   Object.assign(banner.node, { opacity: 255, scale: 0 });
@@ -37,7 +37,7 @@ export default definePrefab(() => {
   nextAmount.node.opacity = 0;
   sheen.scale = 0;
   rubies.opacity = 0;
-  // It comes down into its place.
+  // The prize comes down into its place.
   const prize = node({ name: 'prize', x: 100, y: -126, children: [sheen, rubies, counted] });
   const confetti = awardsConfetti();
   const layout = make(MakeoverCompletedWindowLayoutComponent, {

@@ -4,7 +4,7 @@ import { filling } from '../../../../../kit/place';
 import { eventBanner } from '../../../../../kit/windows/awardsParts';
 import { celebratedGifts, saidByHost, waysOn } from '../../../../../kit/windows/completionParts';
 
-/** An episode is done. Its parts come in one after another, below the face that it was all about. */
+/** The end of an episode. Its parts appear one after another, below the face that it was all about. */
 export default definePrefab(() => {
   const banner = eventBanner();
   const said = saidByHost();

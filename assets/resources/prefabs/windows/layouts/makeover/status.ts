@@ -5,7 +5,7 @@ import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
 import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeoverParts';
 
-/** How the episodes have gone so far, and what that is worth. */
+/** How the episodes have gone so far, and the reward for that. */
 export default definePrefab(() => {
   const episodes = episodePlates('body');
   const plates = node({ name: 'episodes', y: 185, children: episodes.map(({ plate }) => plate) });
@@ -19,7 +19,7 @@ export default definePrefab(() => {
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const { sheen, rubies, amount } = crystalPrize('body');
-  // It stays on the paper.
+  // Keeps the light on the paper.
   sheen.scale = 0.9;
   const prize = node({ name: 'prize', x: 130, y: -200, children: [sheen, rubies, amount.node] });
   const layout = make(MakeoverStatusWindowLayoutComponent, {

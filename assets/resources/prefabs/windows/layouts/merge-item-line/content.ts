@@ -10,10 +10,10 @@ import { scrollArea } from '../../../../../kit/windows/scrollArea';
 const LINE = { width: 958, height: 680 };
 const SIDE = { width: 430, height: 330 };
 const TITLE = 76;
-/** So much of a number is above its card. */
+/** How far a number reaches above its card. */
 const NUMBER = 24;
 
-/** Items of other lines under a heading; they run when there are many. */
+/** Items of other lines under a heading; they scroll when there are many. */
 function section(name: string, key: TextKey): { node: Node; items: Node } {
   const title = localText('body', {
     name: 'title',
@@ -44,12 +44,12 @@ function section(name: string, key: TextKey): { node: Node; items: Node } {
   return { node: root, items };
 }
 
-/** The line on the left; on the right who drops it, and what the item itself makes. */
+/** The line on the left; on the right the items that drop it, and what the item itself makes. */
 export default definePrefab(() => {
-  // All steps are in sight, as large as that allows: nobody has to look for the one that he came for.
+  // All steps are visible, as large as possible, so that nobody has to search for one.
   const steps = make(RowsComponent, { fills: true, spacing: 12, most: 1.7 });
   const cards = node({ name: 'cards', components: [steps] });
-  // Beside the last of a row there is room for its arrow.
+  // Leaves room for the arrow beside the last card of a row.
   const width = LINE.width - 42;
   const room = node({ width, height: LINE.height - 2 * NUMBER, y: -LINE.height / 2, children: [cards] });
   const list = node({ name: 'list', width, height: LINE.height, children: [room] });

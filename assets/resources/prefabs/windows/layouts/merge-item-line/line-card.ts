@@ -41,13 +41,13 @@ export default definePrefab(() => {
     y: CARD.height / 2 - 18,
     width: 68,
     height: 68,
-    // Two digits have room in it.
+    // Makes room for two digits.
     scale: 1.1,
     components: [sheet('badges/blue')],
     children: [number.node],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  // The price stands below.
+  // The price stands below the rewards.
   Object.assign(rewards, { x: 46, y: 32, active: false });
   rewards.getComponent(RewardsSetComponent)!._rewardPrefab = getAsset(
     Prefab,

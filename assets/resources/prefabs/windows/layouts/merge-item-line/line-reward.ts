@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { countedIcon } from '../../../../../kit/shop/goodsIcon';
 
-/** What a new item of the line pays, in the corner of its card. */
+/** The reward for a new item of the line, in the corner of its card. */
 export default definePrefab(() => countedIcon(64, 32));

@@ -26,14 +26,14 @@ import { TASK_WIDTH } from '../../../../../kit/windows/taskRow';
 /** From below the ribbon to the frame. */
 const AREA = { width: TASK_WIDTH, height: 768, x: 362, y: -16 };
 const TOP = AREA.y + AREA.height / 2;
-/** The room; below it the bar, then whoever gets the room. */
+/** The room's picture; below it are the bar and the room's owner. */
 const ROOM = { x: -395, y: TOP - 210, width: 690, height: 420 };
-/** What the bar measures when it is full, with the edges of its track. */
+/** The length of the full bar, and the edges of its track. */
 const TRACK = { length: 502, edge: 7, height: 56, scale: 1.25 };
 const BAR = { x: ROOM.x - 22, y: ROOM.y - 276 };
 const OWNER = { x: ROOM.x - 130, y: BAR.y - 170 };
 const FACE = 176;
-/** Furniture may be white. */
+/** Not white, as furniture may be. */
 const SKY = color('#cde9f6');
 
 function progress() {
@@ -63,7 +63,7 @@ function progress() {
   return { track, fill, label: count.label };
 }
 
-/** A present above the bar. A tap shows for a while what is inside. */
+/** A present above the bar. A tap shows its content for a while. */
 function prize(name: string, share: number) {
   const row = make(Layout, { type: 'row', resize: 'container', spacingX: 20 });
   const rewards = node({ name: 'rewards', y: 12, height: 120, scale: 0.7, components: [row] });
@@ -90,7 +90,7 @@ function prize(name: string, share: number) {
   return { node: box, rewards, hint };
 }
 
-/** Whoever gets the room, and what he thinks of. */
+/** The character who gets the room, and what they think of. */
 function owner(): RoomOwnerComponent {
   const face = make(Sprite);
   const thought = taskPicture(124, 'icons/heart');
@@ -125,11 +125,11 @@ function owner(): RoomOwnerComponent {
   return who;
 }
 
-/** The tasks of the room beside its picture, or the way into the next room. */
+/** The tasks of the room beside its picture, or the button to the next room. */
 export default definePrefab(() => {
   const bar = progress();
   const [half, whole] = [prize('prize1', 0.5), prize('prize2', 1)];
-  // There is room for one answer at a time.
+  // There is room for only one hint at a time.
   callOnTap(half.node, whole.hint, 'hide');
   callOnTap(whole.node, half.hint, 'hide');
   const rows = node({

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { taskRow } from '../../../../../kit/windows/taskRow';
 
-/** So low that the fourth peeps out, and says that there are more. */
+/** Low enough for the upper edge of a fourth task to show that there are more. */
 export default definePrefab(() => taskRow({ height: 208, fontSize: 40 }));

@@ -4,7 +4,7 @@ import { rewardIcon } from '../../../../../kit/rewardIcon';
 import { rewardLayout } from '../../../../../kit/windows/rewardLayout';
 import { TASK_REWARD } from '../../../../../kit/windows/taskRow';
 
-/** Small, so that it stands clear of a name in two lines; its amount is beside it, in letters that can be read. */
+/** Small enough to keep clear of a name in two lines; the amount stands beside it, large enough to read. */
 export default definePrefab(() => {
   const icon = rewardIcon(TASK_REWARD);
   icon.getComponent(ResourceIconComponent)!._amountFormat = '+{0}';

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { taskRow } from '../../../../../kit/windows/taskRow';
 
-/** Three fill the window. */
+/** Three of these fill the window. */
 export default definePrefab(() => taskRow({ height: 236, fontSize: 42 }));

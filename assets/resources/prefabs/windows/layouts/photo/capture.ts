@@ -9,7 +9,7 @@ import { at, edge, filling } from '../../../../../kit/place';
 
 const BAR = { long: 150, thick: 16 };
 
-/** Two strokes that hold a corner of the picture. */
+/** Two strokes that mark a corner of the picture. */
 const corner = (name: string, x: 'left' | 'right', y: 'top' | 'bottom'): Node =>
   node({
     name,
@@ -43,7 +43,7 @@ function people(): Node {
   return Object.assign(button.attach(at({ left: 40, bottom: 40 })), { name: 'people' });
 }
 
-/** A viewfinder; the release is where the thumb is. */
+/** A viewfinder, with the shutter button at the thumb. */
 export default definePrefab(() => {
   const corners = node({
     name: 'corners',

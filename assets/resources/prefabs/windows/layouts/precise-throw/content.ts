@@ -28,7 +28,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { at, edge, filling } from '../../../../../kit/place';
 import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
-/** The board with its frame is a square; columns of this width stand beside it. */
+/** The board with its frame is a square, between columns of this width. */
 const BOARD = { ground: 848, tray: 880 };
 const COLUMN = 500;
 const GAME = { width: BOARD.tray + 2 * COLUMN + 60, height: 890 };
@@ -36,7 +36,7 @@ const LEFT = (COLUMN - GAME.width) / 2;
 const RIGHT = -LEFT;
 const BAR = 800;
 
-/** The rules of a finished game let the panel hop: it is the fourth above the balloons. */
+/** When a game is finished, the rules make the panel hop. They find it four levels above the balloons. */
 function board(): Node {
   const cells = node({ name: 'cells' });
   const entities = node({ name: 'entities' });
@@ -63,7 +63,7 @@ function board(): Node {
   return node({ name: 'panel', children: [node({ name: 'frame', children: [tray] })] });
 }
 
-/** What is to be found. */
+/** The toys that are to be found. */
 function goalsBar(): Node {
   const place = node({
     name: 'goals',
@@ -85,7 +85,7 @@ function goalsBar(): Node {
   });
 }
 
-/** The presents of all levels, the first one below. */
+/** The presents of all levels, from the bottom up. */
 function presents(): Node {
   const track = bar('progress', 'pink', BAR, '-small');
   Object.assign(track, { angle: 90, x: -56 });
@@ -105,7 +105,7 @@ function presents(): Node {
   });
 }
 
-/** Whoever keeps the stall says so when there is no dart left. */
+/** The keeper of the stall, who speaks up when there are no darts left. */
 function stallKeeper(): Node {
   const skeleton = speakingBust(eventScenes.preciseThrow.host);
   const words = localText('body', {
@@ -126,7 +126,7 @@ function stallKeeper(): Node {
     components: [sheet('bubbles/left')],
     children: [words.node],
   });
-  // Below it there may be more of the fair, but no more of him.
+  // The counter hides his lower part; below it there may be more of the fair.
   const counter = node({
     name: 'counter',
     x: 20,
@@ -160,7 +160,7 @@ function clock(): Node {
   });
 }
 
-/** The throw game. The lesson lays its shade, its words and its hand over it. */
+/** The throw game. The lesson puts its shade, its words and its hand over it. */
 export default definePrefab(() => {
   const layout = make(PreciseThrowWindowLayoutComponent);
   const root = node({ name: 'content', components: [filling(), layout] });
@@ -201,7 +201,7 @@ export default definePrefab(() => {
     opacity: 150,
     components: [sheet('backdrop/shade'), filling()],
   });
-  // The lesson's box. Asked for here, it is loaded together with the window.
+  // The lesson's speech box. Requested here, it is loaded together with the window.
   getAsset(Prefab, 'resources/merge/dialogs/default');
   // Beside the balloons, as far as there is room.
   const dialog = node({ name: 'dialog', scale: 0.72, components: [at({ right: 470, top: 600 })] });

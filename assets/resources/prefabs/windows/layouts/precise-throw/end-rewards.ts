@@ -3,7 +3,7 @@ import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/Rewa
 import { filling } from '../../../../../kit/place';
 import { awardsGifts, steadyBanner } from '../../../../../kit/windows/awardsParts';
 
-/** What the fair still owes the player. */
+/** The rewards of the fair that the player hasn't collected yet. */
 export default definePrefab(() => {
   const banner = steadyBanner('preciseThrowRewardHeader');
   const gifts = awardsGifts();

@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { RatingWindowCharacterLayoutComponent } from '#scripts/meta/windows/player/RatingWindowCharacterLayoutComponent';
 import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
-/** Doravi takes it to heart. */
+/** Doravi is happy or sad about the rating. */
 export default definePrefab(() => {
   const [happy, sad] = (['happy', 'sad'] as const).map((mood) => {
     const bust = speakingBust('Doravi');

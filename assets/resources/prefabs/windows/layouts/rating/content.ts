@@ -8,7 +8,7 @@ import { at, filling } from '../../../../../kit/place';
 
 const STARS = [0, 1, 2, 3, 4];
 const STAR = 126;
-/** Doravi stands on the left. */
+/** Leaves room for Doravi on the left. */
 const MIDDLE = 190;
 const WIDTH = 740;
 const BUTTON = { width: 340, height: 128 };
@@ -67,7 +67,7 @@ function button(name: string, key: TextKey, paint: string, x: number, below: Nod
   });
 }
 
-/** Stars to be tapped, and what the player may do then. */
+/** Stars to tap, and what the player can do after that. */
 export default definePrefab(() => {
   const places = STARS.map(() => star('star-empty').attach(make(Button, { transition: 'none' })));
   const choices = STARS.map((last) =>
@@ -81,7 +81,7 @@ export default definePrefab(() => {
   const problem = words('problem', 'ratingWindowProblem', 148, 48);
   const help = words('help', 'ratingWindowHelp', -112, 42);
   const later = button('later', 'later', 'blue', MIDDLE - 190);
-  // Gray until there is a star to send.
+  // The button is gray until there is a star to send.
   const ready = node({ name: 'ready', ...BUTTON, opacity: 0, components: [sheet('buttons/green')] });
   const rate = button('rate', 'send', 'disabled', MIDDLE + 190, [ready]);
   const layout = make(RatingWindowLayoutComponent, {

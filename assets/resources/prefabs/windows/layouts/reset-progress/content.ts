@@ -5,7 +5,7 @@ import { localText } from '../../../../../kit/localText';
 import { at, filling } from '../../../../../kit/place';
 import { callOf, textField } from '../../../../../kit/windows/textField';
 
-/** Somebody stands on the left until the code is to be typed. */
+/** Leaves room for the character on the left, who disappears when the code has to be typed. */
 const WARNING = { x: 190, y: 40, width: 740, height: 300 };
 const MIDDLE = { y: 40, width: 1000, height: 300 };
 /** From the lower edge of the content to the middle of the buttons. */
@@ -14,7 +14,7 @@ const FOOTER = -99;
 const words = (key: TextKey, place: object) =>
   localText('body', { name: key, key, ...place, label: { fontSize: 50, overflow: 'shrink' } });
 
-/** One step at a time. */
+/** Shows one step at a time. */
 export default definePrefab(() => {
   const warning = words('resetProgressWarning', WARNING).node;
   const ask = words('confirmDeletion', { y: 110, width: 1000, height: 150 });
@@ -38,7 +38,7 @@ export default definePrefab(() => {
     components: [filling(), layout],
     children: [warning, codeCheck, restart, error, footer],
   });
-  // The button wakes with the last digit.
+  // The last digit enables the button.
   field.textChanged.push(callOf(layout, 'onEditingDidEnded'));
   field.editingEnded.push(callOf(layout, 'onEditingDidEnded'));
   return content;

@@ -9,7 +9,7 @@ const WIDTH = 1200;
 /** From the lower edge of the content to that of the button. */
 const FOOTER = -163;
 
-/** A few words, what comes with them, and the button that takes it. */
+/** A few words, the reward that comes with them, and the button that collects it. */
 export default definePrefab(() => {
   const message = localText('body', {
     name: 'message',

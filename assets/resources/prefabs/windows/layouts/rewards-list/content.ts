@@ -5,7 +5,7 @@ import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
-/** Down to the lower edge of the paper. */
+/** Reaches down to the lower edge of the paper. */
 const AREA = { width: 1400, height: 740, y: -29 };
 const LAST = 250;
 
@@ -40,7 +40,7 @@ export default definePrefab(() => {
   });
   const stages = node({
     name: 'stages',
-    // Their places count from here when one is looked for.
+    // The places of the rewards are counted from here when the list scrolls to one of them.
     anchorY: 1,
     width: 1300,
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 14 })],

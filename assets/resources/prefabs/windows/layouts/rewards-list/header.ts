@@ -2,7 +2,7 @@ import { definePrefab, make } from '@quorvane/stage';
 import { RewardsListHeaderComponent } from '#scripts/meta/windows/rewards/RewardsListHeaderComponent';
 import { localText } from '../../../../../kit/localText';
 
-/** Between two pictures of a list. */
+/** A headline between two pictures of a list. */
 export default definePrefab(() => {
   const title = localText('body', {
     name: 'header',

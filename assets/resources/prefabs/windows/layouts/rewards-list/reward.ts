@@ -6,7 +6,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 const WIDTH = 1300;
 const HEIGHT = 196;
 
-/** A stage and what it pays; done ones are pale and ticked. */
+/** A stage and its reward; finished ones are pale and ticked. */
 export default definePrefab(() => {
   const number = localText('amount', { name: 'number', y: -2, label: { fontSize: 60, wrap: false } });
   const stage = node({

@@ -10,9 +10,12 @@ const place = (name: string, y: number): Node => node({ name, y });
 /** From the middle to the upper and the lower edge. */
 const HALF = 351;
 
-/** Switches, buttons and links, and below them who the player is. Where there is no account, all of it closes up. */
+/**
+ * Switches, buttons and links, and below them the player's id. Where there are no accounts, the window gets
+ * lower.
+ */
 export default definePrefab(() => {
-  // However many rows there are, they stand in the middle.
+  // Keeps the rows in the middle, however many there are.
   const grid = make(GridLayout, { _changeContainerHeight: true });
   const top = node({
     name: 'buttons',

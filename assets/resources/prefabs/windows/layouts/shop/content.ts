@@ -5,7 +5,7 @@ import { CARDS_HEIGHT, HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup'
 import { ShelvesComponent } from '../../../../../kit/shop/ShelvesComponent';
 import { shopkeeper } from '../../../../../kit/shop/shopkeeper';
 
-/** Groups of offers in a row that runs to the side, up to the edges of the screen. Who sells them stands first. */
+/** Groups of offers in a row that scrolls sideways, up to the edges of the screen. The seller comes first. */
 export default definePrefab(() => {
   const _shopkeeper = shopkeeper({ bottom: 0 }, 710);
   const groups = node({

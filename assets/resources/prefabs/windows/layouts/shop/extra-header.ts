@@ -6,7 +6,7 @@ import { groupHeader } from '../../../../../kit/shop/groupHeader';
 /** Beside the ribbon. */
 const X = 290;
 
-/** Says how much more there is, and for how long. Below the ribbon hangs the tag of the best card. */
+/** Tells how much more there is, and for how long. The tag of the best card hangs below the ribbon. */
 export default definePrefab(() => {
   const extra = localText('amount', {
     name: 'extra',

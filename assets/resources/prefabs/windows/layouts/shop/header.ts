@@ -4,10 +4,10 @@ import { picture } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 import { gameHeader } from '../../../../../kit/windows/gameHeader';
 
-/** Of one piece of the awning, and how many reach from edge to edge on the widest phone. */
+/** The width of one piece of the awning, and the number of pieces that span the widest phone. */
 const [PIECE, PIECES] = [244, 13];
 
-/** An awning behind the ribbon: here something is sold. */
+/** An awning behind the ribbon marks what is for sale. */
 export default definePrefab(() => {
   const pieces = Array.from({ length: PIECES }, (_, index) =>
     node({ name: 'piece', x: (index - (PIECES - 1) / 2) * PIECE, components: [picture('shop/awning')] }),

@@ -5,7 +5,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
 import { SMALL_CARD } from '../../../../../kit/shop/smallCard';
 
-/** Without ads in between, for a while. */
+/** Sells a while without ads. */
 export default definePrefab(() => {
   const { width, height, paper } = SMALL_CARD;
   const text = localText('body', {

@@ -5,7 +5,7 @@ import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
 
-/** There is more behind it. */
+/** The button to further offers. */
 export default definePrefab(() => {
   const more = make(ShopMoreButtonComponent);
   const words = localText('button', {

@@ -1,7 +1,7 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
-/** Groups that have more to say ask for these, which come with the usual one. */
+/** Other headers for groups with more to say. They are loaded together with the usual one. */
 const OTHERS = ['extra-header', 'refreshable-header'];
 
 export default definePrefab(() => {

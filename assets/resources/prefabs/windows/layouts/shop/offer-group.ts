@@ -1,7 +1,7 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { offerGroup } from '../../../../../kit/shop/offerGroup';
 
-/** Windows that are about one thing ask for these, which come with it. */
+/** Other groups, for windows about a single thing. They are loaded together with this one. */
 const OTHERS = ['plain-group', 'room-pack-group'];
 
 export default definePrefab(() => {

@@ -1,9 +1,9 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { offerGroup } from '../../../../../kit/shop/offerGroup';
 
-/** Windows that are about one thing ask for these, which come with it. */
+/** Other groups, for windows about a single thing. They are loaded together with this one. */
 const OTHERS = ['plain-group', 'room-pack-group'];
-/** Their frames begin higher than those of small cards, and the clock hangs between. */
+/** The cards' frames begin higher than those of small cards, and the clock hangs in between. */
 const HEADER = 150;
 
 /** Large cards under their common name. */

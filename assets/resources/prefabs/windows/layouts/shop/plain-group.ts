@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { plainGroup } from '../../../../../kit/shop/offerGroup';
 
-/** The window's title says what it is. */
+/** Has no header, as the window's title says what is sold. */
 export default definePrefab(() => plainGroup());

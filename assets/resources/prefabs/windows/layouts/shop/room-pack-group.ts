@@ -5,10 +5,10 @@ import { LARGE_CARD, PACKS_HEIGHT } from '../../../../../kit/shop/largeCard';
 
 const ROOM = 680;
 const GAP = 40;
-/** For whoever the room is made for. */
+/** Room for the character who gets the room. */
 const HOST = 300;
 
-/** The player's latest room, and what would help there. */
+/** The player's latest room, and an offer that helps there. */
 export default definePrefab(() => {
   const width = HOST + ROOM + LARGE_CARD.width + 2 * GAP;
   const room = node({ name: 'room', x: HOST + (ROOM - width) / 2, y: -36 });

@@ -12,12 +12,12 @@ const lover = (name: DialogCharacter, x: number, way: 1 | -1): Node =>
 const heart = (x: number, y: number, scale: number): Node =>
   node({ name: 'heart', x, y, scale, components: [picture('icons/heart')] });
 
-/** The two at dusk, with nobody around. */
+/** The couple at dusk, with nobody around. */
 export default definePrefab(() => {
   const dusk = node({ name: 'dusk', components: [picture('scenery/dusk'), make(CoverComponent)] });
   const couple = node({
     name: 'couple',
-    // The screen cuts them off, not the air.
+    // Low enough for the edge of the screen to cut off the busts.
     components: [at({ horizontalCenter: 0, bottom: 345 })],
     children: [
       node({ name: 'glow', y: 120, scale: 2.6, opacity: 150, components: [picture('board/rays')] }),

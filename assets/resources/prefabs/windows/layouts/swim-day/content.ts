@@ -17,7 +17,7 @@ import { tapButton } from '../../../../../kit/windows/tapButton';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
 const HEIGHT = 612;
-/** It begins beside the host. */
+/** The bar begins next to the host. */
 const BAR = { x: 140, y: -230, width: 920 };
 const LEVELS = 10;
 const POOL = { x: 195, width: 1130 };
@@ -25,7 +25,7 @@ const POOL = { x: 195, width: 1130 };
 const thing = (name: string, x: number, y: number, size: number): Node =>
   node({ name, x, y, width: size, height: size, components: [picture(`pool/${name}`)] });
 
-/** They swim from the beginning. */
+/** Things that float in the pool from the beginning. */
 const floating = () => [
   thing('ring', -36, 10, 190),
   thing('duck', 150, -36, 150),
@@ -33,7 +33,7 @@ const floating = () => [
   thing('boat', 600, -40, 180),
 ];
 
-/** What the party gets, by the level that brings it. */
+/** The decorations of the party, each with the level that brings it. */
 const DECORATIONS = [
   [6, 'sun', 262, 252, 150],
   [2, 'palm', 672, 216, 196],
@@ -45,7 +45,7 @@ const DECORATIONS = [
   [9, 'guitar', -405, -126, 160],
 ] as const;
 
-/** Where the window is wider than the terrace, it goes on to both sides. */
+/** Continues the terrace on both sides where the window is wider. */
 const beside = (side: 1 | -1): Node =>
   node({ name: 'beside', x: side * 1016, scaleX: side, components: [picture('pool/beside')] });
 
@@ -131,7 +131,7 @@ export default definePrefab(() => {
     height: 60,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
-  // Where the timer was.
+  // Takes the place of the timer.
   const end = node({
     name: 'end',
     active: false,
@@ -141,14 +141,14 @@ export default definePrefab(() => {
     children: [ended.node],
   });
   const play = tapButton('playButton', 'green', 'play').node;
-  // Whole above the edge of the screen.
+  // Lies fully above the lower edge of the screen.
   Object.assign(play, { y: -329, scale: 0.86 });
   const info = infoButton({ components: [at({ right: 0, bottom: -2 })] });
   const layout = make(SwimDayMainLayoutComponent, {
     _bubble: bubble,
     progressBarLevel: progress.getComponent(ProgressBar),
     percentSeparator: stages.map((_, index) => String(index * LEVELS)),
-    // Who has reached level 1 was paid nothing yet.
+    // Level 1 has no reward.
     rewardStages: [null, ...stages],
     doraviExpressions: moods,
     floatingItems: items,
@@ -160,7 +160,7 @@ export default definePrefab(() => {
     _missing: missing.label,
     _headerLabel: ended.label,
   });
-  // Who stands in front is cut off by the frame, however high it is.
+  // The frame cuts off whoever stands in front, whatever its height.
   const front = node({
     name: 'front',
     components: [at({ horizontalCenter: 0, bottom: HEIGHT / 2 })],

@@ -4,7 +4,7 @@ import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { FINGER } from '../../../../../kit/place';
 
-/** Key of the words to the event that the window hears. */
+/** The event that each link sends to the window, by text key. */
 const LINKS = { privacyPolicy: 'policy', termsOfService: 'terms' };
 
 /** Two links side by side. */

@@ -6,7 +6,7 @@ import { localText } from '../../../../../kit/localText';
 import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-/** The player can copy his id and write to the support. */
+/** Lets the player copy their id and write to support. */
 export default definePrefab(() => {
   const text = localText('body', {
     name: 'text',

@@ -4,7 +4,7 @@ import { localText } from '../../../../../kit/localText';
 
 const WIDTH = 900;
 
-/** A few words, and where to read the rest. */
+/** A few words, and links to the full terms. */
 export default definePrefab(() => {
   const text = localText('body', {
     name: 'text',

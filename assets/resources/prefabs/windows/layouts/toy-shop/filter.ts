@@ -8,7 +8,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 const TAB = { width: 230, height: 122 };
 const signs = { toys: 'icons/gift', stars: 'icons/star', garlands: 'icons/sparkle' };
 
-/** One group. Its options say which sign it bears. */
+/** A tab for one group. Its options name the sign on it. */
 export default definePrefab(() => {
   const pictures = Object.entries(signs).map(([key, icon]) =>
     node({ name: key, y: 4, scale: 0.9, active: false, components: [picture(icon)] }),

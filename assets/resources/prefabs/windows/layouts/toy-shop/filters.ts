@@ -1,7 +1,7 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { ToyShopFiltersGridComponent } from '#scripts/meta/windows/toy-shop/ToyShopFiltersGridComponent';
 
-/** Three places side by side. */
+/** Three tabs side by side. */
 export default definePrefab(() => {
   const holders = [-250, 0, 250].map((x, index) => node({ name: `filter${index}`, x }));
   return node({

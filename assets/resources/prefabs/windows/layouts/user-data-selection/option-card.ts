@@ -27,7 +27,7 @@ const shown = [
   { resourceId: resourcesEnum.crystal, icon: 'resources/crystal' },
 ];
 
-/** An amount, with its picture on the left. Who has nothing of it has 0. */
+/** An amount, with its picture on the left. Shows 0 if there is none. */
 function amount(icon: string, y: number): Node {
   const sign = node({ name: 'icon', x: -60, width: ICON, height: ICON, components: [picture(icon)] });
   const number = text('body', {
@@ -39,7 +39,7 @@ function amount(icon: string, y: number): Node {
   return node({ name: 'amount', y, children: [sign, number] });
 }
 
-/** How far a saved game has come, and the button that keeps it. */
+/** The progress of a saved game, and the button that keeps it. */
 export default definePrefab(() => {
   const title = words('title', 178, 34);
   const room = words('room', 126, 44);

@@ -4,12 +4,15 @@ import { at, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 import { besideGifts, WAYS_ON } from '../../../../../kit/windows/awardsParts';
 
-/** Without a frame: what was won stands behind it, in full light. All is on the middle axis, and a host beside it. */
+/**
+ * A window without a frame: what was won stands behind it, in full light. Everything is centered, with a host
+ * beside it.
+ */
 export default definePrefab(() => {
   const stage = node({ name: 'stage', components: [filling()] });
   const content = node({ name: 'content', components: [filling()] });
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 24 })] });
-  // So low that his lower edge isn't seen when he jumps for joy.
+  // Low enough to hide his lower edge when he jumps for joy.
   const character = node({ name: 'character', components: [besideGifts(-46)] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: WAYS_ON })] });
   const close = closeButton({ components: [at({ right: 154, top: 24 })] });

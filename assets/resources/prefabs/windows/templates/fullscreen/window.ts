@@ -5,7 +5,7 @@ import { at, besideNotch, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 
 const BEAM = 136;
-/** Of the floor, on which the paper stands. */
+/** The height of the floor on which the paper stands. */
 const FLOOR = 76;
 
 /** Wallpaper with a wooden sheet between two beams. */

@@ -7,7 +7,7 @@ import { callWindow, closeButton, holders } from '../../../../../kit/windowParts
 /** Where the awning ends, and the counter begins. */
 const [AWNING, COUNTER] = [152, 92];
 
-/** A shop from within: what is sold hangs free before the wall, from edge to edge. */
+/** The inside of a shop: the goods hang in front of the wall, from edge to edge. */
 export default definePrefab(() => {
   const wall = node({ name: 'wall', components: [picture('windows/fullscreen/frame'), filling()] });
   const bodyWidget = filling({ top: AWNING, bottom: COUNTER });

@@ -1,2 +1,2 @@
-/** Words, for a window that has nothing of its own to show. */
+/** A text, for windows that have no content of their own. */
 export { default } from '../../layouts/text';

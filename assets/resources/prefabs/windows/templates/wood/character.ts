@@ -1,2 +1,2 @@
-/** Nobody, until the window says who. */
+/** Empty until the window names a character. */
 export { default } from '../../layouts/common/character-picture';

@@ -20,7 +20,7 @@ export class DragEvent extends GestureEvent {
   static readonly BEHAVIOR_ZOOM = 'BEHAVIOR_ZOOM';
 
   readonly startLocation: Vec2;
-  /** None until it is clear what the stroke does. */
+  /** Null until it is clear what the stroke does. */
   behavior: DragBehavior | null;
   readonly startPinchLength: number;
   pinchLength = 0;

@@ -42,7 +42,7 @@ export class GestureController extends EventObject {
     for (const [event, method] of ROUTES)
       node.on(event, (pointer: MouseEvent | TouchEvent) => this.dispatch(method, pointer), this);
     input.events.on(PointerEvent.LEFT, () => this.unlock(), this);
-    // Nobody else would let go of the surface when the scene is left.
+    // Nothing else removes the listeners when the scene is left.
     this.stopWatching = node.whenDestroyed(() => this.destroy());
   }
 
@@ -62,7 +62,7 @@ export class GestureController extends EventObject {
     this.holder = null;
   }
 
-  /** Node units from the node's top left corner, y down. */
+  /** Returns node units from the node's top left corner, with y down. */
   convertToFieldCoordinates(location: Vec2): Vector2D {
     if (!this.node) throw new Error('Gesture controller: no node');
     const { x, y } = this.node.toLocal(location);

@@ -15,12 +15,12 @@ const METHODS = [
 
 export type GestureMethod = (typeof METHODS)[number];
 
-/** Makes gestures of a node's input events. Locations are in the node's space. */
+/** Turns a node's input events into gestures. Locations are in the node's space. */
 export class GestureHandler {
   protected controller: GestureController | null = null;
 
   constructor() {
-    // They can be handed on as plain callbacks.
+    // Bound, so that they can be passed on as plain callbacks.
     for (const method of METHODS) Object.assign(this, { [method]: this[method].bind(this) });
   }
 

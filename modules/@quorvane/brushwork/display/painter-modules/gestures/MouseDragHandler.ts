@@ -16,7 +16,7 @@ export class MouseDragHandler extends GestureHandler {
     this.drag = null;
   }
 
-  /** The lock keeps out the touch that the same press makes, or each stroke would count twice. */
+  /** Locks the controller, or the touch that the same press makes would count as a second stroke. */
   override onMouseDown(event: MouseEvent, location: Vec2): void {
     this.lockController();
     const behavior = this.behaviorOf(event);
@@ -32,7 +32,7 @@ export class MouseDragHandler extends GestureHandler {
       this.drag.update({ event, location });
       reportRejection(this.emitEvent(DragEvent.DRAG, this.drag));
     } else {
-      // Released where nobody saw it.
+      // The button was released elsewhere, so `onMouseUp` was never called.
       this.reset();
     }
   }

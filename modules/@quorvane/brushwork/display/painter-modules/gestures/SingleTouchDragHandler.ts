@@ -25,7 +25,7 @@ export class SingleTouchDragHandler extends GestureHandler {
     reportRejection(this.emitEvent(DragEvent.START, this.drag));
   }
 
-  /** It becomes a stroke, which starts anew, once the finger has left the margin. */
+  /** The touch becomes a stroke once the finger has left the margin; `START` is then sent again. */
   override onTouchMove(event: TouchEvent, location: Vec2): void {
     const { drag } = this;
     if (!drag || event.id !== this.touchId) return;

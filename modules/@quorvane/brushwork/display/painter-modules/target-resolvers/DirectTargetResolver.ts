@@ -1,7 +1,7 @@
 import type { Vector2D } from '../../../engine/utils/Vector2D';
 import { type TargetQuery, TargetResolver } from './TargetResolver';
 
-/** The pixel under the pointer. */
+/** Targets the pixel under the pointer. */
 export class DirectTargetResolver extends TargetResolver {
   override getTargets({ logicPoint }: TargetQuery): readonly Vector2D[] {
     return [logicPoint];

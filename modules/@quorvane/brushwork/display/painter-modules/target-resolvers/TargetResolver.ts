@@ -5,15 +5,15 @@ export interface TargetQuery {
   readonly toolKey: string;
   /** In node units from the top left corner. */
   readonly point: Vector2D;
-  /** The pixel there. */
+  /** The pixel at `point`. */
   readonly logicPoint: Vector2D;
   /** The name of the drag event. */
   readonly event: string;
-  /** What the resolvers before this one have found. */
+  /** The targets that the previous resolvers returned. */
   readonly resolved: readonly Vector2D[];
 }
 
-/** Decides on which pixels a tool is used. */
+/** Decides which pixels a tool is used on. */
 export class TargetResolver {
   protected painter: Painter | null = null;
 
@@ -25,6 +25,6 @@ export class TargetResolver {
     throw new Error('Not implemented');
   }
 
-  /** The stroke is over. */
+  /** Called when the stroke is over. */
   reset(): void {}
 }

@@ -4,7 +4,7 @@ import type { ProgressModule } from './ProgressModule';
 export interface AutoWinModuleOptions extends PainterModuleOptions {
   /** The tool that finishes the picture. */
   winToolKey: string;
-  /** From 0 to 1: from here on the player need not look for the last pixels. */
+  /** The progress, from 0 to 1, at which the picture is finished for the player. */
   autoWinProgress: number;
 }
 

@@ -5,9 +5,9 @@ import { PainterModule, type PainterModuleOptions } from '../PainterModule';
 export interface ProgressModuleOptions extends PainterModuleOptions {
   /** The store whose changes count as progress. */
   progressStoreKey: string;
-  /** After so many batches the progress should be saved. */
+  /** The number of batches after which progress should be saved. */
   syncChangesCount?: number;
-  /** Or after a pause of so many milliseconds. */
+  /** Progress should also be saved after a pause of this many milliseconds. */
   syncActivityTimeout?: number;
 }
 
@@ -37,7 +37,7 @@ export class ProgressModule extends PainterModule {
     return this._painter.getStore(this.options.progressStoreKey);
   }
 
-  /** A start adds to the count: reset it before another picture starts. */
+  /** Call this before another picture starts, since a start adds to the count. */
   resetProgress(): void {
     if (this.correctPixels === 0) return;
     this.correctPixels = 0;

@@ -29,7 +29,7 @@ export class ResourceModule extends PainterModule {
     void this._getModule<StateModule>('pixelPrice').setValue(price);
   }
 
-  /** Whether one more pixel can be paid. */
+  /** Whether there are enough points for one more pixel. */
   hasResource(): boolean {
     return this.getResource() >= this.getPixelPrice();
   }

@@ -1,6 +1,6 @@
 import { PainterModule, type PainterModuleOptions } from '../PainterModule';
 
-/** Number, text or truth value; none when nothing has been set. */
+/** Null or undefined when nothing has been set. */
 export type StateValue = number | string | boolean | null | undefined;
 
 export interface StateModuleOptions extends PainterModuleOptions {
@@ -20,7 +20,7 @@ export class StateModule extends PainterModule {
     return this.value;
   }
 
-  /** Taken only while the module is enabled. */
+  /** Does nothing while the module is disabled. */
   async setValue(value: StateValue): Promise<void> {
     if (!this._isEnabled) return;
     this.value = value;

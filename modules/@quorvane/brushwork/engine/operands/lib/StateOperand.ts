@@ -3,7 +3,7 @@ import type { Painter } from '../../Painter';
 import type { ToolInUse } from '../../ToolInUse';
 import { AbstractOperand, type OperandValue } from '../AbstractOperand';
 
-/** The same value at every pixel. */
+/** The value of a `StateModule`, which is the same at every pixel. */
 export class StateOperand extends AbstractOperand {
   private readonly key: string;
 

@@ -10,7 +10,7 @@ export interface OperationOptions {
   operands: readonly AbstractOperand[];
 }
 
-/** Adds to or takes from a value for every changed pixel. */
+/** Adds to a value, or subtracts from it, for every changed pixel. */
 export class OperationPixelChangesHandler extends PixelChangesHandler {
   constructor(
     painter: Painter,

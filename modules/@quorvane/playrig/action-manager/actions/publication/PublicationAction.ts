@@ -8,7 +8,7 @@ interface Sharer {
 
 export interface PublicationActionOptions extends ActionOptions {
   type: 'share' | 'request';
-  /** Which publication. */
+  /** The publication's key. */
   key: string;
   shareOptions?: PlainRecord;
   publicationManager: PublicationManager;

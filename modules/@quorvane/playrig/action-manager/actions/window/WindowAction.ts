@@ -5,17 +5,17 @@ import { inTurn } from '../../../ui/common';
 import { WindowComponent, type WindowManager, type WindowOptions } from '../../../ui/window-manager';
 import { Action, type ActionOptions } from '../../Action';
 
-/** When an event that also closes the window does so. */
+/** When to close the window if an event both closes it and runs a slot. */
 export enum WindowCloseType {
   AfterCaller = 1,
   WithCaller = 2,
   BeforeCaller = 3,
 }
 
-/** What follows an event of the window. */
+/** What happens on an event of the window. */
 export interface WiredEvent {
   event?: EventKey;
-  /** The slot of the caller that runs. */
+  /** The caller's slot to run. */
   caller: EventKey;
   once?: boolean;
   closeWindow?: boolean;
@@ -26,13 +26,13 @@ export interface WindowActionOptions extends ActionOptions {
   windowManager: WindowManager;
   windowPresenter?: WindowPresenter | null;
   window: string | { key: string; options?: WindowOptions };
-  /** Lets it wait until the windows in front of it are closed. */
+  /** Makes the window wait until those in front of it are closed. */
   queue?: boolean;
   actions?: readonly WiredEvent[];
   handleEventClose?: boolean;
 }
 
-/** Shows a window and lets its events run what the configuration names. Completes when the window is shown. */
+/** Shows a window and runs the configured actions on its events. Completes when the window is shown. */
 export class WindowAction extends Action {
   protected readonly _windowManager: WindowManager;
   protected readonly _windowPresenter: WindowPresenter | null;
@@ -58,7 +58,7 @@ export class WindowAction extends Action {
 
   protected _prepareWindow(window: WindowComponent): void {
     if (this._handleEventClose) {
-      // Whoever asks for the close need not wait for it.
+      // Not awaited, so that the code that closes the window needn't wait for it.
       window.events.once(WindowComponent.EVENT_CLOSE, () => {
         this.closeWindow(window).catch(reportError);
       });
@@ -81,7 +81,7 @@ export class WindowAction extends Action {
     if (closes(WindowCloseType.AfterCaller)) await this.closeWindow(window);
   }
 
-  /** For derived actions: fills the window's layouts. */
+  /** Derived actions fill the window's layouts here. */
   protected _configureWindow(_window: WindowComponent): unknown {
     return undefined;
   }
@@ -111,7 +111,7 @@ export class WindowAction extends Action {
       this._configureWindow(window);
       await this._windowPresenter?.init(window);
     } catch (error) {
-      // Nobody else knows of it yet.
+      // Nothing else has a reference to the window yet.
       window.node.destroy();
       throw error;
     }

@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-/** Slots that take a moment; "broken" fails. */
+/** Each slot takes a moment to run; "broken" fails. */
 const caller = {
   async run(slot: string): Promise<void> {
     log.push(slot);

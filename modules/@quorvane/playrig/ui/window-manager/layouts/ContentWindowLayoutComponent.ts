@@ -6,8 +6,8 @@ import type { LayoutOptions } from '../WindowOptions';
 import { WindowLayoutComponent } from './WindowLayoutComponent';
 
 /**
- * Shows texts and pictures in the places that its prefab names: `{ title: 'shop.title', icon: 'resources/..' }`.
- * Options and content say it in the same way.
+ * Shows texts and images in the places named by its prefab: `{ title: 'shop.title', icon: 'resources/..' }`.
+ * Both its options and its content can set them.
  */
 @component('ContentWindowLayoutComponent', { menu: 'UI-Kit/WindowManager/ContentWindowLayoutComponent' })
 export class ContentWindowLayoutComponent extends WindowLayoutComponent {

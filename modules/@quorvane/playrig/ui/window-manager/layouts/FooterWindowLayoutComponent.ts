@@ -45,7 +45,7 @@ export class FooterWindowLayoutComponent extends WindowLayoutComponent {
     if (control) control.node.active = active;
   }
 
-  /** Unfolds it upright. */
+  /** Unfolds the footer vertically. */
   show(seconds = 0): Promise<void> {
     return this.#fold(seconds, 1);
   }

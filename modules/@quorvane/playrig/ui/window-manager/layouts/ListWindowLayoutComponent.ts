@@ -3,7 +3,7 @@ import type { LayoutOptions } from '../WindowOptions';
 import { WindowLayoutComponent } from './WindowLayoutComponent';
 
 export interface ListOptions extends LayoutOptions {
-  /** What shows one of the items. */
+  /** The layout that shows each item. */
   item?: LayoutOptions;
 }
 

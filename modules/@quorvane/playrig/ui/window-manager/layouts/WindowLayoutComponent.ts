@@ -5,7 +5,7 @@ import type { KeyNode } from '../../key-node';
 import type { WindowComponent } from '../WindowComponent';
 import { type LayoutOptions, nameOf } from '../WindowOptions';
 
-/** A part of a window's content. It fills itself and tells the window what the player does in it. */
+/** A part of a window's content. It fills itself and reports what the player does as events of the window. */
 @component('WindowLayoutComponent', { menu: 'UI-Kit/WindowManager/WindowLayoutComponent' })
 export class WindowLayoutComponent extends Component {
   _hasSubLayout = false;
@@ -29,7 +29,7 @@ export class WindowLayoutComponent extends Component {
     this.#window = window;
   }
 
-  /** Lays the options over those that are there. */
+  /** Merges the options into the existing ones. */
   initialize(options: LayoutOptions = {}): void {
     if (!isPlainRecord(options)) throw new Error(`\`${options}\` is not an Option Object`);
     this._options = deepMerge(this._options, options);
@@ -47,7 +47,7 @@ export class WindowLayoutComponent extends Component {
     throw new Error('Method not implemented');
   }
 
-  /** Without an event key nobody wants to know. */
+  /** Does nothing without an event key. */
   async emitWindowEvent(data: unknown, eventKey?: EventKey | null): Promise<void> {
     if (eventKey !== undefined && eventKey !== null) await this.#window?.events.emit(eventKey, data);
   }
@@ -96,7 +96,7 @@ export class WindowLayoutComponent extends Component {
     root.getComponent(Layout)?.refresh();
   }
 
-  /** What the control tells goes on to the window that is set now. */
+  /** The control's events go to the window that is set now, even if it changes later. */
   protected _instantiateControl(parent: Node, config: ControlOptions): ControlComponent {
     const node = instantiateFrom(config.prefab ?? '');
     const control = node.getComponent(ControlComponent);

@@ -1,4 +1,4 @@
-// What an entity needs that has to be fed before it emits.
+// The components of entities that must be fed before they emit.
 
 import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
@@ -9,12 +9,12 @@ export interface AccumulateOptions {
   type?: unknown;
 }
 
-/** Its owner has to be fed before it emits. */
+/** The entity must be fed before it emits. */
 export class AccumulateComponent extends Component {
   static override readonly KEY: ComponentKey<AccumulateComponent> = ComponentKeys.accumulate;
 
   readonly maxValue: number;
-  /** What it is fed with, for those who show it. */
+  /** What it is fed with, for the views to show. */
   readonly type: unknown;
   private _currentValue: number;
 
@@ -46,7 +46,7 @@ export class AccumulateComponent extends Component {
   }
 }
 
-/** What one tap feeds its owner. The configuration gives the bare number. */
+/** How much one tap feeds the entity. The configuration gives a plain number. */
 export class AccumulateOnTapComponent extends Component {
   static override readonly KEY: ComponentKey<AccumulateOnTapComponent> = ComponentKeys.accumulateOnTap;
 
@@ -55,7 +55,7 @@ export class AccumulateOnTapComponent extends Component {
   }
 }
 
-/** Once its owner has emitted, it has to be fed again. */
+/** After the entity has emitted, it must be fed again. */
 export class ResetAccumulateOnEmitComponent extends Component {
   static override readonly KEY: ComponentKey<ResetAccumulateOnEmitComponent> =
     ComponentKeys.resetAccumulateOnEmit;

@@ -18,7 +18,7 @@ import {
 
 const WATER = 7;
 
-/** A well that gives a cup for every so many taps, each of which takes one water. */
+/** A well that gives a cup after a number of taps, each of which costs one water. */
 const play = (water: number, { perTap = 1, maxValue = 3 } = {}) => {
   const purse = new Purse({ [WATER]: water });
   const board = boardFrom('well . . .', {
@@ -51,7 +51,7 @@ const play = (water: number, { perTap = 1, maxValue = 3 } = {}) => {
       new OnAccumulateReduceResourceSystem(world, purse),
     ],
   });
-  /** The accumulator, the water and the cups after a tap. */
+  /** Taps the well, then returns the accumulator's value, the water left and the number of cups. */
   const tap = () => {
     board.tap(0, 0);
     const cups = board.text.split(' ').filter((word) => word === 'cup').length;

@@ -9,7 +9,7 @@ import { AccumulateValidator } from './accumulate-validators/AccumulateValidator
 
 const KEYS = SystemKeys.AccumulateSystem;
 
-/** Fills accumulators, and empties those that have served. */
+/** Fills accumulators, and empties them once their entity has emitted. */
 export class AccumulateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<AccumulateSystem> = KEYS.KEY;
   static readonly STATE_ACCUMULATE: StateKey<AccumulateData[]> = KEYS.STATE_ACCUMULATE;
@@ -45,7 +45,7 @@ export class AccumulateSystem extends PipelineProcessSystem {
     this._world.pushState(AccumulateSystem.STATE_ACCUMULATE, { grid, trigger, cell, entity });
   }
 
-  /** Nobody is asked: the emission is over, and a full accumulator would pay for the next one as well. */
+  /** Not validated: the emission is over, and a full accumulator would pay for the next one as well. */
   private _reset({ trigger, grid, cell, entity }: AccumulateData): void {
     const accumulator = entity.getEnabledComponent(AccumulateComponent.KEY);
     if (!accumulator?.isMaxAccumulated || !entity.hasEnabledComponent(trigger)) return;

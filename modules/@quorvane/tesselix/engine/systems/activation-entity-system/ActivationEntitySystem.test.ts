@@ -12,7 +12,7 @@ import {
   UniqueActivationEntityPolicy,
 } from './ActivationEntitySystem';
 
-/** Allows one type only and counts how often it was told of a pass. */
+/** Allows one type only and counts the calls of `updateActivationState`. */
 class OnlyChests extends ActivationEntityPolicy {
   updates = 0;
 
@@ -100,7 +100,7 @@ test('one chest opens at a time, and boxes whenever they like', () => {
   const restricted = () =>
     chests.map((entity) => entity.getComponent(UniqueActivationComponent.KEY)?.isRestricted);
 
-  // Under a lock that disables it, a chest is neither bound by the rule nor touched by it.
+  // A chest whose component is disabled by a lock is neither bound by the rule nor changed by it.
   chests[2].components.uniqueActivation.enable = false;
   expect([activate(0), activate(1), activate(3)]).toEqual([true, false, true]);
   expect(restricted()).toEqual([false, true, false]);

@@ -1,4 +1,4 @@
-// Entities that are activated once, as a chest is opened.
+// Entities that can be activated once, such as chests.
 
 import { Component } from '../../components/Component';
 import { GridComponent } from '../../components/GridComponent';
@@ -17,7 +17,7 @@ import type { Input } from '../input-system/Input';
 import { InputHandler } from '../input-system/InputSystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
-/** A switch that the player can throw once, as to open a chest. */
+/** Lets the player activate the entity once, for example to open a chest. */
 export class ActivationComponent extends Component {
   static override readonly KEY: ComponentKey<ActivationComponent> = ComponentKeys.activation;
 
@@ -37,7 +37,7 @@ export class ActivationComponent extends Component {
 export class UniqueActivationComponent extends Component {
   static override readonly KEY: ComponentKey<UniqueActivationComponent> = ComponentKeys.uniqueActivation;
 
-  /** Something else is activated. */
+  /** Whether another entity is activated. */
   isRestricted: boolean;
 
   constructor({ restricted = false }: { restricted?: boolean } = {}) {
@@ -50,7 +50,7 @@ export class UniqueActivationComponent extends Component {
   }
 }
 
-/** Where a board forbids activations. */
+/** Decides which entities can be activated. The base class allows none. */
 export class ActivationEntityPolicy {
   canActivateEntity(_entity: Entity): boolean {
     return false;
@@ -60,11 +60,11 @@ export class ActivationEntityPolicy {
   updateActivationState(): void {}
 }
 
-/** One chest at a time. */
+/** Allows only one activated entity at a time. */
 export class UniqueActivationEntityPolicy extends ActivationEntityPolicy {
   constructor(
     private readonly _world: World,
-    /** After these, who is restricted is worked out again. */
+    /** The states after which the restrictions are worked out again. */
     private readonly _states: readonly StateKey[] = [],
   ) {
     super();
@@ -91,12 +91,12 @@ export class UniqueActivationEntityPolicy extends ActivationEntityPolicy {
 
 const KEYS = SystemKeys.ActivationEntitySystem;
 
-/** Activates what was asked for, once. Without a policy everything may be activated. */
+/** Activates entities on request, each of them once. Without a policy, all entities can be activated. */
 export class ActivationEntitySystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ActivationEntitySystem> = KEYS.KEY;
   static readonly STATE_DO_ACTIVATION: StateKey<PlaceRecord> = KEYS.STATE_DO_ACTIVATION;
   static readonly STATE_ACTIVATION: StateKey<PlaceRecord> = KEYS.STATE_ACTIVATION;
-  /** Also written beside STATE_ACTIVATION when a board runs the system twice in a pass. */
+  /** Also set, beside `STATE_ACTIVATION`, if a board runs the system twice in a pass. */
   static readonly STATE_ALREADY_ACTIVATED: StateKey<PlaceRecord> = KEYS.STATE_ALREADY_ACTIVATED;
   static readonly STATE_INVALID_ACTIVATION: StateKey<PlaceRecord> = KEYS.STATE_INVALID_ACTIVATION;
 

@@ -46,7 +46,7 @@ const tree = (charge: object, maxEmitCount: number) => ({
   },
 });
 
-/** A tree with charges on a board that has all the rules around them. */
+/** A tree with charges, on a board with all the rules that concern them. */
 const play = (charge: object = {}, maxEmitCount = 3) => {
   const purse = new Purse({ [GEMS]: 100 });
   const locks = { [SPENT]: { layers: [5], components: ['emitOnTap'] } };
@@ -87,7 +87,7 @@ const play = (charge: object = {}, maxEmitCount = 3) => {
     tap: (times = 1) => {
       for (let i = 0; i < times; i++) board.tap(0, 0);
     },
-    /** Time passes while nobody looks, and then the board ticks once. */
+    /** Advances the clock, then ticks the board once. */
     wait: (ms: number) => {
       board.clock.advance(ms);
       if (timers.tick()) board.run();
@@ -105,7 +105,7 @@ test('a tree gives its three cups, rests for as many minutes, and opens again', 
   expect([cups(board), isLocked(board)]).toEqual([3, true]);
   wait(MINUTE);
   wait(MINUTE + 400);
-  // Restored parts are of no use before all of them are there; the late tick shortens the next wait.
+  // Restored parts can't be used until all of them are back; the late tick shortens the next wait.
   expect(charge).toMatchObject({ currentPartCount: 0, restored: 2 });
   expect([isLocked(board), timer(board)]).toEqual([true, MINUTE - 400]);
   wait(MINUTE - 400);

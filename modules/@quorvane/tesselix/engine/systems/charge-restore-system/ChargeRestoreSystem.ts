@@ -1,4 +1,4 @@
-// Spent generators get the parts of their charge back.
+// Restores the charge that generators have spent.
 
 import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
@@ -12,13 +12,13 @@ import { UnlockByResourceSystem } from '../unlock-by-resource-system/UnlockByRes
 
 export interface ChargeRestoreData<StateData = object> extends PlaceRecord {
   charge: ChargeComponent;
-  /** Parts to give back: asked for at first, and in the end those that were really missing. */
+  /** The number of parts to restore: at first what was requested, in the end what was really missing. */
   restoreCount: number;
-  /** What brought the parts back. */
+  /** Data of the state that caused the restore. */
   stateData: StateData;
 }
 
-/** Gives generators their parts back. When and how many is said by those who derive from it. */
+/** Restores parts of generators' charges. Subclasses decide when and how many. */
 export class ChargeRestoreSystem<StateData = object> extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ChargeRestoreSystem> = SystemKeys.ChargeRestoreSystem.KEY;
   static readonly STATE_CHARGE_PART_RESTORED: StateKey<PlaceRecord[]> =
@@ -26,7 +26,7 @@ export class ChargeRestoreSystem<StateData = object> extends PipelineProcessSyst
 
   constructor(
     protected readonly _world: World,
-    /** Emission counts that go down again with the parts that come back. */
+    /** Emission limits whose counts go down again as parts are restored. */
     private readonly _limits: readonly ComponentKey<LimitEmitComponent>[] = [],
   ) {
     super();
@@ -76,13 +76,13 @@ export class ChargeRestoreSystem<StateData = object> extends PipelineProcessSyst
 
 export interface ExpiredTimer {
   timer: TimerComponent;
-  /** Milliseconds that went by beyond the restored parts; the next timer is shorter by them. */
+  /** Milliseconds that have passed beyond the restored parts; they shorten the next timer. */
   timeLeft: number;
 }
 
 /**
- * Parts come back with time, many at once after a long absence. A generator that is then left alone goes back
- * to its shorter durations, one for each time in which it could have been filled again.
+ * Restores parts over time, several at once after a long absence. While a generator then stays full, it goes
+ * back to shorter durations, one for each time it could have been filled again.
  */
 export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<ExpiredTimer> {
   static override readonly KEY: SystemKey<ChargeRestoreOnTimerExpiredSystem> =
@@ -138,7 +138,7 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
   }
 }
 
-/** Who pays to open a spent generator gets all its parts at once. */
+/** Restores all parts of a spent generator at once when the player pays to unlock it. */
 export class ChargeRestoreOnUnlockByResourceSystem extends ChargeRestoreSystem<PlaceRecord> {
   static override readonly KEY: SystemKey<ChargeRestoreOnUnlockByResourceSystem> =
     SystemKeys.ChargeRestoreOnUnlockByResourceSystem.KEY;

@@ -2,9 +2,9 @@ import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 
 export interface ChargeOptions {
-  /** Absent: the charge never runs out. */
+  /** If missing, the charge never runs out. */
   maxPartCount?: number | null;
-  /** Milliseconds for one part, by charge number. Without any, the charge never comes back. */
+  /** Milliseconds to restore one part, by charge number. If empty, parts are never restored. */
   partRestoreDurations?: readonly number[];
   restoreLimit?: number | null;
   currentPartCount?: number | null;
@@ -13,20 +13,20 @@ export interface ChargeOptions {
 }
 
 /**
- * How many times its owner may still emit. Parts come back one by one, and every full charge makes the next
- * one take longer, until the durations start again from the first.
+ * How many more times the entity can emit. Parts are restored one by one, and each full charge makes the next
+ * one take longer, until the durations start from the first again.
  */
 export class ChargeComponent extends Component {
   static override readonly KEY: ComponentKey<ChargeComponent> = ComponentKeys.charge;
 
   readonly maxPartCount: number;
   readonly partRestoreDurations: readonly number[];
-  /** Restored parts are of use only when so many have gathered. */
+  /** Restored parts can only be used once this many have accumulated. */
   readonly restoreLimit: number;
   currentPartCount: number;
-  /** Parts that are back, but not yet of use. */
+  /** Restored parts that can't be used yet. */
   restored: number;
-  /** All parts that came back since the durations started from the first. */
+  /** All parts restored since the durations last started from the first. */
   totalRestored: number;
 
   constructor({
@@ -46,7 +46,7 @@ export class ChargeComponent extends Component {
     this.totalRestored = totalRestored;
   }
 
-  /** Which of the durations counts now; -1 without any. */
+  /** The index of the current duration; -1 if there are none. */
   get currentChargeNumber(): number {
     return Math.min(Math.floor(this.totalRestored / this.maxPartCount), this.partRestoreDurations.length - 1);
   }
@@ -55,23 +55,23 @@ export class ChargeComponent extends Component {
     return this.partRestoreDurations.length > 0;
   }
 
-  /** 0 is at once, unless parts never come back. */
+  /** 0 means at once, unless parts are never restored. */
   get currentPartRestoreDuration(): number {
     return this.partRestoreDurations[this.currentChargeNumber] ?? 0;
   }
 
-  /** A charge without end lacks nothing. */
+  /** Always 0 for a charge that never runs out. */
   get needToRestore(): number {
     if (!Number.isFinite(this.currentPartCount)) return 0;
     return this.maxPartCount - this.currentPartCount - this.restored;
   }
 
-  /** Nothing may be missing while some of the parts are still waiting to be of use. */
+  /** Even if no parts are missing, some of them may not be usable yet. */
   get isFull(): boolean {
     return this.needToRestore <= 0 && this.currentPartCount >= this.maxPartCount;
   }
 
-  /** JSON has no word for a count without end: it is left out, and read back as full. */
+  /** JSON can't hold an infinite count, so it is left out and read back as full. */
   override serialize(): ChargeOptions {
     const { currentPartCount, totalRestored, restored } = this;
     return { ...(Number.isFinite(currentPartCount) && { currentPartCount }), totalRestored, restored };

@@ -23,7 +23,7 @@ export class ChargeHandler {
 
 export class ChargeSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ChargeSystem> = SystemKeys.ChargeSystem.KEY;
-  /** Generators whose last part has just gone. */
+  /** Generators that have just spent their last part. */
   static readonly STATE_CHARGE_SPENT: StateKey<PlaceRecord[]> = SystemKeys.ChargeSystem.STATE_CHARGE_SPENT;
 
   constructor(
@@ -48,7 +48,7 @@ export class ChargeEmitValidator extends EmitValidator {
   }
 }
 
-/** Replaces any other timer. Without missing parts, or any way to get them back, there is nothing to wait for. */
+/** Replaces any other timer. Does nothing if no parts are missing or if they can't be restored. */
 export const startRestoreTimer = (entity: Entity, charge: ChargeComponent, clock: Clock): void => {
   if (!charge.canRestore || charge.needToRestore <= 0) return;
   const timer = new TimerComponent({ duration: charge.currentPartRestoreDuration }, clock);
@@ -67,7 +67,7 @@ export class SpendChargePartOnEmiteChargeHandler extends ChargeHandler {
     )) {
       const charge = entity.getEnabledComponent(ChargeComponent.KEY);
       if (!charge || charge.currentPartCount <= 0 || !this._triggers.includes(trigger)) continue;
-      // While nothing is missing, a timer only counts the idle time of a full charge.
+      // While no parts are missing, a timer only measures how long the charge has been full.
       if (charge.needToRestore <= 0) entity.removeComponent(TimerComponent.KEY);
       charge.currentPartCount -= 1;
       if (!entity.hasEnabledComponent(TimerComponent.KEY)) startRestoreTimer(entity, charge, world.clock);
@@ -80,7 +80,7 @@ export class SpendChargePartOnEmiteChargeHandler extends ChargeHandler {
 
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 
-/** A generator that reached its limit with parts to spare would stay open and do nothing: it counts as spent. */
+/** A generator at its limit with parts left would stay unlocked but do nothing, so it counts as spent. */
 export class ValidateErrorChargeHandler extends ChargeHandler {
   override handle(world: World): void {
     for (const { code, data } of world.getRecords(EmitSystem.STATE_VALIDATE_ERROR)) {
@@ -103,7 +103,7 @@ export class ValidateErrorChargeHandler extends ChargeHandler {
 
 const MINUTE = 60_000;
 
-/** Sets the price of a generator's missing parts, by the minute, before the lock that asks for it is there. */
+/** Sets the price of a generator's missing parts, by the minute, before the lock that needs it is added. */
 export class UpdateUnlockResourceOnEmitChargeHandler extends ChargeHandler {
   constructor(private readonly _lockTypes: readonly string[]) {
     super();
@@ -112,7 +112,7 @@ export class UpdateUnlockResourceOnEmitChargeHandler extends ChargeHandler {
   override handle(world: World): void {
     for (const { emitterEntity: entity } of world.getRecords(EmitSystem.STATE_EMIT)) {
       const charge = entity.getEnabledComponent(ChargeComponent.KEY);
-      // Parts that never come back take no time, and must not be free for it.
+      // Parts that are never restored take no time, but that must not make them free.
       if (!charge?.canRestore) continue;
       const minutes = Math.ceil((charge.needToRestore * charge.currentPartRestoreDuration) / MINUTE);
       for (const lockType of this._lockTypes) {

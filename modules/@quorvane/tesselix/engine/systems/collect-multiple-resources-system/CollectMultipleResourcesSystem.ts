@@ -11,10 +11,10 @@ import {
 } from '../collect-resource-system/CollectSystem';
 import { TapSystem } from '../tap-system/TapSystem';
 
-/** By the names of the resources, or a plain list. */
+/** Keyed by resource name, or a plain list. */
 export type ResourceCollection = Readonly<Record<string, ResourceAmount>> | readonly ResourceAmount[];
 
-/** What its owner is worth. */
+/** The resources that the entity is worth. */
 export class MultipleResourcesComponent extends Component {
   static override readonly KEY: ComponentKey<MultipleResourcesComponent> = ComponentKeys.multipleResources;
 

@@ -1,4 +1,4 @@
-// Entities that are worth something leave the board for the player's purse.
+// Collects entities that are worth resources to the player.
 
 import { Component } from '../../components/Component';
 import type { Entity } from '../../entities/Entity';
@@ -43,7 +43,7 @@ export abstract class CollectSystem extends PipelineProcessSystem {
     return this._world.hasState(this._stateKey);
   }
 
-  /** Lists what was collected. */
+  /** The state that lists what was collected. */
   protected abstract readonly _stateKey: StateKey<CellRecord[]>;
 
   /** Null leaves the entity where it is. */

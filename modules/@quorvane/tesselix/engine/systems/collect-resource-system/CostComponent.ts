@@ -6,7 +6,7 @@ export interface CostOptions {
   cost?: number;
 }
 
-/** An amount of a resource. What it is paid for, or who gets it, is said by those who derive from it. */
+/** An amount of a resource. Subclasses define what it pays for or who receives it. */
 export class CostComponent extends Component {
   static override readonly KEY: ComponentKey<CostComponent> = ComponentKeys.cost;
 

@@ -32,7 +32,7 @@ export interface CombinationOptions {
   patterns: readonly ChunkPattern[];
 }
 
-/** Finds alike entities that form a shape. Somebody after it has to take them away, or the run never ends. */
+/** Finds similar entities that form a shape. A later system must remove them, or the run never ends. */
 export class CombinationSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<CombinationSystem> = KEYS.KEY;
   static readonly STATE: StateKey<CombinationState> = KEYS.STATE;
@@ -50,7 +50,7 @@ export class CombinationSystem extends PipelineProcessSystem {
     this._patterns = patterns;
   }
 
-  /** Without cells to start from, the whole grid is searched. */
+  /** Searches the whole grid if no cells are given. */
   compute(grid: Grid, cells: readonly Cell[] = []): Result[] {
     const classifier = new ChunkClassifier(this._patterns);
     return this._retrieverFactory

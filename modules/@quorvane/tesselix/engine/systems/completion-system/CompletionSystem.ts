@@ -8,11 +8,11 @@ const GOALS: ComponentKey<GoalCollectorComponent> = ComponentKeys.goals;
 export interface CompletionOptions {
   /** Run in order until one of them changes something. */
   actions?: readonly { run(): boolean }[];
-  /** While any of them is there, the level is not over yet. */
+  /** The level isn't over while any of these states is set. */
   emptyStateKeys?: readonly StateKey[];
 }
 
-/** A level is over when the world's goals are reached. It says so in every pass from then on. */
+/** Ends the level when the world's goals are reached, and sets its state in every pass from then on. */
 export class CompletionSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<CompletionSystem> = SystemKeys.CompletionSystem.KEY;
   static readonly STATE: StateKey<true> = SystemKeys.CompletionSystem.STATE;

@@ -3,7 +3,7 @@ import { boardFrom } from '../../testing';
 import { Input } from '../input-system/Input';
 import { DragHandler, type DragRecord, DragSystem } from './DragSystem';
 
-/** Writes down what it hears. */
+/** Logs the calls that it receives. */
 class Listener extends DragHandler {
   readonly heard: string[] = [];
 

@@ -1,4 +1,4 @@
-// Dragging over the board, and who has a say when something is dropped.
+// Dragging over the board, and the handlers that react when something is dropped.
 
 import { Random } from '@quorvane/corebits';
 import { Component } from '../../components/Component';
@@ -23,7 +23,7 @@ export class MoveOnDropComponent extends Component {
   static override readonly KEY: ComponentKey<MoveOnDropComponent> = ComponentKeys.moveOnDrop;
 }
 
-/** `cell` lies under the finger, or is the last one that did. */
+/** `cell` is under the finger, or was the last one there. */
 export interface DragRecord extends PlaceRecord {
   startCell: Cell;
   position?: unknown;
@@ -38,7 +38,7 @@ export class DragHandler {
 
   onDragLeave(_record: DragRecord): void {}
 
-  /** Asked when the cell is occupied. True takes the drop: the handler's rule decides what becomes of it. */
+  /** Called when the cell is occupied. True accepts the drop: the handler's rule decides what happens. */
   onDrop(_record: DragRecord): boolean {
     return false;
   }
@@ -46,7 +46,7 @@ export class DragHandler {
   onDropToEmptyCell(_record: DragRecord): void {}
 }
 
-/** A drop onto something that merges with the dragged entity asks for the merge. */
+/** Asks for a merge when an entity is dropped on one that it merges with. */
 export class MergeDragHandler extends DragHandler {
   constructor(
     protected readonly _world: World,
@@ -72,7 +72,7 @@ export class MergeDragHandler extends DragHandler {
 
 const KEYS = SystemKeys.DragSystem;
 
-/** What every drag input carries; the board's view sees to it. */
+/** The board's view gives every drag input this data. */
 const recordOf = (input: Input): DragRecord => input.data as unknown as DragRecord;
 
 /** Follows a drag and decides where the entity lands. */
@@ -84,7 +84,7 @@ export class DragSystem extends PipelineProcessSystem {
   static readonly STATE_DRAG_LEAVE: StateKey<DragRecord> = KEYS.STATE_DRAG_LEAVE;
   /** Where the dragged entity ended up, or the occupied cell when a handler took the drop. */
   static readonly STATE_DROP: StateKey<PlaceRecord> = KEYS.STATE_DROP;
-  /** Who was pushed aside, and where to. */
+  /** The entity that was pushed aside, and its new cell. */
   static readonly STATE_MOVE: StateKey<CellRecord> = KEYS.STATE_MOVE;
 
   protected readonly _emptyCellLimit: number;
@@ -122,12 +122,12 @@ export class DragSystem extends PipelineProcessSystem {
     return true;
   }
 
-  /** An entity may leave the board while the finger holds it. Nothing is left to drop then. */
+  /** An entity may leave the board while it is being dragged. Then there is nothing left to drop. */
   protected _isStillInHand({ startCell, entity }: DragRecord): boolean {
     return startCell.getEntity(entity.layer) === entity;
   }
 
-  /** Handlers hear of a drop that meets nobody, so that they end what they began with the drag. */
+  /** Tells the handlers of a drop that hits nothing, so that they can end what they began with the drag. */
   protected _onLost(input: Input): void {
     for (const handler of this._handlers) handler.onDropToEmptyCell(recordOf(input));
   }
@@ -165,7 +165,7 @@ export class DragSystem extends PipelineProcessSystem {
     this._world.setState(DragSystem.STATE_DROP, { grid, cell, entity });
   }
 
-  /** The nearest cell with room; shuffled, any of the nearest ones. */
+  /** Returns the nearest cell with room or, with `shuffle`, a random one of the nearest. */
   protected _retrieveEmptyCell(grid: Grid, cell: Cell, shuffle = false): Cell | null {
     const [cells] = new EmptyCellRetriever({ cell, limit: this._emptyCellLimit }).retrieve(grid);
     return (shuffle ? new Random().shuffle(cells) : cells)[0] ?? null;
@@ -178,7 +178,7 @@ export class DragSystem extends PipelineProcessSystem {
       for (const handler of this._handlers) handler.onDropToEmptyCell(record);
       return target;
     }
-    // Everybody hears of the drop, also after somebody has taken it.
+    // All handlers are told of the drop, even after one has accepted it.
     const takers = this._handlers.filter((handler) => handler.onDrop(record));
     if (takers.length > 0) return target;
     const free = this._retrieveEmptyCell(grid, target);

@@ -22,7 +22,7 @@ const limited = (components: object = {}) => ({
   components: { emitOnTap: {}, lockOnEmit: { maxEmitCount: 5, currentEmitCount: 2 }, ...components },
 });
 
-/** A board at noon of the player's day, with the rules that know days. */
+/** A board at noon in the player's time, with the rules that depend on the day. */
 const play = (text = '.') => {
   let counters: DailyEntityEmitCounterSystem | undefined;
   const board = boardFrom(text, {

@@ -1,4 +1,4 @@
-// How many entities of a kind came to the board today.
+// Counts the entities of each kind that were added to the board today.
 
 import { Component } from '../../components/Component';
 import type { Entity } from '../../entities/Entity';
@@ -20,12 +20,12 @@ export interface DailyCounter {
 }
 
 export interface DailyEntityEmitCounterOptions {
-  /** By kinds that the counting strategies know. */
+  /** Keyed by the kinds that the counting strategies use. */
   counters?: Record<string, DailyCounter>;
   nextRefreshDate?: number;
 }
 
-/** How many of the rarer things have come to the board today. */
+/** Counts how many of the rarer entities were added to the board today. */
 export class DailyEntityEmitCounterComponent extends Component {
   static override readonly KEY: ComponentKey<DailyEntityEmitCounterComponent> =
     ComponentKeys.dailyEntityEmitCounter;
@@ -98,7 +98,7 @@ export interface DailyEntityEmitCounterSystemOptions {
   emitCounterStrategies?: readonly EmitCounterStrategy[];
 }
 
-/** Counts what comes to the board, and starts again every midnight. Ticked by the board once a second. */
+/** Counts entities added to the board, starting again every midnight. The board ticks it once a second. */
 export class DailyEntityEmitCounterSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<DailyEntityEmitCounterSystem> = KEYS.KEY;
   static readonly STATE_TIMER_REFRESHED: StateKey<null> = KEYS.STATE_TIMER_REFRESHED;
@@ -112,7 +112,7 @@ export class DailyEntityEmitCounterSystem extends PipelineProcessSystem {
     this._strategies = emitCounterStrategies;
   }
 
-  /** After a true the board runs its rules. */
+  /** Returns whether the board must run its rules. */
   tick(): boolean {
     const counter = this._world.getEnabledComponent(DailyEntityEmitCounterComponent.KEY);
     if (!counter) return false;

@@ -1,4 +1,4 @@
-// What generators carry: a table for each trigger, and a limit.
+// The components of generators: a table for each trigger, and a limit.
 
 import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
@@ -16,7 +16,7 @@ export interface EmitOptions {
   /** Name of the strategy that finds a cell for it. */
   target?: string;
   entities?: ProbabilityTable;
-  /** The most that one trigger brings forth. */
+  /** The most entities that one trigger can emit. */
   emitCount?: number;
   persistentState?: boolean;
   state?: ProbabilityTable;
@@ -30,8 +30,8 @@ const save = (table: EmitTable, all: boolean): ProbabilityTable =>
   );
 
 /**
- * What a generator may emit. As a rule the configuration decides and the save only remembers how much of a
- * finite stock is left. A persistent table is the save's alone.
+ * What a generator can emit. Usually the configuration decides, and the save only stores how much of a
+ * limited stock is left. A persistent table comes from the save alone.
  */
 export class EmitComponent extends Component {
   static override readonly KEY: ComponentKey<EmitComponent> = ComponentKeys.emit;
@@ -75,7 +75,7 @@ export class EmitComponent extends Component {
     this._persistentState = persistentState;
   }
 
-  /** A persistent table comes out empty: clear the flag first. */
+  /** For a persistent table, call `setPersistentState(false)` first, or the new one will be empty. */
   setEntityProbabilities(entities: ProbabilityTable): void {
     this._entities = this._createTable(entities, {});
   }
@@ -102,7 +102,7 @@ export class EmitComponent extends Component {
   }
 }
 
-/** Each trigger has a table of its own, found under the key that names the trigger. */
+/** Each trigger has its own table, in the component whose key names the trigger. */
 export class EmitOnTapComponent extends EmitComponent {
   static override readonly KEY: ComponentKey<EmitOnTapComponent> = ComponentKeys.emitOnTap;
 }
@@ -121,18 +121,18 @@ export class EmitWithProbabilityOnMergeComponent extends EmitComponent {
     ComponentKeys.emitWithProbabilityOnMerge;
 }
 
-/** What the owner leaves behind. */
+/** What the entity leaves behind when it is removed. */
 export class EmitOnRemoveComponent extends EmitComponent {
   static override readonly KEY: ComponentKey<EmitOnRemoveComponent> = ComponentKeys.emitOnRemove;
 }
 
 export interface LimitEmitOptions {
   currentEmitCount?: number;
-  /** Absent: as often as it likes. */
+  /** If missing, there is no limit. */
   maxEmitCount?: number | null;
 }
 
-/** Caps how often its owner emits. What happens at the cap is said by those who derive from it. */
+/** Limits how often the entity can emit. Subclasses decide what happens at the limit. */
 export class LimitEmitComponent extends Component {
   currentEmitCount: number;
   readonly maxEmitCount: number;

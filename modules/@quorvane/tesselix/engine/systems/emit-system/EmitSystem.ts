@@ -16,20 +16,20 @@ const KEYS = SystemKeys.EmitSystem;
 
 interface EmitterRecord {
   grid: Grid;
-  /** Key of the component that fired. */
+  /** The key of the component that was triggered. */
   trigger: string;
   emitterCell: Cell;
   emitterEntity: Entity;
 }
 
 export interface EmitRecord extends EmitterRecord {
-  /** What the new entity took the place of, as a rule nothing. */
+  /** The entity that the new one replaced, usually null. */
   prevEntity: Entity | null;
   newEntity: Entity;
   targetCell: Cell;
 }
 
-/** A lack of cells or entities names the emitter itself; everybody else says what he has to say in `data`. */
+/** Refusals for lack of a cell or an entity name the emitter itself; others give details in `data`. */
 export interface EmitRefusal extends Partial<EmitterRecord> {
   code: string | symbol;
   data?: Options;
@@ -37,19 +37,19 @@ export interface EmitRefusal extends Partial<EmitterRecord> {
 
 export interface EmitSystemOptions {
   producers?: readonly EmitProducer[];
-  /** Where to put things, by the names that generators give. */
+  /** Strategies that find a cell, by the names that generators use. */
   strategies?: Readonly<Record<string, EmitTargetStrategy>>;
-  /** How to make things, by the names that generators give. */
+  /** Strategies that create an entity, by the names that generators use. */
   emitStrategies?: Readonly<Record<string, EmitStrategy>>;
   validators?: readonly EmitValidator[];
   limits?: readonly ComponentKey<LimitEmitComponent>[];
 }
 
-/** Lets generators put new entities on the board. A refusal is a state too, for others to react to. */
+/** Lets generators put new entities on the board. Refusals are states too, so that other rules can react. */
 export class EmitSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<EmitSystem> = KEYS.KEY;
   static readonly STATE_EMIT: StateKey<EmitRecord[]> = KEYS.STATE_EMIT;
-  /** Everybody who was to emit, whatever came of it. */
+  /** All generators that were triggered, whether or not they emitted anything. */
   static readonly STATE_PROCESS_EMIT_DATA: StateKey<EmitData[]> = KEYS.STATE_PROCESS_EMIT_DATA;
   static readonly STATE_VALIDATE_ERROR: StateKey<EmitRefusal[]> = KEYS.STATE_VALIDATE_ERROR;
   static readonly VALIDATE_ERROR_NO_TARGET_CELL: symbol = KEYS.VALIDATE_ERROR_NO_TARGET_CELL;
@@ -107,7 +107,7 @@ export class EmitSystem extends PipelineProcessSystem {
     }
   }
 
-  /** The first one who refuses is put on record. */
+  /** Records only the first refusal. */
   protected _validateEmit(emitterEntity: Entity, trigger: string): boolean {
     for (const component of this._limits) {
       if (!emitterEntity.getEnabledComponent(component)?.isReached) continue;

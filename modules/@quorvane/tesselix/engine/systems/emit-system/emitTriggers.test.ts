@@ -66,7 +66,7 @@ test('who emits by himself waits for something to happen, then fills the cells a
   board.run();
   expect(board.text).toBe('hen . cup . / . . . . / . hen . .');
   board.drop([0, 2], [0, 3]);
-  // The first hen takes the cells that both could use; the pass after its eggs finds no more room.
+  // The first hen takes the cells that both could use; after its eggs, the next pass finds no more room.
   expect(board.text).toBe('hen egg . cup / egg egg . . / egg hen egg .');
 });
 

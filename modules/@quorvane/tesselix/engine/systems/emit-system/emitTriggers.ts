@@ -1,4 +1,4 @@
-// What makes an entity emit besides a tap.
+// Systems that make entities emit without a tap.
 
 import { GridComponent } from '../../components/GridComponent';
 import type { World } from '../../entities/World';
@@ -14,7 +14,7 @@ import {
 } from './EmitComponent';
 import { EmitSystem, type EmitSystemOptions } from './EmitSystem';
 
-/** Any of the given states may have made room, so everybody who emits by himself tries again. */
+/** Any of the given states may have made room, so all entities that emit by themselves try again. */
 export class EmitAutoSystem extends EmitSystem {
   static override readonly KEY: SystemKey<EmitAutoSystem> = SystemKeys.EmitAutoSystem.KEY;
 
@@ -40,7 +40,7 @@ export class EmitAutoSystem extends EmitSystem {
   }
 }
 
-/** What a merge has made emits as soon as it is there. */
+/** The result of a merge emits as soon as it is on the board. */
 export class EmitOnMergeSystem extends EmitSystem {
   static override readonly KEY: SystemKey<EmitOnMergeSystem> = SystemKeys.EmitOnMergeSystem.KEY;
 
@@ -54,7 +54,7 @@ export class EmitOnMergeSystem extends EmitSystem {
   }
 }
 
-/** As on every merge, with a table of its own; its validators leave it to chance. */
+/** Also emits on every merge, but with a table of its own; its validators leave it to chance. */
 export class EmitWithProbabilityOnMergeSystem extends EmitOnMergeSystem {
   static override readonly KEY: SystemKey<EmitWithProbabilityOnMergeSystem> =
     SystemKeys.EmitWithProbabilityOnMergeSystem.KEY;
@@ -64,7 +64,7 @@ export class EmitWithProbabilityOnMergeSystem extends EmitOnMergeSystem {
 
 const STATE_REMOVE: StateKey<DestroyRecord[]> = SystemKeys.RemoveSystem.STATE;
 
-/** Whoever left the board in this pass may leave something behind, as a rule in the very cell. */
+/** Entities that left the board in this pass can leave something behind, usually in the same cell. */
 export class EmitOnRemoveSystem extends EmitSystem {
   static override readonly KEY: SystemKey<EmitOnRemoveSystem> = SystemKeys.EmitOnRemoveSystem.KEY;
 

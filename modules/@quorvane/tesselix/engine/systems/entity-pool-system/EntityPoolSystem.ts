@@ -26,7 +26,7 @@ export interface PooledEntity {
   options?: Options;
 }
 
-/** Entities that wait for a free cell, as a rule the player's storage. */
+/** Entities that wait for a free cell, usually the player's storage. */
 export class EntityPool {
   pop(): PooledEntity | null {
     return null;
@@ -68,7 +68,7 @@ export interface PopRequest {
 export class EntityPoolSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<EntityPoolSystem> = KEYS.KEY;
   static readonly STATE_DO_POP_ENTITY: StateKey<PopRequest> = KEYS.STATE_DO_POP_ENTITY;
-  /** Empty when the board is full. */
+  /** The record is empty if the board is full. */
   static readonly STATE_POP_ENTITY: StateKey<Partial<CellRecord>> = KEYS.STATE_POP_ENTITY;
   static readonly STATE_EMPTY_POOL: StateKey<object> = KEYS.STATE_EMPTY_POOL;
   static readonly STATE_NO_EMPTY_CELL: StateKey = KEYS.STATE_NO_EMPTY_CELL;

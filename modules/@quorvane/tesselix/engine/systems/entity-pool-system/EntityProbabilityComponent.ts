@@ -1,10 +1,10 @@
-// What is drawn at random: the tables of a grid and of the world.
+// Tables for random entities: those of a grid and those of the world.
 
 import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 import type { ProbabilityTable } from '../../models/EntityProbability';
 
-/** What a grid is filled with at random. */
+/** The table from which a grid is filled at random. */
 export class EntityProbabilityComponent extends Component {
   static override readonly KEY: ComponentKey<EntityProbabilityComponent> = ComponentKeys.entityProbability;
 
@@ -13,13 +13,13 @@ export class EntityProbabilityComponent extends Component {
 }
 
 export interface EntityProbabilityPresetOptions {
-  /** Entity type to the number of tables already handed out. */
+  /** For each entity type, how many tables have already been used. */
   entityPreset?: Record<string, number>;
-  /** Entity type to its tables, one for each new entity in turn. */
+  /** For each entity type, its tables: one for each new entity, in order. */
   preset?: Record<string, ProbabilityTable[]>;
 }
 
-/** Gives the first few entities of a type contents of their own, so that the first chests hold no surprise. */
+/** Gives the first few entities of a type tables of their own, so that the first chests hold no surprise. */
 export class EntityProbabilityPresetComponent extends Component {
   static override readonly KEY: ComponentKey<EntityProbabilityPresetComponent> =
     ComponentKeys.entityProbabilityPreset;

@@ -1,4 +1,4 @@
-// How entities come to be, how their views go, and the wiping of the blackboard after each pass.
+// Creates entities, removes their views, and clears the blackboard after each pass.
 
 import type { Random } from '@quorvane/corebits';
 import type { Component } from '../../components/Component';
@@ -11,7 +11,7 @@ import type { ProbabilityTable } from '../../models/EntityProbability';
 import type { DestroyRecord, EntityRecord, Options } from '../../models/records';
 import { PipelineProcessSystem, System } from '../pipeline-system/PipelineSystem';
 
-/** Sees every entity before it is made and may change its options in place. */
+/** Called before an entity is created; it may change the entity's options in place. */
 export class EntityCreateHandler {
   handle(_type: string, _options: Options): void {}
 }
@@ -25,7 +25,7 @@ export interface EntitySystemOptions {
   entityCreateHandlers?: EntityCreateHandler[];
 }
 
-/** The one way in which rules and loaders make entities. Restoring is silent, making is announced. */
+/** The only way for rules and loaders to create entities. New ones are announced, restored ones aren't. */
 export class EntitySystem extends System {
   static readonly KEY: SystemKey<EntitySystem> = KEYS.KEY;
   static readonly STATE_CREATE_ENTITY: StateKey<EntityRecord[]> = KEYS.STATE_CREATE_ENTITY;
@@ -46,7 +46,7 @@ export class EntitySystem extends System {
     this._handlers = entityCreateHandlers;
   }
 
-  /** The new entity stands nowhere yet. */
+  /** The new entity isn't on the board yet. */
   createEntity(type: string, options: Options = {}, silent = false): Entity {
     for (const handler of this._handlers) handler.handle(type, options);
     const entity = this._factory.create(type, options);
@@ -55,7 +55,7 @@ export class EntitySystem extends System {
     return entity;
   }
 
-  /** Draws by weight and takes one off the drawn type's amount in the given table. */
+  /** Draws a type by weight and subtracts one from its amount in the given table. */
   createRandomEntity(probabilities: ProbabilityTable, silent = false): Entity | null {
     const weights: Record<string, number> = {};
     for (const [type, { amount, probability = 1 }] of Object.entries(probabilities)) {
@@ -76,7 +76,7 @@ const ANIMATION: ComponentKey<Component & { readonly settled: PromiseLike<unknow
   ComponentKeys.animation;
 const STATE_REMOVE: StateKey<DestroyRecord[]> = SystemKeys.RemoveSystem.STATE;
 
-/** Takes the views of entities that left the board away, each after its last animation has settled. */
+/** Removes the views of entities that left the board, each after its last animation has settled. */
 export class DestroySystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<DestroySystem> = SystemKeys.DestroySystem.KEY;
   static readonly STATE_DESTROY: StateKey<DestroyRecord[]> = SystemKeys.DestroySystem.STATE_DESTROY;
@@ -105,7 +105,7 @@ export class DestroySystem extends PipelineProcessSystem {
   }
 }
 
-/** Stands last in every pipeline, so that a state lives for one pass. */
+/** Comes last in every pipeline, so that a state lives for one pass. */
 export class CleanStateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<CleanStateSystem> = SystemKeys.CleanStateSystem.KEY;
 

@@ -27,7 +27,7 @@ export interface ChainReactionOptions {
   handlers: readonly ExplosionRule[];
   testers: readonly ExplosionRule[];
   strategies: ReadonlyMap<string, AffectNeighborStrategy>;
-  /** Cells that explode on their own account, so that no blast takes them. */
+  /** Cells that explode by themselves, so that no blast affects them. */
   protectedCells: ReadonlySet<Cell>;
   loopIndex: number | null;
 }
@@ -43,7 +43,7 @@ export interface Cause {
   affectedBy?: Entity | null;
 }
 
-/** What became of the neighbours. */
+/** What happened to the neighbours. */
 interface Aftermath {
   affected: ExplodeStateModel[];
   combinationNeighbors: CombinationNeighbor[];
@@ -51,20 +51,20 @@ interface Aftermath {
 }
 
 /**
- * The explosions of one pass. An entity explodes at most once at each of its cells, and is noted before it
- * reaches out to others: that is what ends the chain.
+ * The explosions of one pass. An entity explodes at most once in each of its cells, and is recorded before it
+ * affects others; this ends the chain.
  */
 export class ChainReaction {
-  /** Those whom an entity set off come before it. */
+  /** Entities that another one set off come before it. */
   readonly models: ExplodeStateModel[] = [];
   private readonly _exploded = new Map<Entity, Set<Cell>>();
-  /** Who reached an entity first with a blast. */
+  /** For each entity, the one whose blast reached it first. */
   private readonly _blasters = new Map<Entity, Entity>();
   private readonly _blasted = new Map<Entity, ExplodeStateModel[]>();
 
   constructor(private readonly _options: ChainReactionOptions) {}
 
-  /** Sets off the topmost entity of the cell that the game has something to do with. */
+  /** Sets off the topmost entity of the cell that the game's rules react to. */
   start(cell: Cell, cause: Cause): void {
     for (const entity of cell.invertedEntities) {
       if (this._hasExploded(entity, cell) || this._explode(entity, cell, cause)) return;
@@ -77,7 +77,7 @@ export class ChainReaction {
     return cells.has(cell) || entity.getComponentByClass(ExplodeOneCellComponent) !== null;
   }
 
-  /** Null when the game neither did anything to the entity nor wants it removed. */
+  /** Returns null if no handler did anything to the entity and no tester wants it removed. */
   private _explode(entity: Entity, cell: Cell, cause: Cause): ExplodeStateModel | null {
     this._exploded.set(entity, (this._exploded.get(entity) ?? new Set()).add(cell));
     const { handlers, testers, grid, loopIndex } = this._options;
@@ -135,7 +135,7 @@ export class ChainReaction {
     const cause: Cause = { isBlast: !asCombination, isCombination: asCombination, blastedBy: source };
     for (const group of groups) {
       const cells = group.filter((each) => each !== center && !this._options.protectedCells.has(each));
-      // The whole group is claimed before the first of it explodes and blasts others in its turn.
+      // The whole group is claimed before the first of its entities explodes and blasts others.
       for (const cell of cells) this._claim(source, cell, spared, blastedBy);
       for (const cell of cells) this._blastCell(source, cell, spared, cause);
     }
@@ -149,7 +149,7 @@ export class ChainReaction {
     }
   }
 
-  /** The topmost entity that the game has something to do with takes the blast. */
+  /** The blast hits the topmost entity that the game's rules react to. */
   private _blastCell(source: Entity, cell: Cell, spared: ReadonlySet<Entity>, cause: Cause): void {
     for (const entity of cell.invertedEntities) {
       if (entity === source || spared.has(entity) || this._hasExploded(entity, cell)) continue;

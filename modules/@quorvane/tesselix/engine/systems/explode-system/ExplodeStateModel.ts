@@ -32,24 +32,24 @@ export interface ExplodeStateOptions {
 export class ExplodeStateModel {
   readonly entity: Entity | null;
   readonly cell: Cell;
-  /** The entity is to leave the board. */
+  /** Whether the entity is to leave the board. */
   readonly remove: boolean;
   readonly blasted: readonly ExplodeStateModel[];
   /** Neighbours that the entity set off. */
   readonly affected: readonly ExplodeStateModel[];
-  /** The whole combination that the entity started with. */
+  /** The whole combination that set the entity off. */
   readonly combination: readonly CellRecord[] | null;
   readonly combinationType: string | null;
   /** Neighbours that the entity did not set off. */
   readonly combinationNeighbors: readonly CombinationNeighbor[];
   readonly blastNeighbors: readonly { cell: Cell }[];
   readonly input: Input | null;
-  /** Everybody in the cell at that moment, lowest layer first. */
+  /** All entities in the cell at that moment, lowest layer first. */
   readonly entities: readonly Entity[];
   readonly isBlast: boolean;
   readonly blastedBy: Entity | null;
   readonly affectedBy: Entity | null;
-  /** The pass of the run. */
+  /** The index of the pass in the run. */
   readonly loopIndex: number | null;
   readonly grid: Grid | null;
   /** False when the entity's goal is reached already. */

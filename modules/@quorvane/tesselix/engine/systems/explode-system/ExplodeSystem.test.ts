@@ -11,16 +11,16 @@ import { AffectNeighborStrategy } from './ExplosionRule';
 type Place = [row: number, col: number];
 
 interface Play {
-  /** Type to components. "rug" lies on the floor. */
+  /** Components by entity type. "rug" lies on the floor. */
   entities: Record<string, Record<string, object>>;
   explode?: Place[];
   combine?: Place[];
-  /** Types that the game does nothing to. Names in capitals are to be removed. */
+  /** Types that the game's rules ignore. Names in capitals are to be removed. */
   ignored?: string[];
   options?: Partial<ExplodeOptions>;
 }
 
-/** Runs one pass and tells who was hit how, in that order, and what came of it. */
+/** Runs one pass and returns which entities were hit and how, in that order, and the result. */
 const play = (text: string, { entities, explode = [], combine = [], ignored = [], options }: Play) => {
   const hits: string[] = [];
   const board = boardFrom(text, {

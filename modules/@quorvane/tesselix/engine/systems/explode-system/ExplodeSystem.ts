@@ -20,17 +20,17 @@ export interface ExplodeRequest {
 
 export interface ExplodeOptions {
   retrieverFactory: RetrieverFactory;
-  /** All of them see every entity that is hit. True: something was done to it. */
+  /** Each of them is called for every entity that is hit. True means that it did something to the entity. */
   handlers?: readonly ExplosionRule[];
-  /** Asked until one of them wants the entity removed. */
+  /** Called in order until one of them wants the entity removed. */
   testers?: readonly ExplosionRule[];
   affectNeighborStrategies?: Readonly<Record<string, AffectNeighborStrategy>>;
 }
 
-/** Explodes what the game asks for and what combines, with everything that this sets off. */
+/** Explodes what the game requests and what combines, along with everything that this sets off. */
 export class ExplodeSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ExplodeSystem> = KEYS.KEY;
-  /** One list, which holds the list of all explosions of the pass. */
+  /** A list with one element: the list of all explosions of the pass. */
   static readonly STATE: StateKey<[ExplodeStateModel[]]> = KEYS.STATE;
   static readonly DO_STATE_KEY: StateKey<ExplodeRequest[]> = KEYS.DO_STATE_KEY;
   static readonly TYPE_EXPLODE = 'explode';

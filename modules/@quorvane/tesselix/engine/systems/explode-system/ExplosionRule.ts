@@ -1,4 +1,4 @@
-// Who is hit, who is spared, and whom that sets off.
+// Decides which entities are hit, which are spared, and which ones that sets off.
 
 import type { Cell } from '../../entities/Cell';
 import type { Entity } from '../../entities/Entity';
@@ -6,7 +6,7 @@ import type { BlastArea } from './explodeComponents';
 
 export type ExplosionKind = 'explode' | 'blast';
 
-/** What a game has to say about an entity that is hit. */
+/** A game's own reaction to an entity that is hit. */
 export interface ExplosionRule {
   process(cell: Cell, entity: Entity, kind: ExplosionKind): boolean;
 }
@@ -22,7 +22,7 @@ export class AffectNeighborStrategy {
 const hasAny = (entity: Entity, keys: readonly string[]): boolean =>
   keys.some((key) => entity.hasEnabledComponent(key));
 
-/** Whom a blast passes over. Only default layers are looked at: what lies above or below is never spared. */
+/** Returns the entities that a blast passes over. Only those on the default layer can be spared. */
 export const findSpared = (cells: readonly Cell[], area: BlastArea): ReadonlySet<Entity> => {
   const { allowComponents = [], disallowComponents = [] } = area;
   const isSpared = (entity: Entity) =>

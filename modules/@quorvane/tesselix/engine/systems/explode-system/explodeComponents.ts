@@ -2,7 +2,7 @@ import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 import type { Options } from '../../models/records';
 
-/** `type` names the retriever that draws the blast area; the other fields are its options. */
+/** `type` names the retriever that selects the blast area; the other fields are its options. */
 export interface BlastArea extends Options {
   type: string;
   /** When there are any, only entities with one of these components are blasted. */
@@ -11,7 +11,7 @@ export interface BlastArea extends Options {
   disallowComponents?: string[];
 }
 
-/** Lets the entity act on others when it explodes. The default area is its own cell, which blasts nobody. */
+/** Lets the entity affect others when it explodes. The default area is its own cell: it blasts no others. */
 export class ExplodeComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeComponent> = ComponentKeys.explode;
 
@@ -40,12 +40,12 @@ export class ExplodeAffectNeighborsComponent extends Component {
     ComponentKeys.explodeAffectNeighbors;
 }
 
-/** The entity is set off by a neighbour that explodes other than by a blast. */
+/** The entity is set off by a neighbour that explodes for any reason but a blast. */
 export class ExplodeOnExplodeNeighborComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeOnExplodeNeighborComponent> =
     ComponentKeys.explodeOnExplodeNeighbor;
 
-  /** Names of the strategies that have to agree, one of them at least, with their options. */
+  /** The options of strategies, by name. At least one of the strategies must agree. */
   readonly strategies: Readonly<Record<string, Options>>;
 
   constructor({ strategies = { default: {} } }: { strategies?: Record<string, Options> } = {}) {
@@ -85,7 +85,7 @@ export class ExplodeLayerOnExplodeComponent extends ExplodeLayerOnRemoveComponen
     ComponentKeys.explodeLayerOnExplode;
 }
 
-/** An entity over several cells explodes once in a pass, not once in each cell. */
+/** An entity that covers several cells explodes once in a pass, not once in each cell. */
 export class ExplodeOneCellComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeOneCellComponent> = ComponentKeys.explodeOneCell;
 }

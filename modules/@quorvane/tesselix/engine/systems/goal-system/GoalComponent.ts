@@ -1,18 +1,18 @@
-// What entities count for, and where the goals are collected.
+// Components for goals: what entities count towards, and where the goals are collected.
 
 import { Component } from '../../components/Component';
 import { ValueComponent } from '../../components/ValueComponent';
 import type { Goal, GoalRecord } from '../../goals/Goal';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 
-/** The entity counts towards this goal. The numbers are those of its own removal, for the views to show. */
+/** The entity counts towards this goal. `counter` and `diff` describe its own removal, for the views. */
 export class GoalComponent extends Component {
   static override readonly KEY: ComponentKey<GoalComponent> = ComponentKeys.goal;
 
   readonly goal: Goal | null;
   /** The goal's counter right after the owner was counted. */
   counter: number | string = 0;
-  /** What the owner took off the goal: -1, as a rule. */
+  /** How much this entity changed the goal's counter: usually -1. */
   diff = 0;
 
   constructor({ goal = null }: { goal?: Goal | null } = {}) {
@@ -21,7 +21,7 @@ export class GoalComponent extends Component {
   }
 }
 
-/** The entity counts for more than one, or takes something off what was counted. */
+/** The entity counts for more than one, or reduces what was counted. */
 export class GoalAmountComponent extends Component {
   static override readonly KEY: ComponentKey<GoalAmountComponent> = ComponentKeys.goalAmount;
 
@@ -63,12 +63,12 @@ export class MultiplierComponent extends ValueComponent {
 }
 
 export interface GoalCollectorData {
-  /** Made into goals as soon as the collector stands on the grid. */
+  /** Turned into goals as soon as the collector is on the grid. */
   goals?: GoalRecord[];
   readonly [key: string]: unknown;
 }
 
-/** Holds goals: of the world, of the grid, or of an entity that asks for something itself. */
+/** Holds the goals of the world, of the grid, or of an entity with goals of its own. */
 export class GoalCollectorComponent extends Component {
   static override readonly KEY: ComponentKey<GoalCollectorComponent> = ComponentKeys.goalCollector;
 

@@ -46,7 +46,7 @@ test('what leaves the board counts once, and only until the goal is reached', ()
   board.run();
   expect(board.state(PrepareGoalSystem.UPDATE_STATE)).toHaveLength(3);
   const [goal] = board.world.getComponent<GoalCollectorComponent>('goals')!.goals;
-  // Something over several cells may be reported once for each of them.
+  // An entity that covers several cells may be reported once for each of them.
   board.world.pushState(SystemKeys.RemoveSystem.STATE, { entity: board.at(0, 0) });
   remove(board, 0, 3);
   expect([goal.count, board.state(GoalSystem.COMPLETE_STATE)]).toEqual([2, null]);

@@ -1,4 +1,4 @@
-// Goals of a level: loaded, made ready, and counted.
+// Loads, prepares and counts the goals of a level.
 
 import type { GridComponent } from '../../components/GridComponent';
 import type { Entity } from '../../entities/Entity';
@@ -16,7 +16,7 @@ import {
   MultiplierComponent,
 } from './GoalComponent';
 
-/** Gives the world the goals of a level, or those of a save with what is already counted. */
+/** Gives the world the goals of a level, or those of a save with their current counts. */
 export class GoalDataLoader extends DataLoader {
   static readonly STATE: StateKey<readonly Goal[]> = SystemKeys.GoalDataLoader.STATE;
 
@@ -40,13 +40,15 @@ export class GoalDataLoader extends DataLoader {
 }
 
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
-/** The world's and the grid's own collectors stand under this key, those of other entities under their class's. */
+/**
+ * The world's and the grid's collectors have this key, those of other entities `GoalCollectorComponent.KEY`.
+ */
 const GOALS: ComponentKey<GoalCollectorComponent> = ComponentKeys.goals;
 
 /** Links the entities of the board to the goals that they count towards. */
 export class PrepareGoalSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<PrepareGoalSystem> = SystemKeys.PrepareGoalSystem.KEY;
-  /** Entities that have just got a goal. */
+  /** Entities that have just been linked to a goal. */
   static readonly UPDATE_STATE: StateKey<Entity[]> = SystemKeys.PrepareGoalSystem.UPDATE_STATE;
 
   constructor(
@@ -93,7 +95,7 @@ export class PrepareGoalSystem extends PipelineProcessSystem {
     });
   }
 
-  /** The world's goals go on taking entities after they are reached, those of an entity do not. */
+  /** The world's goals still accept entities after they have been reached; those of an entity don't. */
   private _isOpen(goal: Goal): boolean {
     return !goal.isCompleted || !goal.collector?.getComponent(GoalCollectorComponent.KEY);
   }
@@ -107,7 +109,7 @@ export class GoalSystem extends PrepareGoalSystem {
   static override readonly KEY: SystemKey<GoalSystem> = KEYS.KEY;
   /** Goals of the world that have just been reached. */
   static readonly COMPLETE_STATE: StateKey<Goal[]> = KEYS.COMPLETE_STATE;
-  /** Entities that have just got all they asked for. */
+  /** Entities whose own goals have all just been reached. */
   static readonly COLLECTOR_COMPLETE_STATE: StateKey<Entity[]> = KEYS.COLLECTOR_COMPLETE_STATE;
 
   override process(): boolean {
@@ -126,7 +128,7 @@ export class GoalSystem extends PrepareGoalSystem {
     return false;
   }
 
-  /** The goal, when the entity made a difference to it. */
+  /** Returns the goal if the entity made a difference to it. */
   private _count(entity: Entity): Goal | null {
     const component = entity.getEnabledComponent(GoalComponent.KEY);
     const goal = component?.goal;

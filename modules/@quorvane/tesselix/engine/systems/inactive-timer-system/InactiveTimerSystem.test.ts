@@ -16,7 +16,7 @@ const play = (periods: number[], world = { inactiveTimer: {} }) => {
       return [timer];
     },
   });
-  /** One second on the board: the seconds that were reported in it. */
+  /** Plays one second on the board and returns the idle seconds that were reported. */
   const tick = () => {
     if (!timer?.tick()) return [];
     board.run();

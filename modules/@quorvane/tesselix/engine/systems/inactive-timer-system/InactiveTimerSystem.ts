@@ -1,4 +1,4 @@
-// How long the player has not touched the board.
+// Measures how long the player hasn't touched the board.
 
 import { Component } from '../../components/Component';
 import type { World } from '../../entities/World';
@@ -39,11 +39,11 @@ export class InactiveTimerStrategy {
 
 export interface InactiveEveryTimerOptions {
   world: World;
-  /** 0 never reports. */
+  /** 0 means that it never reports. */
   inactiveEverySeconds: number;
 }
 
-/** Reports again and again while the player stays idle. */
+/** Reports at regular intervals while the player stays idle. */
 export class InactiveEveryTimerStrategy extends InactiveTimerStrategy {
   private readonly _world: World;
   private readonly _inactiveEverySeconds: number;
@@ -64,18 +64,18 @@ const KEYS = SystemKeys.InactiveTimerSystem;
 
 export interface InactiveRecord {
   inactiveSeconds: number;
-  /** What the reporting strategy had to say. */
+  /** What the reporting strategy returned. */
   state: object;
 }
 
 export interface InactiveTimerSystemOptions {
   world: World;
   strategies?: InactiveTimerStrategy[];
-  /** Any of them in a pass starts the count again. */
+  /** Any of these states restarts the count. */
   resetStates?: StateKey[];
 }
 
-/** Ticked by the board once a second; after a true the board runs its rules. */
+/** The board ticks it once a second, and runs its rules when `tick` returns true. */
 export class InactiveTimerSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<InactiveTimerSystem> = KEYS.KEY;
   static readonly STATE_INACTIVE: StateKey<InactiveRecord[]> = KEYS.STATE_INACTIVE;

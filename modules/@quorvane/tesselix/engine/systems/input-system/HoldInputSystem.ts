@@ -1,4 +1,4 @@
-// A finger that rests on something acts again and again.
+// Repeats an action while the player holds a finger on something.
 
 import type { EventEmitter } from '@quorvane/corebits';
 import { Component } from '../../components/Component';
@@ -8,7 +8,7 @@ import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { Input } from './Input';
 import { RawInputHandler } from './InputSystem';
 
-/** The finger rests on something. */
+/** Present while the player holds a finger on something. */
 export class HoldInputComponent extends Component {
   static override readonly KEY: ComponentKey<HoldInputComponent> = ComponentKeys.hold;
 
@@ -45,7 +45,7 @@ export interface HoldInputOptions {
   resetStates?: StateKey[];
 }
 
-/** Repeats what the finger rests on: one repetition after every run, its animations and a short delay. */
+/** Repeats the held input: once after every run, its animations and a short delay. */
 export class HoldInputSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<HoldInputSystem> = SystemKeys.HoldInputSystem.KEY;
   static readonly Events = { Input: 'input' } as const;
@@ -103,7 +103,7 @@ export class HoldInputSystem extends PipelineProcessSystem {
   private _repeatLater(hold: HoldInputComponent): void {
     this._timer = setTimeout(() => {
       this._pending = null;
-      // The finger may have left, or a window opened, without a run in between.
+      // The finger may have been lifted, or a window opened, without a run in between.
       if (this._hold !== hold) return;
       const { data } = hold.input;
       const input = new Input({ type: data.inputType || Input.TYPE_RAW, data });

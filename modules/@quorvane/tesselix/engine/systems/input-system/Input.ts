@@ -3,7 +3,7 @@ import type { Entity } from '../../entities/Entity';
 import type { Grid } from '../../entities/Grid';
 import type { InputType } from '../../keys';
 
-/** What the board's own inputs carry. Other rules add fields of their own. */
+/** The data of the board's own inputs. Other rules add fields of their own. */
 export interface InputData {
   grid?: Grid;
   cell?: Cell;
@@ -12,7 +12,7 @@ export interface InputData {
   position?: unknown;
   /** The finger slid onto another entity. */
   move?: boolean;
-  /** What a held button repeats. */
+  /** The type of the input that a held button repeats. */
   inputType?: InputType;
   readonly [key: string]: unknown;
 }
@@ -48,7 +48,7 @@ export class Input {
     this.data = data;
   }
 
-  /** The other input may carry more than this one. */
+  /** Ignores data that only the other input has. */
   isEqual(other: Input): boolean {
     return (
       this.type === other.type &&

@@ -1,4 +1,4 @@
-// Inputs that the board gives itself after one of the player.
+// Inputs that the board creates after one from the player.
 
 import { Component } from '../../components/Component';
 import type { World } from '../../entities/World';
@@ -31,20 +31,20 @@ export class InputQueueSystem extends PipelineProcessSystem {
   }
 }
 
-/** Follows a consumed input up with one of its own. */
+/** Can create a further input after one has been consumed. */
 export class InputProducer {
   produce(_world: World): Input | null {
     return null;
   }
 }
 
-/** Selects again what an action has just changed, as if the player had touched it. */
+/** Reselects what an action has just changed, as if the player had touched it. */
 export class RawInputProducer extends InputProducer {
   constructor(private readonly _states: readonly StateKey[] = []) {
     super();
   }
 
-  /** The first state that is there decides, also when nothing can be made of it. */
+  /** The first state that is set decides, even if no input can be made from it. */
   override produce(world: World): Input | null {
     const key = this._states.find((each) => world.hasState(each));
     if (key === undefined) return null;

@@ -4,7 +4,7 @@ import { Input } from './Input';
 import { AutoInputSystem, InputQueueSystem, RawInputProducer } from './InputQueueSystem';
 import { InputComponent, InputHandler, InputSystem } from './InputSystem';
 
-/** Consumes the inputs of one type and may leave the others unnoted. */
+/** Consumes the inputs of one type and can ignore the others. */
 class Taker extends InputHandler {
   readonly previous: (Input | null)[] = [];
 

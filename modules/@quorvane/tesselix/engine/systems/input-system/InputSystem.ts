@@ -7,14 +7,14 @@ import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, System
 import { System } from '../pipeline-system/PipelineSystem';
 import { Input } from './Input';
 
-/** What the player did last. It is disabled exactly while somebody holds a lock on the input. */
+/** The player's last input. The component is disabled exactly while the input is locked. */
 export class InputComponent extends Component {
   static override readonly KEY: ComponentKey<InputComponent> = ComponentKeys.input;
 
   currentInput: Input | null = null;
-  /** The input before, kept only while nobody consumes. */
+  /** The previous input, unless it was consumed. */
   prevInput: Input | null = null;
-  /** Who consumed the current input. */
+  /** The handler that consumed the current input. */
   handler: InputHandler | null = null;
   private _locks = 0;
 
@@ -52,7 +52,7 @@ export class InputHandler {
     return true;
   }
 
-  /** Whether the handler used the input up, so that nobody after it is asked. */
+  /** Returns whether the handler consumed the input, so that no further handler is asked. */
   handle(_current: Input, _previous: Input | null, _world: World): boolean {
     return false;
   }
@@ -100,8 +100,8 @@ export class InputSystem extends System {
   }
 
   /**
-   * True when a handler took note, and then the board's rules are to be run. Only a forced input gets through
-   * a lock; the others are dropped.
+   * Returns whether a handler took note of the input; the board's rules must then be run. While the input is
+   * locked, only a forced one is accepted.
    */
   process(input: Input, force = false): boolean {
     const component = this._world.getComponent(InputComponent.KEY);

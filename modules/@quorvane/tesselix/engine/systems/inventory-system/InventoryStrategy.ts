@@ -1,4 +1,4 @@
-// What the storage is to a board: where items lie, and what becomes of one that is put back.
+// The player's storage as a board sees it: how items are kept, and what happens to one that is put back.
 
 import type { GridComponent } from '../../components/GridComponent';
 import type { Cell } from '../../entities/Cell';
@@ -8,26 +8,26 @@ import type { ComponentKey } from '../../keys';
 import type { Options } from '../../models/records';
 import { MergeSystem } from '../merge-system/MergeSystem';
 
-/** What it takes to make a stored item again. */
+/** What is needed to create a stored item again. */
 export interface StoredItem {
   /** Empty when the storage does not hold the item. */
   type: string;
   options?: Options;
 }
 
-/** The player's storage, whatever keeps it. */
+/** Gives access to the player's storage, however it is kept. */
 export class InventoryAdapter {
   /** False when there is no room. */
   addItem(_entity: Entity, _options: { slotIndex?: number | null }): boolean {
     return false;
   }
 
-  /** Takes the item out. */
+  /** Removes the item from the storage and returns it. */
   getItem(_entityId: string): StoredItem | null {
     return null;
   }
 
-  /** For an item that has just come out and finds no room anywhere, not even in its slot. It must not be lost. */
+  /** For an item just taken out that has no room anywhere, not even in its slot. It must not be lost. */
   keepItem(entity: Entity, options: { slotIndex?: number | null }): void {
     this.addItem(entity, options);
   }
@@ -37,21 +37,21 @@ export interface FilledCellRecord {
   /** Key of the world's grid component. */
   grid: ComponentKey<GridComponent>;
   cell: Cell;
-  /** Who stands in the cell. */
+  /** The entity that is already in the cell. */
   targetEntity: Entity;
-  /** The item from the storage; it stands nowhere yet. */
+  /** The item from the storage, which isn't on the board yet. */
   entity: Entity;
 }
 
-/** What becomes of an item from the storage that meets somebody. */
+/** Decides what happens when an item from the storage meets another entity. */
 export class InventoryStrategy {
-  /** True takes the item: the strategy's rule decides where it goes. */
+  /** True accepts the item: the strategy's rule then decides where it goes. */
   updateFilledCell(_record: FilledCellRecord): boolean {
     return false;
   }
 }
 
-/** An item from the storage merges with its like, as if it had been dragged there on the board. */
+/** Merges an item from the storage with a matching one, as if it had been dragged there on the board. */
 export class MergeInventoryStrategy extends InventoryStrategy {
   constructor(
     private readonly _world: World,

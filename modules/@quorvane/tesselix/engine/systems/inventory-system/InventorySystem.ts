@@ -33,7 +33,7 @@ const KEYS = SystemKeys.InventorySystem;
 type GridKey = ComponentKey<GridComponent>;
 type SlotIndex = number | null;
 
-/** `cell` is where the item stands, also when the finger has carried it off. */
+/** `cell` is the item's own cell, even while the finger drags the item elsewhere. */
 export interface AddItemRequest extends PlaceRecord {
   slotIndex?: SlotIndex;
 }
@@ -44,11 +44,11 @@ export interface GetItemRequest {
   grid: GridKey;
   /** Without one, any free cell will do. */
   targetCell?: Cell | null;
-  /** Where the item comes from. Whoever has to make room for it goes there. */
+  /** The slot that the item comes from. An entity that has to make room for the item goes there. */
   slotIndex?: SlotIndex;
 }
 
-/** The grid is the request's own: the grid itself of an added item, the key of the grid for a taken one. */
+/** As in the request: the grid itself for an added item, the grid's key for one that was taken out. */
 export interface InventoryRecord extends CellRecord {
   grid: Grid | GridKey;
   slotIndex?: SlotIndex;
@@ -67,7 +67,7 @@ export class InventorySystem extends PipelineProcessSystem {
   static readonly STATE_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_ADD_ITEM;
   /** The storage has no room. */
   static readonly STATE_NO_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_NO_ADD_ITEM;
-  /** The entity may not leave the board. */
+  /** The entity isn't allowed to leave the board. */
   static readonly STATE_INVALID_ITEM: StateKey<InventoryRecord> = KEYS.STATE_INVALID_ITEM;
   static readonly STATE_DO_GET_ITEM: StateKey<GetItemRequest> = KEYS.STATE_DO_GET_ITEM;
   static readonly STATE_GET_ITEM: StateKey<GetItemRecord> = KEYS.STATE_GET_ITEM;
@@ -94,7 +94,7 @@ export class InventorySystem extends PipelineProcessSystem {
     );
   }
 
-  /** An item may leave the board while the finger holds it. Storing it then would bring it back to life. */
+  /** An item may leave the board while it is being dragged. Storing it then would bring it back. */
   private _addItem({ grid, cell, entity, slotIndex }: AddItemRequest): void {
     const isStorable = entity?.hasEnabledComponent(InventoryItemComponent.KEY);
     if (isStorable && cell.getEntity(entity.layer) === entity) {
@@ -149,7 +149,7 @@ export class InventorySystem extends PipelineProcessSystem {
     return new Random().shuffle(cells)[0] ?? null;
   }
 
-  /** An item that the configuration no longer knows goes back where it was, for a later version to revive. */
+  /** An item that the configuration no longer knows goes back to its slot, for a later version to restore. */
   private _takeOut({ entityId, slotIndex }: GetItemRequest): Entity | null {
     const item = this._inventoryAdapter.getItem(entityId);
     if (!item?.type) return null;
@@ -170,7 +170,7 @@ export class InventorySystem extends PipelineProcessSystem {
     this._world.setState(InventorySystem.STATE_GET_ITEM, { cell, entity, targetCell });
   }
 
-  /** False when the storage does not take its own item back. It then lands beside the cell, so as not to be lost. */
+  /** Returns false if the storage refuses its own item, which then goes beside the cell so it isn't lost. */
   private _giveBack({ grid, targetCell, slotIndex }: GetItemRequest, cell: Cell, entity: Entity): boolean {
     if (this._inventoryAdapter.addItem(entity, { slotIndex })) {
       this._world.pushState(STATE_DESTROY, { grid, cell, entity });

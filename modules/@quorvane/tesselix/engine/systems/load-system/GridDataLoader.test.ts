@@ -85,7 +85,7 @@ test('random cells are served from the waiting groups first, and the rest waits 
     {},
     { entities: { grid: { components: { entityPool: {} } } } },
   );
-  // The second cell takes nothing from [a] and is drawn.
+  // Nothing in [a] suits the second cell, so its entity is drawn at random.
   expect(board.text).toBe('d c');
   expect(announced).toEqual(['d', 'c']);
   const pool = board.grid.getComponent(EntityPoolComponent.KEY);

@@ -40,7 +40,7 @@ export interface GridDataLoaderOptions {
   entitySystem: EntitySystem;
   /** Only needed for random cells. */
   random?: Random | null;
-  /** While one of them rejects the grid, another one is built. */
+  /** If one of them rejects the grid, another grid is built. */
   gridCheckers?: { check(grid: Grid): boolean }[];
   postHandlers?: { process(grid: Grid): void }[];
   probabilityFilter?: { filter(probabilities: ProbabilityTable): ProbabilityTable } | null;
@@ -49,7 +49,7 @@ export interface GridDataLoaderOptions {
   debug?: boolean;
 }
 
-/** Builds a grid of the world from its record. Restored entities come silently, drawn ones are announced. */
+/** Builds a grid of the world from its record. Random entities are announced, restored ones aren't. */
 export class GridDataLoader extends DataLoader {
   static readonly START_ATTEMPTS = START_ATTEMPTS;
 
@@ -121,7 +121,7 @@ export class GridDataLoader extends DataLoader {
     }
     const cell = grid.getCell(row, col);
     const id = record.entity?.id;
-    // An entity over several cells is saved once for each of them.
+    // An entity that covers several cells is saved once for each of them.
     if (!cell.isEnabled || (id && cell.entities.some((entity) => entity.id === id))) return;
     const entity = this._createCellEntity(record, dropGroups);
     if (!entity) return;
@@ -141,7 +141,7 @@ export class GridDataLoader extends DataLoader {
     return entity ? this._entitySystem.createEntity(entity.type, { ...entity }, true) : null;
   }
 
-  /** The first waiting type that suits the cell; its whole group is used up. */
+  /** Returns the first waiting type that suits the cell, and uses up its whole group. */
   private _takeDropped(candidates: object, dropGroups: string[][]): string | null {
     for (const [index, group] of dropGroups.entries()) {
       const type = group.find((each) => Object.hasOwn(candidates, each));

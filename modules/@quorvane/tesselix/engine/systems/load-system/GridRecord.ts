@@ -23,7 +23,7 @@ export interface GridRecord {
   cols: number;
   cells?: CellRecordData[];
   drop?: {
-    /** Groups of types; random cells are served from them first, the rest waits in the grid's pool. */
+    /** Groups of types. Random cells are filled from them first; the rest waits in the grid's pool. */
     entities?: string[][];
     cells?: { row: number; col: number; entities: string[][] }[];
   };

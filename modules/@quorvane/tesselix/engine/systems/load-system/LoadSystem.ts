@@ -6,7 +6,7 @@ import type { Options } from '../../models/records';
 import type { EntityProbabilityPresetComponent } from '../entity-pool-system/EntityProbabilityComponent';
 import { System } from '../pipeline-system/PipelineSystem';
 
-/** Brings one component of the world back from its saved record. */
+/** Restores one component of the world from its saved record. */
 export class DataLoader {
   load(_key: string, _data: unknown): void {
     throw new Error('Method not implemented');

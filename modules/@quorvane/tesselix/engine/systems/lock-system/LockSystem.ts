@@ -1,4 +1,4 @@
-// A locked entity does nothing that its lock forbids.
+// A locked entity can't do what its lock forbids.
 
 import { Component } from '../../components/Component';
 import { GridComponent } from '../../components/GridComponent';
@@ -10,7 +10,7 @@ import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, System
 import type { PlaceRecord } from '../../models/records';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
-/** What a lock makes of the entities in the cell of the locked one. */
+/** What a lock does to the entities in the locked one's cell. */
 export interface LockDefinition {
   layers?: readonly number[];
   /** Switched off while the lock holds. */
@@ -19,7 +19,7 @@ export interface LockDefinition {
   removeOnUnlock?: readonly string[];
 }
 
-/** Lock type to its definition. */
+/** Lock definitions by lock type. */
 export type LockTable = Readonly<Record<string, LockDefinition>>;
 
 export interface LockOptions {
@@ -29,12 +29,12 @@ export interface LockOptions {
   removeSelf?: boolean;
 }
 
-/** While it is there, the entity does nothing that its lock forbids. */
+/** While the entity has this component, it can't do what its lock forbids. */
 export class LockComponent extends Component implements LockDefinition {
   static override readonly KEY: ComponentKey<LockComponent> = ComponentKeys.lock;
 
   readonly type: string;
-  /** These two only count for a type that the lock table lacks. */
+  /** `layers` and `components` are only used for a type that the lock table lacks. */
   readonly layers: readonly number[];
   readonly components: readonly string[];
   /** False keeps the entity locked: the next pass locks it again. */
@@ -55,10 +55,10 @@ export class LockComponent extends Component implements LockDefinition {
 
 const KEYS = SystemKeys.LockSystem;
 
-/** Enforces every lock of the board in every pass. Rules that put a lock on or take it off build on this one. */
+/** Enforces every lock on the board in every pass. Rules that add or remove locks extend it. */
 export class LockSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<LockSystem> = KEYS.KEY;
-  /** Entities on which a lock has just taken hold. */
+  /** Entities that have just been locked. */
   static readonly STATE_LOCK: StateKey<PlaceRecord[]> = KEYS.STATE_LOCK;
   static readonly STATE_UNLOCK: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK;
 
@@ -76,7 +76,7 @@ export class LockSystem extends PipelineProcessSystem {
     return false;
   }
 
-  /** Whoever stands in the cell of an entity that left it in this pass is not to pay for that one's lock. */
+  /** If the entity left its cell in this pass, the one that is there now must not be locked instead. */
   protected _lock(grid: Grid, cell: Cell, entity: Entity): void {
     if (cell.getEntity(entity.layer) !== entity) return;
     if (this._processComponents(cell, entity, false)) {
@@ -119,7 +119,7 @@ export class LockSystem extends PipelineProcessSystem {
   }
 }
 
-/** Keeps up to date what depends on how far a lock is from opening. True when it changed something. */
+/** Updates what depends on how far a lock is from opening. Returns whether anything changed. */
 export class LockSystemUpdateHandler {
   handle(_entity: Entity, _world: World): boolean {
     return false;

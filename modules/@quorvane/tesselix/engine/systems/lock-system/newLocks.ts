@@ -1,4 +1,4 @@
-// What puts a new lock on an entity in play.
+// Locks that are put on entities during play.
 
 import { Component } from '../../components/Component';
 import type { Entity } from '../../entities/Entity';
@@ -44,7 +44,7 @@ abstract class NewLockSystem extends LockSystem {
   }
 }
 
-/** How often something may happen until the entity is locked. */
+/** How often something can happen before the entity is locked. */
 abstract class LockingLimitComponent extends LimitEmitComponent {
   readonly lockCreator: LockCreatorOptions;
 
@@ -57,7 +57,7 @@ abstract class LockingLimitComponent extends LimitEmitComponent {
   }
 }
 
-/** The entity is locked as soon as it is activated, as a chest that takes its time to open. */
+/** The entity is locked as soon as it is activated, like a chest that takes time to open. */
 export class LockOnActivateComponent extends Component {
   static override readonly KEY: ComponentKey<LockOnActivateComponent> = ComponentKeys.lockOnActivate;
 

@@ -120,7 +120,7 @@ const play = (text: string) => {
   return { board, strategy: new SimilarMergeHelpStrategy({ world, mergeSystem }) };
 };
 
-/** From where to where to drag, by columns. */
+/** The columns to drag from and to. */
 test.each<[string, string, [number, number] | null]>([
   ['the pair that is complete first', 'rug cup . rug cup', [3, 0]],
   ['a pair with others between', 'box cup box cup cup', [3, 1]],

@@ -1,4 +1,4 @@
-// When an idle player is helped.
+// Decides when an idle player gets help.
 
 import type { World } from '../../entities/World';
 import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
@@ -6,10 +6,10 @@ import { InactiveTimerSystem } from '../inactive-timer-system/InactiveTimerSyste
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { TutorialComponent } from '../tutorial-system/TutorialComponent';
 
-/** Any record, also an empty one. What is in it, only the views of the strategy's key know. */
+/** Any record, even an empty one. Only the views for the strategy's key know its contents. */
 export type MergeHelp = object;
 
-/** Looks for something to point an idle player to. Strategies wrap each other. */
+/** Looks for something to point out to an idle player. Strategies can wrap each other. */
 export class MergeHelpStrategy {
   getHelp(): MergeHelp | null {
     return null;
@@ -17,14 +17,14 @@ export class MergeHelpStrategy {
 }
 
 export interface MergeHelpRecord {
-  /** Of the strategy that helped. */
+  /** The key of the strategy that helped. */
   key: string;
   help: MergeHelp;
 }
 
 export interface MergeHelpSystemOptions {
   world: World;
-  /** The first one that has a help in a pass wins. */
+  /** The first one that offers help in a pass is used. */
   strategies: Readonly<Record<string, MergeHelpStrategy>>;
 }
 
@@ -78,11 +78,11 @@ export class ConditionalMergeHelpStrategy extends MergeHelpStrategy {
 export interface InactiveEveryMergeHelpOptions {
   world: World;
   mergeHelpStrategy: MergeHelpStrategy;
-  /** 0 never helps. */
+  /** 0 means no help. */
   inactiveEverySeconds: number;
 }
 
-/** Helps again and again while the player stays idle, and never in a pass that an input caused. */
+/** Helps at regular intervals while the player stays idle, but never in a pass that an input caused. */
 export class InactiveEveryMergeHelpStrategy extends MergeHelpStrategy {
   static readonly KEY = 'InactiveEveryMergeHelpStrategy.KEY';
 
@@ -110,7 +110,7 @@ export interface TutorialInactiveMergeHelpOptions {
   mergeHelpStrategy: MergeHelpStrategy;
 }
 
-/** A tutorial step points to things itself. */
+/** Gives no help during a tutorial, which points to things itself. */
 export class TutorialInactiveMergeHelpStrategy extends MergeHelpStrategy {
   static readonly KEY: string = 'TutorialInactiveMergeHelpStrategy.KEY';
 

@@ -1,4 +1,4 @@
-// What an idle player is pointed to.
+// What is pointed out to an idle player.
 
 import { Random } from '@quorvane/corebits';
 import { GridComponent } from '../../components/GridComponent';
@@ -13,7 +13,7 @@ import { TaskCollectionComponent } from '../task-system/TaskCollectionComponent'
 import type { EntityFinder, EntityQuery } from '../tutorial-system/EntityFinder';
 import { type MergeHelp, MergeHelpStrategy } from './MergeHelpSystem';
 
-/** An order waits to be handed in. */
+/** Helps when an order can be handed in. */
 export class CompleteTaskMergeHelpStrategy extends MergeHelpStrategy {
   static readonly KEY = 'CompleteTaskMergeHelpStrategy.KEY';
 
@@ -33,15 +33,15 @@ export class CompleteTaskMergeHelpStrategy extends MergeHelpStrategy {
 export interface EntitiesMergeHelpOptions {
   world: World;
   entityFinder?: EntityFinder | null;
-  /** The first one that fits anybody in a cell decides for the cell. */
+  /** The first condition that matches an entity in a cell decides for that cell. */
   conditions?: readonly EntityQuery[] | null;
-  /** Point to one of the candidates only. */
+  /** Points to only one of the candidates. */
   randomEntity?: boolean;
-  /** Point to the same one again for as long as it is a candidate. */
+  /** Keeps pointing to the same entity for as long as it is a candidate. */
   forcePrevRandomEntity?: boolean;
   /** 0 points to all candidates. */
   limit?: number;
-  /** True helps on a full board only, false only while there is room. */
+  /** `full` limits the help to a full board if true, or to a board with room if false. */
   gridCondition?: { full?: boolean };
 }
 
@@ -64,7 +64,7 @@ export class EntitiesMergeHelpStrategy extends MergeHelpStrategy {
     const { world, gridCondition } = this._options;
     const candidates: Entity[] = [];
     for (const { grid } of world.getEnabledComponentsByClass(GridComponent)) {
-      // Something on any layer fills a cell here: the player sees no room in it.
+      // Here an entity on any layer fills a cell, since the player sees no room in it.
       const isFull = !grid.findCell((cell) => cell.isEnabled && cell.entities.length === 0);
       if (isFull !== (gridCondition?.full ?? isFull)) return [];
       candidates.push(...grid.cells.flat().flatMap((cell) => this._choose(cell) ?? []));
@@ -106,7 +106,7 @@ export interface SimilarMergeHelpOptions {
   mergeSystem: Pick<MergeSystem, 'canMerge'>;
 }
 
-/** Two entities of a kind could merge. */
+/** Points to two entities of a kind that could merge. */
 export class SimilarMergeHelpStrategy extends MergeHelpStrategy {
   static readonly KEY: string = 'SimilarMergeHelpStrategy.KEY';
 

@@ -11,7 +11,7 @@ import { EmptyCellRetriever, NeighborRetriever } from '../../retrievers/Retrieve
 import { DestroySystem, type EntitySystem } from '../entity-system/EntitySystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
-/** Two of the owner's kind become one `entityType`. */
+/** Two entities of this type merge into one `entityType`. */
 export class MergeComponent extends Component {
   static override readonly KEY: ComponentKey<MergeComponent> = ComponentKeys.merge;
 
@@ -23,7 +23,7 @@ export class MergeComponent extends Component {
   }
 }
 
-/** Where a board decides which pairs merge, into what, and where. */
+/** Decides which pairs merge, into what, and where. */
 export class MergeStrategy {
   canMerge(_entityA: Entity, _entityB: Entity): boolean {
     throw new Error('Method not implemented');
@@ -38,7 +38,7 @@ export class MergeStrategy {
   }
 }
 
-/** Two of a kind become the next kind, where the second one stood. */
+/** Merges two entities of a type into the next type, in the second one's cell. */
 export class SimpleMergeStrategy extends MergeStrategy {
   override canMerge(entityA: Entity, entityB: Entity): boolean {
     return (
@@ -99,7 +99,7 @@ export class MergeSystem extends PipelineProcessSystem {
     return false;
   }
 
-  /** A lock may have taken the same drop as a delivery. */
+  /** A lock may already have accepted the same drop as a delivery. */
   private _isUsedUp(entity: Entity): boolean {
     return this._world.getRecords(DestroySystem.STATE_DESTROY).some((record) => record.entity === entity);
   }
@@ -125,12 +125,12 @@ export class MergeSystem extends PipelineProcessSystem {
     ]);
   }
 
-  /** Before anything leaves the board: an item that the configuration lacks must not cost two others. */
+  /** Called before anything leaves the board: an unknown result must not cost the player two items. */
   private _createResult({ grid, cellA, entityA, entityB }: MergeRequest): Entity {
     try {
       return this._entitySystem.createEntity(this._strategy.getMergeEntity(entityA, entityB));
     } catch (error) {
-      // The one that moved stands nowhere now. From the storage it comes straight into the other one's cell.
+      // An entity from the storage is in no cell yet, so it gets a free one: its `cellA` is the other one's.
       const [free] = new EmptyCellRetriever({ cell: cellA, limit: 1 }).retrieve(grid)[0];
       if (cellA.getEntity(entityA.layer) !== entityA) free?.setEntity(entityA);
       throw error;

@@ -9,19 +9,19 @@ export class System extends EventObject {}
 
 /** A rule of the board. It reads the states of the pass and writes new ones. */
 export class PipelineProcessSystem extends System {
-  /** Once, before the first pass of a run. */
+  /** Called once, before the first pass of a run. */
   preProcess(): void {}
 
-  /** Once in every pass. True asks for another pass, so answer it only for something of this pass. */
+  /** Called once in every pass. True asks for another pass: return it only for a change made in this one. */
   process(): boolean {
     return false;
   }
 
-  /** Once, after the last pass; `changed` when any pass of the run was. */
+  /** Called once, after the last pass. `changed` tells whether any pass of the run changed something. */
   postProcess(_changed: boolean): void {}
 }
 
-/** Far beyond any chain of rules; a run that gets here would never end. */
+/** Far more than any chain of rules needs; a run that gets here would never end. */
 const MAX_PASSES = 1000;
 
 export interface PipelineOptions {
@@ -34,7 +34,7 @@ export class PipelineSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<PipelineSystem> = SystemKeys.PipelineSystem.KEY;
   static readonly STATE: StateKey<{ loopIndex: number }> = SystemKeys.PipelineSystem.STATE;
 
-  /** A system may stand in it more than once. */
+  /** The same system may occur more than once. */
   pipeline: PipelineProcessSystem[];
   private readonly _world: World | null;
 
@@ -53,7 +53,7 @@ export class PipelineSystem extends PipelineProcessSystem {
       for (const system of pipeline) system.postProcess(changed);
       return changed;
     } catch (error) {
-      // A request that stayed would fail every later run as well.
+      // If the request stayed, every later run would fail as well.
       this._world?.resetState();
       throw error;
     }

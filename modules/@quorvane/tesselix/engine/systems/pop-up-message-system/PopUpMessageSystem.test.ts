@@ -42,7 +42,7 @@ const play = () =>
     rules,
   });
 
-/** Place and text of each message, and the column of the entity that it speaks of. */
+/** Returns the place and text of each message, and the column of the entity that it is about. */
 const messages = (board: TestBoard) =>
   (board.state(PopUpMessageSystem.STATE_SHOW_MESSAGE) ?? []).map(({ type, message, data }) => {
     const col = [0, 1, 2].find((each) => board.at(0, each) === data?.entity);

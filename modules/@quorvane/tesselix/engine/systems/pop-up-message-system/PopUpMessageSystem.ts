@@ -1,4 +1,4 @@
-// Short words that tell the player why nothing happened.
+// Short messages that tell the player why nothing happened.
 
 import type { World } from '../../entities/World';
 import { ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
@@ -9,14 +9,14 @@ import { LockComponent } from '../lock-system/LockSystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { TapSystem } from '../tap-system/TapSystem';
 
-/** A short word to the player. */
+/** A short message to the player. */
 export class PopUpMessage {
   constructor(
     /** Key of the text. */
     readonly message: string,
     /** Where the message is shown. */
     readonly type: string,
-    /** The entity over which to show it, for places that move about. */
+    /** The entity over which the message is shown, if its place isn't fixed. */
     readonly data: EntityRecord | null = null,
   ) {}
 }
@@ -26,7 +26,7 @@ export interface PopUpMessageProducer {
   produce(world: World): PopUpMessage | null;
 }
 
-/** Knows which message to show and where. When to show it is up to the `produce` of those who derive from it. */
+/** Knows which message to show and where. Subclasses decide in `produce` when to show it. */
 export class BasePopUpMessageProducer {
   constructor(
     /** Key of the text. */
@@ -36,7 +36,7 @@ export class BasePopUpMessageProducer {
   ) {}
 }
 
-/** The board has no room for what was to come out of the pool. */
+/** Used when the board has no room for an entity from the pool. */
 export class PopEntityPopUpMessageProducer extends BasePopUpMessageProducer implements PopUpMessageProducer {
   produce(world: World): PopUpMessage | null {
     const popped = world.getState(EntityPoolSystem.STATE_POP_ENTITY)?.data;
@@ -44,7 +44,7 @@ export class PopEntityPopUpMessageProducer extends BasePopUpMessageProducer impl
   }
 }
 
-/** The state says it all. */
+/** Used whenever the state is set. */
 export class StatePopUpMessageProducer extends BasePopUpMessageProducer implements PopUpMessageProducer {
   constructor(
     private readonly _state: StateKey,
@@ -63,11 +63,11 @@ export interface TapLockMessage {
   lockType: string;
   message: string;
   popUpMessageType: string;
-  /** The tap itself brought the lock when one of these names the entity. */
+  /** If one of these states names the entity, the tap itself caused the lock. */
   ignoreStates: readonly StateKey<EntityRecord[]>[];
 }
 
-/** Something locked was tapped. */
+/** Used when something locked is tapped. */
 export class TapLockPopUpMessageProducer implements PopUpMessageProducer {
   constructor(private readonly _locks: readonly TapLockMessage[] = []) {}
 
@@ -83,7 +83,7 @@ export class TapLockPopUpMessageProducer implements PopUpMessageProducer {
   }
 }
 
-/** A generator found no room. Those that emit by themselves are not worth a word: nobody asked them to. */
+/** Used when a generator found no room. Those that emit by themselves are ignored: the player didn't ask. */
 export class ValidateErrorPopUpMessageProducer
   extends BasePopUpMessageProducer
   implements PopUpMessageProducer

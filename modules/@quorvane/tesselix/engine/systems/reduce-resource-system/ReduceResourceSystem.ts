@@ -9,7 +9,7 @@ import type { ResourceAmount } from '../collect-resource-system/CollectSystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { getEmitCosts, ReduceResourceOnAccumulateComponent } from './ResourceComponent';
 
-/** A cost and whose it is. */
+/** A cost and the entity that causes it. */
 export interface ReduceResourceRecord extends CellRecord {
   resource: ResourceAmount;
 }
@@ -40,7 +40,7 @@ export class ReduceResourceSystem extends PipelineProcessSystem {
   }
 }
 
-/** Every emission is paid for by itself. */
+/** Every emission is paid for separately. */
 export class ReduceResourceByTriggerSystem extends ReduceResourceSystem {
   static readonly KEY: SystemKey<ReduceResourceByTriggerSystem> =
     SystemKeys.ReduceResourceByTriggerSystem.KEY;

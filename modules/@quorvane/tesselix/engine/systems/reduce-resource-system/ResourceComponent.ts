@@ -1,4 +1,4 @@
-// What an entity costs or is worth in resources of the player.
+// What an entity costs or is worth in the player's resources.
 
 import { Component } from '../../components/Component';
 import type { World } from '../../entities/World';
@@ -12,7 +12,7 @@ export interface ResourceOptions {
   amount?: number;
 }
 
-/** An amount of one resource of the player. */
+/** An amount of one of the player's resources. */
 export class ResourceComponent extends Component {
   static override readonly KEY: ComponentKey<ResourceComponent> = ComponentKeys.resource;
 
@@ -32,7 +32,7 @@ export class ReduceResourceOnEmitComponent extends ResourceComponent {
     ComponentKeys.reduceResourceOnEmit;
 }
 
-/** What it costs to fill the accumulator by one tap. */
+/** What one tap that fills the accumulator costs. */
 export class ReduceResourceOnAccumulateComponent extends ResourceComponent {
   static override readonly KEY: ComponentKey<ReduceResourceOnAccumulateComponent> =
     ComponentKeys.reduceResourceOnAccumulate;
@@ -63,7 +63,7 @@ export class ReduceResourceByTriggerOnEmitComponent extends Component {
 
 const STATE_EMIT: StateKey<EmitRecord[]> = SystemKeys.EmitSystem.STATE_EMIT;
 
-/** What the emissions of this pass cost, one by one. */
+/** Returns the cost of each emission in this pass. */
 export const getEmitCosts = (world: World): ReduceResourceRecord[] =>
   world.getRecords(STATE_EMIT).flatMap(({ trigger, emitterEntity: entity, emitterCell: cell }) => {
     const resource = entity

@@ -1,4 +1,4 @@
-// Generators with a limit start afresh every midnight.
+// Resets the emission counts of generators every midnight.
 
 import { Component } from '../../components/Component';
 import { GridComponent } from '../../components/GridComponent';
@@ -16,7 +16,7 @@ export interface RefreshEmitCountTimerOptions {
   nextRefreshDate?: number;
 }
 
-/** When the world's generators start their day. */
+/** When the emission counts of the world's generators are reset. */
 export class RefreshEmitCountTimerComponent extends Component {
   static override readonly KEY: ComponentKey<RefreshEmitCountTimerComponent> =
     ComponentKeys.refreshEmitCountTimer;
@@ -66,7 +66,7 @@ export interface RefreshEmitCountRecord extends PlaceRecord {
   lockOnEmit: LockOnEmitComponent;
 }
 
-/** Every midnight, generators that lock themselves after some taps start their count again. */
+/** Every midnight, resets the counts of generators that lock themselves after a number of taps. */
 export class RefreshEmitCountTimerSystem extends System {
   static readonly KEY: SystemKey<RefreshEmitCountTimerSystem> = KEYS.KEY;
   static readonly STATE_TIMER_REFRESHED: StateKey<RefreshEmitCountRecord[]> = KEYS.STATE_TIMER_REFRESHED;
@@ -75,7 +75,7 @@ export class RefreshEmitCountTimerSystem extends System {
     super();
   }
 
-  /** Called by the board once a second. After a true the board runs its rules. */
+  /** The board calls this once a second, and runs its rules if it returns true. */
   tick(): boolean {
     const timer = this._world.getEnabledComponent(RefreshEmitCountTimerComponent.KEY);
     if (!timer) return false;

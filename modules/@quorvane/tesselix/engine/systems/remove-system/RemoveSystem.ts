@@ -1,4 +1,4 @@
-// Entities that are gone after something has happened to them.
+// Removes entities after something has happened to them.
 
 import { Component } from '../../components/Component';
 import { leaveCells } from '../../entities/Grid';
@@ -14,23 +14,23 @@ import { MergeSystem } from '../merge-system/MergeSystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { TimerSystem } from '../timer-system/TimerSystem';
 
-/** The entity is gone once it has been activated. */
+/** The entity is removed once it has been activated. */
 export class RemoveOnActivateComponent extends Component {
   static override readonly KEY: ComponentKey<RemoveOnActivateComponent> = ComponentKeys.removeOnActivate;
 }
 
-/** The entity is gone once it has emitted `maxEmitCount` times. */
+/** The entity is removed once it has emitted `maxEmitCount` times. */
 export class RemoveOnEmitComponent extends LimitEmitComponent {
   static override readonly KEY: ComponentKey<RemoveOnEmitComponent> = ComponentKeys.removeOnEmit;
 }
 
-/** A merge next to it breaks the entity. */
+/** The entity is removed by a merge next to it. */
 export class RemoveOnMergeNeighborComponent extends Component {
   static override readonly KEY: ComponentKey<RemoveOnMergeNeighborComponent> =
     ComponentKeys.removeOnMergeNeighbor;
 }
 
-/** The entity is gone when its time is up, unless its lock was opened before. Comes in play, so it is saved. */
+/** The entity is removed when its time is up, unless unlocked before. Added during play, so it is saved. */
 export class RemoveOnTimerExpiredComponent extends Component {
   static override readonly KEY: ComponentKey<RemoveOnTimerExpiredComponent> =
     ComponentKeys.removeOnTimerExpired;
@@ -40,7 +40,7 @@ export class RemoveOnTimerExpiredComponent extends Component {
   }
 }
 
-/** Opening its lock uses the entity up. */
+/** The entity is removed when its lock is opened. */
 export class RemoveOnUnlockComponent extends Component {
   static override readonly KEY: ComponentKey<RemoveOnUnlockComponent> = ComponentKeys.removeOnUnlock;
 }
@@ -66,7 +66,7 @@ export class RemoveSystem extends PipelineProcessSystem {
   }
 }
 
-/** Takes an entity off the board, once in a pass: what it leaves behind must not come twice. */
+/** Removes an entity from the board, once in a pass, so that it doesn't leave something behind twice. */
 export const removeEntity = (world: World, state: StateKey<PlaceRecord[]>, record: PlaceRecord): void => {
   const { grid, cell, entity } = record;
   if (world.getRecords(RemoveSystem.STATE).some((removed) => removed.entity === entity)) return;

@@ -58,7 +58,7 @@ test('what has no price is not for sale', () => {
   sell(0, 0);
   sell(0, 1);
   expect([board.text, purse.amounts, board.state(SaleSystem.STATE_DO_SALE)]).toEqual(['box .', {}, null]);
-  // The board may know what to sell without a touch before.
+  // An input can name what to sell, whatever was touched before.
   const named = play('cup cup');
   const { grid } = named.board;
   named.board.touch(0, 1);

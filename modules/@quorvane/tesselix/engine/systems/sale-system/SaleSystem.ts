@@ -46,7 +46,7 @@ export interface SaleRecord extends PlaceRecord {
   sale: SaleComponent;
 }
 
-/** Turns entities into money, and the last one back. */
+/** Sells entities, and undoes the last sale. */
 export class SaleSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<SaleSystem> = KEYS.KEY;
   static readonly STATE_DO_SALE: StateKey<PlaceRecord> = KEYS.STATE_DO_SALE;
@@ -99,7 +99,7 @@ export class SaleSystem extends PipelineProcessSystem {
     }
   }
 
-  /** Something may have come into the old cell meanwhile; the nearest free one does as well. */
+  /** Something else may be in the old cell by now; then the nearest free one is used. */
   private _findRoom({ grid, cell }: SaleOrder, entity: Entity): Cell | null {
     if (!cell.getEntity(entity.layer)) return cell;
     return new EmptyCellRetriever({ cell, limit: 1 }).retrieve(grid)[0]?.[0] ?? null;

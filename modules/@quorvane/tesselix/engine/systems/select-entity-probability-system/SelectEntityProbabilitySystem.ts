@@ -1,4 +1,4 @@
-// The player chooses what a generator will emit: what is offered.
+// Offers the player a choice of what a generator will emit.
 
 import { Random } from '@quorvane/corebits';
 import type { World } from '../../entities/World';
@@ -127,7 +127,7 @@ export class SelectEntityProbabilityOnTapSystem extends PipelineProcessSystem {
   }
 }
 
-/** The player asks for the choice by a button. */
+/** Asks for the choice when the player taps its button. */
 export class SelectEntityProbabilityInputHandler extends InputHandler {
   static readonly INPUT_TYPE_SELECT_ENTITY_PROBABILITY: string =
     SystemKeys.SelectEntityProbabilityInputHandler.INPUT_TYPE_SELECT_ENTITY_PROBABILITY;

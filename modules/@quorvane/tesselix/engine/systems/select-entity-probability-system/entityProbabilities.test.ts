@@ -90,7 +90,7 @@ test('a tap on a box shows the offer, and the pick is all that the box will emit
   expect(offer()).toMatchObject({ entities: ['pot', 'cup'], preselectEntity: null, entity: box });
   expect(pick('cup')).toEqual(['cup 1']);
   expect(pick('pot')).toEqual(['pot 2']);
-  // Neither what was not drawn nor what does not exist.
+  // Neither a type that wasn't drawn nor one that doesn't exist can be picked.
   expect(pick('jug')).toEqual(['pot 2']);
   expect(pick('gold')).toEqual(['pot 2']);
   expect(offer()?.preselectEntity).toBe('pot');

@@ -3,7 +3,7 @@ import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { Options } from '../../models/records';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
-/** Where a board is kept. */
+/** Loads and saves a board. */
 export class SyncAdapter {
   /** The saved record of each component by the key of its loader. */
   load(): Options | null {
@@ -18,11 +18,11 @@ export class SyncAdapter {
 
 export interface SyncStateOptions {
   syncAdapter?: SyncAdapter | null;
-  /** What is worth saving the board for. */
+  /** The states after which the board is saved. */
   syncStates?: StateKey[];
 }
 
-/** Saves the board, once for every pass that carries something worth it. */
+/** Saves the board, once for every pass with one of the `syncStates`. */
 export class SyncStateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<SyncStateSystem> = SystemKeys.SyncStateSystem.KEY;
 

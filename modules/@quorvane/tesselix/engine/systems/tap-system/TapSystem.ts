@@ -35,7 +35,9 @@ export class TapSystem extends PipelineProcessSystem {
 }
 
 export interface TapInputOptions {
-  /** Only a second touch in a row is a tap; otherwise any input before it on the same cell will do. */
+  /**
+   * If true, only a second touch in a row is a tap; otherwise the input before the touch can be of any type.
+   */
   strict?: boolean;
   /** Whether a tap uses the input up. */
   handleInput?: boolean;

@@ -1,19 +1,19 @@
-// An order, and what a game brings to orders: their source, more places for parts, payment.
+// An order, and what a game adds to orders: their source, more places for parts, and payment.
 
 import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 import type { Options } from '../../models/records';
 
-/** `type` names the adapter that pays the entry; the rest is for the adapter to read. */
+/** `type` names the adapter that pays the reward and reads the other fields. */
 export interface TaskReward extends Options {
   type: string;
 }
 
-/** Entity type to a number of entities. */
+/** Numbers of entities by entity type. */
 export type PartCounts = Readonly<Record<string, number>>;
 
 export interface TaskOptions {
-  /** Unlike that of any other order of its group. */
+  /** Unique among the orders of its group. */
   type?: string;
   group?: number;
   parts?: PartCounts;
@@ -21,7 +21,7 @@ export interface TaskOptions {
   payload?: Options;
 }
 
-/** An order: bring so many of these, get that. */
+/** An order: the player delivers a number of entities and gets a reward. */
 export class Task {
   readonly type: string;
   readonly group: number | undefined;
@@ -46,7 +46,7 @@ export class Task {
     return this._state;
   }
 
-  /** Whether the last count found anything new. */
+  /** Whether the last count changed anything. */
   get isChanged(): boolean {
     return this._isChanged;
   }
@@ -66,7 +66,7 @@ export class Task {
   }
 }
 
-/** Orders may ask for the entity. A lock that disables this keeps the entity out of their reach. */
+/** Orders can ask for the entity. A lock that disables this component keeps them from using the entity. */
 export class TaskPartComponent extends Component {
   static override readonly KEY: ComponentKey<TaskPartComponent> = ComponentKeys.taskPart;
 
@@ -77,7 +77,7 @@ export class TaskPartComponent extends Component {
     return this._entity?.type ?? '';
   }
 
-  /** A shown order asks for it now. */
+  /** Whether an order that is shown asks for the entity. */
   get isActive(): boolean {
     return this._isActive;
   }
@@ -99,11 +99,11 @@ export class TaskRegistry {
   }
 }
 
-/** Where parts of orders may lie besides the board. They are taken after those on the board. */
+/** A place other than the board where parts of orders can be. They are taken after those on the board. */
 export interface TaskPartPlace<Part = unknown> {
-  /** Under this name `STATE_COMPLETE_TASK` tells what was taken from here. */
+  /** `STATE_COMPLETE_TASK` lists the parts taken from here under this name. */
   readonly name: string;
-  /** In the order in which they are taken. */
+  /** Returns the parts in the order in which they are taken. */
   getParts(): readonly Part[];
   getType(part: Part): string;
   take(parts: readonly Part[]): void;

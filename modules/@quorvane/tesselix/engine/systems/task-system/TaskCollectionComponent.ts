@@ -26,7 +26,7 @@ export class TaskCollectionComponent extends Component {
   group: number;
   /** Types of the completed orders of this group. */
   completed: string[];
-  /** Orders completed in all groups together. */
+  /** The number of orders completed in all groups. */
   completedCount: number;
   readonly maxGroup: number;
   readonly loop: boolean;
@@ -46,7 +46,7 @@ export class TaskCollectionComponent extends Component {
     this.completed = [...(options.completed ?? [])];
   }
 
-  /** Shown to the player, in the order in which they came. */
+  /** The orders that the player sees, oldest first. */
   get availableTasks(): readonly Task[] {
     return this._available;
   }

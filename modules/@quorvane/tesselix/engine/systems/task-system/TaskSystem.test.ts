@@ -15,7 +15,7 @@ import { TaskInputHandler, TaskSystem } from './TaskSystem';
 
 const part = { components: { taskPart: {} } };
 
-/** One list of orders for each group. */
+/** `groups` has one list of orders for each group. */
 const play = (text: string, groups: TaskOptions[][], tasks: TaskCollectionOptions = {}) => {
   const paid: TaskReward[] = [];
   class Registry extends TaskRegistry {
@@ -81,7 +81,7 @@ test('an order that cannot be served costs nothing, pays nothing and stays', () 
     [{ type: 'two', parts: { cup: 2 }, reward: [{ type: 'money' }] }, ...orders('one')],
   ]);
   const [two, one] = collection.availableTasks;
-  // Gone since the last count.
+  // The part is gone since the last count.
   board.cell(0, 1).setEntity(null);
   handIn(two);
   expect([board.text, paid, shown()]).toEqual(['cup .', [], ['two', 'one']]);

@@ -1,4 +1,4 @@
-// Which orders can be handed in, and the handing in.
+// Counts the parts of orders, and takes them when an order is handed in.
 
 import { GridComponent } from '../../components/GridComponent';
 import type { Entity } from '../../entities/Entity';
@@ -36,7 +36,7 @@ export interface CompleteTaskRequest {
 
 export interface CompleteTaskRecord {
   task: Task;
-  /** What was taken off the board for it, row by row. */
+  /** What was taken off the board for the order, row by row. */
   entities: Entity[];
 }
 
@@ -48,15 +48,15 @@ export interface UpdateTasksRecord {
 
 export interface TaskSystemOptions {
   taskRegistry?: TaskRegistry;
-  /** By reward type. */
+  /** Keyed by reward type. */
   rewardAdapters?: Readonly<Record<string, TaskRewardAdapter>>;
-  /** After which states the orders are filled up and their parts counted. */
+  /** The states after which new orders are shown and all parts are counted. */
   updateStates?: readonly StateKey[];
-  /** Where parts may lie besides the board. */
+  /** Places other than the board where parts can be. */
   places?: readonly TaskPartPlace[];
 }
 
-/** Shows orders, counts what the board holds for them and takes it when the player hands one in. */
+/** Shows orders, counts their parts on the board, and takes the parts when the player hands an order in. */
 export class TaskSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<TaskSystem> = KEYS.KEY;
   static readonly STATE_DO_COMPLETE_TASK: StateKey<CompleteTaskRequest> = KEYS.STATE_DO_COMPLETE_TASK;
@@ -117,7 +117,7 @@ export class TaskSystem extends PipelineProcessSystem {
       parts: place.getParts().filter((part) => strikeOff(missing, place.getType(part))),
     }));
     if (missing.size > 0) {
-      // Other places change without a word to the board. The card is to show it now.
+      // Other places can change without the board being told. The order's card must show that now.
       this._updateCounts(collection);
       return false;
     }
@@ -161,7 +161,7 @@ export class TaskSystem extends PipelineProcessSystem {
     if (shown.length > 0) this._world.pushState(TaskSystem.STATE_CREATE_TASKS, [...shown]);
   }
 
-  /** Orders that ask for the same thing all count it; whoever is handed in first gets it. */
+  /** Orders that ask for the same entity all count it; the one that is handed in first gets it. */
   private _updateCounts(collection: TaskCollectionComponent): void {
     const { counts, entities } = this._countParts(collection.parts);
     const tasks = collection.availableTasks.filter((task) => {
@@ -192,7 +192,7 @@ export class TaskSystem extends PipelineProcessSystem {
     return { counts, entities };
   }
 
-  /** Each entity once, however many cells it covers. */
+  /** Visits each entity once, however many cells it covers. */
   private _forEachPart(grid: Grid, callback: (part: TaskPartComponent, record: CellRecord) => void): void {
     const seen = new Set<Entity>();
     for (const cell of grid.cells.flat()) {
@@ -214,7 +214,7 @@ function strikeOff(missing: Map<string, number>, type: string): boolean {
   return true;
 }
 
-/** The player hands an order in. */
+/** Handles the player handing in an order. */
 export class TaskInputHandler extends InputHandler {
   static readonly INPUT_TYPE: InputType = SystemKeys.TaskInputHandler.INPUT_TYPE;
 

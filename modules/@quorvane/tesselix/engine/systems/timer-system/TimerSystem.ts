@@ -1,4 +1,4 @@
-// Entities with a time to wait.
+// Entities that wait for time to pass.
 
 import { Component } from '../../components/Component';
 import { GridComponent } from '../../components/GridComponent';
@@ -9,14 +9,14 @@ import type { Clock } from '../../models/Clock';
 import type { PlaceRecord } from '../../models/records';
 import { System } from '../pipeline-system/PipelineSystem';
 
-/** All in milliseconds; the start counts from the epoch, so a timer runs on while the game is closed. */
+/** All in milliseconds. `startTime` counts from the epoch, so a timer runs on while the game is closed. */
 export interface TimerOptions {
   startTime?: number;
   duration?: number;
   skipDuration?: number;
 }
 
-/** Something on the board waits for real time to pass. */
+/** The entity waits for real time to pass. */
 export class TimerComponent extends Component {
   static override readonly KEY: ComponentKey<TimerComponent> = ComponentKeys.timer;
 
@@ -32,7 +32,7 @@ export class TimerComponent extends Component {
     this.skipDuration = skipDuration;
   }
 
-  /** A device clock that was set back makes no timer longer than it is. */
+  /** Setting the device's clock back never makes the timer longer than its duration. */
   get timeLeft(): number {
     const elapsed = Math.max(this._getTimeNow() - this.startTime, 0);
     return Math.max(this.duration - this.skipDuration - elapsed, 0);
@@ -42,7 +42,7 @@ export class TimerComponent extends Component {
     return this.timeLeft === 0;
   }
 
-  /** One that has begun on a clock that was set back since would stand still until that day. */
+  /** If the clock was set back since the start, the timer would stand still until the old time came again. */
   followClock(): void {
     this.startTime = Math.min(this.startTime, this._getTimeNow());
   }
@@ -53,7 +53,7 @@ export class TimerComponent extends Component {
   }
 }
 
-/** Keeps up to date what depends on the time left. True when it changed something. */
+/** Updates what depends on the time left. Returns whether anything changed. */
 export class UpdateTimerHandler {
   handle(_timer: TimerComponent, _entity: Entity, _world: World): boolean {
     return false;
@@ -64,7 +64,7 @@ export interface TimerExpiredRecord extends PlaceRecord {
   timer: TimerComponent;
 }
 
-/** Ticked by the board once a second; after a true the board runs its rules. */
+/** The board ticks it once a second, and runs its rules when `tick` returns true. */
 export class TimerSystem extends System {
   static readonly KEY: SystemKey<TimerSystem> = SystemKeys.TimerSystem.KEY;
   static readonly STATE_TIMER_EXPIRED: StateKey<TimerExpiredRecord[]> =
@@ -85,7 +85,7 @@ export class TimerSystem extends System {
     return changed;
   }
 
-  /** Only what depends on the time left. Time that has run out ends at the next tick. */
+  /** Only updates what depends on the time left. Timers that have run out expire at the next tick. */
   refresh(): void {
     this._forEachTimer((timer, place) => this._update(timer, place));
   }

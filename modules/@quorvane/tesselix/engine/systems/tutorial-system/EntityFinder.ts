@@ -2,11 +2,11 @@ import type { Entity } from '../../entities/Entity';
 
 export interface EntityQuery {
   type?: string;
-  /** All of them present and enabled. */
+  /** All of these components must be present and enabled. */
   enabledComponents?: string[];
-  /** None of them present and enabled. */
+  /** None of these components may be present and enabled. */
   disabledComponents?: string[];
-  /** Both lists count; otherwise only the first one that is not empty does. */
+  /** If true, both lists apply; otherwise only the first one that isn't empty. */
   compositeComponentsCondition?: boolean;
 }
 

@@ -10,11 +10,11 @@ export interface TutorialStepOptions {
   key?: string;
   /** Names the strategy that plays the step. */
   type?: string;
-  /** The animations that follow do not wait for the step's own. */
+  /** Later animations don't wait for those of this step. */
   async?: boolean;
-  /** Over as soon as it has started. */
+  /** The step is complete as soon as it has started. */
   completeImmediately?: boolean;
-  /** Until it starts, the board goes on as if nothing were taught, and any other tutorial may take its place. */
+  /** Until the step starts, the board ignores the tutorial, and any other tutorial may take its place. */
   givesWay?: boolean;
   /** For the strategy. */
   data?: Options;
@@ -69,7 +69,7 @@ export class Tutorial {
   }
 }
 
-/** Where the tutorials of a board come from, and in which order. */
+/** Provides the tutorials of a board, and their order. */
 export class TutorialRegistry {
   getTutorial(key: string): Tutorial | null {
     return Tutorial.from(this._getTutorialData(key));
@@ -89,7 +89,7 @@ export class TutorialRegistry {
 }
 
 export interface TutorialRecord extends Partial<SavedTutorial> {
-  /** As a rule the steps come from the registry. */
+  /** Usually missing, since the steps come from the registry. */
   steps?: readonly TutorialStepOptions[];
 }
 

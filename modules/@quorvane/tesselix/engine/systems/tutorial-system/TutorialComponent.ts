@@ -8,7 +8,7 @@ export interface SavedTutorial {
   isComplete: boolean;
 }
 
-/** How far the board's tutorial is. */
+/** The progress of the board's tutorial. */
 export class TutorialComponent extends Component {
   static override readonly KEY: ComponentKey<TutorialComponent> = ComponentKeys.tutorial;
 
@@ -49,7 +49,7 @@ export class TutorialComponent extends Component {
     return this.currentStep?.isStarted ?? this._tutorial !== null;
   }
 
-  /** Nothing is shown, and it may be long until something is. */
+  /** Whether nothing is shown, which may last for a long time. */
   get isWaiting(): boolean {
     const step = this.currentStep;
     return !this.isComplete && step !== null && step.givesWay && !step.isStarted;

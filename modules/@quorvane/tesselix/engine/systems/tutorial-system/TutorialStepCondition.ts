@@ -21,7 +21,7 @@ export class TutorialStepCondition {
 
 export type ConditionTable = Readonly<Record<string, TutorialStepCondition>>;
 
-/** All of a list. It knows the conditions of its own table only, so a game decides how deep lists may nest. */
+/** Requires all conditions of a list. It knows only its own table, so a game decides how deep lists nest. */
 export class CompositeTutorialStepCondition extends TutorialStepCondition {
   constructor(private readonly _conditions: ConditionTable = {}) {
     super();
@@ -71,7 +71,7 @@ interface InputRecord extends ConditionRecord {
   entity?: { type?: string; components?: string[] };
 }
 
-/** The player is touching an entity of this kind. A locked input counts as no input. */
+/** Requires the player to touch an entity of this kind. While the input is locked, it counts as no input. */
 export class InputTutorialStepCondition extends TutorialStepCondition {
   override check({ entity: wanted }: InputRecord, world: World): boolean {
     const touched = world.getEnabledComponent(InputComponent.KEY)?.currentInput?.data.entity;
@@ -80,9 +80,9 @@ export class InputTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** Something happened in this pass. */
+/** Requires something to have happened in this pass. */
 export class StateTutorialStepCondition extends TutorialStepCondition {
-  /** The names under which tutorials know the states of the board. */
+  /** The states of the board, by the names that tutorials use. */
   constructor(private readonly _states: Readonly<Record<string, StateKey>> = {}) {
     super();
   }

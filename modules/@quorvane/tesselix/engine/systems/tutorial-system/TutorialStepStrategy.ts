@@ -4,7 +4,7 @@ import type { World } from '../../entities/World';
 import type { TutorialStep } from './Tutorial';
 import type { ConditionRecord, ConditionTable } from './TutorialStepCondition';
 
-/** Plays one type of steps. What it returns is announced; null: not yet. */
+/** Plays the steps of one type. What it returns is announced; null means not yet. */
 export class TutorialStepStrategy {
   start(_step: TutorialStep, _world: World): unknown {
     return null;
@@ -15,7 +15,7 @@ export class TutorialStepStrategy {
   }
 }
 
-/** What is played when a scenario step starts or completes, and when it may. */
+/** What to play when a scenario step starts or completes, and the condition for it. */
 export interface ScenarioPart {
   scenario?: unknown;
   condition?: ConditionRecord;

@@ -14,7 +14,7 @@ import { TutorialSystem } from './TutorialSystem';
 
 const MERGE = Symbol('merge');
 
-/** Plays its key when it starts, and completes on a merge. */
+/** A step that plays its key when it starts, and completes on a merge. */
 const step = (
   key: string,
   more: TutorialStepOptions & { start?: ScenarioPart } = {},
@@ -47,7 +47,7 @@ const play = (tutorials: TutorialData[] | null, saved?: TutorialRecord) => {
     rules: ({ world }) => [new TutorialSystem(world, strategies, tutorials && new Registry())],
   });
   if (saved) new TutorialDataLoader(board.world).load('tutorial', saved);
-  /** One run, in which something may happen. What was started, what was completed, whether all is done. */
+  /** Runs the board with the given states. Returns what was started and completed, and if all is done. */
   const run = (...states: symbol[]) => {
     for (const state of states) board.world.setState(state, true);
     board.run();
@@ -82,7 +82,7 @@ test('a step may wait for its start, and may be over at once', () => {
   ]);
   run();
   expect(component.isStarted).toBe(false);
-  // States are gone when the run ends, so only what is written in post-processing lets it start.
+  // States are cleared when the run ends, so only those set in `postProcess` can let the step start.
   component.currentStep!.data.start = { scenario: [] };
   component.currentStep!.data.complete = { scenario: ['over'] };
   expect(run()).toEqual([undefined, 'over', true]);

@@ -82,7 +82,7 @@ export class TutorialSystem extends PipelineProcessSystem {
       if (tutorial) component.setTutorial(tutorial);
       isUnknown = !tutorial;
     }
-    // An update may have left the tutorial fewer steps than the player has already done.
+    // An update may have left the tutorial with fewer steps than the player has already completed.
     if (!isUnknown && !component.isPastLastStep) return;
     component.isComplete = true;
     this._world.setState(TutorialSystem.STATE_COMPLETE_TUTORIAL, true);

@@ -9,7 +9,7 @@ import { ChargeComponent } from '../charge-system/ChargeComponent';
 import { LockComponent, type LockOptions, LockSystem } from '../lock-system/LockSystem';
 import { EntityLockCreator } from '../lock-system/newLocks';
 
-/** The owner's lock opens when its charge is back. Locks put it there in play, so it is saved. */
+/** The entity's lock opens when its charge has been restored. Added during play, so it is saved. */
 export class UnlockByChargePartRestoreComponent extends Component {
   static override readonly KEY: ComponentKey<UnlockByChargePartRestoreComponent> =
     ComponentKeys.unlockByChargePartRestore;
@@ -19,7 +19,7 @@ export class UnlockByChargePartRestoreComponent extends Component {
   }
 }
 
-/** A lock that opens when a part of the entity's charge is back. */
+/** Adds a lock that opens when a part of the entity's charge has been restored. */
 export class ChargeSpendLockCreator extends EntityLockCreator {
   override createLock(entity: Entity, { lock }: { lock?: LockOptions } = {}): void {
     entity.addComponent(LockComponent.KEY, new LockComponent(lock));
@@ -29,7 +29,7 @@ export class ChargeSpendLockCreator extends EntityLockCreator {
 
 const KEYS = SystemKeys.UnlockByChargePartRestoreSystem;
 
-/** Opens a spent generator. Restored parts that are not yet of use do not open it. */
+/** Unlocks a spent generator. Restored parts that can't be used yet don't unlock it. */
 export class UnlockByChargePartRestoreSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByChargePartRestoreSystem> = KEYS.KEY;
   static readonly STATE_UNLOCK_BY_CHARGE_PART_RESTORE: StateKey<PlaceRecord[]> =

@@ -1,4 +1,4 @@
-// Locks that open when certain entities are brought.
+// Locks that open when certain entities are delivered.
 
 import { Component } from '../../components/Component';
 import type { Entity } from '../../entities/Entity';
@@ -17,7 +17,7 @@ export interface EntityToUnlock {
 }
 
 export interface UnlockByEntityOptions {
-  /** By entity type. */
+  /** Keyed by entity type. */
   entitiesToUnlock?: Readonly<Record<string, EntityToUnlock>>;
 }
 
@@ -59,7 +59,7 @@ export class UnlockByEntityComponent extends Component {
     for (const entry of Object.values(this.entitiesToUnlock)) entry.currentAmount = 0;
   }
 
-  /** All of it: a lock that came in play has no configuration from which the rest could return. */
+  /** Saves everything: a lock that was added during play has no configuration to restore the rest from. */
   override serialize(): Required<UnlockByEntityOptions> {
     const entries = Object.entries(this.entitiesToUnlock);
     return { entitiesToUnlock: Object.fromEntries(entries.map(([type, entry]) => [type, { ...entry }])) };
@@ -71,7 +71,7 @@ export interface ByEntityLockOptions {
   unlockByEntity?: UnlockByEntityOptions;
 }
 
-/** A lock that opens for a delivery of other entities. */
+/** Adds a lock that opens when other entities are delivered. */
 export class ByEntityLockCreator extends EntityLockCreator {
   override createLock(entity: Entity, { lock, unlockByEntity }: ByEntityLockOptions = {}): void {
     entity.addComponent(LockComponent.KEY, new LockComponent(lock));

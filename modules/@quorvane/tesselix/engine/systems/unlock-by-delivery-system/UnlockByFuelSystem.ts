@@ -14,7 +14,7 @@ import {
 } from '../lock-system/LockSystem';
 import { consumeDelivery, type DeliveryRequest, requestDelivery } from './delivery';
 
-/** Dropped on an entity that waits for fuel of this type, the owner is used up and gives `amount`. */
+/** When dropped on an entity that needs fuel of this type, this entity is used up and provides `amount`. */
 export class FuelComponent extends Component {
   static override readonly KEY: ComponentKey<FuelComponent> = ComponentKeys.fuel;
 
@@ -53,7 +53,7 @@ export class UnlockByFuelComponent extends Component {
     return this._currentFuelCount;
   }
 
-  /** Whole percents; above 100 when there is more fuel than needed. */
+  /** In whole percent; above 100 if there is more fuel than needed. */
   get progressPercentage(): number {
     return Math.floor((this._currentFuelCount * 100) / this.needFuelToUnlock);
   }
@@ -73,7 +73,7 @@ export class UnlockByFuelComponent extends Component {
 
 const KEYS = SystemKeys.UnlockByFuelSystem;
 
-/** Fills up what waits for fuel and opens the lock when there is enough. */
+/** Adds fuel to entities that need it, and opens the lock when there is enough. */
 export class UnlockByFuelSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByFuelSystem> = KEYS.KEY;
   static readonly STATE_DO_UNLOCK_BY_FUEL: StateKey<DeliveryRequest> = KEYS.STATE_DO_UNLOCK_BY_FUEL;

@@ -26,7 +26,7 @@ export const requestDelivery = (
   return true;
 };
 
-/** Several rules may accept one drop. False when another one has used the entity up already. */
+/** Several rules may accept the same drop. Returns false if another one has already used the entity up. */
 export const consumeDelivery = (world: World, { grid, cell, entity }: DeliveryRequest): boolean => {
   const destroyed = world.getRecords(DestroySystem.STATE_DESTROY);
   if (destroyed.some((record) => record.entity === entity)) return false;

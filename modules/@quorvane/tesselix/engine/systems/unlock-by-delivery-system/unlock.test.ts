@@ -36,7 +36,7 @@ const play = (text: string) =>
         },
       },
       sun: {},
-      // Waits for its like, with which it could as well merge.
+      // Needs entities of its own type, with which it could also merge.
       twin: {
         components: {
           drag: {},

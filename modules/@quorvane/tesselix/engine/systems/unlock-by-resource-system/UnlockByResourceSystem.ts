@@ -7,7 +7,7 @@ import type { ResourceAdapter } from '../../models/ResourceAdapter';
 import type { PlaceRecord } from '../../models/records';
 import { LockComponent, LockSystem, type LockTable } from '../lock-system/LockSystem';
 
-/** An amount of a resource of the player. */
+/** An amount of one of the player's resources. */
 export interface UnlockResource {
   readonly type: number;
   readonly amount: number;
@@ -37,7 +37,7 @@ export class UnlockByResourceComponent extends Component {
   }
 }
 
-/** The price of opening the entity's lock follows how much there is left to wait for. */
+/** The price of opening the entity's lock depends on how much is left to wait for. */
 export class ReduceUnlockByResourceComponent extends Component {
   static override readonly KEY: ComponentKey<ReduceUnlockByResourceComponent> =
     ComponentKeys.reduceUnlockByResource;
@@ -54,7 +54,7 @@ export class UnlockByResourceSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByResourceSystem> = KEYS.KEY;
   static readonly STATE_DO_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_DO_UNLOCK_BY_RESOURCE;
   static readonly STATE_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK_BY_RESOURCE;
-  /** The player has too little, or the lock is not for sale. */
+  /** The player has too little, or the lock can't be opened by paying. */
   static readonly STATE_NO_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_NO_RESOURCE;
 
   constructor(

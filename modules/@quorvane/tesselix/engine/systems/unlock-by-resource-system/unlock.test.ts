@@ -51,7 +51,7 @@ const waiting = (amount: number, components: object) => {
 const tickWith = (handler: UpdateTimerHandler, amount: number, components: object) => {
   const { board, getAmount } = waiting(amount, components);
   const timers = new TimerSystem(board.world, [handler]);
-  /** The price after so many milliseconds, and whether the tick changed anything. */
+  /** Advances the clock, then returns the price and whether the tick changed anything. */
   return (ms: number) => {
     board.clock.advance(ms);
     board.world.resetState();

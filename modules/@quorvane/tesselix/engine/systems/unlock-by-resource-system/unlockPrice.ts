@@ -1,4 +1,4 @@
-// The price of a lock falls with the wait that is left.
+// The price of a lock falls as the wait that is left gets shorter.
 
 import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
@@ -21,9 +21,9 @@ export interface UpdateUnlockResourceRecord extends EntityRecord {
 export interface UnlockResourceUpdate extends EntityRecord {
   world: World;
   lockType: string;
-  /** Where a new price is announced. */
+  /** The state in which a new price is announced. */
   state: StateKey<UpdateUnlockResourceRecord[]>;
-  /** The amount to ask for now, from the one in the entity's configuration. */
+  /** Returns the current price, based on the one in the entity's configuration. */
   getAmount(initialAmount: number): number;
 }
 
@@ -43,7 +43,7 @@ export const updateUnlockResource = (update: UnlockResourceUpdate): boolean => {
   return true;
 };
 
-/** The shorter the wait that is left, the cheaper it is to end it. */
+/** Lowers the price of ending a wait as the time left gets shorter. */
 export class UpdateUnlockResourceTimerHandler extends UpdateTimerHandler {
   static readonly STATE_UPDATE_UNLOCK_RESOURCE: StateKey<UpdateUnlockResourceRecord[]> =
     SystemKeys.UpdateUnlockResourceTimerHandler.STATE_UPDATE_UNLOCK_RESOURCE;
@@ -67,7 +67,7 @@ export class UpdateUnlockResourceTimerHandler extends UpdateTimerHandler {
 
 const MINUTE = 60_000;
 
-/** The price of a generator is one for each minute until its last missing charge part is back. */
+/** The price is the configured amount for each minute until the last missing charge part is restored. */
 export class UpdateUnlockResourceChargeTimerHandler extends UpdateUnlockResourceTimerHandler {
   protected override _getAmount(initial: number, timer: TimerComponent, entity: Entity): number {
     const charge = entity.getEnabledComponent(ChargeComponent.KEY);
@@ -78,7 +78,7 @@ export class UpdateUnlockResourceChargeTimerHandler extends UpdateUnlockResource
   }
 }
 
-/** Fuel that was delivered already comes off the price. */
+/** Subtracts fuel that was already delivered from the price. */
 export class UnlockResourceByFuelUpdateHandler extends LockSystemUpdateHandler {
   static readonly STATE_UPDATE_UNLOCK_RESOURCE: StateKey<UpdateUnlockResourceRecord[]> =
     SystemKeys.UnlockResourceByFuelUpdateHandler.STATE_UPDATE_UNLOCK_RESOURCE;

@@ -30,6 +30,6 @@ test('a chest opens when its time has come, also after the game was closed', () 
   expect(Object.keys(reloaded.components)).toEqual(['tap']);
   const opened = board.state(UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED);
   expect(opened).toEqual([{ grid: board.grid, cell: board.cell(0, 0), entity: reloaded }]);
-  // The other one's timer was about something else.
+  // The other entity's timer was for something else.
   expect(board.at(0, 1).getComponent(LockComponent.KEY)).not.toBeNull();
 });

@@ -9,7 +9,7 @@ import { LockComponent, type LockOptions, LockSystem } from '../lock-system/Lock
 import { EntityLockCreator } from '../lock-system/newLocks';
 import { TimerComponent, type TimerOptions, TimerSystem } from '../timer-system/TimerSystem';
 
-/** The owner's lock opens when its timer has run out. Locks put it there in play, so it is saved. */
+/** The entity's lock opens when its timer has run out. Added during play, so it is saved. */
 export class UnlockByTimerComponent extends Component {
   static override readonly KEY: ComponentKey<UnlockByTimerComponent> = ComponentKeys.unlockByTimer;
 
@@ -23,7 +23,7 @@ export interface TimerLockOptions {
   lock?: LockOptions;
 }
 
-/** A lock that opens by itself after a while. The time starts to run at once. */
+/** Adds a lock that opens by itself after some time. The timer starts at once. */
 export class TimerLockCreator extends EntityLockCreator {
   constructor(private readonly _clock: Clock = deviceClock) {
     super();

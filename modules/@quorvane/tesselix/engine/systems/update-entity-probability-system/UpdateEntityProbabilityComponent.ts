@@ -5,7 +5,7 @@ export interface UpdateEntityProbabilityOptions {
   emitComponent?: string;
 }
 
-/** Names the emit component of its owner that may get another table in play. */
+/** Names the emit component of the entity whose table can be replaced during play. */
 export class UpdateEntityProbabilityComponent extends Component {
   static override readonly KEY: ComponentKey<UpdateEntityProbabilityComponent> =
     ComponentKeys.updateEntityProbability;
@@ -22,7 +22,7 @@ export class UpdateEntityProbabilityComponent extends Component {
   }
 }
 
-/** The table comes from the world's presets, as soon as the owner has been emitted. */
+/** The table is replaced by one of the world's presets as soon as the entity has been emitted. */
 export class UpdateEntityProbabilityOnEmitComponent extends UpdateEntityProbabilityComponent {
   static override readonly KEY: ComponentKey<UpdateEntityProbabilityOnEmitComponent> =
     ComponentKeys.updateEntityProbabilityOnEmit;

@@ -1,4 +1,4 @@
-// Generators get new tables in play, by themselves or by the player's choice.
+// Replaces the tables of generators during play, automatically or by the player's choice.
 
 import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
@@ -17,13 +17,13 @@ import {
   UpdateEntityProbabilityOnEmitComponent,
 } from './UpdateEntityProbabilityComponent';
 
-/** Gives generators new tables in play. Such a table is theirs for good. */
+/** Replaces the tables of generators during play. A new table is permanent. */
 export class UpdateEntityProbabilitySystem extends PipelineProcessSystem {
   constructor(protected readonly _world: World) {
     super();
   }
 
-  /** True when the table was replaced. One that was given in play before only gives way by force. */
+  /** Returns whether the table was replaced. One that was set during play is only replaced with `force`. */
   protected _updateEntityProbabilities(
     entity: Entity,
     componentKey: ComponentKey<UpdateEntityProbabilityComponent>,
@@ -39,7 +39,7 @@ export class UpdateEntityProbabilitySystem extends PipelineProcessSystem {
     return true;
   }
 
-  /** The first entities of a type get one preset table each, in turn. */
+  /** Gives the first entities of a type one preset table each, in order. */
   protected _updatePresetEntityProbabilities(
     entities: readonly Entity[],
     componentKey: ComponentKey<UpdateEntityProbabilityComponent>,
@@ -84,7 +84,7 @@ export class UpdateSelectableEntityProbabilitySystem extends UpdateEntityProbabi
     const { entity, selectedProbability } = request?.data ?? {};
     if (!entity || !selectedProbability) return false;
     const selectable = entity.getEnabledComponent(SelectableEntityProbabilityComponent.KEY);
-    // Something that was never offered could be anything, without end.
+    // Otherwise any type could be picked, in unlimited amounts.
     if (!selectable?.entities.includes(selectedProbability)) return false;
     const picked = selectable.getEntityProbability(selectedProbability);
     if (!picked) return false;
@@ -93,7 +93,7 @@ export class UpdateSelectableEntityProbabilitySystem extends UpdateEntityProbabi
   }
 }
 
-/** The player has picked one of the offered entities. */
+/** Handles the player picking one of the offered entities. */
 export class UpdateSelectableEntityProbabilityInputHandler extends InputHandler {
   static readonly INPUT_TYPE_UPDATE_ENTITY_PROBABILITY: string =
     SystemKeys.UpdateSelectableEntityProbabilityInputHandler.INPUT_TYPE_UPDATE_ENTITY_PROBABILITY;

@@ -18,7 +18,7 @@ export interface LightOptions {
   menu: 'Ruzid/Main/Items/TaskAnimations/FireplaceTaskAnimationComponent',
 })
 export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaComponent {
-  /** However many fires there are, it is one sound. */
+  /** All fires share one sound. */
   private static isPlaying = false;
   /** The fire. */
   animatingNodes: Node[] = [];

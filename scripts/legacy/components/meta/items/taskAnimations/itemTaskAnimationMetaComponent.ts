@@ -8,7 +8,7 @@ import { itemViewMetaComponent } from '../itemViewMetaComponent';
 export class taskPartInfo {
   taskPartNodes: Node[] = [];
   requiredTaskId = 0;
-  /** The nodes go when the task is done, instead of coming. */
+  /** The nodes disappear when the task is done, instead of appearing. */
   reversed = false;
 
   constructor(fields: Partial<taskPartInfo> = {}) {
@@ -43,7 +43,7 @@ export class itemTaskAnimationMetaComponent extends Component {
 
   async updateState(options: TaskAnimationOptions = {}): Promise<void> {
     const { onEnd, isAnimateApproval } = options;
-    // A refresh that nobody waits for must not lift the block of somebody else.
+    // A refresh without `onEnd` must not unblock touches that another caller has blocked.
     if (this.taskParts.length > 0) {
       if (onEnd) blockInput(true);
       const changes = this.taskParts.flatMap((part) => this.showPart(part, options));
@@ -75,7 +75,7 @@ export class itemTaskAnimationMetaComponent extends Component {
     callback?.(this.node);
   }
 
-  /** The changes that take time. */
+  /** Shows or hides a part. Returns the changes that take time. */
   private showPart(part: taskPartInfo, options: TaskAnimationOptions): Promise<void>[] {
     const { taskPartNodes, requiredTaskId, reversed } = part;
     const isShown = this.isTaskComplete(options, part) !== reversed;

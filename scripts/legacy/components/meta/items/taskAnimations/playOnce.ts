@@ -1,6 +1,6 @@
 import type { Skeleton } from '@quorvane/stage';
 
-/** `then` comes at once for an animation that the skeleton doesn't have. */
+/** Calls `then` at the end, or at once if the skeleton doesn't have the animation. */
 export function playOnce(skeleton: Skeleton, name: string, then: () => void): void {
   const end = (): void => {
     skeleton.onComplete = null;

@@ -37,7 +37,7 @@ test('a tree grows with its tasks, and the task waits for it', async () => {
   const done = vi.fn();
   globalEvents.emit(ActionTasks.COMPOSITE_ITEMS, { taskId: 7, onEnd: done });
   await stage.play(0.4);
-  // The item is refreshed meanwhile, which must not let the player in.
+  // The item is refreshed meanwhile, which must not unblock touches.
   void tree.updateState({ skipAnimation: true });
   expect([blocks, done.mock.calls.length]).toEqual([[true], 0]);
   await stage.play(0.2);

@@ -35,7 +35,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   static readonly PARAM_FINISH_WINDOW_SHOWED = 'finishWindowShowed';
   static readonly PARAM_START_WINDOWS_SHOWED = 'startWindowsShowed';
   static readonly PARAM_FINISH_CONFIRMED = 'finishConfirmed';
-  /** A prize that is being confirmed. Until it is paid, nobody else remembers it. */
+  /** A prize that is being confirmed. Until it is paid, it is remembered only here. */
   static readonly PARAM_DUE_REWARD = 'dueReward';
 
   private readonly championshipModule: ChampionshipModule;
@@ -68,7 +68,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     return this.championshipModule.isFetching();
   }
 
-  /** Who has confirmed the end waits for the next championship in silence. */
+  /** Once the player has confirmed the end, nothing is asked until the next championship. */
   async syncChampionship(force = false): Promise<void> {
     if (this.isAvailable && !(this.isActive && this.isFinishConfirmed))
       await this.championshipModule.sync(force);
@@ -90,7 +90,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     return Boolean(this.isActive) && !this.isFinishConfirmed && isOver && !this.isFinishPutOff();
   }
 
-  /** Without the service nobody can take his prize. He is left in peace for a while. */
+  /** Without the service the player can't take his prize, so he isn't asked again for a while. */
   putOffFinish(): void {
     this.finishPutOffUntil = Date.now() + FINISH_PAUSE;
   }
@@ -107,7 +107,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     return this.getParam(ChampionshipEventGame.PARAM_DUE_REWARD);
   }
 
-  /** In one save with the payment. */
+  /** Saved together with the payment. */
   notePaidReward(): void {
     this.setParam(ChampionshipEventGame.PARAM_DUE_REWARD, undefined, false);
     this.setParam(ChampionshipEventGame.PARAM_FINISH_CONFIRMED, true);

@@ -24,7 +24,7 @@ export class ChampionshipReward {
     return this.trophyResourceType;
   }
 
-  /** Each ordinary thing flies from its picture. Trophies have none. */
+  /** Adds to each ordinary reward the picture from which it flies. Trophies have none. */
   toAnimatedReward(nodes: readonly Node[]) {
     const left = [...nodes];
     return this.items.map((item) => ({
@@ -49,7 +49,7 @@ export class ChampionshipRewardFactory {
     this.places = new RewardsList(places);
   }
 
-  /** Nobody earns anything without a single point. */
+  /** Returns null for a player without a single point. */
   create(place: number, score: number): ChampionshipReward | null {
     const items = score > 0 ? this.places.getReward(place) : null;
     return items && new ChampionshipReward(items, this.trophyResourceType);

@@ -3,7 +3,7 @@ import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/compone
 import { FitGroupComponent } from '../../../../../../kit/shop/FitGroupComponent';
 import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
 
-/** As many as a pass can pay, and what comes with it. */
+/** The most rewards that a pass can have, with what comes on top. */
 const PLACES = 30;
 
 export default definePrefab(() => {

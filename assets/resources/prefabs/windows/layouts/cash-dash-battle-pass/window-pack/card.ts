@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { HoldersMapComponent, HoldersMapComponentHoler } from '#scripts/meta/components/HoldersMapComponent';
 import { offerCard } from '../../../../../../kit/shop/offerCard';
 
-/** The ticket above what comes with it. */
+/** The ticket, above what comes with it. */
 export default definePrefab(() => {
   const background = node({ name: 'background', y: 152, scale: 1.3 });
   const _holders = [new HoldersMapComponentHoler('background', background)];

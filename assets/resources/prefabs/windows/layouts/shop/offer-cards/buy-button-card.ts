@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { videoButton } from '../../../../../../kit/shop/videoButton';
 
-/** On the lower edge of a card. */
+/** The button on the lower edge of a card. */
 export default definePrefab(() =>
   videoButton({ suffix: '', width: 320, height: 124, fontSize: 56, icon: 62, rise: 9 }),
 );

@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { videoButton } from '../../../../../../kit/shop/videoButton';
 
-/** On the lower edge of a pack. Nothing on it is larger than its price. */
+/** The button on the lower edge of a pack. Its price is the largest thing on it. */
 export default definePrefab(() =>
   videoButton({ suffix: '', width: 350, height: 128, fontSize: 70, icon: 80, rise: 9 }),
 );

@@ -1,4 +1,4 @@
-// Who is to be filled or emptied in a pass.
+// Decides which accumulators are filled or emptied in a pass.
 
 import type { GridComponent } from '../../../components/GridComponent';
 import type { World } from '../../../entities/World';

@@ -1,4 +1,4 @@
-// Who may refuse: to let something be filled, or to emit before it is full.
+// Validators that can refuse to fill an accumulator, or to emit before it is full.
 
 import type { Entity } from '../../../entities/Entity';
 import type { World } from '../../../entities/World';
@@ -9,7 +9,7 @@ import { EmitValidator } from '../../emit-system/emit-validators/EmitValidator';
 import { ReduceResourceOnAccumulateComponent } from '../../reduce-resource-system/ResourceComponent';
 import { AccumulateComponent } from '../AccumulateComponent';
 
-/** May refuse to let an accumulator be filled. */
+/** Can refuse to fill an accumulator. */
 export class AccumulateValidator {
   static readonly VALIDATE_SUCCESS: symbol = SystemKeys.AccumulateValidator.VALIDATE_SUCCESS;
 

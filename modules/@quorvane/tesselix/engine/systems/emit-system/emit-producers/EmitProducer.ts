@@ -1,4 +1,4 @@
-// Who is to emit in a pass.
+// Decides which generators emit in a pass.
 
 import type { GridComponent } from '../../../components/GridComponent';
 import type { World } from '../../../entities/World';
@@ -7,7 +7,7 @@ import type { EmitData } from '../../../models/records';
 import { TapSystem } from '../../tap-system/TapSystem';
 import { EmitOnTapComponent } from '../EmitComponent';
 
-/** Finds out from the states of a pass who is to emit. */
+/** Finds out from the states of a pass which generators should emit. */
 export class EmitProducer {
   produce(_world: World): EmitData[] {
     return [];

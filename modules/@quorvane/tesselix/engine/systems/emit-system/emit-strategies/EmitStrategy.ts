@@ -5,7 +5,7 @@ import type { EmitData } from '../../../models/records';
 import type { EntitySystem } from '../../entity-system/EntitySystem';
 import type { EmitComponent } from '../EmitComponent';
 
-/** Makes what a generator emits; null when it has nothing left. */
+/** Creates the entity that a generator emits, or returns null when nothing is left. */
 export class EmitStrategy {
   getEmitEntity(_emitData: EmitData): Entity | null {
     return null;

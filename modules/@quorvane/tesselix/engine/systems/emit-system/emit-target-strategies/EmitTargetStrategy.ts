@@ -1,4 +1,4 @@
-// Where the new entity goes.
+// Strategies that decide where the new entity goes.
 
 import type { Component } from '../../../components/Component';
 import type { Cell } from '../../../entities/Cell';
@@ -10,7 +10,7 @@ export interface EmitTargetOptions {
   /** An entity must have all of these. */
   exceptedEntityComponents?: ClassOf<Component>[];
   excludedEntityTypes?: string[];
-  /** An entity may have none of these. */
+  /** An entity must not have any of these. */
   excludedEntityComponents?: ClassOf<Component>[];
 }
 
@@ -48,7 +48,7 @@ export class EmitTargetStrategy extends ComponentEmitTargetStrategy {
   }
 }
 
-/** The nearest empty cell, however far. */
+/** Finds the nearest empty cell, however far away. */
 export class EmptyCellEmitTargetStrategy extends EmitTargetStrategy {
   override getEmitTarget({ grid, cell }: EmitData): Cell | null {
     return new EmptyCellRetriever({ cell, limit: 1 }).retrieve(grid)[0]?.[0] ?? null;

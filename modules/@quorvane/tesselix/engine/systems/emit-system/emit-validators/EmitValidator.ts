@@ -1,4 +1,4 @@
-// Who may refuse an emission.
+// Validators that can refuse an emission.
 
 import type { Random } from '@quorvane/corebits';
 import { Component } from '../../../components/Component';
@@ -13,7 +13,7 @@ import {
   ReduceResourceOnEmitComponent,
 } from '../../reduce-resource-system/ResourceComponent';
 
-/** May refuse an emission. It is asked before every single one. */
+/** Can refuse an emission. Called before every single one. */
 export class EmitValidator {
   static readonly VALIDATE_SUCCESS: symbol = SystemKeys.EmitValidator.VALIDATE_SUCCESS;
 
@@ -23,7 +23,7 @@ export class EmitValidator {
   }
 }
 
-/** How likely its owner emits, in percent for each trigger. */
+/** The chance that the entity emits, in percent for each trigger. */
 export class ProbabilityEmitComponent extends Component {
   static override readonly KEY: ComponentKey<ProbabilityEmitComponent> = ComponentKeys.probabilityEmit;
 
@@ -84,8 +84,8 @@ export class ResourceEmitValidator extends EmitValidator {
 }
 
 /**
- * The player must hold what an emission by this trigger costs. Emissions are paid at the end of the pass, so
- * those before this one still count against what the player holds.
+ * Requires the player to have what an emission by this trigger costs. Emissions are paid for at the end of
+ * the pass, so the cost of earlier ones is added.
  */
 export class ResourceByTriggerEmitValidator extends EmitValidator {
   constructor(private readonly _resourceAdapter: ResourceAdapter) {

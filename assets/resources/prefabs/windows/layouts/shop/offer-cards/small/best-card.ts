@@ -4,7 +4,7 @@ import { sheet } from '../../../../../../../kit/pictures';
 import { extraCard } from '../../../../../../../kit/shop/extraCard';
 import { BEST_CARD } from '../../../../../../../kit/shop/smallCard';
 
-/** Says that nothing else brings as much for its price. */
+/** Marks the best offer for its price. */
 export default definePrefab(() => {
   const words = localText('button', {
     name: 'words',

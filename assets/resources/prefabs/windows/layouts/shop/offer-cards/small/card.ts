@@ -2,7 +2,7 @@ import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { offerCard } from '../../../../../../../kit/shop/offerCard';
 import { SMALL_CARD } from '../../../../../../../kit/shop/smallCard';
 
-/** What some groups ask for in its place, or beside it. */
+/** What some groups use instead of this card, or next to it. */
 const OTHERS = ['offer-cards/small/extra-card', 'offer-cards/small/best-card', 'info-button'];
 
 export default definePrefab(() => {
