@@ -85,13 +85,13 @@ test('every action can be made with the options of a run', () => {
   expect(failuresOf(Object.keys(ActionConfig), make)).toEqual([]);
 });
 
-test('somebody shows the rules of a dice board, for which its lessons wait', () => {
+test('every dice board has a task that shows its rules, for which its lessons wait', () => {
   const tasks = AppDI.create<TaskGameManager>('TaskGameManager');
   const infoTasks = Object.values(seasonNames).map(({ infoTask }) => infoTask);
   expect(infoTasks.filter((id) => !tasks.getTaskById(id))).toEqual([]);
 });
 
-test('the store build goes before the defaults, and older objects before the container', () => {
+test('the store build overrides the defaults, and older objects override those of the container', () => {
   expect(AppDI.create<object>('UserAdapter')).toBe(AppDI.create('UserAdapter'));
   for (const key of Object.keys(LocalDIConfig) as (keyof typeof LocalDIConfig)[]) {
     expect(AppDI.getConfig(key), key).toBe(LocalDIConfig[key]);
@@ -100,7 +100,7 @@ test('the store build goes before the defaults, and older objects before the con
   expect(userStorage.getDI()).toBe(AppDI);
 });
 
-test('a request of the shared client is one that browsers send', async () => {
+test('the shared client sends requests that browsers accept', async () => {
   // `Request` checks the options as a browser does.
   vi.stubGlobal(
     'fetch',

@@ -10,7 +10,7 @@ let kit: ReturnType<typeof openKit>;
 afterEach(() => kit.close());
 
 test.each(Object.entries({ albumTimer, leaderboard, start }))(
-  'when an event is over, the clock of %s is gone',
+  'the clock of %s is hidden when the event is over',
   (_name, prefab) => {
     kit = openKit({ timerHelper: { format: () => '--' } });
     const [timer] = instantiate(prefab).getComponentsInChildren(CountdownTimerComponent);

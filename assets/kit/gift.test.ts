@@ -7,7 +7,7 @@ import { gift } from './gift';
 let kit: ReturnType<typeof openKit>;
 afterEach(() => kit.close());
 
-test('a celebrated resource is a bare number, but one thing is not read as one energy', () => {
+test('an amount of energy is a bare number, an amount of items has an x', () => {
   kit = openKit({});
   const { energy, inventorySlot, mergeItem } = resourcesEnum;
   const shown = [energy, inventorySlot, mergeItem].map((type) => {

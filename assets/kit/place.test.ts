@@ -3,7 +3,7 @@ import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { besideNotch, edge, filling } from './place';
 
-test('buttons keep off the notch, also after the screen has changed', () => {
+test('buttons keep clear of the notch, also after the screen has changed', () => {
   const stage = createStage();
   const layer = node({ components: [filling(edge())] });
   stage.canvas.addChild(layer);

@@ -16,7 +16,7 @@ import { rewardIcon } from './rewardIcon';
 let kit: ReturnType<typeof openKit>;
 afterEach(() => kit.close());
 
-test('whoever loads an icon has the pictures of all that it may show', async () => {
+test('loading the reward icon loads every picture that it can show', async () => {
   kit = openKit();
   const frames = Object.fromEntries(
     Object.keys(resourcesEnum).map((name) => [`ui/resources/${name}`, new SpriteFrame(new Texture(1, 1))]),

@@ -19,7 +19,7 @@ test('the game finds the texts of each folder among its resources', async () => 
 
 const translated = languages.availableLanguagesLocales.filter((locale) => locale !== 'en');
 
-test.each(translated)('what people say in "%s" has the keys of the English lines', async (locale) => {
+test.each(translated)('the dialogs in "%s" have the keys of the English lines', async (locale) => {
   const read = async (language: string) =>
     (await loadAsset<JsonAsset<Record<string, string>>>(`resources/locales/dialogs/${language}`)).json;
   const [english, own] = [await read('en'), await read(locale)];

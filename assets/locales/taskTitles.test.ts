@@ -40,7 +40,7 @@ describe.each(languages.availableLanguagesLocales)('in "%s"', (locale) => {
 });
 
 test.each(languages.availableLanguagesLocales)(
-  'the words of a room belong to one of its tasks (%s)',
+  'each task text of a room belongs to one of its tasks (%s)',
   (locale) => {
     const tasks = rooms.flatMap((room) =>
       Object.keys(roomTaskLists[room].tasks).map((id) => `${room}.${id}`),

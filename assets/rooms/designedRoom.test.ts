@@ -57,7 +57,7 @@ test.each((Object.keys(furnished) as FurnishedRoom[]).filter(isMakeover))(
   },
 );
 
-test('a hall without a first cleaning becomes clean by its work, task by task', async () => {
+test('a hall without a first cleaning becomes clean task by task', async () => {
   const found = (await seen('castleHall')).length;
   const begun = (await seen('castleHall', 1)).length;
   const cleaned = (await seen('castleHall', 1, 2, 3, 4)).length;
@@ -132,7 +132,7 @@ test('the ribbon of the junkyard is where the story has left it', async () => {
   ]);
 });
 
-test('the room that it lies in gets the measure of the stories, and loses it again', async () => {
+test('the parent of the room is scaled up for stories, and scaled back afterwards', async () => {
   const parent = node({ children: [await open('artistGirlroom')] });
   globals.currentRoom = undefined;
   const measure = parent.children[0]!.getComponent('roomMeasure')!;
@@ -155,7 +155,7 @@ test('what lies on a piece of furniture is drawn in front of it, however high it
 test.each([
   [5, 900],
   [6, 200],
-])('with %i tasks of the jetty done the yacht lies at %i', async (count, x) => {
+])('after %i tasks of the jetty the yacht lies at %i', async (count, x) => {
   const tasks = Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, { completed: true }]));
   globals.currentRoom = { uid: '1', configId: rooms.captainJetty, tasks };
   const all = (await open('captainJetty')).getComponentsInChildren('yachtMooring');
@@ -168,7 +168,7 @@ test.each([
   [7, ['Doravi', 'Robin', 'Margo', 'Amber']],
   [10, ['Doravi', 'Robin']],
   [14, ['Doravi', 'Robin', 'Margo', 'Amber', 'Eve']],
-])('who enters the theatre at step %i of its story meets %j', async (roomTutorialStep, expected) => {
+])('a player at step %i of the theatre’s story meets %j', async (roomTutorialStep, expected) => {
   globals.currentRoom = { uid: '1', configId: rooms.oldTheatre, roomTutorialStep, firstCleanComplete: true };
   const people = (await open('oldTheatre')).getComponentsInChildren(characterItemMetaComponent);
   for (const one of people) one.initCharInRoom();
@@ -190,7 +190,7 @@ test.each([
       .split(' ')
       .map((layer) => `Makeover_${layer}_${layer === 'Makeup' ? 0 : 1}`),
   ],
-])('after the tasks %j of the makeover she wears what belongs to them', async (done, worn) => {
+])('after the tasks %j of the makeover the character wears what belongs to them', async (done, worn) => {
   const tasks = Object.fromEntries(done.map((id) => [id, { completed: true }]));
   globals.currentRoom = { uid: '1', configId: rooms.makeoverRoom1, tasks };
   const layers = (await open('makeoverRoom1')).getComponent(deactivateItemsOnStartMetaComponent)!;
@@ -206,7 +206,7 @@ test("the first work in the girl's room carries the old furniture away, and leav
   expect(await seen('artistGirlroom', 1)).toHaveLength(0);
 });
 
-test('nobody tries hair or underwear below a towel', async () => {
+test('a towel is hidden while the hair or underwear below it is tried on', async () => {
   const room = await open('makeoverRoom1');
   const towels = ['Makeover_Towel_1', 'Makeover_HeadTowel_1'].map(
     (name) => room.getComponentsInChildren(itemMetaComponent).find(({ itemUid }) => itemUid === name)!.node,
@@ -235,7 +235,7 @@ test('the toys of the winter fair hang on the tree, each in a place of its own',
   expect(spots.filter(({ x, y }) => y < 30 || y > 180 || Math.abs(x - TREE[0]) > 50)).toEqual([]);
 });
 
-test('a snowball fight has a button to throw with: without it nobody would get out of it', async () => {
+test('the snowball fight has a button to throw with', async () => {
   const fight = (await open('christmasCourtyard')).getComponentInChildren(
     christmasCourtyardSnowballFightMetaComponent,
   )!;

@@ -15,7 +15,7 @@ test('the story knows every furnished room, and no other', () => {
 });
 
 test.each(Object.entries(furnished))(
-  'everything that %s can hold has its place in sight',
+  'everything that %s can hold has a visible place',
   async (room, load) => {
     const { places, figure } = await load();
     const scale = figure === undefined ? 1 : 2;

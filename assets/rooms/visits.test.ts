@@ -74,7 +74,7 @@ const told = Object.entries(designs)
   .filter(([room]) => !withoutVisits.includes(room));
 
 test.each(told)(
-  '%s: whoever has come is there after a restart, and whoever has gone is not',
+  '%s: after a restart the characters who have come are there, and those who have left are not',
   async (room, { people, guests = {} }) => {
     const owners = Object.keys(people);
     const visitors = owners.filter((name) => !designers.includes(name));
@@ -85,8 +85,11 @@ test.each(told)(
   },
 );
 
-test.each(Object.entries(designs))('%s: whoever stands there is known in its profile', (path, { design }) => {
-  const { itemsConfig = {} } = config.meta.roomsConfig[rooms[roomOf(path)]];
-  const people = Object.keys({ ...design.people, ...design.guests }) as Actor[];
-  expect(people.filter((name) => !itemsConfig[idOf(name)])).toEqual([]);
-});
+test.each(Object.entries(designs))(
+  '%s: every character in the room is known in its profile',
+  (path, { design }) => {
+    const { itemsConfig = {} } = config.meta.roomsConfig[rooms[roomOf(path)]];
+    const people = Object.keys({ ...design.people, ...design.guests }) as Actor[];
+    expect(people.filter((name) => !itemsConfig[idOf(name)])).toEqual([]);
+  },
+);

@@ -87,19 +87,19 @@ describe.each(databases)('on the $name database', ({ url }) => {
     return one;
   }
 
-  test('fifty new players come at once', async () => {
+  test('fifty new players can join at the same time', async () => {
     const joining = Array.from({ length: 50 }, () => somebody().join());
     expect(new Set(await Promise.all(joining))).toEqual(new Set([200]));
   });
 
-  test('no name stops the database', async () => {
+  test('no player name can stop the database', async () => {
     const anna = await player();
     const me = `championship/syncData?userId=google-play:${anna.id}`;
     expect((await anna.post(me, { name: 'VPANIC' })).status).toBe(200);
     expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
   });
 
-  test('only saves may come packed, and pay for all that is in them', async () => {
+  test('only saves may be compressed, and they count with their unpacked size', async () => {
     const anna = await player();
     const headers = { ...json, 'content-encoding': 'gzip' };
     const load = gzipSync(JSON.stringify([anna.account]));
@@ -122,7 +122,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await Promise.all(flood)).toContain(429);
   });
 
-  test('a few bytes never become long numbers, and small remainders are no reason to refuse', async () => {
+  test('a save with huge numbers is refused, and one with tiny remainders is accepted', async () => {
     const anna = await player();
     const resources = { 1: 5e-324, 2: 2.8e-14, 3: -1e25, name: '1e-40' };
     expect(await anna.save({ resources })).toBe(200);
@@ -144,25 +144,28 @@ describe.each(databases)('on the $name database', ({ url }) => {
   });
 
   // The clocks of other processes can't be stopped.
-  test.runIf(!url)('an address may send many saves of finished games, and few that are made up', async () => {
-    const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
-    onTestFinished(() => clock.mockRestore());
-    const headers = { ...json, 'content-encoding': 'gzip' };
-    const savesOf = async (rooms: unknown): Promise<number[]> => {
-      const address = newAddress();
-      const saves = Array.from({ length: 15 }, async () => {
-        const one = await player();
-        one.travel(address);
-        const packed = gzipSync(JSON.stringify({ _updateCount: 1, rooms }));
-        return (await one.send('PUT', `v2/users/${one.id}/save`, packed, headers)).status;
-      });
-      return Promise.all(saves);
-    };
-    expect(new Set(await savesOf(await finishedRooms(1)))).toEqual(new Set([200]));
-    expect(new Set(await savesOf('x'.repeat(900_000)))).toEqual(new Set([200, 429]));
-  });
+  test.runIf(!url)(
+    'an address may send many saves of finished games, but only a few oversized ones',
+    async () => {
+      const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now());
+      onTestFinished(() => clock.mockRestore());
+      const headers = { ...json, 'content-encoding': 'gzip' };
+      const savesOf = async (rooms: unknown): Promise<number[]> => {
+        const address = newAddress();
+        const saves = Array.from({ length: 15 }, async () => {
+          const one = await player();
+          one.travel(address);
+          const packed = gzipSync(JSON.stringify({ _updateCount: 1, rooms }));
+          return (await one.send('PUT', `v2/users/${one.id}/save`, packed, headers)).status;
+        });
+        return Promise.all(saves);
+      };
+      expect(new Set(await savesOf(await finishedRooms(1)))).toEqual(new Set([200]));
+      expect(new Set(await savesOf('x'.repeat(900_000)))).toEqual(new Set([200, 429]));
+    },
+  );
 
-  test('whoever has bought all there is in all rooms can save it', async () => {
+  test('a record with everything bought in all rooms can be saved', async () => {
     const others = 'x'.repeat(OTHERS);
     const record = { createdAt: 1, rooms: await finishedRooms(), events: { others } };
     const anna = await player();
@@ -175,7 +178,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
   });
 
   // Calls in other processes can't be observed.
-  test.runIf(!url)('whoever has finished the story gets his game as soon as others', async () => {
+  test.runIf(!url)('loading the record of a finished story does not count as a large answer', async () => {
     const large = vi.spyOn(Traffic.prototype, 'makeLarge');
     onTestFinished(() => large.mockRestore());
     const anna = await player();
@@ -185,7 +188,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(large).not.toHaveBeenCalled();
   });
 
-  test('small saves make no endless record', async () => {
+  test('small saves can’t add up to a record that is too large', async () => {
     const anna = await player();
     const half = { note: 'x'.repeat(1_200_000) };
     expect(await anna.save({ rooms: half })).toBe(200);
@@ -194,7 +197,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await anna.load()).toMatchObject([{ rooms: {}, events: half }]);
   });
 
-  test('nobody plays the championship for others, or faster than he can', async () => {
+  test('a player can’t set the championship score of others, or an impossible one of his own', async () => {
     const [anna, ben] = [await player(), await player()];
     const me = `userId=google-play:${anna.id}`;
     await anna.post(`championship/syncData?${me}`, { name: 'Anna' });
@@ -215,7 +218,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await backend.database.query(entries, [anna.id])).toEqual([]);
   });
 
-  test('what an address names is closed to others, even if its route forgets to ask', async () => {
+  test('a path with a player’s id is closed to other players, even if its route does not check', async () => {
     const [anna, ben] = [newAccount(), newAccount()];
     const signIns = new SignIns(randomBytes(32));
     const players = new Players(backend.database);
@@ -243,7 +246,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     await app.close();
   });
 
-  test('a transaction pays once, whatever the store is called', async () => {
+  test('a transaction pays once, even under another store name', async () => {
     const anna = await player();
     const purchase = { userId: anna.id, productId: 'hardcurrencyoffer1', transactionId: anna.id };
     const pay = async (store: string, payload: object) =>
@@ -254,7 +257,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
       expect(await pay('google-play', { ...purchase, transactionId })).toBe(400);
   });
 
-  test('strangers with his account leave the owner his game', async () => {
+  test('strangers who use a player’s account can’t keep him from his game', async () => {
     const anna = await player();
     const games = Array.from({ length: 20 }, (_, index) => somebody(anna.account).join(index + 2));
     expect(await Promise.all(games)).toContain(400);
@@ -265,7 +268,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
   });
 
-  test('who brings a new device each day is never turned away, and a thousand are known', async () => {
+  test('a player can add a new device each day, and the latest thousand are kept', async () => {
     const players = new Players(backend.database);
     const google = newAccount('google');
     const { id } = await players.create(newSignIn(), [google], {});
@@ -288,7 +291,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await stillKnown(tomorrow)).toEqual([1000, [id], [id]]);
   });
 
-  test('nobody makes an answer of more records than a small machine can hold', async () => {
+  test('a request for more records than a small machine can hold is refused', async () => {
     const accounts = ['device', 'google', 'apple'].map((type) => newAccount(type));
     const players = new Players(backend.database);
     for (const account of accounts)
@@ -298,7 +301,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await load(accounts)).toBe(400);
   });
 
-  test('small questions fetch nothing large from the database', async () => {
+  test('small requests fetch no large values from the database', async () => {
     const players = new Players(backend.database);
     const account = newAccount();
     const long = 'x'.repeat(500_000);
@@ -313,7 +316,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(JSON.stringify(rows).length).toBeLessThan(5000);
   });
 
-  test('nonsense is refused, and harms nobody', async () => {
+  test('malformed requests are refused, and do no harm', async () => {
     const anna = await player();
     const deep = `{"rooms":${'['.repeat(8000)}${']'.repeat(8000)}}`;
     expect((await anna.send('PUT', `v2/users/${anna.id}/save`, deep)).status).toBe(400);
@@ -333,7 +336,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     );
   });
 
-  test('who asks without end has to wait, and nobody else', async () => {
+  test('an address that floods the backend with requests has to wait, and other players do not', async () => {
     const [anna, stranger] = [await player(), somebody()];
     const flood = Array.from({ length: 200 }, () =>
       stranger.send('POST', 'v2/users/load', ofUnknownLength('[]')),
@@ -345,7 +348,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
   });
 
   // The clocks of other processes can't be stopped.
-  test.runIf(!url)('who asks for much pays more than for as many words of his own', async () => {
+  test.runIf(!url)('a few large answers use up the limit for requests', async () => {
     const account = newAccount();
     const rooms = 'x'.repeat(1_000_000);
     for (const createdAt of [1, 2, 3, 4, 5])
@@ -363,7 +366,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     ['port', (port: number) => `10.7.7.7:${port}`],
     ['port behind brackets', (port: number) => `[2001:db8::7]:${port}`],
     ['network in his house', (network: number) => `2001:db8:5:${network}::7`],
-  ])('a new %s makes nobody another one', async (_what, addressOf) => {
+  ])('a new %s does not reset the limit for requests', async (_what, addressOf) => {
     const stranger = somebody();
     const flood = Array.from({ length: 60 }, (_, count) => {
       stranger.travel(addressOf(count + 1024));
@@ -372,7 +375,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect((await Promise.all(flood)).map(({ status }) => status)).toContain(429);
   });
 
-  test('who is signed in has to wait wherever he asks from', async () => {
+  test('the limit for a signed-in player holds for all his addresses together', async () => {
     const anna = await player();
     const flood = Array.from({ length: 60 }, () => {
       anna.travel();
@@ -381,7 +384,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect((await Promise.all(flood)).map(({ status }) => status)).toContain(429);
   });
 
-  test('whoever hangs up before his answer leaves a line, and no fault', async () => {
+  test('a client that hangs up before the answer leaves a line in the log, and no error', async () => {
     const fault = vi.spyOn(console, 'error');
     const anna = await player();
     await anna.save({ rooms: { noise: randomBytes(400_000).toString('hex') } });
@@ -396,7 +399,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
   });
 });
 
-test('of large answers few are made at a time, and after what is quickly done', async () => {
+test('only two large answers are made at a time, and small ones go first', async () => {
   // The clock stands still, so that no large answer loses its patience.
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   const traffic = new Traffic(1, () => {});
@@ -435,7 +438,7 @@ test('of large answers few are made at a time, and after what is quickly done', 
   clock.mockRestore();
 });
 
-test('of large saves two are stored at a time, and small ones at once', async () => {
+test('only two large saves are stored at a time, and small ones do not wait', async () => {
   const traffic = new Traffic(1, () => {});
   const app = fastify();
   const begun: string[] = [];
@@ -462,7 +465,7 @@ test('of large saves two are stored at a time, and small ones at once', async ()
   await app.close();
 });
 
-test('an address gets three hundred files at a time, and all that it asks for', async () => {
+test('an address gets three hundred files at a time, until it has all the files it asked for', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const traffic = new Traffic(1, () => {});

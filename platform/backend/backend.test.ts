@@ -54,7 +54,7 @@ const stored = async (account: Authorization) => [...(await game().load([account
 
 const code = (failure: number) => expect.objectContaining({ success: false, code: failure });
 
-test('a record outlives the backend, and only what is newer is written over it', async () => {
+test('a record survives a restart of the backend, and only a newer save overwrites it', async () => {
   const record = await newPlayer([anna], { createdAt: 1, params: { level: 1 }, resources: { 1: 5 } });
   // A name cut in the middle of an emoji.
   const params = { level: 2, name: 'Anna \ud83d\0' };
@@ -69,7 +69,7 @@ test('a record outlives the backend, and only what is newer is written over it',
   expect(await stored(anna)).toMatchObject([{ params: { level: 2 } }]);
 });
 
-test('a creation whose answer was lost makes no second record', async () => {
+test('creating a record again after a lost answer makes no second record', async () => {
   const first = await newPlayer([anna], { createdAt: 5, params: { level: 1 } });
   const again = await newPlayer([anna], { createdAt: 5, _updateCount: 3, params: { level: 2 } });
   expect(again.id).toBe(first.id);
@@ -78,7 +78,7 @@ test('a creation whose answer was lost makes no second record', async () => {
   expect(await stored(anna)).toMatchObject([{ params: { level: 2 } }]);
 });
 
-test('nobody reaches a record of somebody else, whatever the path says', async () => {
+test('a player can’t reach another player’s record, whatever path or token he sends', async () => {
   const own = await newPlayer([anna], { params: { level: 9 } });
   playerToken.forget();
   await newPlayer([ben], {});
@@ -116,7 +116,7 @@ test('accounts are bound and unbound, but never the last one', async () => {
   expect((await stored(anna)).length + (await stored(phone)).length).toBe(1);
 });
 
-test('a merged record answers for all accounts, and its deletion leaves nothing of the others', async () => {
+test('a merged record belongs to all its accounts, and deleting it also deletes the others', async () => {
   const main = await newPlayer([anna], { params: { level: 9 } });
   const other = await newPlayer([ben], { params: { level: 1 } });
   const purchase = { userId: other.id, productId: 'hardcurrencyoffer1', transactionId: newAccount().userId };
@@ -178,7 +178,7 @@ test('two phones never mix their games in one record', async () => {
   expect(await b.save(id, { _updateCount: 10 })).toBe('saved');
 });
 
-test('with a backup restored and a new secret, an open game changes nothing until it starts again', async () => {
+test('after a restored backup and a new secret an open game can’t save until it starts again', async () => {
   const { id } = await newPlayer([anna], { params: { level: 1 }, resources: { 1: 100 } });
   const open = phoneOf(anna);
   await open.start();
@@ -201,7 +201,7 @@ test('with a backup restored and a new secret, an open game changes nothing unti
   expect(await open.save(id, { ...later, params: { level: 2 } })).toBe('saved');
 });
 
-test('a game whose record was merged away or deleted is told so', async () => {
+test('a game is told when its record was merged into another one or deleted', async () => {
   const [main, other] = [await newPlayer([anna], {}), await newPlayer([ben], {})];
   const [a, b] = [phoneOf(anna), phoneOf(ben)];
   await a.start();
@@ -233,7 +233,7 @@ test('a game that slept for two days signs in again by itself, and only once for
   expect(requests.mock.calls.filter(([url]) => String(url).endsWith('/sign-in'))).toHaveLength(1);
 });
 
-test('a token that was found years later opens nothing', async () => {
+test('a token found years later gives no access', async () => {
   const { id } = await newPlayer([anna], {});
   const phone = phoneOf(anna);
   await phone.start();
@@ -243,7 +243,7 @@ test('a token that was found years later opens nothing', async () => {
   await expect(game().save([ben], change)).rejects.toEqual(code(5));
 });
 
-test('a damaged request hurts nobody else', async () => {
+test('damaged requests are refused, and the stored record stays as it was', async () => {
   const record = await newPlayer([anna], {});
   const account = JSON.stringify(anna);
   const create = (userData: string) =>
@@ -263,7 +263,7 @@ test('a damaged request hurts nobody else', async () => {
   expect(await stored(anna)).toMatchObject([{ _id: record.id }]);
 });
 
-test('time, products and payments answer the older client', async () => {
+test('the older client gets its answers about time, products and payments', async () => {
   const { serverTime } = await ask<{ serverTime: number }>('GET', '/time');
   expect(Math.abs(serverTime - Date.now() / 1000)).toBeLessThan(5);
   const products = await ask<Record<string, { price: number }>>('GET', '/products?format=json&currency=USD');
@@ -291,7 +291,7 @@ test('time, products and payments answer the older client', async () => {
   }
 });
 
-test('a gift waits for its player until it was taken', async () => {
+test('a gift stays among the player’s messages until he takes it', async () => {
   const [record, stranger] = [await newPlayer([anna], {}), await newPlayer([ben], {})];
   const [taken, waiting] = [`a/${record.id}`, `c/${record.id}`];
   for (const id of [taken, waiting]) {

@@ -40,7 +40,7 @@ test('a player is in the standings as soon as he asks', async () => {
   await expect(client.syncData('', 'Anna', '', {})).rejects.toMatchObject({ code: 400 });
 });
 
-test('who comes for the first time wins by many orders, and not by a handful', () => {
+test('a new player wins the championship with many orders, and not with a handful', () => {
   const cups = ChampionshipTasksConfig.flat().map(({ reward }) => reward.at(-1)!.amount);
   const placesWith = (orders: number): number[] => {
     const own = cups.slice(0, orders).reduce((sum, amount) => sum + amount);
@@ -52,7 +52,7 @@ test('who comes for the first time wins by many orders, and not by a handful', (
   expect(Math.max(...placesWith(60))).toBe(1);
 });
 
-test('rivals move on, a result waits until it was seen, and then the next championship begins', async () => {
+test('rivals gain points, and the next championship begins only after the player has seen the result', async () => {
   const DAY = 24 * 60 * 60 * 1000;
   let now = 4000 * DAY;
   const anna = await newPlayer();

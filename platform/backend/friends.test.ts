@@ -82,7 +82,7 @@ async function openFriends(level: number) {
   return { id, friends, refresh };
 }
 
-test('a player stands among the neighbours, takes a present once and gets what he asks for', async () => {
+test('a player is ranked among neighbours, takes a present once and gets the energy he asks for', async () => {
   const { id, friends, refresh } = await openFriends(16);
   expect(friends.chart).toHaveLength(neighbours.length + 1);
   const levels = friends.chart.map(({ level }) => level);
@@ -102,7 +102,7 @@ test('a player stands among the neighbours, takes a present once and gets what h
   expect([canAsk(asked), gifts().some(({ userFrom }) => userFrom === asked)]).toEqual([false, true]);
 });
 
-test('nobody sends more than is allowed, or reads the letters of others', async () => {
+test('a player can’t send more presents than allowed, or read the messages of others', async () => {
   const { friends } = await openFriends(1);
   const all = friends.friends;
   for (const friend of all.slice(0, 5)) await friends.sendMessageToUser('sendEnergy', friend);

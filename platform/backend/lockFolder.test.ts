@@ -46,7 +46,7 @@ function slowDown(delays: number[]): void {
   });
 }
 
-test('a folder is held until its process ends, however that comes', async () => {
+test('a folder stays locked until its process ends, even if that is killed', async () => {
   const kill = await holdElsewhere();
   await expect(lockFolder(folder, 100)).rejects.toThrow('Another process');
   await kill();
@@ -54,7 +54,7 @@ test('a folder is held until its process ends, however that comes', async () => 
   (await lockFolder(folder)).close();
 });
 
-test('of two that start at once after a crash only one gets it, even if the other is slow to look', async () => {
+test('of two processes that start after a crash only one gets the folder, even if one is slow', async () => {
   const kill = await holdElsewhere();
   await kill();
   slowDown([10, 400]);

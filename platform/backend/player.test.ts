@@ -126,7 +126,7 @@ async function start(
   return { ...game, adapter, data, earn, playOn, kill, line, offers };
 }
 
-test('a long evening of play, with a reset in it, never looks like another copy of the game', async () => {
+test('a long session with a reset never counts as another copy of the game', async () => {
   const device = newAccount();
   const { manager, adapter, data, earn, settled } = await start(new MemoryBacking(), [device]);
   for (let coins = 1; coins <= 30; coins++) {
@@ -143,7 +143,7 @@ test('a long evening of play, with a reset in it, never looks like another copy 
   ]);
 });
 
-test('two copies of a game at once: the second to save hears of it, the first loses nothing', async () => {
+test('of two open copies of a game the older one is told of the conflict, and the newer one loses nothing', async () => {
   const device = newAccount();
   const first = await start(new MemoryBacking(), [device]);
   await first.earn(1);
@@ -183,7 +183,7 @@ test('the games of two phones become one when the player signs in on both', asyn
   expect(joined.manager.saveConflict).toBe(false);
 });
 
-test('who signs in right after playing keeps what the backend has not heard of', async () => {
+test('a player who signs in after playing offline can keep the progress not yet saved', async () => {
   const [device, google] = [newAccount(), newAccount('google')];
   const older = await start(new MemoryBacking(), [newAccount(), google]);
   await older.earn(900);
@@ -253,7 +253,7 @@ test.each([
   }
 });
 
-test('an hour of play that began without the backend outlives two taps on the phone', async () => {
+test('a long session that began offline wins over two taps on the phone', async () => {
   const { startPhone, startTablet } = await twoDevices();
   const tablet = await startTablet({ isOffline: true });
   await tablet.playOn(50);
@@ -269,7 +269,7 @@ test('an hour of play that began without the backend outlives two taps on the ph
   expect([next.data.resources, next.offers]).toEqual([{ 1: 51 }, []]);
 });
 
-test('who changes devices in the midst of things goes on where he was last, without a question', async () => {
+test('a player who changes devices goes on where he played last, without being asked', async () => {
   const { startPhone, startTablet } = await twoDevices();
   const phone = await startPhone();
   await phone.settled();
@@ -307,7 +307,7 @@ test('on a shared tablet both sisters keep their games', async () => {
   expect(await play([beasPhone, bea], 22)).toEqual({ id: beasGame, wasAsked: false });
 });
 
-test("on a shared tablet one sister's choice costs the other nothing of what the backend has not heard of", async () => {
+test('on a shared tablet one sister’s choice does not cost the other her unsaved progress', async () => {
   const [tablet, annsPhone, beasPhone] = [newAccount(), newAccount(), newAccount()];
   const [ann, bea] = [newAccount('google'), newAccount('google')];
   const beas = await start(new MemoryBacking(), [beasPhone, bea]);

@@ -90,7 +90,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     await owner.query('BEGIN; LOCK TABLE players IN ACCESS SHARE MODE');
   }
 
-  test('it waits for the end of a backup, and nobody waits with it', async () => {
+  test('the new version waits for the end of a backup, and players can save meanwhile', async () => {
     const { save } = await newPlayer();
     await backUp();
     const newer = new Database({ url, folder, patience: PATIENCE });
@@ -122,7 +122,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     ]);
   });
 
-  test('new columns disturb nobody', async () => {
+  test('new columns do not disturb the older version', async () => {
     const { playAll } = await newPlayer();
     await playAll();
     const { rows } = await owner.query("SELECT tablename FROM pg_tables WHERE schemaname = 'public'");
@@ -131,7 +131,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
   });
 });
 
-test.skipIf(!server)('a backend whose user may not make the tables says so, and ends', async () => {
+test.skipIf(!server)('a backend whose database user may not create tables reports it and ends', async () => {
   const url = new URL(server!.url);
   const asOwner = async (statement: string) => {
     const owner = new pg.Client(url.href);

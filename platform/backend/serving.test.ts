@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-test('the built page is served compressed and kept for long, and nothing beside it is', async () => {
+test('the built page is served compressed and cached for long, and no file beside it is served', async () => {
   const page = join(folder, 'page');
   mkdirSync(join(page, 'assets'), { recursive: true });
   writeFileSync(join(folder, 'secret'), 'SECRET');
@@ -79,7 +79,7 @@ describe('the id of a device', () => {
     expect((await ask('DELETE', own)).headers['set-cookie']).toContain('deviceId=; Max-Age=0');
   });
 
-  test('is told to the page of the same address, and to nobody else', async () => {
+  test('is sent only to a page of the same address', async () => {
     for (const [site, expected] of [
       ['same-origin', id],
       ['same-site', undefined],
@@ -93,14 +93,14 @@ describe('the id of a device', () => {
   });
 });
 
-test('half a secret from a full disk is not used, a whole one for ever', () => {
+test('a secret cut short by a full disk is replaced, and a complete one is kept', () => {
   writeFileSync(join(folder, 'secret'), '');
   const secret = readSecret(folder);
   expect(secret).toHaveLength(32);
   expect(readSecret(folder)).toEqual(secret);
 });
 
-test('backends that share a database share a secret, which nobody can guess', async () => {
+test('backends that share a database need a shared secret, and a short one is refused', async () => {
   const databaseUrl = 'postgres://localhost/none';
   await expect(startBackend({ folder, databaseUrl })).rejects.toThrow('BACKEND_SECRET');
   await expect(startBackend({ folder, databaseUrl, secret: 'short' })).rejects.toThrow('too short');
@@ -156,7 +156,7 @@ describe('a running backend', () => {
   test.each([
     ['gzip', ['gzip', 'packed']],
     ['deflate', [null, 'play();'.repeat(1000)]],
-  ])('packs no file for whoever asks, but has copies: %s', async (encoding, expected) => {
+  ])('serves compressed copies of files, and compresses none on request: %s', async (encoding, expected) => {
     const get = async () => {
       const reply = await fetch(`${backend.address}/game.js`, { headers: { 'accept-encoding': encoding } });
       return [reply.headers.get('content-encoding'), await reply.text()];
@@ -165,13 +165,13 @@ describe('a running backend', () => {
     await expect.poll(get).toEqual(expected);
   });
 
-  test('gives up half a request', async () => {
+  test('closes the connection of a request that stays incomplete', async () => {
     const half = call('POST /api/v2/users/load HTTP/1.1\r\nHost: x\r\nContent-Length: 100\r\n\r\n[');
     half.resume();
     await once(half, 'close');
   });
 
-  test('hangs up on who asks again before he has his answer', async () => {
+  test('closes a connection that sends more requests before it has its answer', async () => {
     const line = call('GET /api/v1/time HTTP/1.1\r\nHost: x\r\n\r\n'.repeat(1000));
     let heard = '';
     line.on('data', (data) => {
@@ -181,7 +181,7 @@ describe('a running backend', () => {
     expect(heard.split('serverTime').length - 1).toBeLessThan(2);
   });
 
-  test('keeps no answers for those who leave them lying', async () => {
+  test('drops answers that the client does not read', async () => {
     const accounts = [newAccount(), newAccount()];
     const players = new Players(backend.database);
     const rooms = 'x'.repeat(2_000_000);
@@ -204,7 +204,7 @@ describe('a running backend', () => {
   });
 });
 
-test('the backend starts where no development packages are', () => {
+test('the backend starts without development packages', () => {
   const [program] = packages.scripts.backend.split(' ');
   expect(packages.dependencies).toHaveProperty(program!);
 });
@@ -223,7 +223,7 @@ test.each([
   expect(holdsPanic(Buffer.concat(messages))).toBe(isPanic);
 });
 
-test('the built-in database forgets its answers', async () => {
+test('the built-in database does not keep its answers in memory', async () => {
   const program = new URL('builtInDatabase.worker.mjs', import.meta.url);
   const resourceLimits = { maxOldGenerationSizeMb: 100 };
   const database = new Worker(program, { workerData: folder, resourceLimits });

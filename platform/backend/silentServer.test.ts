@@ -75,7 +75,7 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
   const count = async (table: string, player: string) =>
     (await direct.query(`SELECT FROM ${table} WHERE player = $1`, [player])).rowCount;
 
-  test('everybody is told of it, and all is well as soon as the line is', async () => {
+  test('all requests fail while the line is silent, and succeed as soon as it works again', async () => {
     const anna = somebody();
     await anna.join();
     line.fallSilent();
@@ -90,7 +90,7 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
     await somebody().join();
   });
 
-  test('whoever tries again as the answer was lost neither joins, pays nor sends twice', async () => {
+  test('a request repeated after a lost answer does not join, pay or send twice', async () => {
     const anna = somebody();
     line.loseAnswerTo('COMMIT');
     expect((await anna.post('v2/users/create', anna.game)).status).toBe(500);

@@ -55,7 +55,7 @@ describe.each([
   const refusalsOf = async (all: Promise<unknown>[]) =>
     (await Promise.allSettled(all)).flatMap((one) => (one.status === 'rejected' ? [one.reason.code] : []));
 
-  test('what is asked several times at once is done once', async () => {
+  test('a request sent several times at once is carried out once', async () => {
     const play = async () => {
       const { accounts, signIn, create } = somebody();
       const games = await Promise.all(times(AT_ONCE, create));
@@ -101,26 +101,29 @@ describe.each([
     await expect(confirm(stranger.id)).rejects.toThrow('another purchase');
   });
 
-  test.runIf(url)('nobody waits for another, unless that one was interrupted', async () => {
-    const order: string[] = [];
-    let tries = 0;
-    let late: Promise<unknown> = Promise.resolve();
-    await databases[0]!.transaction(async ({ query }) => {
-      await query('SELECT FROM accounts');
-      if (++tries === 1) {
-        await somebody().create(1);
-        // If this transaction had kept the other one waiting, it would have lost its connection by now.
-        await query('SELECT FROM players');
-        throw Object.assign(new Error('A save has come between'), { code: '40001' });
-      }
-      late = somebody()
-        .create(1)
-        .then(() => order.push('the other'));
-      const waiting = "SELECT FROM pg_locks WHERE relation = 'turns'::regclass AND NOT granted";
-      await vi.waitUntil(async () => (await query(waiting)).length > 0);
-      order.push('who was interrupted');
-    });
-    await late;
-    expect([tries, order]).toEqual([2, ['who was interrupted', 'the other']]);
-  });
+  test.runIf(url)(
+    'transactions wait for another one only when that is repeated after a conflict',
+    async () => {
+      const order: string[] = [];
+      let tries = 0;
+      let late: Promise<unknown> = Promise.resolve();
+      await databases[0]!.transaction(async ({ query }) => {
+        await query('SELECT FROM accounts');
+        if (++tries === 1) {
+          await somebody().create(1);
+          // If this transaction had kept the other one waiting, it would have lost its connection by now.
+          await query('SELECT FROM players');
+          throw Object.assign(new Error('A save has come between'), { code: '40001' });
+        }
+        late = somebody()
+          .create(1)
+          .then(() => order.push('the other'));
+        const waiting = "SELECT FROM pg_locks WHERE relation = 'turns'::regclass AND NOT granted";
+        await vi.waitUntil(async () => (await query(waiting)).length > 0);
+        order.push('who was interrupted');
+      });
+      await late;
+      expect([tries, order]).toEqual([2, ['who was interrupted', 'the other']]);
+    },
+  );
 });

@@ -15,7 +15,7 @@ function type({ command }: DevConsoleItem, text: string): Promise<void> {
   return command!.execute();
 }
 
-test('what the team sets goes before the values from afar, until it is forgotten', async () => {
+test('values set by the team override remote values until they are cleared', async () => {
   vi.spyOn(userStorage, 'save').mockReturnValue();
   Inject.setRegistry(appRegistry);
   install();

@@ -46,7 +46,7 @@ function startTracker() {
   return { tracker, after, adWatchTracker };
 }
 
-test('play adds up, and a long pause begins a session', () => {
+test('playing time adds up, and a long pause begins a new session', () => {
   const { after, adWatchTracker } = startTracker();
   expect(after(5000)).toEqual({
     totalGameTime: 6000,
@@ -66,13 +66,13 @@ test('play adds up, and a long pause begins a session', () => {
   expect(adWatchTracker.resetSessionWatchCount).toHaveBeenCalledTimes(2);
 });
 
-test('who turns the clock back below no play at all stays a cheater', () => {
+test('a player whose total playing time falls below 0 stays marked as a cheater', () => {
   const { after } = startTracker();
   expect(after(-2000)).toMatchObject({ totalGameTime: -1000, isCheater: true });
   expect(after(5000)).toMatchObject({ totalGameTime: 4000, isCheater: true });
 });
 
-test('nothing is tracked without a record, and nobody changes the record from outside', () => {
+test('nothing is tracked without a record, and callers can’t change the record', () => {
   const empty = new ActivityTracker();
   empty.track();
   expect(empty.getActivity()).toBeNull();
@@ -87,6 +87,6 @@ test.each([
   [{ sessionNumber: 4, totalGameTime: Number.NaN, isCheater: false }, false],
   [{ sessionNumber: 4, totalGameTime: 1 }, false],
   [{ sessionNumber: 4, totalGameTime: 1, isCheater: false }, true],
-])('%j can be taken up: %s', (record, isValid) => {
+])('the activity record %j is valid: %s', (record, isValid) => {
   expect(ActivityTracker.validateActivity(record)).toBe(isValid);
 });

@@ -45,7 +45,7 @@ test('ads start once, and the banner comes with the first scene as soon as it is
   expect(run).toHaveBeenCalledOnce();
 });
 
-test('whoever answers when the first room is there has the banner in it', async () => {
+test('the banner also comes when the player answers only after the first room has loaded', async () => {
   const gameLoaded = untilGameLoaded();
   globalEvents.emit('gameLoaded');
   const { action, run } = prepare(false, gameLoaded);
@@ -54,7 +54,7 @@ test('whoever answers when the first room is there has the banner in it', async 
   expect(run).toHaveBeenCalledOnce();
 });
 
-test('a blocker keeps all ads from starting, without harm', async () => {
+test('an ad blocker keeps all ads from starting, and does no other harm', async () => {
   const { action, run, services } = prepare(true);
   await action.run();
   globalEvents.emit('gameLoaded');
@@ -67,7 +67,7 @@ test.each([
   ['a reply', async () => ({}), true],
   ['a blocked request', () => Promise.reject(new TypeError('Failed to fetch')), false],
   ['a failing network', () => Promise.reject({ type: 'timeout' }), true],
-])('%s tells whether ads can be had', async (_name, fetch, isFree) => {
+])('%s shows whether ads are blocked', async (_name, fetch, isFree) => {
   vi.stubGlobal('fetch', fetch);
   const detection = new FetchFakeRequestAdBlockDetector({ url: 'https://ads.test/x.js' }).detect();
   if (isFree) await detection;

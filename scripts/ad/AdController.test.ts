@@ -100,7 +100,7 @@ test('asking twice at once plays one ad, with the music off until it ends', asyn
   expect(music.map(([isMuted]) => isMuted)).toEqual([true, true, false]);
 });
 
-test('what fails after the ad does not take the reward', async () => {
+test('a failure after the ad does not cost the player the reward', async () => {
   const { controller, handlers } = await open();
   vi.spyOn(handlers[0]!, 'afterWatch').mockRejectedValue(new Error('no sound'));
   await controller.showAd(placement);

@@ -26,11 +26,11 @@ test.each([
   expect(condition.check('sceneChanged', 'main')).toBe(expected);
 });
 
-test('a data condition without an expectation is a mistake', () => {
+test('a data condition without an expectation is an error', () => {
   expect(() => new CheckDataAdCondition({}).check('sceneChanged')).toThrow('Invalid options');
 });
 
-test('the next ad waits for the time after the last one', () => {
+test('the next ad waits until enough time has passed since the last one', () => {
   vi.useFakeTimers({ now: 1e12 });
   const adWatchTracker = { watchedAt: 0 };
   const condition = new AdWatchTimeoutAdCondition({ adWatchTracker, timeout: 120_000 });
@@ -42,7 +42,7 @@ test('the next ad waits for the time after the last one', () => {
   expect(condition.check()).toBe(true);
 });
 
-test('the window in which something was done is the first that counts', () => {
+test('the condition picks the first window with a target action that is not excluded', () => {
   const windows: Record<string, string[]> = { reward: ['photoShare'], energy: ['welcomeBack', 'shopWindow'] };
   const condition = new ActionExecutedInWindowAdCondition({
     windowsActionsTracker: { getWindowsWhichActionWasExecuted: (action) => windows[action] ?? [] },

@@ -34,7 +34,7 @@ class Watcher extends BaseAnalyticObserver {
   }
 }
 
-test('what an observer sees goes to every provider that has started', async () => {
+test('an event from an observer goes to every provider that has started', async () => {
   const [able, unable] = [provider(), provider({ starts: false })];
   const watcher = new Watcher(async () => {});
   const blind = new Watcher(() => Promise.reject(new Error('blind')));
@@ -47,7 +47,7 @@ test('what an observer sees goes to every provider that has started', async () =
   expect(printed('error')).toContain('error: no network');
 });
 
-test('the game goes on when nobody listens', async () => {
+test('the game goes on when no analytics provider starts', async () => {
   const manager = new AnalyticsManager({ providers: [provider({ starts: false })] });
   await manager.init();
   await manager.logEvent('game');
@@ -56,7 +56,7 @@ test('the game goes on when nobody listens', async () => {
   expect(printed('error')).toContain(`Can't log event \\"game\\"`);
 });
 
-test('a provider builds on what the ones before it have taken', async () => {
+test('a provider gets an event only after the providers before it have accepted it', async () => {
   const [first, second] = [provider(), provider()];
   first.logEvent.mockRejectedValue(new Error('refused'));
   const manager = new AnalyticsManager({ providers: [first, second] });
@@ -76,7 +76,7 @@ test("a payment's confirmation reaches the providers, not the log", async () => 
   expect(printed('debug')).not.toContain('secret');
 });
 
-test('a tap is reported with its window, without waiting and without harm', async () => {
+test('a tap is reported with its window, and a failed report does not disturb the game', async () => {
   const run = vi.fn(async (_key: string, _options?: object) => {}).mockRejectedValue(new Error('offline'));
   const windowsHelper = { getCurrentWindowKey: () => 'shopWindow' };
   const node = new NodeAnalyticsHandler({

@@ -63,7 +63,7 @@ const player: SavedData = {
   },
 };
 
-test('an event carries who plays, how far and on what', async () => {
+test('an event carries the player, the progress and the platform', async () => {
   const { log, activityTracker, userStorage } = await reportsOf(player);
   const activity = { totalGameTime: 1, sessionNumber: 2, isCheater: false } as never;
   activityTracker.init(activity);
@@ -98,7 +98,7 @@ test('before the player is loaded only the device is known', async () => {
   expect(userStorage.getParam('analyticsEventCount')).toBeUndefined();
 });
 
-test('a device keeps its id over runs, and for the run when it has no room for it', async () => {
+test('a device keeps its id between runs, or at least during a run if its storage is full', async () => {
   const { service } = await reportsOf();
   expect((await reportsOf()).service.getDeviceID()).toBe(service.getDeviceID());
   vi.spyOn(console, 'warn').mockReturnValue();

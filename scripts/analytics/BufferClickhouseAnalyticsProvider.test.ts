@@ -53,7 +53,7 @@ const stored = (): Record<string, string | null> =>
     Array.from({ length: storage.count }, (_, i) => [storage.key(i), storage.get(storage.key(i)!)]),
   );
 
-test('an event is sent at once, with what the address is to tell, and then forgotten', async () => {
+test('an event is sent at once, with the debug data in the address, and then deleted', async () => {
   const urlDebugData = { version: '1.0', userId: () => null };
   const { endpoint, log } = await startRun({ eventPrefix: 'google_', urlDebugData });
   await log('analytics');
@@ -62,7 +62,7 @@ test('an event is sent at once, with what the address is to tell, and then forgo
   expect(stored()).toEqual({});
 });
 
-test('what could not be sent is sent by the next run, once', async () => {
+test('an event that could not be sent is sent by the next run, once', async () => {
   const first = await startRun();
   first.endpoint.answer = 'no';
   await first.log('a', 'b');
@@ -77,7 +77,7 @@ test('what could not be sent is sent by the next run, once', async () => {
   expect(stored()).toEqual({ 'hm_analytics_other.1': 'not ours' });
 });
 
-test('after a failure events are only kept, until 10 seconds later one sets all in motion', async () => {
+test('after a failure events are only stored, and the first one after 10 seconds sends them all', async () => {
   const { endpoint, log } = await startRun();
   endpoint.answer = 'no';
   await log('a');
@@ -126,7 +126,7 @@ test('a request carries as many whole chunks as it may, and a longer one alone',
   expect(endpoint.taken).toEqual([['a', 'b'], ['c', 'e'], ['d'.repeat(60)], ['f']]);
 });
 
-test('too many unsent events cost the oldest ones', async () => {
+test('when too many events are unsent, the oldest are deleted', async () => {
   const { endpoint, log, buffer } = await startRun({ chunkSizeLimit: 30, storageSizeLimit: 70 });
   endpoint.answer = 'no';
   await log('a', 'b', 'c', 'd');

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ConsentedAnalyticsProvider } from './ConsentedAnalyticsProvider';
 
-test('nobody is told anything before the player was asked, and nobody has to wait for him', async () => {
+test('analytics gets no events before the player has answered, and callers do not wait for that', async () => {
   const told: string[] = [];
   const tell = async (news: string) => void told.push(news);
   const provider = { init: () => tell('init'), setUserId: tell, logEvent: tell };

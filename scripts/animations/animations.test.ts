@@ -82,7 +82,7 @@ describe('single motions', () => {
     expect(await timeOf(animate(gone))).toBe(0.05);
   });
 
-  it('don’t keep anybody waiting whose node goes meanwhile', async () => {
+  it('end when their node is destroyed meanwhile', async () => {
     const end = new ScaleAnimation({ targetNode: star, duration: 5, scaleTo: 2 }).run();
     await kit.stage.play(0.1);
     star.destroy();
@@ -189,7 +189,7 @@ describe('effects', () => {
   });
 });
 
-it('the manager runs them by name with the given options', async () => {
+it('the manager runs animations by name with the given options', async () => {
   const factory = new ObjectFactory(new DI(), { Show: DI.instance(ShowAnimationHM) });
   const manager = new AnimationManager(factory);
   expect(await timeOf({ run: () => manager.run('Show', { target: star, amplitude: 3 }) })).toBeCloseTo(

@@ -134,7 +134,7 @@ async function enter() {
 const pixel = (x: number, y: number) => ({ x: 400 + x * 10 + 5, y: 550 - y * 10 - 5 });
 const circles = (mask: Mask) => mask.graphics.drawings.flatMap(({ shapes }) => shapes).length;
 
-test('what was scratched is there again after leaving, and was paid once', async () => {
+test('the scratched part of a picture is restored after leaving, and was paid only once', async () => {
   const first = await enter();
   stage.tap(pixel(4, 5));
   first.root.destroy();
@@ -154,7 +154,7 @@ test('a game that is ended in the background has saved its picture', async () =>
   expect([gallery.computed.progress, Math.round(purse[POINTS])]).toEqual([0.26, 48]);
 });
 
-test('points bought meanwhile are added, and none are owed', async () => {
+test('points bought meanwhile are added, and the points never fall below 0', async () => {
   await enter();
   stage.tap(pixel(4, 5));
   purse[POINTS] += 100;
@@ -189,7 +189,7 @@ test('the exact price of a picture finishes it, and then the next one follows', 
   expect(circles(mask)).toBe(52);
 });
 
-test('who enters with a finished picture gets the next one', async () => {
+test('a player who enters with a finished picture gets the next one', async () => {
   gallery.rewards = [true, true];
   const { hand } = await enter();
   expect(gallery.index).toBe(0);
@@ -211,7 +211,7 @@ test('a damaged picture starts anew instead of shutting the player out', async (
   expect([faults.length, circles(mask)]).toEqual([1, 52]);
 });
 
-test('without points the shop is offered; the way back is the way in', async () => {
+test('without points the shop is offered, and the way back leads to the previous scene', async () => {
   purse[POINTS] = 0;
   const { scene } = await enter();
   stage.tap(pixel(4, 5));

@@ -49,13 +49,13 @@ async function enter() {
   return scene;
 }
 
-test('what is due comes in turn, and the player has his hands for offers', async () => {
+test('the checks of the scene run in turn, and the player can tap only during an offer', async () => {
   await enter();
   const offer = ['hands on', 'xmas', 'hands off'];
   expect(log).toEqual(['hands off', 'purchases', ...offer, 'events', 'tasks', 'hands on']);
 });
 
-test('a check that fails locks nothing', async () => {
+test('a failed check does not leave the input locked', async () => {
   const reported = vi.fn();
   const forget = errorHook.on(reported);
   events.check.mockRejectedValueOnce(new Error('offline'));
@@ -65,7 +65,7 @@ test('a check that fails locks nothing', async () => {
   expect([reported.mock.calls.length, globals[GameFlags.UPDATING_MERGE_STATE]]).toEqual([1, false]);
 });
 
-test('an open window puts the checks off, and leaving ends them', async () => {
+test('an open window delays the checks, and leaving the scene ends them', async () => {
   globals[GameFlags.WINDOW_IS_OPEN] = true;
   await enter();
   expect(log).toEqual([]);

@@ -23,7 +23,7 @@ test('stages are numbered through all paintings', () => {
   });
 });
 
-test('an event with one picture', () => {
+test('the rewards of an event with one picture have no headers', () => {
   const config = { rewards: stages(1, 2) } as unknown as GalleryConfig;
   expect(buildRewardsListData(config, 0)).toEqual({
     rewardsList: { 1: { rewards: reward(1) } },

@@ -27,7 +27,7 @@ const at = (path: string) => ({ options: { path } });
 const paths = (resources: readonly AssetsManagerResource[]) =>
   resources.map(({ bundle, path, isDir }) => `${bundle}/${path}${isDir ? '/*' : ''}`);
 
-test('a request is loaded once, found afterwards, and let go', async () => {
+test('an asset is loaded once, can be found afterwards, and can be released', async () => {
   bundles.setSource(memorySource({ resources: { 'a/b': {}, c: {} } }));
   expect(manager.hasAsset(at('resources/a/b'))).toBe(false);
   const heard: number[] = [];
@@ -42,7 +42,7 @@ test('a request is loaded once, found afterwards, and let go', async () => {
   expect(manager.hasAsset(at('resources/a/b'))).toBe(false);
 });
 
-test('lists run side by side, lists of lists one after the other', () => {
+test('requests in a list load side by side, and lists within it one after the other', () => {
   const inner: AssetsManagerRequestGroup = [at('a/1'), at('a/2')];
   const kinds = [[at('a/1')], [at('a/1'), at('a/2')], [at('a/1'), inner], [inner], []].map(
     (requests) => manager.getLoaderByRequests(requests)?.constructor,
@@ -50,14 +50,14 @@ test('lists run side by side, lists of lists one after the other', () => {
   expect(kinds).toEqual([GroupAssetLoader, GroupAssetLoader, ChainAssetLoader, GroupAssetLoader, undefined]);
 });
 
-test('nothing asked for is nothing held; nothing found is held at once', async () => {
+test('an empty list of requests finds no assets, and a request for nothing counts as loaded', async () => {
   expect([manager.hasAssets([]), manager.getAssets([])]).toEqual([false, []]);
   await expect(manager.loadAssets([])).rejects.toThrow();
   const nothing = { strategy: 'nothing' };
   expect([manager.hasAsset(nothing), await manager.loadAsset(nothing)]).toEqual([true, undefined]);
 });
 
-test('unknown keys are named', async () => {
+test('an error names unknown keys', async () => {
   expect(() => manager.hasAsset({ strategy: 'x' })).toThrow('assets resolver strategy "x" not found');
   await expect(manager.loadAsset({ resolver: 'y' })).rejects.toThrow('invalid assets resolver "y"');
 });
@@ -76,7 +76,7 @@ const eventGameManager = new EventGameManager({
   events: [running, createEvent('halloween'), createEvent('easter', { enabled: false })],
 });
 
-test('a window brings its templates, and the preloaded ones are those of now and here', () => {
+test('a window loads with its templates, and the preloaded ones fit the events and the room', () => {
   const config = windows;
   expect(paths(new AssetsManagerWindowStrategy({ config }).getResources({ windowKey: 'shop' }))).toEqual([
     'ui/shop',
@@ -116,7 +116,7 @@ test.each([
   ]);
 });
 
-test('characters and rooms of the journal come when it can be read, or when asked for', () => {
+test('characters and rooms of the journal are loaded when it can be opened, or on request', () => {
   let isReadable = false;
   const condition = { check: () => isReadable };
   const characters = new AssetsManagerPreloadCharactersStrategy({

@@ -56,7 +56,7 @@ test.each([
   expect(client.getStatus().code).toBe(status);
 });
 
-test('large saves travel packed, and nothing else does', async () => {
+test('large saves are sent compressed, and nothing else is', async () => {
   reply = { text: '{"success":true}' };
   const client = new BackendRequester({ backendUrl: config.backendUrl });
   const large = JSON.stringify({ offers: Array(1000).fill('the same') });
@@ -67,7 +67,7 @@ test('large saves travel packed, and nothing else does', async () => {
   expect(seen[0]!.body.length).toBeLessThan(large.length / 10);
 });
 
-test('requests show the token that the last answer brought', async () => {
+test('requests carry the token from the last answer', async () => {
   const client = new BackendRequester({ backendUrl: config.backendUrl });
   reply = { text: '{"success":true,"token":"t1"}' };
   await client.post('users/load', '[]');
@@ -76,7 +76,7 @@ test('requests show the token that the last answer brought', async () => {
   expect(seen.map(({ headers }) => headers.authorization)).toEqual([undefined, 'Bearer t1', 'Bearer t1']);
 });
 
-test('a request has a limit also where nobody names one', async () => {
+test('a request has a time limit even if the caller gives none', async () => {
   reply = { text: '{}' };
   // The time limit expires at once.
   vi.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
@@ -87,11 +87,11 @@ test.each([
   ['/time', false, undefined, 'v1/time?jwt=false'],
   ['time', true, 'v2', 'v2/time?jwt=true'],
   ['/auth?code=1', false, 'v1', 'v1/auth?code=1&jwt=false'],
-] as const)('the address of %s', (path, jwt, version, expected) => {
+] as const)('the address of %s has its version and its parameters', (path, jwt, version, expected) => {
   expect(requester.makeUrl(path, jwt, version).split('/api/')[1]).toBe(expected);
 });
 
-test('a payload can travel signed in both directions', async () => {
+test('a payload can be signed in both directions', async () => {
   reply = { text: JSON.stringify({ jwt: true, payload: backwards(await signToken({ coins: 3 }, secret)) }) };
   const url = requester.makeUrl('pay', true);
   expect(await requester.request('post', url, { buy: 1 }, 'json', true)).toEqual({ coins: 3 });
@@ -104,7 +104,7 @@ test('a payload can travel signed in both directions', async () => {
   expect(await requester.request('GET', url)).toBeUndefined();
 });
 
-test('failures reach the caller, and a conflict the whole game', async () => {
+test('the caller is told of failures, and the whole game of a conflict', async () => {
   const conflict = vi.fn();
   globalEvents.on('conflict', conflict);
   const ask = () =>

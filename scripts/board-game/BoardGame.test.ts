@@ -40,7 +40,7 @@ const stateOf = (board: OpenBoard) => ({
   dice: board.has(DICE),
 });
 
-test('a round: points, a building, the way back, and the start that pays whoever passes', async () => {
+test('a round gives points, a building, a way back, and a reward for passing the start', async () => {
   const board = await enter();
   const log: string[] = [];
   for (const dice of [[3, 3], [1], [4, 4], [6, 6], [4, 4]]) {
@@ -66,7 +66,7 @@ test.each([
   ['onto a building', [3, 4]],
   ['onto points', [3, 3]],
   ['back again', [5]],
-])('closed at any save %s, the board goes on and pays once', async (_, dice) => {
+])('a board closed at any save of a move %s goes on and pays once', async (_, dice) => {
   const board = await enter();
   board.saved.length = 0;
   await board.roll(...dice);
@@ -77,7 +77,7 @@ test.each([
   for (const record of saved) expect(stateOf(await enter(record))).toEqual(end);
 });
 
-test('closed while the building’s window is open, the player is paid when it comes again', async () => {
+test('a player who closes the game at the building’s window is paid when he returns', async () => {
   const board = await enter();
   board.plays[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = ({
     callbacks,
@@ -92,7 +92,7 @@ test('closed while the building’s window is open, the player is paid when it c
   expect(stateOf(again)).toMatchObject({ place: '8', farm: 1, items: 2 });
 });
 
-test('what could not be paid stays due; the next press pays it and throws no dice', async () => {
+test('a reward that could not be paid stays due, and the next press pays it without a throw', async () => {
   const board = await enter();
   const pay = board.plays[ACTIONS.GIVE_REWARD];
   const faults: unknown[] = [];
@@ -109,7 +109,7 @@ test('what could not be paid stays due; the next press pays it and throws no dic
   unhook();
 });
 
-test('the premium piece earns at least what every piece does, also on the board of old saves', async () => {
+test('the premium piece earns at least as much as every other piece, also in old saves', async () => {
   const { boardGame } = DefaultBoardGameEventGameConfig;
   const board = await enter({ ...EXPERT, resources: { [DICE]: 50, [PREMIUM]: 1 } }, { boardGame });
   const before = board.has(ENERGY);
@@ -124,7 +124,7 @@ test('without a window the building pays all the same', async () => {
   expect(stateOf(board)).toMatchObject({ farm: 1, items: 2 });
 });
 
-test('a building that is finished leaves the points to its cell', async () => {
+test('the cell of a finished building gives its own points', async () => {
   const board = await enter();
   await board.roll(3, 4);
   for (let round = 0; round < 3; round++) await board.roll(32);
@@ -132,7 +132,7 @@ test('a building that is finished leaves the points to its cell', async () => {
   expect(stateOf(board)).toMatchObject({ place: '8', farm: 3, points: 3 * 12 + 15 });
 });
 
-test('a free throw costs nothing, also with the last one gone', async () => {
+test('a free throw costs nothing, even after the last dice were spent', async () => {
   const board = await enter({ ...EXPERT, resources: { [DICE]: 1 } });
   await board.roll(18);
   expect(board.has(DICE)).toBe(0);
@@ -142,7 +142,7 @@ test('a free throw costs nothing, also with the last one gone', async () => {
   expect(board.ran).toContain(ACTIONS.SHOW_AUTUMN_BOARD_GAME_OFFER);
 });
 
-test('the multiplier opens with ten throws, multiplies, and never costs more than there is', async () => {
+test('the multiplier opens at ten dice, and never costs more dice than the player has', async () => {
   const board = await enter({ ...EXPERT, resources: { [DICE]: 9 } });
   const press = async () => {
     board.game.changeMultiplier();
@@ -163,7 +163,7 @@ test('the multiplier opens with ten throws, multiplies, and never costs more tha
   expect([board.place, board.has(DICE), board.has(POINTS)]).toEqual(['7', 0, 220]);
 });
 
-test('dice that were spent elsewhere lower the stakes', async () => {
+test('the multiplier falls when the player no longer has enough dice', async () => {
   const board = await enter({ ...EXPERT, resources: { [DICE]: 20 } });
   board.game.updateMultiplier();
   await board.rest();
@@ -183,7 +183,7 @@ test('the premium piece is put on once, and its cells pay more', async () => {
   });
 });
 
-test('during a move nothing is taken; with the scene gone, nobody is kept from touching', async () => {
+test('during a move no more dice are taken, and leaving the scene unlocks the input', async () => {
   const keys: unknown[] = [];
   const board = await enter();
   globalEvents.on('hotKeys:setDisabled', (isOff) => keys.push(isOff), board);
@@ -198,7 +198,7 @@ test('during a move nothing is taken; with the scene gone, nobody is kept from t
   globalEvents.offOwner(board);
 });
 
-test('a board of an older version comes back: lost buildings go, a lost place leads to the start', async () => {
+test('a board of an older version loads without lost buildings, and a lost place leads to the start', async () => {
   const state = {
     entities: {
       'building-castle': { type: 'building-castle', components: { entityLevel: { level: 2 } } },

@@ -29,14 +29,14 @@ afterEach(() => {
   for (const key of Object.keys(globals)) delete globals[key];
 });
 
-test('a move is played to its end before anything is looked after, and then lessons may begin', async () => {
+test('checks and lessons begin only after a move has ended', async () => {
   expect(check).not.toHaveBeenCalled();
   board.isAtRest = true;
   await stage.play(1);
   expect([check, board.updateMultiplier].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
-test('the end of the event is told in the room', async () => {
+test('an event that is over is checked in the room, not on the board', async () => {
   Object.assign(event, { timeLeftForEnd: 0 });
   board.isAtRest = true;
   await stage.play(1);

@@ -79,7 +79,7 @@ test.each([
   );
 });
 
-test('every pack holds a card of its own class, and none that it never holds', () => {
+test('every pack has a card of its own class, and none of a class with a probability of 0', () => {
   const repository = createAlbum();
   const draw = new PackStrategy({ repository, random: new Random('album') });
   for (const { id, stars, size, probabilities } of travel2025.packs) {
@@ -103,7 +103,7 @@ test('spare cards are spent page by page, and the last copy stays', () => {
   expect(createAlbum().serialize()).toEqual({});
 });
 
-test('each new beginning pays more, and the last one goes on paying', () => {
+test('each restart of the album pays more, and the last reward repeats', () => {
   const energy = [0, 1, 2, 3, 9].map((cycle) => {
     const progress = createAlbum({}, cycle).getProgress();
     return [progress.getReward(), progress.getNextPrestigeReward()].map((list) => list[1]?.amount);
@@ -117,7 +117,7 @@ test('each new beginning pays more, and the last one goes on paying', () => {
   ]);
 });
 
-test('a pack from the storage is opened by the season that runs, or goes onto the board', async () => {
+test('a pack from the storage is opened by the active season, or goes onto the board', async () => {
   const { season, stored } = await play();
   const hook = new CollectionEventGameEntityPoolSystemHandler({ eventGameGetter: { get: () => [season] } });
   expect(hook.handle('ruby-5')).toBe(false);
@@ -129,7 +129,7 @@ test('a pack from the storage is opened by the season that runs, or goes onto th
   expect(hook.handle('card-set-5')).toBe(false);
 });
 
-test('nobody is promised packs without a season', async () => {
+test('packs are left out of the rewards when no season is active', async () => {
   const { season } = await play();
   const filter = new CardSetsFilterRewardRequestHandler({
     collectionEventGamesGetter: { get: () => [season] },
@@ -141,7 +141,7 @@ test('nobody is promised packs without a season', async () => {
   expect(filter.handle({ type: 'Raw' }, rewards)).toEqual([]);
 });
 
-test('what no window could pay is paid at the end, once, and closed packs too', async () => {
+test('unpaid rewards and unopened packs are paid at the end of the season, once', async () => {
   const { season, items, paid, asked } = await play({ cards: { ...fullPage, 9: { count: 4 } } });
   Object.assign(items, {
     closed: { id: mergeItemsEnum['card-set-2'], place: 3 },

@@ -9,7 +9,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-test('a tap hurries the show, also where touches are blocked, until it ends', () => {
+test('a tap speeds up an animation until it ends, even where touches are blocked', () => {
   const { canvas } = stage;
   const blocker = node({ width: 500, height: 500, components: [make(BlockInput)] });
   canvas.addChild(blocker);
@@ -27,7 +27,7 @@ test('a tap hurries the show, also where touches are blocked, until it ends', ()
   expect(director.speed).toBe(1);
 });
 
-test('shows that overlap leave the game at its own speed', () => {
+test('after overlapping animations the game returns to its own speed', () => {
   const { canvas } = stage;
   const [first, second] = [new Haste(), new Haste()];
   first.begin(canvas);

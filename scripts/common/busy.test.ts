@@ -6,7 +6,7 @@ import { busy } from './busy';
 const isMarked = () => globals['placingItem'];
 const endless = () => new Promise<never>(() => {});
 
-test('the mark stands until the last of overlapping works is over, however it ends', async () => {
+test('a busy flag stays set until the last overlapping task is over, even if one fails', async () => {
   let finish = (): void => {};
   const long = busy.during('placingItem', () => new Promise<void>((resolve) => (finish = resolve)));
   const broken = busy.during('placingItem', () => Promise.reject(new Error('broken')));
@@ -18,7 +18,7 @@ test('the mark stands until the last of overlapping works is over, however it en
   expect(isMarked()).toBe(false);
 });
 
-test('work that its scene has left behind keeps no other one marked', async () => {
+test('a task whose scene is destroyed no longer keeps the busy flag set', async () => {
   const stage = createStage();
   void busy.during('placingItem', endless);
   stage.destroy();

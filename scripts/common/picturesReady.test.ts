@@ -17,7 +17,7 @@ afterEach(() => {
   setSheetBringing(async () => {});
 });
 
-test('a card is complete when all that is on it can be drawn, or the line is too slow to wait', async () => {
+test('a card is ready when all its pictures can be drawn, or when loading takes too long', async () => {
   const [face, things] = [sheet(), sheet()];
   const inside = node({ components: [shown(things)] });
   const card = node({ components: [shown(face)], children: [inside, node({ components: [shown(things)] })] });

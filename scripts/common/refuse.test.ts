@@ -25,7 +25,7 @@ function thing(x: number, y: number) {
   return box;
 }
 
-test('hasty taps shake a thing and leave it where it was, under a single bubble', async () => {
+test('repeated refusals shake an item, leave it in its place and show a single bubble', async () => {
   const box = thing(100, 0);
   refuse(box, 'pop-up-wait');
   await stage.play(0.02);
@@ -54,7 +54,7 @@ test.each([
   ['at the upper edge', 0, 470, 'below'],
   ['below the counters', 0, 250, 'below'],
   ['in a corner', 900, -480, 'above'],
-])('the bubble of a thing %s stays on the screen and points at it', async (_where, x, y, side) => {
+])('the bubble of an item %s stays on the screen and points at it', async (_where, x, y, side) => {
   refuse(thing(x, y), 'pop-up-wait');
   await stage.play(0.3);
   const bubble = bubbles()[0]!;

@@ -16,7 +16,7 @@ test('flat rewards become records: resources by id, then each item once', () => 
   ).toEqual([{ type: 3, amount: 10 }, { type: 2, amount: 5 }, chest, box]);
 });
 
-test('a sum has one record for each thing and keeps what comes to nothing', () => {
+test('a sum of rewards has one record for each thing, and keeps records that add up to nothing', () => {
   const piece = { ...chest, amount: 1 };
   const unknown = { type: 6, amount: 1, mergeItemId: 987654 } as const;
   expect(

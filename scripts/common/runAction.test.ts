@@ -12,7 +12,7 @@ test.each([
     },
   ],
   ['fails', () => Promise.reject(new Error('broken'))],
-])('whoever runs an action that %s goes on, and the fault is reported once', async (_how, run) => {
+])('the caller of an action that %s goes on, and the fault is reported once', async (_how, run) => {
   Inject.setRegistry({ getInject: () => ({ run }) });
   const report = vi.fn();
   const forget = errorHook.on(report);

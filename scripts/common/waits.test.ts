@@ -10,7 +10,7 @@ afterEach(() => {
 test.each([
   ['goes on in its own turn', false, [[], ['next']]],
   ['ends with its scene, also between the two', true, [[], []]],
-])('what waits for a frame %s', async (_, leaves, expected) => {
+])('a wait for the next frame %s', async (_, leaves, expected) => {
   vi.useFakeTimers();
   const stage = createStage();
   const waiter = stage.canvas.addComponent(Button);

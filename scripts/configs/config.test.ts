@@ -21,11 +21,11 @@ test('two-way tables answer in both directions and list only their names', () =>
   });
 });
 
-test('a two-way table names two that have the same number', () => {
+test('a two-way table with the same number twice is refused, and the error names both entries', () => {
   expect(() => twoWay({ yard: 0, studio: 1, garden: 0 })).toThrow('"yard" and "garden" are both 0');
 });
 
-test('the values of the build lie over the tables, and the platform has its names', () => {
+test('the values of the build override the tables, and the platform has its names', () => {
   expect(config.isProduction).toBe(true);
   expect(config.currentPlatform).toBe(config.general.platforms.Android);
   expect(config.currentAppPlatform).toBe(config.general.appPlatforms.GooglePlay);
@@ -42,7 +42,7 @@ test('every level can be reached and pays something, so that the payout never st
   expect(levels.at(-1)?.[1].needExperiencePointsForNextLevel).toBe(0);
 });
 
-test('nobody pays more money and gets less of the same goods', () => {
+test('no offer costs more money than another and gives less of the same goods', () => {
   const packs = Object.entries(config.general.shop).flatMap(([category, { offers }]) =>
     Object.entries(offers).flatMap(([id, { take, give, groupId = category }]) => {
       const [cost] = [take].flat();
@@ -77,7 +77,7 @@ test.each([
   config.set(path, before);
 });
 
-test('the game puts its download limits over whatever the engine had', () => {
+test('the game overrides the download limits of the engine', () => {
   downloads.retries = 0;
   downloads.total.atOnce = 1;
   applyEngineSettings();

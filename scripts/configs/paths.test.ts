@@ -45,7 +45,7 @@ test('writes where the value is read, and makes the records on the way', () => {
   expect(root).not.toHaveProperty(['a']);
 });
 
-test('an absent value removes the key and makes nothing', () => {
+test('an undefined value removes the key and creates no records', () => {
   const root: Record<string, unknown> = { kept: 1, gone: 2 };
   setByPath(root, 'gone', undefined);
   setByPath(root, 'never.there', undefined);

@@ -37,7 +37,7 @@ function remote(values: Record<string, unknown>, ttl?: number) {
   };
 }
 
-test('remote values can be read after the first sync, and stay for as long as they are fresh', async () => {
+test('remote values can be read after the first sync, and are fetched again only when they are old', async () => {
   const { storage, remoteConfig } = remote({ limit: 1 }, 1000);
   expect(() => storage.getConfig()).toThrow('No config');
   const limits = [];
@@ -68,7 +68,7 @@ test('one of several groups applies, or none', async () => {
   expect(choose(All, 'a', 'c')).toEqual({ config: { entities: { pot: 1 } }, used: false });
 });
 
-test("the player's settings go before remote values, and only known paths are written", async () => {
+test('the player’s settings override remote values, and only known paths are written', async () => {
   const record = { shop: { limit: 5 } };
   const config = {
     has: (path: string) => hasByPath(record, path),

@@ -51,14 +51,14 @@ test.each([
   expect(userStorage.getResource(resourcesEnum.crystal)).toBe(amount);
 });
 
-test('what is no number changes nothing', async () => {
+test('an input that is not a number is refused and changes nothing', async () => {
   const { userStorage } = player;
   const give = new InputGiveResourceDevConsoleCommand({ userStorage, resource: 'crystal' });
   await expect(type(give, 'many')).rejects.toThrow('Не удалось распознать число');
   expect(userStorage.getResources()).toEqual({});
 });
 
-test('nobody rises above the last level, and all below count as paid', async () => {
+test('a level can’t be set above the last one, and the rewards of all levels up to it count as paid', async () => {
   const { userStorage } = player;
   const last = Math.max(...Object.keys(config.general.experienceLevels).map(Number));
   const set = new InputSetLevelDevConsoleCommand({ config, userStorage, resource: 'experienceLevel' });
@@ -68,7 +68,7 @@ test('nobody rises above the last level, and all below count as paid', async () 
   expect(Object.keys(paid).map(Number)).toEqual(Array.from({ length: last }, (_, index) => index + 1));
 });
 
-test('a counter grows within its parameter, which must be there', async () => {
+test('a number is added within a parameter, which must exist', async () => {
   const { userStorage } = player;
   const add = new InputAddUserStorageParamDevConsoleCommand({ userStorage, param: 'p', paramPath: 'a.b' });
   await expect(type(add, '2')).rejects.toThrow('No param: p');
@@ -78,7 +78,7 @@ test('a counter grows within its parameter, which must be there', async () => {
   expect(userStorage.getParam('p')).toEqual({ a: { b: 5, c: 1 } });
 });
 
-test('items come by pattern and number, the newest first', async () => {
+test('items are added by pattern and number, the newest first', async () => {
   const { userStorage } = player;
   const add = new InputAddMergeItemDevConsoleCommand({ userStorage });
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
@@ -109,7 +109,7 @@ function openEvent() {
   return { event, eventGameManager, endCondition };
 }
 
-test('an event ends once, however often it is told to, and keeps its own rule', async () => {
+test('an event ends once, however often the command runs, and keeps its own end condition', async () => {
   const { userStorage } = player;
   userStorage.setEventGameData('fair', { active: true });
   const { event, eventGameManager, endCondition } = openEvent();
@@ -124,7 +124,7 @@ test('an event ends once, however often it is told to, and keeps its own rule', 
   expect(warn).toHaveBeenCalledWith('fair is not active');
 });
 
-test('an event that is reset has never begun, and the scene looks again', async () => {
+test('a reset event counts as never begun, and the scene is checked again', async () => {
   const { userStorage, actions } = player;
   const startedAt = new Date().toISOString();
   userStorage.setEventGameData('fair', { active: true, startedAt, eventStartCount: 2, params: { score: 3 } });
@@ -141,7 +141,7 @@ test('an event that is reset has never begun, and the scene looks again', async 
   expect(actions.run).toHaveBeenCalledWith('updateSceneManager', undefined);
 });
 
-test('a command for an event takes the one that is there when it is made', () => {
+test('a command for an event uses the event that exists when the command is made', () => {
   const { event } = openEvent();
   class Name extends EventGameGetterDevConsoleCommand {
     name = this._eventGame.eventName;
@@ -150,7 +150,7 @@ test('a command for an event takes the one that is there when it is made', () =>
   expect(() => new Name({ eventGameGetter: { get: () => [] } })).toThrow('No event game');
 });
 
-test('the menu notes by how much the clock is off, as it was typed', async () => {
+test('the menu stores the clock offset that was typed', async () => {
   const { clock } = saveMenu() as Record<string, { command: InputDevConsoleCommand }>;
   await type(clock!.command, ' -300 ');
   expect(storage.get('__date_offset')).toBe('-300');
@@ -158,7 +158,7 @@ test('the menu notes by how much the clock is off, as it was typed', async () =>
   expect(storage.get('__date_offset')).toBe('-300');
 });
 
-test('a loaded game belongs to who plays; what is no game is refused', async () => {
+test('a loaded game is saved under the present player, and invalid data is refused', async () => {
   const { userStorage } = player;
   const load = new LoadProgressDevConsoleCommand({ userStorage });
   for (const wrong of [[], { params: {} }, { params: {}, resources: [], rooms: {} }, null])
@@ -180,11 +180,11 @@ test.each([
   ['15', { center: 6, left: 9 }],
   ['4', { center: 4 }],
   ['left:2, right:3', { left: 2, right: 3 }],
-])('the dice "%s"', (text, shown) => {
+])('the text "%s" is read as dice', (text, shown) => {
   expect(Object.fromEntries(readDice(text).map(({ type, value }) => [type, value]))).toEqual(shown);
 });
 
-test.each(['-1', '2.5', 'left', 'nose:3', 'Infinity'])('no dice show "%s"', (text) => {
+test.each(['-1', '2.5', 'left', 'nose:3', 'Infinity'])('the text "%s" is refused as dice', (text) => {
   expect(() => readDice(text)).toThrow('No die shows');
 });
 
@@ -192,7 +192,7 @@ test.each([
   ['12 * 2 | 7', ['12', '12', '7']],
   ['3*2.5|4*0|5*x', ['3', '3', '3']],
   ['', ['']],
-])('the cards "%s"', (text, ids) => {
+])('the text "%s" is read as cards', (text, ids) => {
   expect(CollectionGameDevConsoleUtils.parseCardIds(text)).toEqual(ids);
 });
 
@@ -201,6 +201,6 @@ test.each([
   [1536, '1.5 kB'],
   [51_200, '50 kB'],
   [2_097_152, '2 MB'],
-])('%i letters are %s', (letters, text) => {
+])('a length of %i letters is shown as %s', (letters, text) => {
   expect(sizeText(letters)).toBe(text);
 });

@@ -106,7 +106,7 @@ test('the curtain rises, holds touches back while it stands, and falls', async (
   expect([background.opacity, blocks(), dots.string]).toEqual([0, false, '']);
 });
 
-test('a look without a fade stands at once, but stays as long', async () => {
+test('a curtain without a fade appears at once, but stays as long as any other', async () => {
   await curtain.prepare(look({ animation: { enableFadeIn: false } }));
   const rising = curtain.doFadeIn();
   await stage.play(0.05);
@@ -114,7 +114,7 @@ test('a look without a fade stands at once, but stays as long', async () => {
   expect(await timeOf(rising)).toBeCloseTo(0.5);
 });
 
-test('of a curtain that is gone nothing is left to be drawn, and the next one is whole again', async () => {
+test('a curtain that is gone leaves nothing to draw, and the next one is complete again', async () => {
   resolve.mockResolvedValue(new SpriteFrame(new Texture(64, 36)));
   const seen = () => [background.children.length, info.active, info.opacity];
   for (let change = 0; change < 2; change++) {
@@ -126,7 +126,7 @@ test('of a curtain that is gone nothing is left to be drawn, and the next one is
   }
 });
 
-test('a phone that is turned while the curtain rises or falls is covered as a whole again', async () => {
+test('the curtain covers the whole screen again when the phone is turned during a fade', async () => {
   curtain.node.attach(make(Widget, { left: 0, right: 0, top: 0, bottom: 0 }));
   await curtain.prepare(look());
   for (const [move, height] of [
@@ -149,7 +149,7 @@ test('the next scene can be made as soon as the curtain hides the last one', asy
   expect(await timeOf(rising)).toBe(0.5);
 });
 
-test('the bar may run to its end before the curtain falls', async () => {
+test('the progress bar reaches its end before the curtain falls', async () => {
   curtain.enablePercentView(true);
   await curtain.prepare(look());
   await timeOf(curtain.doFadeIn());
@@ -164,7 +164,7 @@ test('the bar may run to its end before the curtain falls', async () => {
   expect(await timeOf(falling)).toBeLessThan(1);
 });
 
-test('whoever waits behind the curtain without a line is told', async () => {
+test('a player who waits behind the curtain without a connection is told so', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const { retryInterval } = downloads;
   downloads.retryInterval = 1;
@@ -190,7 +190,7 @@ test('whoever waits behind the curtain without a line is told', async () => {
   vi.useRealTimers();
 });
 
-test('a fade that is broken off lets its caller go on, and the later one wins', async () => {
+test('the caller of an interrupted fade goes on, and the later fade wins', async () => {
   await curtain.prepare(look());
   const rising = curtain.doFadeIn();
   await stage.play(0.1);
@@ -201,14 +201,14 @@ test('a fade that is broken off lets its caller go on, and the later one wins', 
   expect([background.opacity, blocks()]).toEqual([0, false]);
 });
 
-test('a curtain that still stands is not raised anew, and nobody waits for it', async () => {
+test('a curtain that is already up is not raised again, and its caller does not wait', async () => {
   await curtain.prepare(look());
   await timeOf(curtain.doFadeIn());
   expect(await timeOf(curtain.doFadeIn())).toBeLessThan(0.2);
   expect(background.opacity).toBe(255);
 });
 
-test('pretended progress stops with its change', async () => {
+test('simulated progress stops with its change of scene', async () => {
   const told: number[] = [];
   curtain.startFakeProgress(60, 10_000);
   await stage.play(5);
@@ -219,7 +219,7 @@ test('pretended progress stops with its change', async () => {
   expect(told.at(-1)).toBeCloseTo(0.6, 1);
 });
 
-test('each look dresses the holders anew: pictures in their colour, prefabs, and the letters', async () => {
+test('each look replaces the pictures, colours, prefabs and text styles of the last one', async () => {
   const red = { r: 255, g: 0, b: 0 };
   resolve.mockResolvedValueOnce(new SpriteFrame(new Texture(20, 10)));
   const style = { labelLoading: { outlineColor: red } };

@@ -27,7 +27,7 @@ test('a report without a target changes nothing', () => {
   expect(settle()).toBe(0);
 });
 
-test('what is pretended leaves the rest of the bar to what is loaded', () => {
+test('simulated progress fills a part of the bar, and real loading fills the rest', () => {
   progress.pretend(0.6);
   progress.report({ current: 1, target: 2 });
   expect(settle()).toBe(0.2);

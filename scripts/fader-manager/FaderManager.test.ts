@@ -62,7 +62,7 @@ test('the look fits the room, unless the scene, an event or the caller wants ano
   expect(shown()).toEqual(['room 0', 'scene board-game', 'default ', 'room 0', 'default ']);
 });
 
-test('the last active event with a look dresses the way to and from the merge board', async () => {
+test('on the way to and from the merge board the curtain has the look of the last active event', async () => {
   const table = FaderManagerUIConfig as FaderConfigType[];
   const added = ['xmas', 'halloween'].map((value) => ({
     conditions: [{ type: 'event' as const, value }],
@@ -78,7 +78,7 @@ test('the last active event with a look dresses the way to and from the merge bo
   expect(shown()).toEqual(['room 0', 'event halloween', 'event halloween']);
 });
 
-test('the bar shows for what is loaded for the first time, if it may', async () => {
+test('the progress bar is shown only for first loads, and only if it is enabled', async () => {
   await go('main');
   await go('main');
   room = rooms.officeStudio;
@@ -99,7 +99,7 @@ test('every room but one has a look of its own', () => {
   ]);
 });
 
-test('what is wished for before the curtain is there is shown once it comes', () => {
+test('settings made before the curtain exists are applied when it appears', () => {
   const [late, initLogo, setLoadingTextVisible] = [new FaderManagerController(services()), vi.fn(), vi.fn()];
   late.initLogo();
   late.setLoadingTextVisible(true);
@@ -107,7 +107,7 @@ test('what is wished for before the curtain is there is shown once it comes', ()
   expect([initLogo.mock.calls, setLoadingTextVisible.mock.calls]).toEqual([[[]], [[true]]]);
 });
 
-test('a change ends also without a curtain', async () => {
+test('a change of scene also ends without a curtain', async () => {
   const ended = vi.fn();
   changes.addChangingCallback(ended);
   const bare = new FaderManagerController(services());

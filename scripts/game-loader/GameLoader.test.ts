@@ -163,7 +163,7 @@ test('the first load goes to the last open room and gets everything that is load
   ]);
 });
 
-test('room and sounds are fetched ahead; what fails then comes when it is its turn', async () => {
+test('room and sounds are fetched ahead, and a failed download is repeated when it is needed', async () => {
   vi.mocked(roomHelper.fetchRoom!).mockRejectedValueOnce(new Error('offline'));
   await game.di.create<GameLoaderController>('GameLoader').fetchAhead();
   expect(roomHelper.fetchRoom!.mock.calls).toEqual([[STUDIO]]);
@@ -172,7 +172,7 @@ test('room and sounds are fetched ahead; what fails then comes when it is its tu
   expect(loadedRooms()).toEqual([STUDIO]);
 });
 
-test('while the player looks at the room, what he may tap next comes: the small first, and nothing once he goes', async () => {
+test('while the player is in a room, what he can open next is loaded, small files first, until he leaves', async () => {
   const asked: string[] = [];
   const looksAt = (...pictures: string[]) =>
     definePrefab(() => {
@@ -214,7 +214,7 @@ test('while the player looks at the room, what he may tap next comes: the small 
   await vi.waitFor(() => expect(asked).toEqual(['frames', 'light', 'ribbon', 'place', 'cell', 'offer']));
 });
 
-test('the window that he may open next is built while he only looks, and not as long as somebody talks', async () => {
+test('the next window is built while the player is idle, and not during a dialog', async () => {
   const made: string[] = [];
   let looks = 0;
   const tasks = definePrefab(() => {
@@ -249,7 +249,7 @@ test('a later load only decides on room and board, and asks for new sounds', asy
   expect(load).not.toHaveBeenCalled();
 });
 
-test('an event’s room orders for the last open one, unless it plays on a board of its own', async () => {
+test('an event’s room has the orders of the last open room, unless it has a board of its own', async () => {
   params['currentRoomConfigId'] = rooms.frontYardHalloween;
   await go('merge');
   params['currentRoomConfigId'] = rooms.christmasCourtyard;
@@ -270,7 +270,7 @@ test('scenes outside the game leave room and board alone', async () => {
   expect([boards, params['currentRoomConfigId']]).toEqual([[], STUDIO]);
 });
 
-test('a step that loses the connection asks the player and begins anew, the others run once', async () => {
+test('a loading step that loses the connection asks the player and repeats, the others run once', async () => {
   roomHelper.loadRoom.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
   game.connectionWindow.run = closeAtOnce;
   await go('main');
@@ -278,7 +278,7 @@ test('a step that loses the connection asks the player and begins anew, the othe
   expect([loadedRooms().length, getTable.mock.calls.length]).toEqual([3, 1]);
 });
 
-test('code that is stuck on its way comes when the page begins anew, which waits for a line', async () => {
+test('stuck code is loaded again by a restart of the page, which waits for a connection', async () => {
   // Data may have arrived just now, and the fake clock begins at 0.
   const patience = performance.now() + 60_000;
   vi.useFakeTimers();
@@ -301,7 +301,7 @@ test('code that is stuck on its way comes when the page begins anew, which waits
   arrive();
 });
 
-test('without a line a later change does not wait for windows that can come when they are opened', async () => {
+test('without a connection a later scene change does not wait for windows that can load when opened', async () => {
   const near = memorySource({ resources: {} });
   const far = gameSource({
     fetch: async () => {
@@ -324,7 +324,7 @@ test('without a line a later change does not wait for windows that can come when
   expect(game.log.at(-1)).toBe('curtain down');
 });
 
-test('views that are loaded once are not given up when the connection is lost', async () => {
+test('item views that load only once are requested again after a lost connection', async () => {
   roomHelper.loadMergeItemsViews.mockImplementationOnce((answer) => answer(new Error('offline')));
   game.connectionWindow.run = closeAtOnce;
   await go('main', true);
@@ -332,7 +332,7 @@ test('views that are loaded once are not given up when the connection is lost', 
   expect(roomHelper.loadMergeItemsViews).toHaveBeenCalledTimes(2);
 });
 
-test('what does not exist keeps nobody waiting, and a window that fails only delays the next try', async () => {
+test('a missing file does not hold up the load, and a broken connection window only delays the next try', async () => {
   roomHelper.loadMergeItemsViews.mockImplementation((answer) => answer(new NotFoundError('no such folder')));
   await go('main', true);
   expect(game.log).not.toContain('connection window');

@@ -41,13 +41,13 @@ test.each([
   ['the device has the record', async () => {}, never],
   ['another device has taken over the record', () => Promise.reject(new Error('taken over')), never],
   ['only the backend can take the record', () => Promise.reject(new Error('full')), async () => {}],
-])('a new version is begun when %s, and only once', async (_case, saved, delivered) => {
+])('the game restarts with a new version when %s, and only once', async (_case, saved, delivered) => {
   const restart = vi.spyOn(system, 'restart').mockImplementation(() => {});
   for (let tries = 0; tries < 2; tries++) await tryToChange(saved, delivered);
   expect(restart).toHaveBeenCalledOnce();
 });
 
-test('a tab that keeps no notes never begins anew, as it would do so for ever', async () => {
+test('a tab without storage never restarts by itself, as it would restart for ever', async () => {
   vi.stubGlobal('window', {});
   const restart = vi.spyOn(system, 'restart').mockImplementation(() => {});
   await tryToChange(async () => {}, never);

@@ -78,7 +78,7 @@ describe('getters', () => {
     ]).toEqual([['a'], ['a', 'b'], ['b'], []]);
   });
 
-  it('collect what has to be waited for, one after the other', async () => {
+  it('collect values that have to be awaited, one after the other', async () => {
     const device = { getId: async () => 'x1' };
     const both = new ObjectEntryPromiseGetter({
       id: new MethodGetter(device, 'getId'),
@@ -93,7 +93,7 @@ describe('getters', () => {
   });
 });
 
-it('getters find what shows a board', () => {
+it('getters find the nodes and views of a board', () => {
   class Goal extends BoardComponent {}
   const goal = new Goal();
   const world = new World();
@@ -134,7 +134,7 @@ describe('prefabs of a bundle', () => {
     expect(() => new BundlePrefabFactory({ bundles: [{ bundle: 'lost', path: '' }] })).toThrow('"lost"');
   });
 
-  it('come into a scene and its interface before its game looks for them', async () => {
+  it('are added to a scene and its interface before its game looks for them', async () => {
     const scene = kit.add(new SceneComponent());
     const told: string[] = [];
     const sceneInterface = {

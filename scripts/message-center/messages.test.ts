@@ -63,7 +63,7 @@ test('a present that was paid is not paid again when the server lists it after a
   expect(actions.run).toHaveBeenCalledTimes(2);
 });
 
-test('a present stays at the server until it can be lost no more, and is paid once', async () => {
+test('a present stays on the server until its reward is saved there, and is paid once', async () => {
   vi.useFakeTimers();
   actions.run.mockImplementation(async (_key, options) => (options as { onPaid(): void }).onPaid());
   const arrival = vi.spyOn(record, 'savedEverywhere').mockReturnValue(new Promise(() => {}));

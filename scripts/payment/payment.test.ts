@@ -145,7 +145,7 @@ test.each([
   expect(blocked.at(-1)).not.toBe(true);
 });
 
-test('what was paid for while the line was lost comes as soon as it is back', async () => {
+test('a purchase that could not be confirmed is handed over when the connection is back', async () => {
   const post = vi
     .spyOn(requester, 'post')
     .mockImplementation((_path, _body, done) => done(null, { status: 0 }));
@@ -159,7 +159,7 @@ test('what was paid for while the line was lost comes as soon as it is back', as
   expect(shop.credited).toHaveLength(1);
 });
 
-test('a store that did not let go of a purchase is asked again when the line is back', async () => {
+test('a purchase that the store did not release is tried again when the connection is back', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   const { service, store, paymentHelper } = start();
   paymentHelper.syncPurchasesOnce();
@@ -173,7 +173,7 @@ test('a store that did not let go of a purchase is asked again when the line is 
   expect(shop.credited).toHaveLength(1);
 });
 
-test('what was paid for comes also when the store is slow to say what it sells', async () => {
+test('purchases are handed over even when the store is slow to list its products', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   let answer = (): void => {};
   vi.mocked(requester.get).mockImplementation((_path, done) => {
@@ -244,7 +244,7 @@ test('a shop that does not open does not hold the scene', async () => {
   await vi.waitFor(() => expect(shop.credited).toHaveLength(1));
 });
 
-test('who closes the shop between two purchases plays on, and gets the second one all the same', async () => {
+test('a player who closes the shop between two purchases plays on, and still gets the second one', async () => {
   const confirm: (() => void)[] = [];
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => {
     confirm.push(() => done(null, null));
@@ -265,7 +265,7 @@ test('who closes the shop between two purchases plays on, and gets the second on
   expect(shop.credited.map(([id]) => id)).toEqual(['gems', 'gold']);
 });
 
-test('nobody has to open the shop for goods to arrive', async () => {
+test('goods arrive even when the player does not open the shop', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   const { service, paymentHelper } = start(pending('gems'), pending('gold'));
   await service.init();

@@ -136,7 +136,7 @@ test('a level pays its present once, whenever the game is killed', async () => {
   }
 });
 
-test('whoever closes the window in between finds the next board, and nothing was thrown for him', async () => {
+test('a player who closes the window between two levels finds the next board untouched', async () => {
   const fair = await open();
   for (let step = 0; step < 60 && fair.has(preciseThrowLevel) === 0; step++) {
     const [cell] = fair.balloons();

@@ -2,7 +2,7 @@ import { errorHook } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { ConcurrentSceneChangeError, SceneFaderContext } from './SceneFaderContext';
 
-test('the end of a change reaches everybody once, whoever fails', () => {
+test('the end of a scene change calls every listener once, even when one fails', () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   const context = new SceneFaderContext();
@@ -20,7 +20,7 @@ test('the end of a change reaches everybody once, whoever fails', () => {
   expect([faults, heard, context.getChangingSceneName()]).toEqual([['broken'], ['changing: false'], null]);
 });
 
-test('a refused change names both scenes', () => {
+test('the error about a refused scene change names both scenes', () => {
   expect(String(new ConcurrentSceneChangeError('main', 'merge'))).toBe(
     'ConcurrentSceneChangeError: Trying to change scene to "merge" while scene is changing to "main"',
   );

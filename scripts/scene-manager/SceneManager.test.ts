@@ -24,7 +24,7 @@ const go = (sceneName: SceneName, options: Partial<ILoadSceneOptions> = {}) =>
   game.actions.run('sceneManagerChangeScene', { sceneName, ...options });
 const fader = () => game.di.create<FaderManagerController>('FaderManager');
 
-test('the first change brings the game up behind the curtain, ads only come afterwards', async () => {
+test('the first scene change starts the game behind the curtain, and ads come only afterwards', async () => {
   director.runScene(new Scene('loader'));
   for (const event of ['onFadeOutEnd', 'gameLoaded'])
     globalEvents.on(event, () => game.log.push(event), game);
@@ -52,7 +52,7 @@ test('the first change brings the game up behind the curtain, ads only come afte
   expect([globals.prevScene, globals[GameFlags.SCENE_IS_LOADING]]).toEqual(['main', false]);
 });
 
-test('analytics hears of each scene, and of the first one how long it took', async () => {
+test('each scene is reported to analytics, and the first one with its loading time', async () => {
   vi.spyOn(Date, 'now').mockReturnValue(5000);
   globals.startGameTime = 2000;
   const heard: unknown[] = [];
@@ -93,7 +93,7 @@ test('changes asked for at once are served one after the other', async () => {
   ]);
 });
 
-test('the old scene stays until what was under way in it is done, or the curtain has stood', async () => {
+test('the old scene stays until its work is done, or until the curtain has been up long enough', async () => {
   const talk = busy.during(GameFlags.CHECKING_TUTORIAL, () => new Promise(() => {}));
   await game.until(go('merge'));
   void talk;
@@ -112,7 +112,7 @@ test('the launch scene is loaded without an ad and stays behind the curtain', as
   expect(game.log).toEqual(['pretend', 'curtain up', 'load', 'scene preloader']);
 });
 
-test('touches and the busy flag rest while the old scene is left', async () => {
+test('touches are paused and the loading flag is set while the old scene is left', async () => {
   const seen: unknown[] = [];
   const { canvas } = game.stage;
   vi.spyOn(fader(), 'cover').mockImplementation(async () => {
@@ -122,7 +122,7 @@ test('touches and the busy flag rest while the old scene is left', async () => {
   expect(seen).toEqual([true, true]);
 });
 
-test('a change that fails early gives the scene back to the player, and the next one still runs', async () => {
+test('a scene change that fails early returns to the old scene, and the next one still runs', async () => {
   vi.spyOn(fader(), 'cover').mockRejectedValueOnce(new Error('torn'));
   const failed = go('merge');
   const next = go('main');
@@ -132,7 +132,7 @@ test('a change that fails early gives the scene back to the player, and the next
   expect(director.scene?.name).toBe('main');
 });
 
-test('without a scene to go back to, a window offers to start anew, and nothing counts as loaded', async () => {
+test('a scene that can’t be loaded opens a window to restart, and does not count as loaded', async () => {
   game.lostScenes.add('merge');
   const onEnd = vi.fn();
   await expect(game.until(go('merge', { onEnd }))).rejects.toThrow('merge is lost');
@@ -142,7 +142,7 @@ test('without a scene to go back to, a window offers to start anew, and nothing 
   expect(director.scene?.name).toBe('main');
 });
 
-test('a paused game refuses a change without holding up later ones', async () => {
+test('a paused game refuses a scene change, and later changes still run', async () => {
   director.pause();
   await expect(game.until(go('merge'))).rejects.toThrow(
     'Scene manager cannot be used while the game is paused',
@@ -152,7 +152,7 @@ test('a paused game refuses a change without holding up later ones', async () =>
   expect(director.scene?.name).toBe('merge');
 });
 
-test('progress sums what is registered, never expects less, and counts at least what is foreseen', () => {
+test('progress adds up all registered parts, and the expected total never shrinks', () => {
   const context = game.di.create<SceneManagerContext>('SceneManagerContext');
   context.setLoadingData('room');
   context.setLoadingData('items', { target: 4 });

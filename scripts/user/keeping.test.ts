@@ -152,7 +152,7 @@ test('what is played offline reaches the backend at the next start, once', async
   expect([...backend.records]).toMatchObject([['new0', { resources: { 1: 7 } }]]);
 });
 
-test('changes of a busy moment go out in one save, with what the record holds by then', async () => {
+test('changes that follow quickly are sent in one save, with the latest state of the record', async () => {
   const { adapter, data } = await play();
   const count = data._updateCount!;
   for (const coins of [1, 2, 3]) {
@@ -180,7 +180,7 @@ test('the last changes before the player leaves reach a slow backend too', async
   expect(backend.saved.map(({ resources }) => resources)).toEqual([{ 1: 1 }, { 1: 2 }]);
 });
 
-test('a busy minute costs few saves, but whoever waits for the backend is served at once', async () => {
+test('a busy minute needs few saves, but a caller that waits for the backend is served at once', async () => {
   savingDelay = 10_000;
   const { adapter, data } = await play();
   const tap = async (coins: number) => {
@@ -201,7 +201,7 @@ test('a busy minute costs few saves, but whoever waits for the backend is served
   expect(backend.saved.at(-1)).toMatchObject({ resources: { 1: 62 } });
 });
 
-test('"delivered" waits for what was saved until then, and not for what is played meanwhile', async () => {
+test('"delivered" waits for earlier saves, and not for what is played meanwhile', async () => {
   const { adapter, data } = await play();
   backend.failure = 0;
   setCoins(data, 1);
@@ -304,7 +304,7 @@ test('a record that is found too late is neither written over nor lost sight of'
   expect(choices[0]!.sort()).toEqual([7, 900]);
 });
 
-test('some minutes without the backend do not win over days on another phone', async () => {
+test('a few minutes without the backend do not replace days played on another phone', async () => {
   const phone = new MemoryBacking();
   storage.setBacking(phone);
   await play();
@@ -332,7 +332,7 @@ test('some minutes without the backend do not win over days on another phone', a
   expect((await play()).data.resources).toEqual({ 1: 900 });
 });
 
-test('a device without room does not keep changes from the backend, and the game hears of it', async () => {
+test('changes reach the backend even when the device is full, and the game is told of it', async () => {
   const { adapter, data } = await play();
   const full = vi.fn();
   globalEvents.once('deviceIsFull', full);
@@ -343,7 +343,7 @@ test('a device without room does not keep changes from the backend, and the game
   expect(full).toHaveBeenCalledOnce();
 });
 
-test('an hour without a connection ends for the backend, too, when it comes back', async () => {
+test('after an hour without a connection the changes are sent as soon as it is back', async () => {
   const { adapter, data } = await play();
   backend.failure = 0;
   setCoins(data, 5);
@@ -427,7 +427,7 @@ test('the chosen record takes in the others, and the game played before does not
   expect(backend.records.get('old')!.resources).toEqual({ 1: 900 });
 });
 
-test('a choice that the backend hears of late does not undo what was played since', async () => {
+test('a choice that reaches the backend late does not undo what was played since', async () => {
   backend.records.set('a', { _id: 'a', _updateCount: 3 });
   backend.records.set('b', { _id: 'b', _updateCount: 8 });
   const game = start();
@@ -489,7 +489,7 @@ test('a start without any sign-in leaves the record of the device alone', async 
   expect(await onDevice()).toMatchObject({ _id: 'a', resources: { 1: 5 } });
 });
 
-test('a failed load fails for everybody who waits, and the next one starts afresh', async () => {
+test('a failed load fails for every caller that waits, and the next one starts afresh', async () => {
   const broken = { beforeLoad: vi.fn().mockRejectedValueOnce(new Error('broken')) };
   const { manager } = start();
   Object.assign(manager['handler'], broken);

@@ -301,7 +301,7 @@ afterEach(() => {
   stage.destroy();
 });
 
-test.each(BLOWS)('%s, at any write, request or payment: everything is there once', async (blow) => {
+test.each(BLOWS)('%s, at any write, request or payment: nothing is lost or given twice', async (blow) => {
   const faults: string[] = [];
   let call = 0;
   for (let found: string[] | null = []; found; found = await strikeAt(++call, blow)) faults.push(...found);

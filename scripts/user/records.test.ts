@@ -29,7 +29,7 @@ const saves = (count: number, more: StoredUserRecord = {}): StoredUserRecord => 
 });
 const bound = { auth: [{ type: 'device', status: 1, id: 'd' }] };
 
-test('a record knows what changed since it was filled, and forgets what it has no place for', () => {
+test('a record lists what changed since it was filled, and drops unknown fields', () => {
   const record = new UserData('a', { _updateCount: 3, params: { x: [1] }, rooms: { r: {} }, errors: {} });
   record.setData({ params: { x: [1] }, rooms: { r: { opened: true } } }, true);
   expect(record.changed).toEqual(['rooms']);
@@ -78,7 +78,7 @@ test.each<[string, Devices, Devices, number | undefined, string[]]>([
   ['the tablet was only opened', { phone: 40 }, { phone: 10, tablet: 29 }, undefined, ['phone']],
   ['both were only opened', { phone: 15 }, { phone: 10, tablet: 12 }, undefined, ['phone']],
   ['the tablet was opened to buy', { phone: 40 }, { phone: 10, tablet: 29 }, 1, ['phone', 'backend']],
-])('what goes on when %s', (_case, phone, tablet, payment, expected) => {
+])('the right records are kept when %s', (_case, phone, tablet, payment, expected) => {
   const [device, backend] = [copy('phone', phone), copy('backend', tablet, payment)];
   const records = reconcile(new Map([['a', device]]), new Map([['a', backend]]));
   expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
@@ -108,11 +108,14 @@ test.each([
   ['two devices were played for as long', [7, 194], [8, 193], ['phone', 'backend']],
   ['only the backend knows of a payment', [7, 194], [7, 193, 1], ['phone', 'backend']],
   ['both know of the payment', [7, 194, 1], [7, 193, 1], ['phone']],
-] as const)('what goes on after an older version when %s', (_case, phone, backend, expected) => {
-  const [device, stored] = [unnoted('phone', phone), unnoted('backend', backend)];
-  const records = reconcile(new Map([['a', device]]), new Map([['a', stored]]));
-  expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
-});
+] as const)(
+  'after an older version the right records are kept when %s',
+  (_case, phone, backend, expected) => {
+    const [device, stored] = [unnoted('phone', phone), unnoted('backend', backend)];
+    const records = reconcile(new Map([['a', device]]), new Map([['a', stored]]));
+    expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
+  },
+);
 
 test('the saves of an older version are still known when the game has begun without the backend', () => {
   const [record] = reconcile(new Map([['a', unnoted('phone', [7, 194])]]), null);
@@ -122,7 +125,7 @@ test('the saves of an older version are still known when the game has begun with
   expect(findNewer(record!.data, unnoted('backend', [8, 193]))).toBe('both');
 });
 
-test('who changes devices after an older version is not asked, even if he has bought something there', () => {
+test('changing devices after an older version asks for no choice, even after a purchase there', () => {
   const [onTablet] = reconcile(new Map(), new Map([['a', unnoted('backend', [7, 193])]]));
   onTablet!.setActivity({ ...onTablet!.getActivity(), sessionStartedAt: 9 });
   for (let save = 0; save < 50; save++) countSave(onTablet!, 'tablet');
@@ -130,7 +133,7 @@ test('who changes devices after an older version is not asked, even if he has bo
   expect(findNewer(unnoted('phone', [7, 194]), onTablet!.data)).toBe('backend');
 });
 
-test('nobody is asked because he has bought something here while the game was only opened elsewhere', () => {
+test('a purchase here asks for no choice when the game was only opened elsewhere', () => {
   const [device, backend] = [copy('phone', { phone: 40 }, 1), copy('backend', { phone: 10, tablet: 12 })];
   expect(reconcile(new Map([['a', device]]), new Map([['a', backend]]))).toHaveLength(1);
 });
@@ -142,13 +145,13 @@ test.each([
   ['it was merged away', 'a', {}, { b: { mergedIds: ['a'] } }, ['b']],
   ['it is new', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 6 } }, ['', 'b']],
   ['its creation was never answered', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 5 } }, ['b']],
-])('the record on the device when %s', (_case, id, device, backend, ids) => {
+])('the record on the device is kept, merged or dropped when %s', (_case, id, device, backend, ids) => {
   const onBackend = backend && new Map(Object.entries<StoredUserRecord>(backend));
   const records = reconcile(new Map([[id, device as StoredUserRecord]]), onBackend);
   expect(records.map((record) => record.id)).toEqual(ids);
 });
 
-test('a merge is not forgotten because the device has not heard of it', () => {
+test('records that the backend has merged stay merged, even if the device does not know it', () => {
   const [record] = reconcile(
     new Map([['a', saves(9, { mergedIds: [] })]]),
     new Map([['a', saves(3, { mergedIds: ['b'] })]]),
@@ -156,7 +159,7 @@ test('a merge is not forgotten because the device has not heard of it', () => {
   expect(record!.get('mergedIds')).toEqual(['b']);
 });
 
-test('the device keeps the whole record, until another copy writes there, and leaves the other values alone', async () => {
+test('the device keeps the whole record beside its other values, until another copy writes there', async () => {
   writeDeviceRecords({ 'animation-speed': 2 });
   const device = new UserLocalStorage({ platform: 'google-play' });
   const record = new UserData('a', saves(1));
@@ -171,7 +174,7 @@ test('the device keeps the whole record, until another copy writes there, and le
   expect(readDeviceRecords()['user-google-play']).toMatchObject(saves(3));
 });
 
-test('a full device refuses aloud, and the next save brings everything', async () => {
+test('a save on a full device fails with an error, and the next save stores everything', async () => {
   const device = new UserLocalStorage({ platform: 'google-play' });
   const record = new UserData('a', { params: { long: 'x'.repeat(3000) } });
   await expect(device.save([], record)).rejects.toThrow('no room');

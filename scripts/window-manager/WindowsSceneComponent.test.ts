@@ -124,8 +124,8 @@ async function toldBy(act: () => unknown): Promise<string[]> {
 }
 const isDim = (): boolean => layer.node.active && layer.node.opacity > 0;
 
-describe('around its windows a scene', () => {
-  it('dims, hides its interface once and brings it back after the last one', async () => {
+describe('a scene with windows', () => {
+  it('is dimmed, hides its interface once and brings it back after the last window', async () => {
     const [a, b] = [aWindow('a'), aWindow('b')];
     expect(await toldBy(() => windows.open(a))).toEqual(['interface:hide', 'open a']);
     expect([isDim(), globals['windowIsOpen'], a.node.group]).toEqual([true, true, 'windowsCamera']);
@@ -154,7 +154,7 @@ describe('around its windows a scene', () => {
     expect([painted.isShowed, painted.node.opacity, cat.isOn]).toEqual([true, 255, false]);
   });
 
-  it('lets each window be heard as it comes and as it goes for good', async () => {
+  it('plays a sound when a window opens first and when it closes for good', async () => {
     const sounds: string[] = [];
     globalEvents.on('playSound', (name: string) => sounds.push(name), told);
     const [a, b] = [aWindow('a'), aWindow('b')];
@@ -172,7 +172,7 @@ describe('around its windows a scene', () => {
     expect(heard).toEqual([['windowAppear'], ['windowAppear'], ['windowClose'], ['windowClose']]);
   });
 
-  it('is seen as it is behind some windows', async () => {
+  it('is not dimmed behind some windows', async () => {
     const [a, photo] = [aWindow('a'), aWindow('photo')];
     await toldBy(() => windows.open(a));
     await toldBy(() => windows.open(photo));
@@ -184,7 +184,7 @@ describe('around its windows a scene', () => {
     expect([isDim(), layer.node.active]).toEqual([false, true]);
   });
 
-  it('lets a room shine behind a celebration, and only a room', async () => {
+  it('is blurred behind a window, except for a room behind a celebration', async () => {
     const picture = make(IconComponent);
     const blur = make(BlurBehind);
     layer.node.attach(picture);
@@ -206,7 +206,7 @@ describe('around its windows a scene', () => {
     expect(seen).toEqual(['sharp dusk', 'soft shade', 'soft shade']);
   });
 
-  it('keeps the interface away once when it is told to', async () => {
+  it('leaves its interface hidden once when that is locked', async () => {
     const a = aWindow('a');
     await toldBy(() => windows.open(a));
     helper.isLocked = true;
@@ -247,7 +247,7 @@ describe('around its windows a scene', () => {
     expect(tracker.getWindowsWhichActionWasExecuted('pay')).toEqual([]);
   });
 
-  it('forgets the windows of the one before, and that one hears no more', async () => {
+  it('forgets the windows of the scene before, which gets no more events', async () => {
     await toldBy(() => windows.open(aWindow('a')));
     for (const old of [...kit.stage.canvas.children]) old.destroy();
     aScene();
@@ -287,7 +287,7 @@ describe('the top layer', () => {
 });
 
 describe('a full-screen window of the game', () => {
-  it('places its close button, and comes and goes in the game’s way', async () => {
+  it('places its close button, and opens and closes with the animations of the game', async () => {
     const [close, beside]: Node[] = [node(), node()];
     const window = make(MetaFullscreenWindowComponent, {
       _buttonClose: close,

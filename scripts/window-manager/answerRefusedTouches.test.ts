@@ -29,7 +29,7 @@ function lit(...components: Component[]): Node {
   return thing;
 }
 
-test('who touches something else in a lesson is shown what it waits for, once a finger', async () => {
+test('a touch elsewhere in a lesson shows what the lesson waits for, once for each touch', async () => {
   lit();
   const button = lit(make(Button));
   stage.tap(other);
@@ -44,7 +44,7 @@ test('who touches something else in a lesson is shown what it waits for, once a 
   expect([vi.mocked(refuse).mock.calls.length, vi.mocked(shake).mock.calls]).toEqual([1, [[button]]]);
 });
 
-test('an open window waits for nothing', () => {
+test('a touch beside an open window shows no hint', () => {
   lit(make(WindowComponent), make(Button));
   layer.enable();
   stage.tap(other);

@@ -26,7 +26,7 @@ async function stroke(y: number) {
   await touch('touchEnd', []);
 }
 
-test('strokes free the picture up to the first reward, and are still there after a restart', async () => {
+test('strokes uncover the picture up to the first reward, and are kept after a restart', async () => {
   open = await openPage(PAGE);
   await open.page.waitForFunction(() => window.artGallery);
   let y = 0.46;

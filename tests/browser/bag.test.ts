@@ -26,7 +26,7 @@ test.each([
   expect(hand.faults).toEqual([]);
 });
 
-test('who can’t pay for another slot hears once what is missing, however quickly he taps', async () => {
+test('a player who can’t pay for another slot is told so once, however quickly he taps', async () => {
   hand = await openHand('?screen=merge');
   await hand.run(3);
   await hand.change((record) => {
@@ -41,7 +41,7 @@ test('who can’t pay for another slot hears once what is missing, however quick
   expect(hand.faults).toEqual([]);
 });
 
-test('who asks what a thing in the bag is still has it there', async () => {
+test('looking up an item in the inventory leaves it there', async () => {
   hand = await openHand('?screen=merge');
   await hand.drag([1, 2], 'rightBlock/inventory');
   await hand.run(2);
@@ -54,7 +54,7 @@ test('who asks what a thing in the bag is still has it there', async () => {
   expect(hand.faults).toEqual([]);
 });
 
-test('a present comes out of its bag wherever that is touched', async () => {
+test('a tap anywhere on the storage bag takes a present out of it', async () => {
   hand = await openHand('?screen=merge');
   await hand.run(3);
   await hand.change((record) => {

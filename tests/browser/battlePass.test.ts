@@ -29,7 +29,7 @@ async function shoot(name: string) {
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
 }
 
-test('a pass pays each reward once, sells itself, and then pays twice', async () => {
+test('a pass pays each reward once, offers its ticket, and then also pays the extra rewards', async () => {
   await visit('pass=4&open=SHOW_BATTLE_PASS_MAIN_WINDOW&of=midSeasonBattlePass');
   await shoot('pass');
   await tap(`${LEVELS}/level/free/reward`, 3);

@@ -46,7 +46,7 @@ const fadeTo = (opacity: number) =>
     window.stage.findNode('Canvas/blur')!.opacity = opacity;
   }, opacity);
 
-test('what lies behind is soft as long as the blur is seen, on every screen', async () => {
+test('the scene behind a blur is soft as long as the blur is visible, on every screen', async () => {
   await showWall();
   expect(await edge()).toBeGreaterThan(3);
   await fadeTo(0);
@@ -60,7 +60,7 @@ test('what lies behind is soft as long as the blur is seen, on every screen', as
   expect(open.errors).toEqual([]);
 });
 
-test('it is soft again after the graphics memory was taken away', async () => {
+test('a blur works again after the graphics memory was taken away', async () => {
   await showWall();
   await edge();
   await open.page.evaluate(async () => {
@@ -80,7 +80,7 @@ test('it is soft again after the graphics memory was taken away', async () => {
   expect(open.errors).toEqual([]);
 });
 
-test('a device that cannot draw into pictures shows it sharp', async () => {
+test('a device that can’t draw into textures shows the scene behind a blur sharp', async () => {
   await open.page.evaluate(() => {
     WebGL2RenderingContext.prototype.checkFramebufferStatus = () => 0;
   });
@@ -88,7 +88,7 @@ test('a device that cannot draw into pictures shows it sharp', async () => {
   expect(await edge()).toBeLessThan(2);
 });
 
-test('only what changes behind the blur is drawn into its picture, small things a frame later', async () => {
+test('only changes behind a blur are drawn into its picture, those of small nodes a frame later', async () => {
   await showWall();
   await edge();
   /** Returns how often pictures are drawn into, in each of the next frames. */

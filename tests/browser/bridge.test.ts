@@ -64,7 +64,7 @@ test('an ad is a short pause, and leaving it early costs the reward', async () =
   expect(await page.locator('dialog').count()).toBe(0);
 });
 
-test('the device keeps its name, even if the page loses all that it has stored', async () => {
+test('the device keeps its id, even if the page loses all its stored data', async () => {
   const { page } = open;
   const KEEPER = '**/api/v1/device-id';
   const answerTo = (method: string) =>

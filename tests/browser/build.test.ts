@@ -16,7 +16,7 @@ test('neither the game nor a room waits for windows that are opened later', () =
   expect(files.filter((name) => /\/(game|gameModules|content)-/.test(name) && waits(name))).toEqual([]);
 });
 
-test('the tables are there before anything else of the game has come', () => {
+test('the tables load without any other file of the game', () => {
   const tables = files.filter((name) => name.includes('/tables-'));
   expect(tables).toHaveLength(1);
   expect(readFileSync(join(folder, tables[0]!), 'utf8')).not.toMatch(/\bimport\b[^;\n]*["'`]\.\//);

@@ -34,7 +34,7 @@ const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/buying-${name}.png`);
 };
 
-test('who runs out of energy buys some, with rubies from the store, and finds deals in the shop', async () => {
+test('a player without energy buys some with rubies from the store, and finds offers in the shop', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
   for (let taps = 0; taps < 4 && (await has(energy)) > 0; taps++) await hand.tap([0, 0]);
   await hand.run(2);
@@ -74,7 +74,7 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   expect(hand.faults).toEqual([]);
 });
 
-test('energy that a newcomer is shown for free is free after a rest, too, but only once', async () => {
+test('energy that the lesson offers for free is still free after a pause, but only once', async () => {
   const player = playerInNeed();
   const board = player.mergeGames!['main']!;
   board.completedTutorials = board.completedTutorials!.filter((lesson) => lesson !== 'buyEnergy');
@@ -107,7 +107,7 @@ test('energy that a newcomer is shown for free is free after a rest, too, but on
   expect(hand.faults).toEqual([]);
 });
 
-test('a tap on a price buys nothing by itself, wherever the store’s question comes up', async () => {
+test('a tap on a price does not also confirm the purchase, wherever the store asks for that', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   const { x, y } = (await hand.find('$4.99'))!;

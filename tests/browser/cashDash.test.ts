@@ -35,7 +35,7 @@ const column = () =>
   hand.page.evaluate(() => window.hand!.find('column/view/content')!.children.map(({ name }) => name));
 const paid = async () => [await has(CRYSTAL), await countThings(ENERGY_BAR)];
 
-test('a week of the cash dash: announced, begun, climbed, paid and over', async () => {
+test('the cash dash can be played for its week, from the announcement to the last reward', async () => {
   hand = await openHand(ROOM, { date: '2026-11-01T10:05' });
   // The player knows the dice already, and has money on the board.
   await hand.change((record) => {

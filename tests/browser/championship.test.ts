@@ -12,7 +12,7 @@ afterEach(() => hand.page.context().close());
 
 const query = '?screen=room&room=officeStudio&calm';
 
-test('among the trophies the player sees how he stands, and his pass before all that is sold', async () => {
+test('in the trophy room the player sees his place, and his pass before all offers', async () => {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
   const { ready } = readyPlayer(rooms.officeTrophy, { money: 0, done: 14 }).rooms!;
   player.rooms!['trophies'] = { ...ready!, uid: 'trophies', tasksAwardReceived: true, tasksComplete: true };

@@ -25,7 +25,7 @@ async function beginTwoGames(account: object): Promise<void> {
   }
 }
 
-test('whoever has two saved games reads which is which, and keeps the one he chooses', async () => {
+test('a player with two saved games can tell them apart, and keeps the one he chooses', async () => {
   const account = { type: 'device', userId: crypto.randomUUID() };
   await beginTwoGames(account);
   const { page, close } = await openPage('/?screen=title');

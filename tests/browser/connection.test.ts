@@ -67,7 +67,7 @@ test('a room that is out of reach says so, and is entered when the connection is
   await opens(hand, 'Canvas/InterfaceComponent/openTasks', 'tasksList');
 });
 
-test('a new version that has replaced the old files is played from the next room on, and none is begun twice', async () => {
+test('a new version that has replaced the old files starts with the next room, and only once', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: leaver() } });
   await settle(hand);
   await opens(hand, 'journal/button', 'journal');
@@ -118,20 +118,23 @@ test.each([
     },
   ],
   ['comes without https', () => Reflect.deleteProperty(Crypto.prototype, 'randomUUID')],
-])('whoever %s plays and is known, though letters and a request for his room get lost', async (_, harm) => {
-  const { page, close } = await openPage('/icon.svg');
-  await page.addInitScript(harm);
-  const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
-  for (const lost of [isFirst, /\/nunito-[^/]+$/]) await page.route(lost, () => {});
-  const isKnown = page.waitForResponse((answer) => answer.url().endsWith('/users/create') && answer.ok());
-  // The browser's `load` event would wait for the fonts.
-  await page.goto(inject('address'), { waitUntil: 'commit' });
-  await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
-  await isKnown;
-  await close();
-});
+])(
+  'a player who %s can play and is registered, though a font and a request for his room get lost',
+  async (_, harm) => {
+    const { page, close } = await openPage('/icon.svg');
+    await page.addInitScript(harm);
+    const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
+    for (const lost of [isFirst, /\/nunito-[^/]+$/]) await page.route(lost, () => {});
+    const isKnown = page.waitForResponse((answer) => answer.url().endsWith('/users/create') && answer.ok());
+    // The browser's `load` event would wait for the fonts.
+    await page.goto(inject('address'), { waitUntil: 'commit' });
+    await expect.poll(() => page.evaluate(() => window.game?.isTalking())).toBe(true);
+    await isKnown;
+    await close();
+  },
+);
 
-test('as long as no words come the game begins anew, as no window could say anything', async () => {
+test('without any texts the game restarts, as no window could show a message', async () => {
   const { page, close } = await openPage('/icon.svg');
   let starts = 0;
   page.on('framenavigated', () => starts++);
@@ -159,7 +162,7 @@ test('a language that was out of reach comes by itself when the connection is ba
 const loseCardForGood = () =>
   document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
 
-test('where the graphics card never comes back the game begins anew, once, and is all there', async () => {
+test('when the graphics card is lost for good the game restarts once, and nothing is missing', async () => {
   hand = await openHand(QUERY);
   await settle(hand);
   const { page } = hand;

@@ -53,7 +53,7 @@ test('the day’s tasks are paid, and the gift for all of them comes once', asyn
   expect(hand.faults).toEqual([]);
 });
 
-test('who comes back on the next day has the prizes of the last one, new tasks, and all buttons', async () => {
+test('on the next day the player has the prizes of the last one, new tasks and all buttons', async () => {
   await finishDay();
   const rubies = () => hand.page.evaluate((id) => window.game.has(id), resourcesEnum.crystal);
   const before = await rubies();
@@ -67,7 +67,7 @@ test('who comes back on the next day has the prizes of the last one, new tasks, 
   expect(hand.faults).toEqual([]);
 });
 
-test('out of a choice box comes what the player has chosen', async () => {
+test('a choice box gives the item that the player has chosen', async () => {
   const query = '?screen=merge';
   const player = structuredClone(readyPlayer(rooms.officeFrontYard, { money: 0 }));
   const { items } = player.mergeGames!['main']!;

@@ -32,7 +32,7 @@ async function shoot(name: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('characters talk, and the player taps on, hurries and skips at %i × %i', async (width, height) => {
+])('the player goes on with a dialog, speeds it up and skips it at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/dialog.html', { width, height });
   await open.page.waitForFunction(() => window.dialog);
   await expect.poll(isOpen).toBe(false);

@@ -24,7 +24,7 @@ async function tap(name: string) {
   await tapResting(open.page, () => open.page.evaluate((key) => window.diceBoard.find(key), name));
 }
 
-test('a throw leads to a building; closed before it is paid, it pays once when the game goes on', async () => {
+test('a throw leads to a building, and its reward is paid once even if the game is closed before', async () => {
   open = await openPage(`${PAGE}?place=7&shows=1`);
   await isReady();
   await tap('dices');

@@ -26,7 +26,7 @@ const gapBesideTasks = () =>
 test.each([
   ['phone', {}],
   ['tablet', TABLET],
-])('on a %s, who closes the game while he is led to the first task is led there again', async (_, size) => {
+])('on a %s, a player who leaves on the way to the first task is led there again', async (_, size) => {
   const query = '?screen=room&room=officeFrontYard&step=-8';
   hand = await openHand(query, size);
   const before = await has(MONEY);
@@ -48,7 +48,7 @@ test.each([
   expect(hand.faults).toEqual([]);
 });
 
-test('who closes the game under the swinging lamp can still lead Doravi away, and goes on from there', async () => {
+test('a player who leaves during the scene of the swinging lamp can still lead Doravi away', async () => {
   const query = '?screen=room&room=officeStudio&step=1';
   hand = await openHand(query, TABLET);
   const doravi = 'furniture/items/Character_Doravi';
@@ -94,7 +94,7 @@ async function learn(
   );
 }
 
-test('who learns to sell is shown the button, too', async () => {
+test('the selling lesson also shows the player the button', async () => {
   await learn('sell', 2);
   await hand.tap([0, 1]);
   await hand.waitFor(`(({ x, y }, hand) => hand && Math.hypot(hand.x - x, hand.y - y) < 80)(
@@ -106,7 +106,7 @@ test('who learns to sell is shown the button, too', async () => {
   expect(hand.faults).toEqual([]);
 });
 
-test('who hears of the bag on a full board can open it at once', async () => {
+test('the inventory can be opened as soon as its lesson begins on a full board', async () => {
   await learn('inventory', 3, (items) => {
     const taken = new Set(Object.values(items).map(({ state }) => `${state?.x} ${state?.y}`));
     for (let y = 0; y < 7; y++)
@@ -121,7 +121,7 @@ test('who hears of the bag on a full board can open it at once', async () => {
   expect(hand.faults).toEqual([]);
 });
 
-test('who speaks of a chest at the bottom of the board stands above it', async () => {
+test('the speaker stands above a chest that is at the bottom of the board', async () => {
   await learn('chest', 5, (items) => {
     items['chest'] = { uid: 'chest', id: mergeItemsEnum['chest-1'], place: 1, state: { x: 4, y: 6 } };
   });

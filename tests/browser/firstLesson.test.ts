@@ -38,7 +38,7 @@ const merge = (type: string, makes: string) => async () => {
   });
 };
 
-test('who closes the game after each move of the first lesson goes on with the next one', async () => {
+test('a player who leaves after any move of the first lesson goes on with the next one', async () => {
   hand = await openHand('');
   const moves = [
     // Not where the hand points.

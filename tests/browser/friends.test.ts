@@ -22,7 +22,7 @@ const shoot = async (name: string) => {
 const count = (words: string) =>
   hand.page.evaluate((words) => window.game.texts().filter((text) => text === words).length, words);
 
-test('a friend’s energy comes once, whenever the game is killed; others are given some, and asked', async () => {
+test('energy from a friend comes once, even if the game is killed, and can be sent and requested', async () => {
   hand = await openHand(ROOM);
   const before = await has(energy);
   const gifts = await count('sent you some energy');

@@ -73,7 +73,7 @@ const questions: readonly Action[] = [
   'window:showTechIssues',
 ];
 
-test('gifts and questions don’t go by the key', async () => {
+test('the back key does not close windows with gifts or questions', async () => {
   await visit(questions[0]!);
   for (const action of questions) {
     await open.page.evaluate(async (key) => {

@@ -33,7 +33,7 @@ function guest() {
   };
 }
 
-test('whoever has earned a piece for the garden is led there from the board', async () => {
+test('a player who has earned an item for the garden is led there from the board', async () => {
   const session = { [QUERY]: JSON.stringify(guest()) };
   hand = await openHand(QUERY, { date: '2027-07-06T12:00', session });
   await settle(hand);

@@ -26,7 +26,7 @@ async function tap(path: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('everything around a room answers to a thumb at %i × %i', async (width, height) => {
+])('all buttons around a room react to a tap at %i × %i', async (width, height) => {
   await openHud(width, height);
   await shoot('room');
   const buttons = {

@@ -10,7 +10,7 @@ const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/language-${name}.png`);
 };
 
-test('a new player hears the language of his phone, also after a restart', async () => {
+test('a new player gets the language of his phone, even after a restart', async () => {
   hand = await openHand('/', { locale: 'es-MX' });
   expect(await hand.look()).toContain('¡Tachán!');
   await hand.open('/');
@@ -18,7 +18,7 @@ test('a new player hears the language of his phone, also after a restart', async
   expect(hand.faults).toEqual([]);
 });
 
-test('a chosen language is seen at once and after a restart, and its texts and letters come only then', async () => {
+test('a chosen language is shown at once and after a restart, and is only loaded when it is chosen', async () => {
   const room = '/?screen=room&room=officeStudio&calm';
   hand = await openHand(room);
   const japanese = () =>

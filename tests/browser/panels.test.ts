@@ -20,7 +20,7 @@ async function tap(path: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('what stands around the board answers to a finger at %i × %i', async (width, height) => {
+])('all panels around the board react to a tap at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/panels.html', { width, height });
   await open.page.waitForFunction(() => window.panels);
   await open.page.evaluate(() => window.panels.say('pop-up-field-full', 'inventory'));

@@ -28,7 +28,7 @@ async function shoot(name: string) {
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/room-${name}.png` });
 }
 
-test('the first yard is cleaned and furnished under a finger', async () => {
+test('the first yard can be cleaned and furnished by touch', async () => {
   open = await openPage('/tests/browser/pages/room.html');
   await open.page.waitForFunction(() => window.room);
   await shoot('before');
@@ -71,7 +71,7 @@ test('the first yard is cleaned and furnished under a finger', async () => {
   expect(open.errors).toEqual([]);
 });
 
-test('a designed room is cleaned, and its first piece chosen under a finger', async () => {
+test('a designed room can be cleaned by touch, and its first piece of furniture chosen', async () => {
   open = await openPage(`/tests/browser/pages/room.html?room=${rooms.artistGarden}`);
   await open.page.waitForFunction(() => window.room);
   await run(1);

@@ -25,7 +25,7 @@ test('the story leads by the hand to the task, and the garage door is mended', a
   expect(open.errors).toEqual([]);
 });
 
-test('a room can be entered at once, its story told and its tasks to do', async () => {
+test('a room can be opened directly, with its story told and its tasks still to do', async () => {
   open = await openPage('/?screen=room&room=officeStudio');
   const { scene, openTasks, shoot } = gamePage(open);
   await expect.poll(scene).toBe('main');

@@ -166,7 +166,7 @@ test('a picture that the server did not know is asked for again by the next fram
   await expect.poll(isRed).toBe(true);
 });
 
-test('while nobody looks no picture is asked for, and what was under way still arrives', async () => {
+test('no picture is requested while the page is hidden, and running requests still arrive', async () => {
   open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
   const { page } = open;
   await page.waitForFunction(() => window.isReady);
@@ -198,7 +198,7 @@ const nextRed = () =>
     return pixel[0]! > 200 && pixel[1]! < 50;
   });
 
-test('what was below a blur for long is there at once, and what is brought after the card has lost it', async () => {
+test('a picture that was long below a blur shows at once, and so does one loaded after a lost context', async () => {
   open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
   const { page } = open;
   await page.waitForFunction(() => window.isReady);

@@ -55,7 +55,7 @@ test('energy is bought once for rubies, and its window closes', async () => {
   expect([await has(), open.errors]).toEqual([[470, 187], []]);
 });
 
-test('new offers are paid for, and nobody gets a window without offers', async () => {
+test('new offers are paid for, and a window without offers does not open', async () => {
   await visit('SHOW_MAIN_MERGE_SHOP_WINDOW');
   const offers = () => open.page.evaluate(() => window.shop.offersOf('flashSale'));
   const before = await offers();

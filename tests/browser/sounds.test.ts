@@ -50,7 +50,7 @@ async function nextMusic(): Promise<number> {
   }
 }
 
-test('what does something is heard at once, but for the way to the board', async () => {
+test('every action makes its sound at once, except the way to the board', async () => {
   expect(await heardAt(hand.tap('journal/button'))).toEqual(['buttonClick', 'windowAppear']);
   const lockedChapter = { x: 632, y: 92 };
   expect(await heardAt(hand.tap(lockedChapter))).toEqual(['refuse']);

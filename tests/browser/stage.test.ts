@@ -141,7 +141,7 @@ test('a still scene is not drawn again, a changed one is', async () => {
   });
 });
 
-test('what hardly moves is drawn in every second frame, but beside quick things and under a finger', async () => {
+test('slow changes are drawn in every second frame, unless something moves fast or is touched', async () => {
   const page = await show(GALLERY);
   const frames = await page.evaluate(() => {
     const { director, findNode, input } = window.stage;

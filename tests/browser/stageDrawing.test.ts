@@ -32,7 +32,7 @@ test('a picture with faulty data leaves the rest of the scene to be seen', async
   });
 });
 
-test('texts take their new size when letters arrive late', async () => {
+test('texts take their new size when a font arrives late', async () => {
   const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
   await page.waitForFunction(() => window.isReady);
   const widths = await page.evaluate(() => {
@@ -48,7 +48,7 @@ test('texts take their new size when letters arrive late', async () => {
 });
 
 test.each(['sharp', 'blurred'])(
-  'what is drawn again only where it has changed looks as if all were drawn, %s',
+  'redrawing only the changed parts gives the same picture as redrawing everything, %s',
   async (looks) => {
     const { page, close } = await openPage('/tests/browser/pages/stage.html?gallery', SCREEN);
     await page.waitForFunction(() => window.isReady);

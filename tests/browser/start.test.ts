@@ -52,7 +52,7 @@ function tasksOnPhone(): number {
   return rooms.flatMap(({ tasks = {} }) => Object.keys(tasks)).length;
 }
 
-test('whoever opens the page of `npm start` comes into the first room', async () => {
+test('the page of npm start leads into the first room', async () => {
   const { page, errors, close } = await openPage(address, { hurries: false });
   await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
   expect(await page.evaluate(() => 'game' in window)).toBe(false);
@@ -62,7 +62,7 @@ test('whoever opens the page of `npm start` comes into the first room', async ()
   await close();
 });
 
-test('the page begins before the game has come, and asks for the first room of a new player meanwhile', async () => {
+test('the page starts before the game has loaded, and asks for a new player’s first room meanwhile', async () => {
   const { page, close } = await openPage(`${address}/icon.svg`, { hurries: false });
   let letCome = () => {};
   await page.route(/\/game-[^/]+\.js$/, async (route) => {
@@ -84,7 +84,7 @@ test('the page begins before the game has come, and asks for the first room of a
   await close();
 });
 
-test('a page whose first code does not come says so, and goes on by itself; so does one that can never play', async () => {
+test('a page that can’t load its first code says so and tries again, and one that can’t play says so', async () => {
   const { page, close } = await openPage(address, { hurries: false });
   await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
   await page.reload();
@@ -177,7 +177,7 @@ async function cutOff(page: Page, name: string, isCut: (request: Request) => boo
 }
 
 test.each(['pageAndStage', 'game'])(
-  'a "%s" that was cut off with the line is fetched anew, also where the browser has kept it',
+  'a "%s" that was cut off is fetched again, even if the browser has cached it',
   async (name) => {
     const { page, close } = await openPage(`${address}/icon.svg`);
     await page.addInitScript(() => {
@@ -216,7 +216,7 @@ test('code that never can be read is not fetched for ever, and the page says so'
   await close();
 });
 
-test('a slow line may bring one file after the other, and has more time at each start that came to nothing', async () => {
+test('a slow connection may load files one by one, and gets more time after each failed start', async () => {
   const { page, close, starts, isSaid, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {
     window.files = 0;
@@ -247,7 +247,7 @@ test('a slow line may bring one file after the other, and has more time at each 
   await close();
 });
 
-test('whoever has a slow line, or has put his phone away, is not told that there is none', async () => {
+test('a player with a slow connection, or with his phone put away, is not told that there is none', async () => {
   const { page, close, isSaid, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {
     window.parts = 0;
@@ -290,7 +290,7 @@ test('whoever has a slow line, or has put his phone away, is not told that there
   line.close();
 });
 
-test("a script of somebody else's that is refused doesn't end the game", async () => {
+test('a blocked script of a third party does not stop the game', async () => {
   const { page, close } = await openPage(address, { hurries: false });
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   await page.route('https://sign-in.test/*', (route) => route.abort('blockedbyclient'));
@@ -307,27 +307,30 @@ test("a script of somebody else's that is refused doesn't end the game", async (
   await close();
 });
 
-test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])('without any code the page speaks %s', async (locale) => {
-  const { turnPhone, noConnectionYet } = readTexts('common', locale.slice(0, 2)).texts;
-  // If time ran faster, the page would try again before its text could be read.
-  const phone = { locale, width: 390, height: 844, hurries: false };
-  const { page, close } = await openPage(`${address}/icon.svg`, phone);
-  const context = page.context();
-  await context.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
-  const said = async () => {
-    // The page tries again by itself, so each look uses a new page that nothing else navigates.
-    const visit = await context.newPage();
-    await visit.goto(address);
-    const words = [await visit.locator('#turn').innerText(), await visit.getByRole('alert').innerText()];
-    await visit.close();
-    return words;
-  };
-  expect(await said()).toEqual([turnPhone, noConnectionYet]);
-  // The language chosen in the game takes precedence.
-  await page.evaluate(() => localStorage.setItem('language', 'de'));
-  expect(await said()).toEqual(['Dreh dein Handy', readTexts('common', 'de').texts['noConnectionYet']]);
-  await close();
-});
+test.each(['en-US', 'es-MX', 'de-DE', 'ja-JP'])(
+  'without any code the page shows its texts in %s',
+  async (locale) => {
+    const { turnPhone, noConnectionYet } = readTexts('common', locale.slice(0, 2)).texts;
+    // If time ran faster, the page would try again before its text could be read.
+    const phone = { locale, width: 390, height: 844, hurries: false };
+    const { page, close } = await openPage(`${address}/icon.svg`, phone);
+    const context = page.context();
+    await context.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
+    const said = async () => {
+      // The page tries again by itself, so each look uses a new page that nothing else navigates.
+      const visit = await context.newPage();
+      await visit.goto(address);
+      const words = [await visit.locator('#turn').innerText(), await visit.getByRole('alert').innerText()];
+      await visit.close();
+      return words;
+    };
+    expect(await said()).toEqual([turnPhone, noConnectionYet]);
+    // The language chosen in the game takes precedence.
+    await page.evaluate(() => localStorage.setItem('language', 'de'));
+    expect(await said()).toEqual(['Dreh dein Handy', readTexts('common', 'de').texts['noConnectionYet']]);
+    await close();
+  },
+);
 
 declare global {
   interface Window {

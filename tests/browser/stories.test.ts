@@ -29,7 +29,7 @@ function watch(character: string) {
   return { sights, look };
 }
 
-test('the doorplate is hung, and the name that the player types stands on it', async () => {
+test('the new doorplate shows the name that the player types', async () => {
   await enter('officeFrontYard', 'done=5');
   await walk(hand, async () => (await currentWindow()) === NAME_WINDOW);
   await hand.run(2);

@@ -19,7 +19,7 @@ test('a room is done by touch, from its first cleaning to its last piece', async
   expect(hand.faults).toEqual([]);
 });
 
-test('who leaves in the midst of choosing goes on with it, and has all buttons again when he gives up', async () => {
+test('a player who leaves while choosing furniture can go on, and has all buttons after a cancel', async () => {
   const room = '?screen=room&room=officeStudio&done=3&calm';
   hand = await openHand(room);
   await hand.tap('openTasks');

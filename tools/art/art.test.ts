@@ -81,7 +81,7 @@ describe('sheets', () => {
   });
 });
 
-test('letters are drawn in the game’s own family', () => {
+test('texts in pictures are drawn in the font of the game', () => {
   const svg =
     '<svg xmlns="http://www.w3.org/2000/svg" width="90" height="40"><text y="30" font-size="30" font-weight="900" font-family="Nunito">12Яя</text></svg>';
   expect(() => render({ svg, stretches: false }, [])).toThrow('nothing is to be seen');

@@ -6,7 +6,7 @@ import { storyRooms } from './rooms';
 
 const TEN_MINUTES = 600;
 
-test('who plays three times ten minutes a day and never pays sees every room of the story', () => {
+test('a player with three sessions of ten minutes a day who never pays sees every room of the story', () => {
   const journey = new Journey(habits['three times ten minutes']);
   const rooms = storyRooms.map((room) => ({ ...journey.play(room), name: room.name }));
   const sum = (key: 'sold' | 'came' | 'steep' | 'played') =>

@@ -7,7 +7,7 @@ import { storyRooms } from './rooms';
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('the model needs as much as the board that players get, in the first two rooms', async () => {
+test('in the first two rooms the model needs as much as the real board', async () => {
   const entered = await enterGame({ resources: { 1: 0, 3: 100, 4: 1 } });
   const habit = habits['three times ten minutes'];
   const begin = Date.now();

@@ -1,5 +1,5 @@
 import { posix } from 'node:path';
-import { floors, walls } from './floors';
+import { layers, walls } from './layers';
 
 /** Returns all spellings of a pattern, as `{a,b}` stands for both. */
 function spell(pattern: string): string[] {
@@ -8,16 +8,16 @@ function spell(pattern: string): string[] {
   return choice[1].split(',').flatMap((one) => spell(pattern.replace(choice[0], one)));
 }
 
-const places = floors.flatMap((patterns, floor) =>
+const places = layers.flatMap((patterns, layer) =>
   patterns.flatMap(spell).map((place) => {
     const path = place.replace(/[.@]/g, '\\$&').replace('*', '[^/]*');
-    return { floor, length: place.length, pattern: new RegExp(`^${path}(/|\\.|$)`) };
+    return { layer, length: place.length, pattern: new RegExp(`^${path}(/|\\.|$)`) };
   }),
 );
 
-function floorOf(path: string): number | undefined {
+function layerOf(path: string): number | undefined {
   const fitting = places.filter(({ pattern }) => pattern.test(path));
-  return fitting.sort((a, b) => b.length - a.length)[0]?.floor;
+  return fitting.sort((a, b) => b.length - a.length)[0]?.layer;
 }
 
 const isWithin = (path: string, place: string): boolean => place === '' || `${path}/`.startsWith(`${place}/`);
@@ -52,7 +52,7 @@ const isOnlyTypes = (names: string | undefined): boolean => {
 /** Returns the forbidden imports, each as "file: import". Tests may import everything. */
 export function findUpwardImports(file: string, text: string): string[] {
   if (/\.(test|fixture)\.ts$/.test(file)) return [];
-  const own = floorOf(file) ?? 0;
+  const own = layerOf(file) ?? 0;
   return [...text.matchAll(IMPORT)]
     .filter(([, type, names, specifier]) => {
       const target = resolve(file, specifier);
@@ -62,7 +62,7 @@ export function findUpwardImports(file: string, text: string): string[] {
         (file.startsWith('assets/') && !target.startsWith('tools/')) ||
         (file.startsWith('scripts/') && target.startsWith('scripts/'));
       if (mayNameTypes && isType) return false;
-      return (floorOf(target) ?? own) < own;
+      return (layerOf(target) ?? own) < own;
     })
     .map(([, , , specifier]) => `${file}: ${specifier}`);
 }

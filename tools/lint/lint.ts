@@ -18,7 +18,7 @@ function read(file: string): string {
 }
 
 const rules = [
-  { says: 'Imports only go down the floors of tools/lint/floors.ts', find: findUpwardImports },
+  { says: 'Imports only go down the layers of tools/lint/layers.ts', find: findUpwardImports },
   {
     says: 'A busy game refuses this window: take `opensDuring`, and `showWindow` in the hooks of events',
     find: findRefusedWindows,

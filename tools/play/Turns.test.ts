@@ -19,7 +19,7 @@ function table() {
   return { turns, seen, shot, hear };
 }
 
-test('moves for which nobody waits come one after the other, and between the lines of a talk', async () => {
+test('moves that no caller waits for run in order, also between the lines of a dialog', async () => {
   const { turns, seen, shot, hear } = table();
   void shot('before');
   void hear((line) => shot(line));
@@ -28,7 +28,7 @@ test('moves for which nobody waits come one after the other, and between the lin
   expect(seen).toEqual(['before', 'Hello', 'after Hello', 'Goodbye', 'after Goodbye', 'end']);
 });
 
-test('what goes wrong in the midst of a move is told once, and the next ones have their turn', async () => {
+test('an error during a move is reported once, and the next moves still run', async () => {
   const { turns, seen, shot, hear } = table();
   hear((line) => void shot(line === 'Hello' ? 'nothing' : line).catch(() => {}));
   await expect(turns.end()).rejects.toThrow('nothing to be seen');

@@ -37,7 +37,7 @@ test.each([
   ['none will come, which is known before it listens', 'late', none, NONE],
   ['none will come, which is known while it listens', 'soon', none, NONE],
   ['whoever draws them is gone', 'soon', hangUp, NONE],
-])('who waits for the pictures goes on and ends when %s', async (_, begins, tell, heard) => {
+])('a process that waits for the pictures goes on and ends when %s', async (_, begins, tell, heard) => {
   const child = fork(program, [begins], { execArgv: [], silent: true });
   const output = text(child.stdout!);
   const ended = once(child, 'exit');

@@ -38,7 +38,7 @@ test('files stay for a week after the last version that names them, however long
   expect(build(2, 'game-3.js', 'stage.js')).toEqual(['game-2.js', 'game-3.js', 'stage.js']);
 });
 
-test('a file that a version names again is as good as new', () => {
+test('a file that a later version names again is kept as long as a new one', () => {
   build(0, 'yard/tree.webp');
   build(1, 'hall/lamp.webp');
   build(5, 'yard/tree.webp');

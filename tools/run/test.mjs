@@ -7,7 +7,7 @@ import { beginContent, checkNode, commands, install, root } from './setup.mjs';
 const checks = [
   { name: 'Types', args: [commands.tsc, '--noEmit'], again: 'npm run types' },
   { name: 'Lint', args: [commands.biome, 'check', '--max-diagnostics=50', '.'], again: 'npm run lint' },
-  { name: 'Floors', args: ['--import', 'tsx', 'tools/lint/lint.ts'], again: 'npm run lint' },
+  { name: 'Layers', args: ['--import', 'tsx', 'tools/lint/lint.ts'], again: 'npm run lint' },
   {
     name: 'Unit tests',
     args: [commands.vitest, 'run', '--project=unit*', '--silent=passed-only'],

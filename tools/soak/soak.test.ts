@@ -47,7 +47,7 @@ const store = ({ phone }: World, record: SavedData): void =>
   phone.setItem(DEVICE_RECORDS_KEY, JSON.stringify({ [`user-${config.currentAppPlatform}`]: record }));
 
 test.each<Weather>(['fair', 'offline', 'silent', 'deaf'])(
-  'a new player is in his room soon when the backend is %s, and it hears of him later',
+  'a new player reaches his room soon when the backend is %s, and is stored there later',
   async (weather) => {
     const life = begin();
     life.world.weather = weather;
@@ -80,7 +80,7 @@ test('the player takes what a chapter and a pass end with, and leaves their last
   );
 });
 
-test('whoever has filled the first board with things that never merge can make room again', async () => {
+test('a player who has filled the first board with items that never merge can make room again', async () => {
   const world = new World();
   code.settleIn(world, MORNING, rooms.officeFrontYard, { money: 0, level: 1 });
   const record = recordOn(world.now);
@@ -100,7 +100,7 @@ test('whoever has filled the first board with things that never merge can make r
   expect(left()).toBeLessThan(cells.length);
 });
 
-test('who merges up to level 4 before he decorates the studio is let in again', async () => {
+test('a player who reaches level 4 before he decorates the studio can return to the board', async () => {
   const soak = new Soak(code, { seed: 'latecomer-5', touches: 40 });
   expect(await soak.play()).toBeNull();
   expect(soak.moves[0]).toContain('officeStudio');
@@ -110,7 +110,7 @@ test('who merges up to level 4 before he decorates the studio is let in again', 
 
 // The player buys, merges, takes prizes, unlocks a chair and furnishes. `npm run soak` plays other games.
 test.each(['A8', 'U580'])(
-  'game "%s" can be killed at any moment, and everything is there once',
+  'game "%s" can be killed at any moment, and nothing is lost or given twice',
   async (seed) => {
     const soak = new Soak(code, { seed, touches: 40 });
     const fault = await soak.play();

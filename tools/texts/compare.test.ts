@@ -37,7 +37,7 @@ describe('a translation', () => {
     expect(mistakes(windowOf(english), { tea })).toEqual(found);
   });
 
-  test('lacks what is empty, and keeps what English has lost', () => {
+  test('lacks the texts that are empty, and is faulty when it has some that English has lost', () => {
     const german: Translation = {
       morning: { 'Is there tea?': '', 'Where is my cup?': 'Wo ist meine Tasse?' },
     };

@@ -18,7 +18,7 @@ test('nothing is missing, doubled or misspelt in English', () => {
   expect(findFaults(files, composed, filled)).toEqual([]);
 });
 
-test('somebody asks for each English text', () => {
+test('every English text is used', () => {
   const isMentioned = findMentions();
   const known = new Set(composed);
   // A room's own words for its tasks are compared with the tasks, and dialogs with the stories.
@@ -52,7 +52,7 @@ test.each(offered)('items of a line have names of their own, but for closed boxe
   expect(doubled.map(([line]) => line)).toEqual(['box']);
 });
 
-test('Japanese lines end nowhere within a word that the browser cuts in two', async () => {
+test('no Japanese line ends within a word that the browser would cut in two', async () => {
   const whole = /ましょう|ごほうび|ました|ません/g;
   const label = make(Label, { fontSize: 20, overflow: 'resizeHeight' });
   node({ width: 160, components: [label] });

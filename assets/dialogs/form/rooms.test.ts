@@ -75,11 +75,11 @@ const written = Object.keys(scripts);
 /** `officePartyNew` plays the dialogs of `officeParty`, so it has no script of its own. */
 const speaking = (Object.keys(stories) as DecoratedRoom[]).filter((room) => room !== 'officePartyNew');
 
-test.each(speaking)('%s: the script has what its room plays', async (room) => {
+test.each(speaking)('%s: the script has the dialogs that its room plays, and no others', async (room) => {
   expect(faultsOfScript(scripts[room] ?? [], await playAll(room))).toEqual([]);
 });
 
-test('every script is called like its room', () => {
+test('every script has the name of its room', () => {
   expect(written.filter((file) => !ROOMLESS.includes(file) && !Object.hasOwn(stories, file))).toEqual([]);
 });
 
@@ -87,7 +87,7 @@ test.each(written)('%s: each line can be seen and read', (file) => {
   expect(faultsOfLines(scripts[file]!)).toEqual([]);
 });
 
-test('a lesson has said all with its first line', () => {
+test('a lesson has a single line', () => {
   expect((scripts['lessons'] ?? []).filter(({ lines }) => lines.length !== 1)).toEqual([]);
 });
 
@@ -116,7 +116,7 @@ test.each<[what: string, played: Played[], faults: string[]]>([
   expect(faultsOfScript([hello], played)).toEqual(faults);
 });
 
-test('a line with faults says which', () => {
+test('the faults of a line are named', () => {
   const lines = [
     ['Rirov_calm', 'Rudur_calm', 'Hello'],
     ['Robin_calm', 'Doravi_cross', ' '],

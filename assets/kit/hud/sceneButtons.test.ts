@@ -8,7 +8,7 @@ import { eventIcons } from './eventIcons';
 import { offerButtons } from './offerButtons';
 import { toyShopButton } from './sceneButtons';
 
-test('the way to the toy shop comes when its task is done', async () => {
+test('the button of the toy shop appears when its task is done', async () => {
   const { stage, room, services, play, close } = await openRoom('christmasCourtyard');
   const config = { relatedRoomConfigId: room.configId, toyGroups: [{ availableAfterTask: 15 }] };
   const fair = { isActive: true, config, getParam: () => false };
@@ -25,7 +25,7 @@ test('the way to the toy shop comes when its task is done', async () => {
   await close();
 });
 
-test('whoever is in the middle of a dice board finds the way back to it, whichever it is', async () => {
+test('a player in the middle of any dice board has a button that leads back to it', async () => {
   const { stage, services, play, close } = await openRoom('officeStudio');
   const config = { openEventRoomAction: 'play' };
   const running = { isActive: true, isAvailable: true, timeLeftForEnd: 3_600_000, config };

@@ -10,7 +10,7 @@ class TestDoorBell extends Component {
   }
 }
 
-test('a button calls also what has come onto its node only later, and in a copy the copy', () => {
+test('a button also calls a component added later, and a copied button calls the copy', () => {
   const bell = make(TestDoorBell);
   const button = node({ components: [make(Button)] });
   callOnTap(button, bell, 'ring');

@@ -70,7 +70,7 @@ test('every button calls a component that is there and can answer', async () => 
   expect(count).toBeGreaterThan(100);
 });
 
-test('at the board everything that is given has a place to which it flies', async () => {
+test('at the board, rewards without a counter have a place to fly to', async () => {
   const scene = (await loadAsset<SceneAsset>('resources/scenes/merge')).build();
   director.runScene(new Scene(SceneName.Merge));
   // Resources without a counter.

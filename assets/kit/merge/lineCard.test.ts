@@ -21,7 +21,7 @@ function edges(node: Node): [number, number] {
   return [node.toWorld({ x: 0, y }).y, node.toWorld({ x: 0, y: y + height }).y];
 }
 
-test('what a found item pays covers neither its price nor the item below', async () => {
+test('the reward of a found item does not cover its price', async () => {
   // Pictures can't be loaded here.
   vi.spyOn(console, 'warn').mockReturnValue();
   const prefabs = {

@@ -17,7 +17,7 @@ function framesOf(sprite: Sprite): number {
   return moved;
 }
 
-test('what waits hops, but stands still for most of the time; an empty bag never moves', () => {
+test('a waiting reward hops now and then, and an empty bag never moves', () => {
   const moved = framesOf(make(Sprite, { spriteFrame: new SpriteFrame(new Texture(8, 8)) }));
   expect(moved).toBeGreaterThan(20);
   expect(moved).toBeLessThan(80);

@@ -11,7 +11,7 @@ afterEach(() => kit.close());
 /** The transparent rim of the sign's picture. */
 const RIM = 4;
 
-test('the sign that an item has rewards leaves the panel at no time: the screen ends there', async () => {
+test('the reward sign of an item never rises above its panel', async () => {
   kit = openKit({ metaHelper });
   const alert = new SpriteFrame(new Texture(72, 72));
   bundles.setSource(memorySource({ resources: { 'ui/marks/alert': alert } }));

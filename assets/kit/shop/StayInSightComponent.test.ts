@@ -8,7 +8,7 @@ test.each([
   ['it begins here and goes on to the right', 1000, 350, -350],
   ['it ends here', 1000, -350, 350],
   ['only its end is left', 1000, -600, 450],
-])('a name stands over what is seen: %s', (_, width, x, place) => {
+])('a name stays above the visible part of its group: %s', (_, width, x, place) => {
   const stage = createStage();
   const name = node({ width: 100, components: [make(StayInSightComponent)] });
   const group = node({ x, width, children: [name] });

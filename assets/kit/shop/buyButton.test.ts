@@ -8,7 +8,7 @@ import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/component
 let kit: ReturnType<typeof openKit>;
 afterEach(() => kit.close());
 
-test('who taps a grey "Watch" hears that a video is on its way', async () => {
+test('a tap on a grey "Watch" tells the player that a video is on its way', async () => {
   const ads = { hasAd: () => false };
   kit = openKit({ AdService: ads, AnalyticsHandler: { handle: async () => {} } });
   const button = instantiate(buyButton);

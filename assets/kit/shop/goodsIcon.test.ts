@@ -11,7 +11,7 @@ afterEach(() => {
   bundles.setSource(null);
 });
 
-test('the more rubies are sold, the larger what they lie in; a few are a single one', async () => {
+test('the picture of rubies grows with their number, from a single ruby to a cart', async () => {
   const names = [
     'resources/crystal',
     ...['handful', 'bowl', 'sack', 'chest', 'cart'].map((it) => `gems/${it}`),

@@ -31,7 +31,7 @@ test.each([
   [14, true],
   [39, true],
   [40, false],
-])('%i places fit into the bag, and what is for sale stands aside (%s)', (count, isForSale) => {
+])('%i places fit into the bag, and the place for sale stands apart (%s)', (count, isForSale) => {
   const { bag, places, sale } = bagOf(count, isForSale);
   for (const { x, y, scale } of [...places, ...(sale ? [sale] : [])]) {
     expect(scale).toBeGreaterThan(0.85);
@@ -44,13 +44,13 @@ test.each([
   expect(new Set(places.map(({ x, y }) => `${x} ${y}`)).size).toBe(count);
 });
 
-test('few places are large, and need no scrolling', () => {
+test('a few places are shown large, and need no scrolling', () => {
   const { bag, places } = bagOf(5, true);
   expect(places[0]!.scale).toBeGreaterThan(1.3);
   expect(bag.height).toBeLessThanOrEqual(HEIGHT);
 });
 
-test('of many places a row is cut, and the one for sale is in sight however far they are scrolled', () => {
+test('many places end in a cut row, and the place for sale stays in sight while they scroll', () => {
   const { bag, list, places, sale } = bagOf(39, true);
   const ends = ({ y, scale }: Node) => [1, -1].map((side) => bag.y + y + side * (SIZE / 2) * scale);
   const isSaleInSight = () => ends(sale!).every((end) => Math.abs(end) <= HEIGHT / 2);

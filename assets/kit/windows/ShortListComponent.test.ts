@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { ShortListComponent } from './ShortListComponent';
 import { scrollArea } from './scrollArea';
 
-test('few rows stand in the middle of their list, many begin at its top', () => {
+test('a short list is centred, a long one begins at the top', () => {
   const stage = createStage();
   const children = [1, 2, 3, 4].map((name) =>
     node({ name: `${name}`, width: 100, height: 200, active: name === 1 }),

@@ -42,7 +42,7 @@ test('every item of every line has a picture', () => {
   expect(lengths).toEqual(lines.map((line) => [line, mergeItemsLines[line].length]));
 });
 
-test('each line belongs to a visit or is always there', () => {
+test('each item line belongs to a visit or is always there', () => {
   const homeless = lines.filter(
     (line) => !always.includes(line) && !Object.values(visits).some((visit) => visit.test(line)),
   );

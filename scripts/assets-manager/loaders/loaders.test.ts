@@ -29,7 +29,7 @@ function logOf(loader: AssetLoader): string[] {
   return log;
 }
 
-test('a folder loads, is held, and is let go as a whole, as far as its type goes', async () => {
+test('a folder is loaded, found and released as a whole, limited to the assets of its type', async () => {
   const folder = new BundleAssetLoader({ bundle: 'ui', path: 'win', isDir: true, type: SpriteFrame });
   expect([folder.has(), folder.totalCount]).toEqual([false, 1]);
   expect(() => folder.get()).toThrow('bundle "ui" not found');
@@ -58,7 +58,7 @@ test('a group sums its members and fails with the first of them', async () => {
   expect([empty.has(), empty.progress, await empty.load()]).toEqual([true, 0, []]);
 });
 
-test('nobody adds up a progress that nobody hears', async () => {
+test('progress is not added up when there is no listener for it', async () => {
   const group = new GroupAssetLoader({ loaders: [file('win/a'), file('win/b')] });
   const count = vi.spyOn(group, 'totalCount', 'get');
   await group.load();

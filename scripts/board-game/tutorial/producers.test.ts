@@ -26,7 +26,7 @@ function point({ open = PASS as { key: string } | null, reward = node() as Node 
   return { windows, reward, hasEnded };
 }
 
-test('what is pointed at waits for the finger, or for the end of its window', async () => {
+test('a lesson that points at a reward ends with a tap on it, or when its window closes', async () => {
   const touched = point();
   expect(await touched.hasEnded()).toBe(false);
   touched.reward!.emit(NodeEvent.TOUCH_END);
@@ -39,7 +39,7 @@ test('what is pointed at waits for the finger, or for the end of its window', as
   expect(await closed.hasEnded()).toBe(true);
 });
 
-test('nobody waits for what is not there', async () => {
+test('a lesson ends at once when its reward or its window is missing', async () => {
   expect(await point({ open: null }).hasEnded()).toBe(true);
   expect(await point({ reward: null }).hasEnded()).toBe(true);
 });

@@ -37,7 +37,7 @@ it('plays motions one after the other', async () => {
   expect(told).toEqual([1, 1]);
 });
 
-it('is gone from the call on until it shows', async () => {
+it('hides the node from the call on until its motion shows it', async () => {
   const motion = TweenBuilder.create(icon).show();
   expect(icon.scale).toBe(0);
   await secondsOf(motion);
@@ -63,14 +63,14 @@ it.each([
   expect(icon.scale).toBeCloseTo(0.8);
 });
 
-it('leaves the line clockwise at the angle that is asked for', () => {
+it('a curve leaves the straight line clockwise, at the given angle', () => {
   const off = MoveBezierAnimation.getOffsetCirclePoint({ x: 0, y: 0 }, { x: 10, y: 0 }, 45, 5);
   expect([off.x, off.y]).toEqual([expect.closeTo(5), expect.closeTo(-5)]);
   const curve = TweenBuilder.create(icon);
   expect(() => curve.moveBezier(bag, 1, [[45, 1]])).toThrow('Points length must be equal to 2');
 });
 
-it('lets nobody wait for a node that is gone, nor for ever in an await', async () => {
+it('ends when its node is destroyed, and never blocks an await', async () => {
   const motion = TweenBuilder.create(icon).accept(5);
   const end = motion.run();
   icon.destroy();

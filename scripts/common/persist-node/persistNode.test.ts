@@ -48,7 +48,7 @@ function placeNode() {
 }
 const names = (parent: ReturnType<typeof node>) => parent.children.map(({ name }) => name).join(' ');
 
-test('what is placed on the lasting node outlives the scene, each request with an instance of its own', async () => {
+test('prefabs on the persistent node outlive the scene, and each request gets its own instance', async () => {
   await expect(presenter.requirePrefabInstance(CURTAIN)).rejects.toThrow(
     new ReferenceError('Persist node controller is not set'),
   );

@@ -71,14 +71,14 @@ describe('a reward on screen', () => {
     expect([end.x, end.y]).toEqual([expect.closeTo(there.x), expect.closeTo(there.y)]);
   });
 
-  it('holds its size for long, or jumps, when it is told to', async () => {
+  it('keeps its size longer, or jumps, if the options say so', async () => {
     const [high, low] = [fly({ flyTo: counter, jump: true, scaleDelay: true }), fly({ flyTo: counter })];
     await kit.stage.play(0.4);
     expect(high.rewardNode.y).toBeGreaterThan(low.rewardNode.y + 50);
     expect([high.rewardNode.scale, low.rewardNode.scale > 1.1]).toEqual([1, true]);
   });
 
-  it('as a card is flung aside first', async () => {
+  it('is flung aside first if it is a card', async () => {
     const flight = fly({ flyTo: counter }, CardRewardFlyAnimation);
     await kit.stage.play(0.22);
     expect(flight.rewardNode.x).toBeLessThan(0);
@@ -97,7 +97,7 @@ describe('a reward on screen', () => {
     expect([flight.isOver, flight.rewardNode.isValid]).toEqual([true, false]);
   });
 
-  it('lets nobody wait when its scene goes', async () => {
+  it('ends its flight when its scene is destroyed', async () => {
     const flight = fly({ flyTo: counter });
     await kit.stage.play(0.3);
     flight.rewardNode.parent!.destroy();
@@ -105,14 +105,14 @@ describe('a reward on screen', () => {
     expect(flight.isOver).toBe(true);
   });
 
-  it('needs nothing of a storage that it doesn’t fly to', async () => {
+  it('does nothing to a storage when it flies elsewhere', async () => {
     for (const action of ['scroll', 'enable', 'disable', 'shake']) {
       await new StorageViewAnimation({ action, flyTo: counter }).run();
     }
     expect(counter.position).toEqual({ x: 400, y: 300 });
   });
 
-  it('leaves the shaken storage where its column has put it', async () => {
+  it('shakes the storage without moving it from its place in the column', async () => {
     const bag = make(Button);
     const storage = make(StorageViewComponent, { _storageButton: bag });
     const item = make(interfaceItemComponent, { id: 'storageButton' });
@@ -189,7 +189,7 @@ describe('what a board pays', () => {
       targetAnimationFactory: { createAnimation },
     });
 
-  it('holds the counters until everything has arrived, and nothing of it stays', async () => {
+  it('holds the counters until all icons have arrived, and leaves no icon behind', async () => {
     const spill = new RewardSpillCollectAnimationCreator({
       rewardGenerator: generator(),
       targetResolver: { resolveTarget: () => [counter] },
@@ -235,7 +235,7 @@ describe('what a board pays', () => {
     expect([counter.scale, counter.angle]).toEqual([1, 0]);
   });
 
-  it('flies together when it was collected, and each by itself when a generator pays', () => {
+  it('flies together when it was collected, and one by one when a generator pays', () => {
     const view = (at: Node) => Object.assign(new RenderComponent<Node>(), { node: at });
     const pot = new Entity('pot');
     pot.addComponent(
@@ -272,7 +272,7 @@ describe('what a board pays', () => {
     expect(paid.slice(1)).toMatchObject([[resource], [resource]]);
   });
 
-  it('knows its place and its board', () => {
+  it('finds its target in the interface, and its board', () => {
     const item = node();
     const resolver = new RewardTargetResolver({
       getResourceInterfaceItemNode: (type) => type === MONEY && item,

@@ -6,7 +6,7 @@ import { passLogin } from './passLogin';
 
 afterEach(() => Inject.setRegistry(null));
 
-test('nobody plays before he has agreed, and whoever has is not asked again', async () => {
+test('a player has to agree before he can play, and is not asked again', async () => {
   const { COOKIES_PANEL_CHECK_CONFIRMATION, TERMS_WINDOW_CHECK_CONFIRMATION, SIGN_UP_SELECTED_PROVIDER } =
     ACTIONS;
   const asked: string[] = [];

@@ -103,7 +103,7 @@ afterEach(() => {
 
 const open = (...components: Parameters<typeof make>[0][]) => game.stage.canvas.attach(make(components[0]!));
 
-test('the services come up in their order, and the scene "loader" follows; no update and no ads are no hindrance', async () => {
+test('the services start in order, then the scene "loader", even without an update or ads', async () => {
   open(PreloaderComponent);
   await vi.waitFor(async () => {
     await game.stage.play(1);
@@ -165,7 +165,7 @@ test('several services that never answer keep the player waiting no longer than 
   expect(game.log.at(-1)).toBe('scene loader');
 });
 
-test('a start that fails is told, and can be tried again', async () => {
+test('a failed start is reported, and can be repeated', async () => {
   const broken = new Error('no record');
   loading = () => Promise.reject(broken);
   open(PreloaderComponent);
@@ -178,7 +178,7 @@ test('a start that fails is told, and can be tried again', async () => {
 test.each([
   ['before', true],
   ['after', false],
-])('the first room is asked for once, when the curtain is there %s the scene', async (_when, isEarly) => {
+])('the first room is requested once, when the curtain is ready %s the scene', async (_when, isEarly) => {
   director.runScene(new Scene('loader'));
   if (isEarly) presenter.onReady();
   director.scene!.canvas.attach(make(LoaderComponent));
@@ -188,7 +188,7 @@ test.each([
   expect(game.log.filter((entry) => entry.startsWith('scene'))).toEqual(['scene cleanup', 'scene main']);
 });
 
-test('an error is told once, with the player whom it met', () => {
+test('an error is reported once, with the id of the player', () => {
   const told: unknown[] = [];
   globalEvents.on('game:error', (...args: unknown[]) => told.push(args), game);
   open(PreloaderComponent);
@@ -209,7 +209,7 @@ test('an error is told once, with the player whom it met', () => {
 test.each([
   { what: 'a second copy of the game', event: 'conflict' },
   { what: 'a phone without room', event: 'deviceIsFull' },
-])('the player hears once of $what, at a moment when the window can be seen', async ({ event }) => {
+])('the player is told once about $what, when the window can be seen', async ({ event }) => {
   const run = vi.spyOn(game.actions, 'run').mockRejectedValueOnce('no window').mockResolvedValue();
   open(InitComponent);
   const refuseSave = async () => {

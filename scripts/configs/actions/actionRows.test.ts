@@ -26,7 +26,7 @@ afterEach(() => void vi.restoreAllMocks());
 const make = <Made = Action>(id: string, options: object = {}) =>
   AppDI.create<ObjectFactory>('ActionFactory').create<Made>(id, [options], { merge: true, rawWrap: true });
 
-test('a portal that keeps its players shows links inside the game', async () => {
+test('links open inside the game on a portal that keeps its players', async () => {
   const build: { currentAppPlatform: string } = config;
   vi.spyOn(build, 'currentAppPlatform', 'get').mockReturnValue('samsung');
   vi.spyOn(languageHelper, 'get').mockReturnValue('https://terms.test/');
@@ -48,7 +48,7 @@ test.each([
 test.each([
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW, true],
   [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW, false],
-])('%s: nobody can tap while a purchase flies: %s', (shop, isBlocked) => {
+])('%s: taps are blocked while a purchase flies: %s', (shop, isBlocked) => {
   const { blockInputDuringAnimation } = make<ShowShopWindowAction>(shop)['behavior'].resolve('');
   expect(blockInputDuringAnimation).toBe(isBlocked);
 });
@@ -57,7 +57,7 @@ test.each([
   ['money', ACTIONS.SHOW_NO_MONEY_WINDOW],
   ['crystal', ACTIONS.SHOW_NO_RUBY_WINDOW],
   ['snowflake', windowFollowUps.SHOW_NO_SNOWFLAKES],
-] as const)('who can’t pay for a task learns how to get more %s', async (resource, window) => {
+] as const)('a player who can’t pay for a task is shown how to get more %s', async (resource, window) => {
   const tasks = make(ACTIONS.SHOW_META_TASKS_WINDOW);
   const { CALLER_NO_RESOURCE } = ShowMetaTasksWindowAction;
   await tasks['caller']?.run(CALLER_NO_RESOURCE, { resource: resourcesEnum[resource], price: 40 });

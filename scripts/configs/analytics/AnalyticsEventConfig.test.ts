@@ -67,11 +67,11 @@ test.each<[expected: string[], ...event: Parameters<typeof tell>]>([
   [['GameRoomDialogSkipped'], 'FBPixel', 'game:room:dialog', { type: 'skipped' }],
   [['GameWindowOpen'], 'FBPixel', 'game:window', { type: 'open', windowType: 'shopWindow' }],
   [[], 'FBPixel', 'game:window', { type: 'open', windowType: 'settings' }],
-])('%j is what %s hears of %s %j', (expected, ...event) => {
+])('the events %j are sent to %s for %s %j', (expected, ...event) => {
   expect(names(...event)).toEqual(expected);
 });
 
-test('the screen after a skipped dialog is the room, or nothing outside the room scene', () => {
+test('after a skipped dialog the reported screen is the room, or empty outside the room scene', () => {
   const skipped = { type: 'skipped', currentRoom: 'museum' };
   expect(tell('Firebase', 'game:room:dialog', { ...skipped, userScene: 'main' })[1]).toEqual([
     'screen_view',
@@ -227,11 +227,11 @@ test.each<[string, object, object, object]>([
     {},
     { event_name: 'game_window_open', extra_string_1: 'settings', extra_string_3: 'Lamp' },
   ],
-])('the statistics of %s %j', (key, data, extraData, expected) => {
+])('the statistics record of %s %j has the right columns', (key, data, extraData, expected) => {
   expect(columns(key, data, extraData)).toEqual([expected]);
 });
 
-test('what the endpoint has no use for is not sent', () => {
+test('events that the endpoint can’t use are not sent', () => {
   expect(tell('Clickhouse', 'game:room', { type: 'firstCleanCompleted' })).toEqual([]);
   expect(tell('Clickhouse', 'game:payment', { ...purchase, offer: { price: 0, currency: 'EUR' } })).toEqual(
     [],
@@ -240,7 +240,7 @@ test('what the endpoint has no use for is not sent', () => {
   expect(tell('Clickhouse', 'game:merge:generatorCharge', charge)).toEqual([]);
 });
 
-test('no report breaks for want of its details', () => {
+test('no report fails when its details are missing', () => {
   const types = ['openNew', 'started', 'real', 'inner', 'watch', 'open', 'give', 'take', 'newLevel', 'end'];
   for (const map of Object.values(AnalyticsEventConfig)) {
     for (const entry of Object.values(map)) {

@@ -13,7 +13,7 @@ afterEach(() => {
   Inject.setRegistry(null);
 });
 
-test('weekly events are dated by their week, all others by the own start of the player', () => {
+test('weekly events are dated by their week, all others by the player’s own start', () => {
   expect(stamp('cashDash')).toBe(20250310);
   expect(stamp('cashDashBattlePass')).toBe(20250310);
   expect(stamp('winterBoardGame')).toBe(20250307);
@@ -22,7 +22,7 @@ test('weekly events are dated by their week, all others by the own start of the 
   expect(adapter.getStartDateStampForEvent({ eventName: 'easter', data: {} })).toBeUndefined();
 });
 
-test('the first throw event starts when the player comes to it, later ones on Wednesday', () => {
+test('the first throw event is dated by the present day, later ones by their Wednesday', () => {
   expect(stamp('preciseThrow')).toBe(20250312);
   const games = { getEventByName: () => ({}), eventGroupIsFirstStart: () => true };
   Inject.setRegistry({ getInject: () => games });

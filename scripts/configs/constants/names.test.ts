@@ -12,7 +12,7 @@ test.each([
   ['scene', TaskIds],
   ['event name', EventNames],
   ['event number', EventIds],
-])('every %s is there once', (_, names) => {
+])('every %s is unique', (_, names) => {
   const ids = Object.values<string | number>(names);
   expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });

@@ -14,7 +14,7 @@ test.each([
   expect([all.length, all.slice(0, 3), all.slice(-last.length)]).toEqual([count, first, last]);
 });
 
-test('points come in steps of five, and the passes share their way', () => {
+test('event points come in steps of five, and the passes share their levels', () => {
   const all = Object.keys(EventLevels).flatMap(points);
   expect(all.filter((sum) => (sum ?? 0) % 5 !== 0 || (sum ?? 0) > 4000)).toEqual([]);
   expect(points('midSeasonBattlePass').slice(0, 20)).toEqual(points('springBattlePass').slice(0, 20));

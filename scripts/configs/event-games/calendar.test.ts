@@ -120,13 +120,13 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   ['2026-10-08T12:00:00', 4, ['dailyTasks'], knowsWeekends],
   ['2026-10-09T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsWeekends],
   ['2026-10-12T09:30:00', 4, ['dailyTasks'], knowsWeekends],
-])('on %s a player of level %i has %j', async (date, level, begins, stored) => {
+])('on %s a player of level %i has the events %j', async (date, level, begins, stored) => {
   await playOn(date, level, stored);
   await events.check();
   expect(running()).toEqual(begins);
 });
 
-test('a dice board that ends over the merge board begins anew only with a pass of its own', async () => {
+test('a dice board that ends while the player is at the merge board restarts only with its own pass', async () => {
   const run = { active: true, startedAt: '2026-10-06T10:00:00', endDate: '2026-10-10T10:00:00' };
   const [board, pass] = autumnBoard;
   await playOn('2026-10-10T14:00:00', 4, { events: { preciseThrow: seen, [board]: run, [pass]: run } });
@@ -148,7 +148,7 @@ test('a dice board that ends over the merge board begins anew only with a pass o
   expect(new Set(beginnings)).toEqual(new Set([new Date().toISOString()]));
 });
 
-test('who has done all tasks and taken nothing gets new ones at ten, while he stands in the room', async () => {
+test('a player who has done all daily tasks gets new ones at ten while he is in the room', async () => {
   const run = { active: true, startedAt: '2026-12-27T12:00:00', endDate: '2026-12-28T10:00:00' };
   await playOn('2026-12-28T09:59:45', 4, { events: { dailyTasks: run } });
   const checks = vi.mocked(service('ActionManager').run).mockClear();
@@ -175,13 +175,13 @@ test.each<[who: string, params: SavedData['params'], begins: boolean]>([
   ['has never paid', {}, true],
   ['has not paid for long', { isPaidUser: true, lastPaymentDate: Date.parse('2026-09-01') }, true],
   ['has paid lately', { isPaidUser: true, lastPaymentDate: Date.parse('2026-12-01') }, false],
-])('rubies with a bonus for somebody who %s', async (_, params, begins) => {
+])('whether rubies with a bonus are offered to a player who %s', async (_, params, begins) => {
   await playOn('2026-12-27T12:00:00', 8, { params });
   await events.check();
   expect(running().includes('hardCurrency20Extra')).toBe(begins);
 });
 
-test('nothing begins while the player merges, has a window open or celebrates the winter', async () => {
+test('no event begins while the player merges, has a window open or is at the winter fair', async () => {
   await playOn('2026-08-04T12:00:00', 7);
   director.runScene(new Scene('merge'));
   await events.check();
@@ -194,7 +194,7 @@ test('nothing begins while the player merges, has a window open or celebrates th
   expect([running(), shown]).toEqual([[], []]);
 });
 
-test('the dice board begins when the balloons end, although their last window is still on its way out', async () => {
+test('the dice board begins when the balloons end, even while their last window is closing', async () => {
   const balloons = { ...seen, active: true, endDate: '2026-12-25T10:00:00' };
   await playOn('2026-12-25T12:00:00', 4, { events: { boardGame: seen, preciseThrow: balloons } });
   const actions = vi.mocked(service('ActionManager').run);
@@ -212,7 +212,7 @@ test('the dice board begins when the balloons end, although their last window is
   expect(running()).toEqual(['dailyTasks', 'winterBoardGame', 'winterBoardGameBattlePass']);
 });
 
-test('things of a makeover go with it, but not from under the hands of somebody who merges', async () => {
+test('the items of a makeover are removed when it ends, but not while the player merges', async () => {
   const makeover1 = { active: true, startedAt: '2026-12-20T10:00:00' };
   await playOn('2026-12-24T12:00:00', 14, { events: { makeover1 } });
   director.runScene(new Scene('merge'));
@@ -226,7 +226,7 @@ test('things of a makeover go with it, but not from under the hands of somebody 
   expect(run).toHaveBeenCalledWith(...tidying);
 });
 
-test('an event with levels greets, ends once and says goodbye', async () => {
+test('an event with levels shows its greeting, and ends once, when its last reward has been taken', async () => {
   await playOn('2026-08-04T12:00:00', 7, {
     // The dice board comes a day after the balloons.
     events: { longOrder: seen, preciseThrow: seenToday, dailyTasks: { active: true } },
@@ -262,7 +262,7 @@ test.each([
   // A player who has reached all levels has won, whether or not the room is furnished.
   ['2026-07-12T12:01:00', false, [false, true]],
 ])(
-  'on %s a climbed party whose room is done (%s) is running and won: %j',
+  'on %s a party with all levels reached and its room done (%s) is running and won: %j',
   async (date, tasksComplete, party) => {
     await playOn(date, 7, {
       events: { gardenParty: { active: true, startedAt: '2026-07-05T12:00:00' } },
@@ -275,7 +275,7 @@ test.each([
   },
 );
 
-test('the tasks of a day are new after ten in the morning', async () => {
+test('the daily tasks change at ten in the morning', async () => {
   await playOn('2026-12-27T09:00:00', 4);
   await events.check();
   const day = events.getEventByName('dailyTasks')!;
@@ -301,7 +301,7 @@ test('no event is over before it begins', () => {
   expect(events.gameEvents.filter(isOver).map(({ eventName }) => eventName)).toEqual([]);
 });
 
-test('no prize closes a cell of the board', () => {
+test('no prize is a box that closes a cell of the board', () => {
   const lids = new Set<unknown>(mergeItemsLines.box);
   const prizes = new Map<string, unknown[]>();
   for (const { eventName, config: own } of events.gameEvents) {
@@ -326,7 +326,7 @@ test.each([
   ['makeover1', 'event:showMakeover1FailWindow'],
   ['makeover2', 'event:showMakeover2FailWindow'],
   ['newYear', 'event:showNewYearFailWindow'],
-])('who has not finished %s in time hears of its end once', async (eventName, window) => {
+])('a player who has not finished %s in time is told of its end once', async (eventName, window) => {
   const run = { active: true, startedAt: '2026-12-01T10:00:00', extensionRejected: true };
   await playOn('2026-12-27T12:00:00', 14, { events: { [eventName]: run } });
   await events.check();
@@ -366,7 +366,7 @@ test.each<[portal: string, type: string, status: number, asks: number]>([
   expect(shown.filter((window) => window === 'showAccountConnectWithRewardWindow')).toHaveLength(asks);
 });
 
-test('nobody is asked for stars right after a pack was offered to him', async () => {
+test('the player is not asked for a rating right after he was offered a pack', async () => {
   const half = { tasksHalfAwardReceived: true };
   const studio = { uid: 'studio', configId: rooms.officeStudio, ...half };
   await playOn('2026-12-27T12:00:00', 3, { rooms: { studio } });
@@ -381,7 +381,7 @@ test('nobody is asked for stars right after a pack was offered to him', async ()
   expect(isAsked()).toBe(true);
 });
 
-test('whoever closes the question for stars hears it in the next room, until he answers', async () => {
+test('a player who closes the question for a rating is asked again in the next room until he answers', async () => {
   const [first, second, third] = [0, 1, 2].map((later) => rooms.officeStudio + later);
   const known = [first, second, third].map((configId) => [
     `room-${configId}`,
@@ -439,7 +439,7 @@ test.each([
   expect(shown).toContain(end);
 });
 
-test('what the pass of a fair still owed is paid after the fair, and only once', async () => {
+test('rewards left in the pass of a fair are paid after the fair, and only once', async () => {
   const fair = { ended: true, active: false, endedAt: '2026-01-13T10:00:00' };
   const resources = { [resourcesEnum.newYearLevel]: 3 };
   await playOn('2026-12-27T12:00:00', 3, { events: { newYear: fair, newYearBattlePass: fair }, resources });
@@ -458,7 +458,7 @@ test('what the pass of a fair still owed is paid after the fair, and only once',
 test.each([
   ['cashDash', resourcesEnum.cashDashLevel, 'showCashDashBattlePassEndWindow'],
   ['autumnBoardGame', resourcesEnum.autumnBoardGamePassLevel, 'showAutumnBoardGameEndWindow'],
-])('the pass of %s ends only when it has paid what was left', async (master, levelResource, window) => {
+])('the pass of %s ends only when its remaining rewards are paid', async (master, levelResource, window) => {
   const over = { ended: true, active: false, endDate: '2026-11-04T10:00:00' };
   await playOn('2026-11-04T12:00:00', 1, {
     // The game was closed between the end and the payment.
@@ -489,13 +489,13 @@ test('a task of a pass pays when it is done', async () => {
   expect(run).toHaveBeenCalledWith(ACTIONS.GIVE_REWARD, expect.objectContaining({ reward: task.reward }));
 });
 
-test('races are looked at first, then dice boards, balloons and albums', () => {
+test('races are checked first, then dice boards, balloons and albums', () => {
   const order = events.gameEvents.map(({ eventName }) => eventName);
   const some = ['cashDash', 'boardGame', 'preciseThrow', 'halloweenCollectionGame'];
   expect(order.filter((name) => some.includes(name))).toEqual(some);
 });
 
-test('every event that furnishes a room tells on the board how far it is', () => {
+test('every event that furnishes a room has a window for its progress on the board', () => {
   const furnishing = events.gameEvents.filter(
     ({ config: own }) => own.levelResourceType && own.relatedRoomConfigId !== undefined,
   );
@@ -515,7 +515,7 @@ test('the rewards of an event can be looked up in its room', () => {
   expect(hidden.map(({ eventName }) => eventName)).toEqual([]);
 });
 
-test('an item that offers to tell about its event has a window to do so', () => {
+test('an item with an info mark for its event has a window with that information', () => {
   const asked = new Set(
     Object.values(MergeEntitiesConfig as Record<string, ItemDefinition>).flatMap(
       ({ event, hasEventInfoDecorator }) => (event && hasEventInfoDecorator ? [event] : []),
@@ -527,7 +527,7 @@ test('an item that offers to tell about its event has a window to do so', () => 
   expect(silent.map(({ eventName }) => eventName)).toEqual([]);
 });
 
-test('what begins along with a party has a window and something to sell', () => {
+test('an event that begins along with a party has a window and something to sell', () => {
   const offers = Object.values(config.general.shop.eventPacks?.offers ?? {});
   const sold = new Set<unknown>(offers.map(({ event }) => event));
   const companions = events.gameEvents.filter((event) => event.config.parentEventName);
@@ -538,7 +538,7 @@ test('what begins along with a party has a window and something to sell', () => 
   expect(idle.map(({ eventName }) => eventName)).toEqual([]);
 });
 
-test('what an event has to sell can be opened', () => {
+test('every event with offers has a window that shows them', () => {
   const offers = Object.values(config.general.shop.eventPacks?.offers ?? {});
   const sold = new Set<unknown>(offers.map(({ event }) => event));
   const selling = events.gameEvents.filter(({ eventName }) => sold.has(eventName));
@@ -548,7 +548,7 @@ test('what an event has to sell can be opened', () => {
   expect(hidden.map(({ eventName }) => eventName)).toEqual([]);
 });
 
-test('the shop has every offer that an event sells one after the other', () => {
+test('the shop has every offer from the offer queue of an event', () => {
   const { eventPacks } = config.general.shop;
   const queues = events.gameEvents.flatMap(({ eventName, config: { offersQueue = [] } }) =>
     offersQueue.flat().map((offer) => [eventName, offer] as const),

@@ -322,7 +322,7 @@ async function begin(name: EventName, date: string, after: readonly EventName[] 
 }
 
 test.each(rows)(
-  'who plays on while there is $name gets further in it',
+  'a player who goes on playing during $name makes progress in it',
   async ({ name, date, goal, after }) => {
     const event = await begin(name, date, after);
     const player = new Player(event);
@@ -334,7 +334,7 @@ test.each(rows)(
   },
 );
 
-test('what an event is about is never sold by mistake', () => {
+test('an item that an event asks for can’t be sold', () => {
   const goals = events.gameEvents.flatMap(({ config: own }) => own.mergeItemIdToComplete ?? []);
   expect(goals.length).toBeGreaterThan(0);
   expect(goals.filter((goal) => definitions[goal]!.sellCost)).toEqual([]);
@@ -352,7 +352,7 @@ const others: readonly EventName[] = [
   E.BOARD_GAME,
 ];
 
-test('every event that asks for something is played', () => {
+test('every event in which the player can make progress is played by a test', () => {
   const known = new Set<string>([...rows.map(({ name }) => name), ...others]);
   const asks = ({ config: own }: EventGame) =>
     [own.levelResourceType, own.pointsResourceType, own.mergeItemIdToComplete].some(Boolean);

@@ -363,7 +363,7 @@ const others: readonly string[] = [
   E.CHAMPIONSHIP,
 ];
 
-test('every event that comes again and pays is looked at', () => {
+test('every event that comes again and gives rewards is tested', () => {
   const known = new Set<string>([...rows.map(({ name }) => name), ...others]);
   const isPaying = ({ config: own }: EventGame) =>
     [own.completionReward, 'rewards' in own && own.rewards, own.levelResourceType].some(Boolean);
@@ -388,7 +388,7 @@ test.each(
   rows.flatMap((row) =>
     returns.flatMap((when) => [false, true].map((isKilled) => [row.name, when, isKilled, row] as const)),
   ),
-)('who has earned all of %s and comes back %s (killed: %s) gets everything, once', async (...given) => {
+)('a player who has earned all of %s and returns %s (killed: %s) gets everything, once', async (...given) => {
   const [name, when, isKilled, { date, days, length, earn }] = given;
   const next = new Date(date).getTime();
   const begin = next - (when === 'after a year' ? 365 : days) * DAY;
@@ -476,7 +476,7 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
   ],
   ['is out of reach', { result: victory, hears: false }, false],
 ])(
-  'a championship is called off before its prize is paid, which comes once: the service %s',
+  'a championship is confirmed as finished before its prize is paid, once: the service %s',
   async (...given) => {
     const [, state, isPaidAtOnce, next] = given;
     const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;
@@ -571,7 +571,7 @@ test('a pass begins anew only when a ticket that was paid for before has arrived
   expect([pass.isActive, pass.getLevel()]).toEqual([true, 0]);
 });
 
-test('what an event has left on the board that the player closed the game on is gone next time', async () => {
+test('items that an ended event left on the board are removed when the game is opened again', async () => {
   const things = ['easter-egg-5', 'makeover1-handbag-1', 'design-tool-1'] as const;
   const items = things.map((name) => [name, { uid: name, id: config.merge.items[name], place: 1 }]);
   await load({

@@ -23,7 +23,7 @@ test.each([
   ['closed-easter-basket-11', 57020],
   ['open-easter-basket-10', 57019],
   ['tutor-umbrella-1', 1010101],
-] as const)('%s is %i', (name, id) => {
+] as const)('the item %s has the id %i', (name, id) => {
   expect(items[name]).toBe(id);
 });
 

@@ -66,21 +66,21 @@ test('whatever a task asks for can be chosen in its room, at one price', () => {
       }
 });
 
-test('the first of two chairs does not make room for the second', () => {
+test('in a room with two chairs the second does not replace the first', () => {
   const [chair] = offered(room('artistGarden'), itemGroups.chair);
   const [facade] = offered(room('artistGarden'), itemGroups.facadeCovering);
   expect(chair.features).not.toContain(itemFeatures.singletonInHisGroup);
   expect(facade.features).toContain(itemFeatures.singletonInHisGroup);
 });
 
-test('whoever chooses what hangs from above has the choice below it', () => {
+test('for furniture that hangs from above the choice is shown below it', () => {
   const hanging = Object.values(itemsConfig).filter(({ places }) => places.includes(itemPlaces.top));
   const hidden = hanging.filter(({ features }) => !features.includes(itemFeatures.forceBottomMinishop));
   expect(hanging.length).toBeGreaterThan(0);
   expect(hidden.map(({ configId }) => items[configId])).toEqual([]);
 });
 
-test('in a room of event levels the furniture costs the level that the task asks for, and takes nothing', () => {
+test('in a room of event levels furniture costs the level that its task asks for, and spends nothing', () => {
   for (const key of ['officeParty', 'officePartyNew', 'gardenParty', 'makeoverRudurRoom2'] as const)
     for (const { itemsGroups, price } of Object.values(room(key).tasks))
       for (const group of itemsGroups)
@@ -105,7 +105,7 @@ test('the story leads from the first room to the last, each opened by the one be
   expect(visited).toEqual(chapters.flatMap((chapter) => Object.keys(chapter)));
 });
 
-test('rooms outside the story stand outside its order', () => {
+test('rooms outside the story have no place in its order', () => {
   const outside = records.filter(({ rank }) => rank === undefined);
   expect(outside).toHaveLength(14);
   for (const { name, nextRoomId, openNewRoom, eventRoom } of outside) {
@@ -114,7 +114,7 @@ test('rooms outside the story stand outside its order', () => {
   }
 });
 
-test('a chapter ends where its window has a reward to show', () => {
+test('the last room of each chapter has a reward in its completion window, and no other room has one', () => {
   const last = records.filter(({ chapter, nextRoomId }) => {
     const next = roomsConfig[nextRoomId ?? -1];
     return next && next.chapter !== chapter;

@@ -40,7 +40,7 @@ describe.each(lists)('%s', (_, { tasks }) => {
     }
   });
 
-  test('gives two tasks for the same thing a place each', () => {
+  test('gives two tasks for the same item separate places', () => {
     for (const task of all) {
       const same = all.filter(({ itemsGroups }) => itemsGroups[0] === task.itemsGroups[0]);
       if (task.itemsGroups.length === 0 || same.length === 1) {

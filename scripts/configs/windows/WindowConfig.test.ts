@@ -16,7 +16,7 @@ function valuesOf(key: string, record: unknown): unknown[] {
   return Object.entries(record).flatMap(([name, value]) => (name === key ? [value] : valuesOf(key, value)));
 }
 
-test('every window has a frame, and its parts are addresses in places that windows have', () => {
+test('every window has a frame, and its parts are prefab addresses in known holders', () => {
   for (const id of Object.values(WINDOWS)) {
     const { prefab, layouts = {} } = factory.getWindowConfig(id);
     expect(prefab, id).toMatch(/^(resources\/prefabs\/windows\/templates|event-collection-game)\//);
@@ -30,7 +30,7 @@ test('every window has a frame, and its parts are addresses in places that windo
   }
 });
 
-test('a tap beside a window closes none that must be answered', () => {
+test('a tap beside a window does not close it if it needs an answer', () => {
   const ways = Object.values(WINDOWS).map((id) => ({ id, ...factory.getWindowConfig(id) }));
   const closable = ways.filter(({ outerClose }) => outerClose);
   expect(closable.map(({ id }) => id)).toContain(WINDOWS.META_TASKS);
@@ -38,7 +38,7 @@ test('a tap beside a window closes none that must be answered', () => {
 });
 
 test.each(['LAST_CHANCE_REJECT', 'EVENT_EXTENSION_REJECT_CONFIRMATION'] as const)(
-  'whoever is asked "%s" answers it, or would be led round for ever',
+  'the window "%s" can’t be closed without an answer',
   (window) => {
     expect(factory.getWindowConfig(WINDOWS[window])).toMatchObject({ buttonClose: false, outerClose: false });
   },
@@ -53,7 +53,7 @@ test('the friends window opens on the mail tab and keeps the rest of its content
   });
 });
 
-test('what is loaded before the player includes the frames of its windows', () => {
+test('the windows that load before the player’s record include their parent windows', () => {
   for (const [key, { parent }] of Object.entries(WindowPreloaderConfig)) {
     expect(WindowPreloaderConfig[key]).toBe(WindowConfig[key as keyof typeof WindowConfig]);
     if (parent) expect(WindowPreloaderConfig).toHaveProperty(parent);

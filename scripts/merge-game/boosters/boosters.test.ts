@@ -127,7 +127,7 @@ test.each<[string, string, object]>([
   ['that is ready', 'chest-1', waiting('delayTimer', 0)],
   ['that no booster may touch', 'chest-2', waiting('delayTimer')],
   ['of a line that doesn’t wait', 'money-2', waiting('delayTimer')],
-])('a clock has no use for something %s, and stays', (_name, target, state) => {
+])('a clock is not used up on an item %s', (_name, target, state) => {
   const { board } = play(`clock ${target}`, { [target]: state });
   board.drop([0, 0], [0, 1]);
   expect([board.text, board.state(AccelerateSystem.STATE)]).toEqual([`clock ${target}`, null]);
@@ -148,7 +148,7 @@ test('a booster without an effect, or with one that can’t be made, is not lost
   expect(board.text).toBe('scissors money-2');
 });
 
-test('while something is dragged, what it can’t act on is dimmed, until it is dropped', () => {
+test('while an item is dragged, the items that it can’t act on are dimmed', () => {
   const components = { drag: {}, moveOnDrop: {} };
   const { board } = play('scissors scissors money-2 money-1 oil coal oven .', {
     scissors: { components: { ...booster('separator').components, merge: { entityType: 'shears' } } },

@@ -43,7 +43,7 @@ test('every item of the game is defined, and names only defined ones', () => {
 });
 
 test.each(ladders)(
-  'each level of $line has its prices, its fuel and its chance',
+  'each level of $line has its prices, its fuel and its chance of a copy',
   ({ buy, sell, fuel, copy }) => {
     expect([sell.length, fuel.length, copy.length]).toEqual(Array(3).fill(buy.length));
   },
@@ -66,7 +66,7 @@ test('no generator ends up empty on the board', () => {
   }
 });
 
-test('an item that leaves something behind is never given in a bubble, which would keep it', () => {
+test('an item that leaves something behind is never given in a bubble', () => {
   for (const [name, item] of items) {
     if (!item.generateWithProbabilityOnMerge) continue;
     expect(Object.keys(item.generator?.generateOnRemove ?? {}), name).toHaveLength(0);
@@ -98,7 +98,7 @@ test('whatever is ordered can be made from what the player is given', () => {
   expect(partsOf([ChristmasCourtyardTasksConfig]).filter((name) => !yard.has(name))).toEqual([]);
 });
 
-test('what is given and sold at the winter fair goes to its board', () => {
+test('items that the winter fair gives and sells go to its own board', () => {
   const rewards = Object.values(christmasCourtyardMetaTasksConfig.tasks).flatMap((task) => task.rewards);
   const deals = Object.values(shop.newYearDailyDeals.offers).flatMap(({ give }) => give as RewardRecord[]);
   const given = [...rewards, ...deals].flatMap(({ mergeItemId }) => mergeItemId ?? []);

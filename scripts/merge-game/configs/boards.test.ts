@@ -55,7 +55,7 @@ test('the first lesson of the main board leads to the first order', () => {
   expect(Object.keys(order.parts).map((part) => placesOf(played, part).length)).toEqual([1]);
 });
 
-test('so does the one of the new year board', () => {
+test('the first lesson of the new year board leads to the first order', () => {
   const played = playStart(NewYearGameConfig);
   const { board } = played;
   board.drop([2, 4], [3, 4]);
@@ -114,7 +114,7 @@ test('every generator gives all it has, and then leaves or fills up again', () =
   }
 });
 
-test('what works by itself surrounds itself with things, at no cost', () => {
+test('an automatic generator puts items into the cells around it, and uses no energy', () => {
   const { board, purse } = play('. . . . / . solar-9 . . / . . . money-1');
   const energy = purse.get(resourcesEnum.energy);
   board.drop([2, 3], [0, 3]);
@@ -147,7 +147,7 @@ test('a used case no longer merges', () => {
   expect(board.text).not.toContain('money-case-2');
 });
 
-test('closed things of an event take what they ask for, and the next round follows', () => {
+test('a closed item of an event opens when it gets what it asks for, and the next round follows', () => {
   const { board, tapFirst } = play('closed-easter-basket-1 easter-egg-1 . . . . . .');
   board.drop([0, 1], [0, 0]);
   expect(board.at(0, 0).type).toBe('open-easter-basket-1');

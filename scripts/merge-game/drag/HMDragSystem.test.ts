@@ -62,7 +62,7 @@ test('what can’t be moved goes back', () => {
   }
 });
 
-test('neither a fault nor an item that has gone in between costs an item', () => {
+test('no item is lost when a drop fails, or when the dragged item has gone meanwhile', () => {
   const { board } = play('cup broken .');
   expect(() => board.drop([0, 0], [0, 1])).toThrow('A broken machine');
   expect(board.text).toBe('cup broken .');

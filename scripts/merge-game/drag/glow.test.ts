@@ -41,7 +41,7 @@ const show = (entity: Entity, col: number): Glow => {
   return glow;
 };
 
-test('what the dragged item can merge with glows as it comes near, until the drop', () => {
+test('items that can merge with the dragged one glow as it comes near, until the drop', () => {
   const cup = { components: { merge: { entityType: 'pot' } } };
   const board = boardFrom('cup cup box cup', { entities: { cup, box: {}, pot: {} } });
   const { world, entitySystem, grid } = board;
@@ -69,7 +69,7 @@ test('what the dragged item can merge with glows as it comes near, until the dro
   expect(world.getState(MergeSystem.STATE_DO_MERGE)?.data.entityB).toBe(board.at(0, 3));
 });
 
-test('an item stays under the finger where it was taken hold of', () => {
+test('a dragged item keeps its distance to the finger', () => {
   const board = boardFrom('cup');
   const handler = new DragInputStatusDragHandler(board.world);
   show(board.at(0, 0), 2);

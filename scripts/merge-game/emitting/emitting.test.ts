@@ -36,7 +36,7 @@ test('only known items are emitted', () => {
   expect(isAllowed(new EntitiesEmitValidator(), oven(), 'emitOnTap')).toBe(true);
 });
 
-test('merges bring something extra once the studio is open', async () => {
+test('merges give experience items once the lock of the studio is removed', async () => {
   const { userStorage } = await openPlayer();
   const validator = new ExperienceEmitValidator();
   expect(isAllowed(validator)).toBe(false);
@@ -46,7 +46,7 @@ test('merges bring something extra once the studio is open', async () => {
   expect(isAllowed(validator)).toBe(true);
 });
 
-test('nothing comes by chance during a tutorial', () => {
+test('no random items are emitted during a tutorial', () => {
   const board = oven();
   const validator = new TutorialActiveEmitValidator(board);
   expect(isAllowed(validator, board)).toBe(false);

@@ -49,7 +49,7 @@ const pop = (text: string, stored: string[], claim: PoolClaim | null) => {
   return { board, stored, handle };
 };
 
-test('a claimed item leaves the storage also when the board is full, and never comes to the board', () => {
+test('an item with an action leaves the storage even when the board is full, and skips the board', () => {
   const claim = { action: ACTIONS.GIVE_REWARD, options: { event: 'cards' } };
   const { board, stored, handle } = pop('box', ['pack', 'cup'], claim);
   expect(handle).toHaveBeenCalledWith('pack');
@@ -58,7 +58,7 @@ test('a claimed item leaves the storage also when the board is full, and never c
   expect(board.state(EntityPoolSystem.STATE_POP_ENTITY)).toBeNull();
 });
 
-test('an item that nobody claims needs a free cell', () => {
+test('an item without an action needs a free cell to leave the storage', () => {
   expect(pop('box', ['cup'], null).stored).toEqual(['cup']);
   expect(pop('.', ['cup'], null).board.text).toBe('cup');
   const empty = pop('.', [], null);
@@ -99,7 +99,7 @@ test('an input finds items in the order of the board, for each of its queries', 
   expect(find(undefined)).toEqual([undefined]);
 });
 
-test('a generator that was to be unused for a merge does not merge after its first gift', () => {
+test('a generator that must be unused to merge does not merge after its first item', () => {
   const components = { merge: { entityType: 'better' }, removeOnEmit: {}, preventMergeIfUsed: {} };
   const board = boardFrom('oven oven', {
     entities: { oven: { components } },

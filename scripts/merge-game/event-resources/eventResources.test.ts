@@ -9,7 +9,7 @@ import { ResourceOnTapComponent } from './ResourceOnTapComponent';
 
 const [MONEY, CRYSTAL, POINTS, LEVEL, DARTS] = [1, 2, 23, 24, 79];
 
-test('each gift of a generator may bring a dart, while the event runs', () => {
+test('each item from a generator may bring a dart while the event runs', () => {
   const purse = new Purse();
   const random = new Random();
   const event = { isActive: true };
@@ -70,7 +70,7 @@ test.each<[string, number, object, number]>([
   expect([purse.get(resource), purse.get(POINTS)]).toEqual([0, 0]);
 });
 
-test('an undone sale that had brought a new level takes it back', async () => {
+test('undoing a sale takes back the level that the sale had brought', async () => {
   const params = { pointsBeforeNewLevel: 30, pointsNeededForNextLevel: 30 };
   const { purse, undo } = await trade(MONEY, 25, { active: true, params }, { [POINTS]: 10, [LEVEL]: 2 });
   undo();

@@ -117,7 +117,7 @@ test('a chest is freed from its bubble with all that is in it', async () => {
   expect(board.find('open-chest-1')).toHaveLength(1);
 });
 
-test('the selected chest is opened, whatever the board has heard since', async () => {
+test('the selected chest is opened, whatever inputs the board has had since', async () => {
   const board = new PlayedBoard((await enterGame(beginner)).manager);
   const { game } = board;
   const [cell] = board.find('design-box-1');
@@ -137,7 +137,7 @@ test('the selected chest is opened, whatever the board has heard since', async (
   expect(chest.getComponent(ActivationComponent.KEY)?.isActivated).toBe(true);
 });
 
-test('a board that can’t be brought back is not written over', async () => {
+test('a saved board that can’t be restored is not overwritten', async () => {
   const first = await enterGame(beginner);
   new PlayedBoard(first.manager);
   const stored = copyOf(first.player.userStorage.data);
@@ -166,7 +166,7 @@ test('without a readable record the board stays empty and quiet, and saves nothi
   expect(player.userStorage.isMergeStateInited()).toBe(false);
 });
 
-test('what still plays on the old board is not saved into the next one', async () => {
+test('changes on the old board are not saved into the next one', async () => {
   const { player, manager } = await enterGame(beginner);
   const board = new PlayedBoard(manager);
   manager.setCurrentGameKey('newYear');
@@ -174,7 +174,7 @@ test('what still plays on the old board is not saved into the next one', async (
   expect(player.userStorage.getMergeItems()).toEqual({});
 });
 
-test('a locked board listens only to what is forced', async () => {
+test('a locked board accepts only forced inputs', async () => {
   const { manager } = await enterGame(beginner);
   const { game } = new PlayedBoard(manager);
   game.getWorld().lockInput();
@@ -198,7 +198,7 @@ test('the selected item is sold, and the sale taken back', async () => {
   expect(player.userStorage.getResource(MONEY)).toBe(0);
 });
 
-test('an order whose last part is sold waits for another one, and is ready when the sale is taken back', async () => {
+test('selling the last part of an order makes it wait, and undoing the sale makes it ready again', async () => {
   const board = new PlayedBoard((await enterGame(beginner)).manager);
   playToFirstOrder(board);
   const order = orderOf(board);

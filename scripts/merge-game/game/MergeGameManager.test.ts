@@ -23,7 +23,7 @@ test.each<[string, string, EventGame[], string]>([
   expect(manager.getCurrentGameTasksKey()).toBe(tasksKey);
 });
 
-test('each board has its own configuration, and no board none', async () => {
+test('each board has its own configuration, and without a board there is none', async () => {
   const { manager } = await enterGame();
   const sizeOf = (key: string) => {
     manager.setCurrentGameKey(key);

@@ -5,7 +5,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { openPlayer } from '../player.fixture';
 import { createPopUpProducers } from './popUpMessages';
 
-test('a closed cell answers the first tap, an open one does not', () => {
+test('a tap on a closed cell shows a message, a tap on an open one does not', () => {
   const board = boardFrom('lid cup', {
     entities: { lid: { components: { removeOnMergeNeighbor: {} } }, cup: { components: {} } },
     rules: ({ world }) => [new PopUpMessageSystem(world, createPopUpProducers())],
@@ -17,7 +17,7 @@ test('a closed cell answers the first tap, an open one does not', () => {
   expect(said()).toEqual([]);
 });
 
-test('the first touch on a generator asks newcomers for the second one', async () => {
+test('the first touch on a generator asks a new player for a second one', async () => {
   const { userStorage } = await openPlayer();
   const generator = { components: { tap: {}, emitOnTap: {} } };
   const board = boardFrom('box cup', {

@@ -16,7 +16,7 @@ test('the player is told of an order that can be handed in', async () => {
   expect(strategy.getHelp()).toBeNull();
 });
 
-test('two items are to be merged, the earliest kind on the board first, unless an order wants them', () => {
+test('a hint shows two items to merge, the first pair on the board unless an order needs it', () => {
   const part = { merge: { entityType: 'new' }, taskPart: {}, animation: {} };
   const board = boardFrom('pot cup / cup pot', {
     entities: {

@@ -21,7 +21,7 @@ test('the panel’s button collects the selected item, or the one that it names'
   expect(collect({ grid: board.grid, cell: board.cell(0, 0) })).toBe('coin');
 });
 
-test('leaving marks the run, and other handlers hear of it too', () => {
+test('the input to leave sets the exit state, and still reaches other handlers', () => {
   const { world } = boardFrom('.');
   const handler = new ExitGameInputHandler();
   const leave = (type: string) => [
@@ -34,7 +34,7 @@ test('leaving marks the run, and other handlers hear of it too', () => {
   ]);
 });
 
-test('each pass of the rules is announced, and once the end of what is seen', async () => {
+test('each pass of the rules emits a start, and the end is emitted once', async () => {
   const heard: string[] = [];
   let passes = 3;
   const board = boardFrom('.', {

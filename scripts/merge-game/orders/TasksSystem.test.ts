@@ -29,7 +29,7 @@ test('an order takes the board’s items first and the rest out of the inventory
   expect(applyReward).toHaveBeenCalledTimes(1);
 });
 
-test('an item that was sold out of the inventory meanwhile is no part: nothing is taken or paid', async () => {
+test('an order whose part was sold from the inventory meanwhile takes and pays nothing', async () => {
   const { board, userStorage, applyReward, collection, shown, handIn } = await playOrders(
     'money-1',
     [[order('task-1', { 'money-1': 2, 'money-2': 1 })]],
@@ -45,7 +45,7 @@ test('an item that was sold out of the inventory meanwhile is no part: nothing i
   expect([task.isActive, board.state(TasksSystem.STATE_UPDATE_TASKS)?.tasks]).toEqual([false, [task]]);
 });
 
-test('items in the storage don’t count, and orders share what does', async () => {
+test('orders do not count items in the storage, and share the others', async () => {
   const { collection, shown, handIn } = await playOrders(
     'money-1',
     [[order('task-1', { 'money-1': 1 }), order('task-2', { 'money-1': 1, 'money-2': 1 })]],

@@ -53,7 +53,7 @@ test('each room keeps the progress of its own orders', () => {
   expect(() => manager.getCurrentTaskCollection()).toThrow('Current task collection name is empty');
 });
 
-test('orders by chance are the same for the same group, and grow harder', () => {
+test('random orders are the same for the same group, and get harder', () => {
   const items = Object.fromEntries(
     Array.from({ length: 20 }, (_, index) => [`cup-${index + 1}`, { group: 0, level: index + 1, reward: 5 }]),
   );

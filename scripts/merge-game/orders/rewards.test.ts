@@ -76,7 +76,7 @@ test('an order pays resources, and those of an event only while it runs', async 
   expect(amounts).toEqual({ [money]: 30, 23: 4 });
 });
 
-test('an ordered item waits in the storage, the prioritized one in front', async () => {
+test('an item that an order pays goes to the storage, a prioritized one to the front', async () => {
   const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { userStorage } = await pay(
     { resource: mergeItem, amount: 1, mergeItemId: 'money-1' },
@@ -88,7 +88,7 @@ test('an ordered item waits in the storage, the prioritized one in front', async
   expect(complain).toHaveBeenCalledOnce();
 });
 
-test('slots are added to those that there are', async () => {
+test('slots that an order pays are added to the existing ones', async () => {
   const slots = { resource: inventorySlot, amount: 2 };
   expect((await pay(slots)).userStorage.getAvailableInventorySlotsCount()).toBe(5);
   expect((await pay(slots, slots)).userStorage.getAvailableInventorySlotsCount()).toBe(7);

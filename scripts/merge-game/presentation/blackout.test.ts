@@ -69,7 +69,7 @@ const play = () => {
   };
 };
 
-test('what a booster can’t act on fades while it is dragged', async () => {
+test('items that a booster can’t act on fade while it is dragged', async () => {
   const { take, drop, fadeBackdrop, seen, light, isOpen } = play();
   take();
   await stage.play(0.05);
@@ -87,7 +87,7 @@ test('what a booster can’t act on fades while it is dragged', async () => {
   expect(light()).toEqual([0, false, false]);
 });
 
-test('a booster that is taken again at once keeps its light', async () => {
+test('the highlight stays when a booster is picked up again at once', async () => {
   const { take, drop, fadeBackdrop, light } = play();
   take();
   drop();
@@ -101,7 +101,7 @@ test('a booster that is taken again at once keeps its light', async () => {
   expect(light()).toEqual([0, false, false]);
 });
 
-test('a board that is left meanwhile lets others do their checks', () => {
+test('leaving the board while a booster is dragged does not block other checks', () => {
   const { take, light } = play();
   take();
   stage.scene.destroy();

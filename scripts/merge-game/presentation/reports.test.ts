@@ -23,7 +23,7 @@ const play = () => {
 };
 const stateOf = (data: unknown) => ({ type: 'news', data }) as never;
 
-test('what is left to be freed is reported when something was', () => {
+test('the number of items still locked is reported when one is freed', () => {
   const { board, place } = play();
   const web = new reports.WebAnalyticsActionBuilder({ sdks });
   const box = new reports.BoxAnalyticsActionBuilder({ sdks });
@@ -55,7 +55,7 @@ test('items are known once they are seen without a web', async () => {
   expect(userStorage.getOpenedMergeItems()).toHaveLength(2);
 });
 
-test('the scene looks for what is due, but not behind a player who leaves', () => {
+test('the board asks the scene for its checks, but not when the player is leaving', () => {
   const { board } = play();
   const look = vi.fn();
   globalEvents.on('mergeManager:updateState', look);

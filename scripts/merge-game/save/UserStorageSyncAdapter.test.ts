@@ -71,7 +71,7 @@ test('items that find no place on the board are kept for a version that has one 
   });
 });
 
-test('a save that fails changes nothing, there is no other, and the player leaves the board', async () => {
+test('after a failed save nothing changes, no other save follows, and the player leaves the board', async () => {
   const { player, manager } = await enterGame(playedBoard(onField('here', 2, 1)));
   const { actionManager, ran } = watchActions();
   player.services['ActionManager'] = actionManager;

@@ -16,7 +16,7 @@ const withItems = (...saved: SavedMergeItem[]): SavedData =>
     mergeGames: { main: { items: Object.fromEntries(saved.map((item) => [item.uid, item])) } },
   }) as unknown as SavedData;
 
-test('stored items come out one by one, and those that nobody knows stay', async () => {
+test('stored items come out one by one, and unknown ones stay', async () => {
   const stored = (uid: string, id: number, sortIndex: number) => ({ uid, id, place: storage, sortIndex });
   const { userStorage } = await openPlayer(
     withItems(stored('a', items['cup-1'], 1), stored('c', 999_999, 2), stored('b', items['cup-2'], 3)),

@@ -65,7 +65,7 @@ test.each([
   expect(tapOut()).toBe(refilled);
 });
 
-test('who was at a later group of a list that is shorter now finds orders', async () => {
+test('a player whose saved group is beyond the end of a shortened list still finds orders', async () => {
   const first = await enterGame(player);
   new PlayedBoard(first.manager);
   const stored = copyOf(first.player.userStorage.data);

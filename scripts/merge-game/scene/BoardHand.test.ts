@@ -26,7 +26,7 @@ function play() {
   return { board, heard, hand: new BoardHand(game, slot) };
 }
 
-test('a drag that began unheard is taken up from where the finger took hold', () => {
+test('a drag that began while the board was busy is taken up from its first cell', () => {
   const { board, heard, hand } = play();
   board.isBusy = true;
   hand.take(at(1));
@@ -50,7 +50,7 @@ test.each<[string, boolean, boolean, string[]]>([
   expect(heard).toEqual(['dragstart 1', 'drag 2', ...end]);
 });
 
-test('what the board never heard of has not moved', () => {
+test('a drag that ends while the board is still busy moves nothing', () => {
   const { board, heard, hand } = play();
   board.isBusy = true;
   hand.take(at(1));

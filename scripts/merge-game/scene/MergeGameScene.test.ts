@@ -36,7 +36,7 @@ async function openScene() {
   return { scene, manager, finish: () => finish() };
 }
 
-test('who leaves while the scene still opens leaves no board behind', async () => {
+test('leaving while the scene is still opening leaves no board behind', async () => {
   const { scene, manager, finish } = await openScene();
   const create = vi.spyOn(manager, 'createCurrentGame');
   scene.destroy();
@@ -58,7 +58,7 @@ test('a scene that can’t be opened says so once, and leaves no game behind', a
   expect(manager.getCurrentGame()).toBeNull();
 });
 
-test('the counters come into sight when they are there, not when the scene begins', async () => {
+test('the counters are shown when the scene has opened, not when it begins to', async () => {
   const shown = vi.fn();
   globalEvents.on('interface:show', shown);
   const { finish } = await openScene();

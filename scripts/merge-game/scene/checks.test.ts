@@ -80,7 +80,7 @@ async function enterScene(stored: SavedData = {}, isComplete = true) {
   return { checks, windows, lesson, eventGameManager, play, ...player };
 }
 
-test('whatever is due comes in turn, and the player has his hands for it', async () => {
+test('checks and offers come one after the other, and touches are unblocked for each offer', async () => {
   await enterScene();
   expect(log).toEqual([
     'hands off',
@@ -102,7 +102,7 @@ test('whatever is due comes in turn, and the player has his hands for it', async
   ]);
 });
 
-test('nothing disturbs the first lesson, and then it is made up for', async () => {
+test('no check runs during the first lesson, and all of them follow afterwards', async () => {
   const { userStorage, play } = await enterScene({}, false);
   await play(1);
   expect(log).toEqual([]);
@@ -119,7 +119,7 @@ test('a lesson that only waits for its moment holds nothing up', async () => {
   expect(log).toContain('events');
 });
 
-test('a check that fails keeps nobody from playing', async () => {
+test('a check that fails does not keep the player from playing', async () => {
   const { eventGameManager, checks, play } = await enterScene();
   const reported = vi.fn();
   const forget = errorHook.on(reported);
@@ -132,7 +132,7 @@ test('a check that fails keeps nobody from playing', async () => {
   expect(reported).toHaveBeenCalledOnce();
 });
 
-test('a window in between ends the checks until it is closed', async () => {
+test('a window that opens during the checks stops them until it is closed', async () => {
   const { eventGameManager, checks, play } = await enterScene();
   eventGameManager.check.mockImplementationOnce(async () => {
     globals[GameFlags.WINDOW_IS_OPEN] = true;
@@ -183,7 +183,7 @@ test('the board goes on when the window of a level has gone without its reward',
   expect(log.at(-1)).toBe('board may go on');
 });
 
-test('leaving in the middle locks nothing', async () => {
+test('leaving the scene while a level window is open locks nothing', async () => {
   const { windows, play } = await enterScene({ resources: { 4: 2 } });
   let take = (): void => {};
   windows.level = (options) => {

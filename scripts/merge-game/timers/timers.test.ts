@@ -45,7 +45,7 @@ test.each<[string, number, object, number[], number]>([
   expect(board.state(ReduceTimerInputHandler.STATE_UPDATE_TIMER)?.entity).toBe(board.at(0, 0));
 });
 
-test('uses are counted for 24 hours from the first', () => {
+test('time reductions are counted for 24 hours from the first one', () => {
   const { board, reduceTimer, reduce } = waitFor(HOUR);
   const uses = [0, 1, 22, 1].map((hours) => {
     board.clock.advance(hours * HOUR);

@@ -22,7 +22,7 @@ afterEach(() => stage.destroy());
 
 const names = (nodes: readonly Node[]) => nodes.map(({ name }) => name);
 
-test('orders and their parts', () => {
+test('targets are found for orders and their parts', () => {
   const card = (name: string) => ({
     node: node({ name }),
     getTaskParts: (type: string) => (type === 'cup' ? [{ node: node({ name: `cup of ${name}` }) }] : []),
@@ -45,7 +45,7 @@ test('orders and their parts', () => {
   expect([findPart('task-1', 'pot'), findPart('task-9', 'cup')]).toEqual([[], []]);
 });
 
-test('items by the name that a tutorial gave them', () => {
+test('targets are found for items by the name that a tutorial gave them', () => {
   const board = boardFrom('cup cup');
   for (const [col, name] of [undefined, 'mine'].entries()) {
     const entity = board.at(0, col);
@@ -74,7 +74,7 @@ class Places extends Component {
   }
 }
 
-test('places that the screen has named, the window in front, and what is to be seen', () => {
+test('targets are found for named places, the current window and visible nodes', () => {
   const [shown, hidden] = [node({ name: 'shown' }), node({ name: 'hidden', active: false })];
   stage.canvas.attach(make(Places, { places: { button: shown } }));
   stage.canvas.addChild(shown);

@@ -66,7 +66,7 @@ test.each<[string, string, Record<number, number>, UnlockResource | null, boolea
   expect(unlocked?.map(({ lockType }) => lockType)).toEqual(opens ? [lock] : undefined);
 });
 
-test('who has too little is told the whole price, and a refused payment opens nothing', () => {
+test('a player who has too little is told the whole price, and a refused payment opens nothing', () => {
   const { board, purse, pay } = play('bubble', { [crystal]: 2 });
   pay(price);
   const shortage = board.state(UnlockByResourcesSystem.STATE_NO_RESOURCE);

@@ -72,7 +72,7 @@ function aButton(spinner: Node | null = node()) {
 }
 
 describe('the game’s button', () => {
-  it('is blocked and turns until its click is dealt with, also when that fails', async () => {
+  it('is blocked and shows a spinner until its click is handled, even when that fails', async () => {
     const spinner = node();
     const { control, content, face, tap } = aButton(spinner);
     const faults = vi.fn();
@@ -89,7 +89,7 @@ describe('the game’s button', () => {
     forget();
   });
 
-  it('tells when it is tapped in vain, and reports only taps that count', async () => {
+  it('emits an event when it is tapped while disabled, and reports only taps that count', async () => {
     const { control, face, tap } = aButton(null);
     control.initialize({ nodeName: 'buy', label: ['plusAmount', 5], showDiscountIconForce: true });
     expect(await tap()).toEqual(['click']);
@@ -136,7 +136,7 @@ describe('a hint', () => {
     expect(hint.isShown()).toBe(false);
   });
 
-  it('keeps nobody waiting who was overtaken', async () => {
+  it('lets a caller go on when another hint replaces his', async () => {
     const hint = aHint();
     const ends: string[] = [];
     hint.tooltipIfHidden().then(() => ends.push('read'));

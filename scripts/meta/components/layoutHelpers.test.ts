@@ -189,7 +189,7 @@ describe('a bent path', () => {
   });
 });
 
-it('a node that is never to be hidden says so', () => {
+it('a node without any condition that could hide it causes a warning', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   kit.add(make(DisableNodeByConditions, { _clicksAffected: true, _clicksRequire: 0, _eventAffected: true }));
   expect(warn.mock.calls.map(([text]) => String(text).split('specify ')[1])).toEqual([
@@ -229,7 +229,7 @@ it('a node stays hidden after some taps, also when its scene comes again', () =>
   expect(sceneWithHint().hint.node.active).toBe(false);
 });
 
-it('a character changes with its mood, and nobody is nobody', async () => {
+it('the picture of a character changes with its mood, and an unknown character has none', async () => {
   const calm = new SpriteFrame(new Texture(1, 1));
   loadAsset.mockResolvedValue(calm);
   const bust = make(CharacterSpriteViewComponent, { _sprite: make(Sprite) });

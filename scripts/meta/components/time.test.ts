@@ -44,7 +44,7 @@ describe('a countdown', () => {
     expect([timer.node.active, timer.getTargetDate(), await pass(1)]).toEqual([false, null, '--']);
   });
 
-  it('goes away with the time where nothing comes after it', async () => {
+  it('hides at its end when it is set to do so', async () => {
     const { timer, over, pass } = aTimer({ _hideWhenOver: true });
     timer.setTargetDate(new Date(NOW + 2000));
     await pass(1);
@@ -55,13 +55,13 @@ describe('a countdown', () => {
     expect(timer.node.active).toBe(true);
   });
 
-  it('that may go below nothing never ends', async () => {
+  it('that may go below zero never ends', async () => {
     const { timer, over, pass } = aTimer({ _allowNegativeRange: true });
     timer.setTargetDate(new Date(NOW - 5000));
     expect([await pass(2), over.mock.calls.length]).toEqual(['--', 0]);
   });
 
-  it('is over with its node', async () => {
+  it('stops when its node is destroyed', async () => {
     const { timer, over, pass } = aTimer();
     timer.setTargetDate(new Date(NOW + 2000));
     timer.node.destroy();

@@ -48,7 +48,7 @@ test.each([
   expect(condition.check()).toBe(expected);
 });
 
-test('a debug check asks everybody and tells the tree, each time anew', () => {
+test('a debug check asks every condition, and builds a new tree each time', () => {
   const [refuses, agrees, deep] = [
     new Leaf('first', false),
     new Leaf('second', true),
@@ -74,7 +74,7 @@ test('a debug check asks everybody and tells the tree, each time anew', () => {
   expect(told).toEqual([expected, expected]);
 });
 
-test('a member that breaks a debug check leaves nothing behind', () => {
+test('a condition that throws during a debug check leaves no data behind', () => {
   const broken = new Leaf('broken', true);
   const check = vi.spyOn(broken, 'check').mockImplementationOnce(() => {
     throw new Error('no such event');
@@ -89,7 +89,7 @@ test('a member that breaks a debug check leaves nothing behind', () => {
   expect(told[0]?.childs).toHaveLength(1);
 });
 
-test('members fetch in turn, and a failure ends it', async () => {
+test('conditions are updated one after the other, until one fails', async () => {
   const members = [new Leaf('a', true), new Leaf('b', true, new Error('offline')), new Leaf('c', true)];
   for (const group of [
     new CompositeCondition({ conditions: members }),
@@ -100,7 +100,7 @@ test('members fetch in turn, and a failure ends it', async () => {
   expect(members.map(({ updates }) => updates)).toEqual([2, 0, 0]);
 });
 
-test('a record has no children in its text, and conditions only their names', () => {
+test('a debug record is written without its children, and conditions only with their names', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const circle: { self?: object } = {};
   circle.self = circle;
@@ -113,7 +113,7 @@ test('a record has no children in its text, and conditions only their names', ()
   error.mockRestore();
 });
 
-test('a condition of the game decides about an action, without fetching', async () => {
+test('a meta condition can decide about an action, and is not updated for it', async () => {
   const leaf = new Leaf('leaf', true);
   const run = vi.fn(async () => {});
   for (const condition of [new MetaToActionConditionAdapter(leaf), new AdapterActionCondition(leaf)]) {

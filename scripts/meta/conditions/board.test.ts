@@ -18,7 +18,7 @@ import {
   WindowInChainCondition,
 } from './scenes';
 
-test('tutorials of the present board and of others', async () => {
+test('conditions check tutorials of the current board and of others', async () => {
   const { record: userStorage } = await openRecord({ id: 'anna' });
   userStorage.setMergeTutorial({ key: 'storage', isComplete: false });
   userStorage.getMergeData('newYear').completedTutorials.push('sleigh');
@@ -40,7 +40,7 @@ test('tutorials of the present board and of others', async () => {
   expect([knows('newYear'), knows()]).toEqual([true, false]);
 });
 
-test('orders and items of the present board', async () => {
+test('conditions check orders and items of the current board', async () => {
   const { record: userStorage } = await openRecord({ id: 'anna' });
   const options = { userStorage, mergeGameTasksKey: 'main' };
   const isBetween = new MergeTasksGroupCompletedCondition(options);
@@ -67,7 +67,7 @@ test('orders and items of the present board', async () => {
   expect(has('chest-1')).toBe(true);
 });
 
-test('scenes and windows', () => {
+test('conditions check scenes and windows', () => {
   const stage = createStage();
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   director.scene!.name = 'merge';

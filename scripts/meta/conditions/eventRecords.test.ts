@@ -66,7 +66,7 @@ test.each<[string, object, EventRecord, boolean]>([
   expect(new EventDateCondition({ ...stored(record), ...options }).check()).toBe(expected);
 });
 
-test('a restart begins and ends on the minute, for those who ended in time', () => {
+test('a restart is possible between its exact dates, for players who ended the event in time', () => {
   const check = (endedAt: string | undefined, from: string, to: string) => {
     const { eventStorageAdapter } = stored({ endedAt });
     return new EventRestartCondition('0', new Date(ago(HOUR)), from, to, eventStorageAdapter).check();
@@ -154,7 +154,7 @@ describe('once a day', () => {
     [at(10, 4), new Date(at(10, 5).getTime() + 1), true],
     [at(10, 6), at(11, 5), false],
     [at(10, 6), new Date(at(11, 5).getTime() + 1), true],
-  ])('a run of a day that began at %s, at %s', (startedAt, now, expected) => {
+  ])('a run of one day that began at %s is over or not at %s', (startedAt, now, expected) => {
     vi.setSystemTime(now);
     const options = {
       ...stored({ startedAt: startedAt.toISOString() }),

@@ -73,7 +73,7 @@ test("an event's parameter is compared as it is, or by a test", () => {
   expect(() => new EventGameParamCondition(di, 'cap', 'shown', 1).check()).toThrow('Not found event: cap');
 });
 
-test('an ended event waits for one of its closing scenes', () => {
+test('an ended event is only complete after one of its closing scenes', () => {
   const played = new Set<string>();
   const taskStorageAdapter = { load: (id: string) => ({ executed: played.has(id) }) };
   const options = { di, taskStorageAdapter, eventName: 'cup', endTasksIds: ['win', 'fail'] };
@@ -86,7 +86,7 @@ test('an ended event waits for one of its closing scenes', () => {
   expect(condition.check()).toBe(true);
 });
 
-test('events that exclude each other, or share a type or group', () => {
+test('conditions check other events that are exclusive or share a type or group', () => {
   given({
     a: { exclusive: true, isActive: true, eventType: 'pass', eventGroup: 'g' },
     b: { exclusive: true, eventType: 'pass' },
@@ -106,7 +106,7 @@ test('events that exclude each other, or share a type or group', () => {
   expect(() => idle({})).toThrow('Invalid params');
 });
 
-test('newcomers to an event are asked their own question', () => {
+test('the first start of an event has a condition of its own', () => {
   const no = new MockMetaCondition(false);
   const check = () =>
     new EventGameStartDependentCondition({ eventName: 'dice', regularStartCondition: no }).check();
@@ -142,7 +142,7 @@ test.each<[string, TestEvent, boolean]>([
   expect(new DailyTasksComplete({ di, eventName: 'day' }).check()).toBe(expected);
 });
 
-test('what single events ask about themselves', () => {
+test('single events have conditions of their own', () => {
   const gallery = (last: boolean, stages: boolean[]) => {
     given({ art: { isLastPainting: () => last, getRewardsState: () => stages } });
     return new ArtGalleryEventGameCompletionCondition({ di, eventName: 'art' }).check();

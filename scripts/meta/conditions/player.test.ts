@@ -35,12 +35,12 @@ test.each<[string, object, number | undefined, boolean]>([
   ['29 days ago', { isPaidUser: true, lastPaymentDate: Date.now() - 29 * DAY }, 30 * DAY, false],
   ['31 days ago', { isPaidUser: true, lastPaymentDate: Date.now() - 31 * DAY }, 30 * DAY, true],
   ['nobody knows when', { isPaidUser: true }, 30 * DAY, false],
-])('no payer: %s', (_name, params, lastPaymentTimeout, expected) => {
+])('the player counts as a non-payer or not: %s', (_name, params, lastPaymentTimeout, expected) => {
   const userStorage = holding(params as Record<string, unknown>);
   expect(new UserIsNotPayerCondition({ userStorage, lastPaymentTimeout }).check()).toBe(expected);
 });
 
-test('the player is asked again only in a later room', () => {
+test('the player is asked for a rating again only in a later room', () => {
   const check = (params: object) =>
     new LastRoomRatingWindowShownCondition({
       userStorage: holding({ currentRoomConfigId: 5, ...params }),
@@ -49,7 +49,7 @@ test('the player is asked again only in a later room', () => {
   expect([check({}), asked(5), asked(4), asked('4')]).toEqual([true, false, true, false]);
 });
 
-test('a level of 0 is no bound', () => {
+test('a level bound of 0 has no effect', () => {
   const check = (bounds: object) =>
     new UserLevelCondition({ userStorage: { getResource: () => 4 }, ...bounds }).check();
   expect([check({ gte: 0, lt: 0 }), check({ gte: 5 }), check({ gte: 4 })]).toEqual([true, false, true]);
@@ -70,7 +70,7 @@ test('every account must be bound, and the debug record names those that are not
   expect(record?.description).toMatch(/Result: {"accepted":\["google"\],"failed":\["facebook"\]}$/);
 });
 
-test('values are compared as they are: nothing is not false', () => {
+test('values are compared exactly, and a missing one is not false', () => {
   const condition = new UserDataRequireValueCondition(holding({ done: true }), {
     received: false,
     done: true,
@@ -107,7 +107,7 @@ test('a remote value counts until a later one comes', async () => {
   await expect(odd.update()).rejects.toBe('invalid remote config value type');
 });
 
-test('what can be offered', () => {
+test('an offer is available unless other offers, a resource or its rules lock it', () => {
   const locks = { byOffers: false, byResource: false };
   const shopManager = {
     isOfferLockedByOtherOffers: () => locks.byOffers,

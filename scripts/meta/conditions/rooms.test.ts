@@ -43,7 +43,7 @@ test.each<[string, object, boolean]>([
   expect(new RoomPercentCondition({ userStorage, isCurrentRoom: true, ...options }).check()).toBe(expected);
 });
 
-test('what is not stored about a room is not done', () => {
+test('tasks and rewards that are not stored count as not done', () => {
   const task = (taskId: number, roomConfigId: number = studio) =>
     new RoomTaskCompletedCondition({ userStorage, roomConfigId, taskId }).check();
   expect([task(1), task(4), task(9), task(1, rooms.catCafe)]).toEqual([true, false, false, false]);
@@ -63,7 +63,7 @@ test('on the way to another scene the player is in no room', () => {
   expect(condition.check()).toBe(false);
 });
 
-test('rooms of events, and rooms that nobody has configured', () => {
+test('rooms of events are recognised, and unknown rooms are none', () => {
   const condition = new CurrentRoomIsEventRoomCondition({ userStorage });
   const answers = [studio, rooms.gardenParty, 9999].map((id) => {
     userStorage.setParam('currentRoomConfigId', id);
@@ -72,7 +72,7 @@ test('rooms of events, and rooms that nobody has configured', () => {
   expect(answers).toEqual([false, true, false]);
 });
 
-test('the story begins below step 0; its journal opens with it, or with the money for the first room', () => {
+test('the journal is loaded from story step 0 on, or with the money for the first room', () => {
   userStorage.setTutorial(-10);
   const step = (bounds: object) => new MetaTutorialStepCondition({ userStorage, ...bounds }).check();
   expect([step({ gte: 0 }), step({ lt: 0 })]).toEqual([false, true]);
@@ -82,7 +82,7 @@ test('the story begins below step 0; its journal opens with it, or with the mone
   expect(journal.check()).toBe(true);
 });
 
-test('how far the player has come', () => {
+test('a condition checks the newest room that the player has opened', () => {
   Object.assign(game.services, { EventGameManager: { isBlockingEventActive: () => false } });
   const rank = config.meta.roomsConfig[studio]!.rank!;
   const reached = (bounds: object) => new LastOpenRoomRankCondition({ roomMetaHelper, ...bounds }).check();
@@ -101,7 +101,7 @@ test('how far the player has come', () => {
   expect([isLast({ isAvailable: true }), isLast({ isAvailable: false })]).toEqual([false, true]);
 });
 
-test('all rooms are complete when those are that count', () => {
+test('all rooms are complete when all available rooms of the story are', () => {
   const room = { rank: 1, configId: studio };
   const roomsConfig = {
     1: room,
@@ -122,7 +122,7 @@ test('all rooms are complete when those are that count', () => {
   expect(condition.check()).toBe(true);
 });
 
-test('the thing that was placed last, and the tasks that were seen done', () => {
+test('conditions check the item that was placed last and the tasks that were seen done', () => {
   const applied = (isApplied: boolean) =>
     new LastPlacedMetaItemCondition({ group: 8, applied: isApplied }).check();
   expect(applied(false)).toBe(false);

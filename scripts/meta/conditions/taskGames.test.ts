@@ -30,7 +30,7 @@ test.each<[object, TaskRecord, boolean]>([
   [{ strict: true }, {}, false],
   [{ strict: true }, { executed: false }, true],
   [{}, {}, true],
-])('a scene asked %o, stored as %o', (options, record, expected) => {
+])('the condition %o holds or not for a scene that is stored as %o', (options, record, expected) => {
   const taskStorageAdapter = { load: () => record };
   expect(new TaskGameCondition({ taskId: 'intro', taskStorageAdapter, ...options }).check()).toBe(expected);
 });
@@ -55,7 +55,7 @@ test('a scene may play again the next day, in another season or in another room'
   expect([both.check(task(MIDNIGHT - 1, 4)), both.check(task(MIDNIGHT, 4))]).toEqual([true, false]);
 });
 
-test('dates and the present moment', () => {
+test('dates are compared with the present moment', () => {
   const now = new Date(MIDNIGHT + 1000);
   const holds = (bounds: object) => new DateCondition(bounds).check();
   expect([
@@ -80,7 +80,7 @@ test.each<[unknown, boolean]>([
   [undefined, false],
   [MIDNIGHT, true],
   ['2025-06-10T00:00:00.000Z', true],
-])('an account created at %s', (createdAtServer, isNew) => {
+])('an account created at %s is compared with a date', (createdAtServer, isNew) => {
   const check = (bounds: object) =>
     new UserCreatedAtDateCondition({ userStorage: { data: { createdAtServer } }, ...bounds });
   expect(check({ gte: new Date(MIDNIGHT) }).check()).toBe(isNew);

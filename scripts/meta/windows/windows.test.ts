@@ -96,7 +96,7 @@ test.each<[string, Partial<LineItem>, unknown[]]>([
   ['is unknown', {}, [false, true, false]],
   ['is asked for', { showImageIfNoOpened: true }, [140, false, false]],
   ['is for sale', { offer }, [140, false, true]],
-])('an item of the line that %s', (_, changes, shown) => {
+])('an item of the line is shown in the right way when it %s', (_, changes, shown) => {
   const fields = { _sprite: make(Sprite), _closedItem: node(), _buyButtonHolder: node(), _arrow: node() };
   const picture = node({ components: [fields._sprite] });
   const card = page.show(make(MergeItemLineCardComponent, fields), { buyButton });
@@ -119,7 +119,7 @@ test.each([
   ['on the way', 5, 20, 80, [0.25, '20 / 80', true]],
   ['with points to spare', 5, 90, 80, [1, '90 / 80', true]],
   ['at the last level', 99, 10, false, [1, '', false]],
-] as const)('a player %s sees how far it is', (_, currentLevel, have, need, shown) => {
+] as const)('a player %s sees his progress to the next level', (_, currentLevel, have, need, shown) => {
   const fields = { _progressBar: make(ProgressBar), _progressLabel: label(), _defaultNode: node() };
   page.add(fields._progressBar);
   page.show(make(PlayerLevelWindowLayoutComponent, fields)).setContent({
@@ -134,7 +134,7 @@ test.each([
   );
 });
 
-test('stages that lie behind the player are paid, and headings stand before theirs', () => {
+test('stages that the player has passed are marked, and headings stand before their stages', () => {
   const reward = {
     prefab: definePrefab(() => {
       const fields = { _stageLabel: label(), _completeMark: node({ active: false }) };

@@ -116,7 +116,7 @@ test.each([
   },
 );
 
-test('the portal counts reminders by their place', async () => {
+test('the portal identifies reminders by their position', async () => {
   const scheduleNotificationAsync = vi.fn(async () => Promise.reject(new Error('full')));
   vi.stubGlobal('$msstart', { scheduleNotificationAsync });
   const handlers = new LocalNotificationHandlers([new Nothing(), new Energy({ message })]);

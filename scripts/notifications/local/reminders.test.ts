@@ -74,7 +74,7 @@ function putOnBoard(...items: [name: string, secondsLeft: number, components: ob
   Object.assign(userStorage.data, { mergeGames: { main: { items: Object.fromEntries(saved) } } });
 }
 
-test('the first activated chest that still opens is waited for', async () => {
+test('a reminder waits for the first activated chest that is still opening', async () => {
   const rule = new ChestTimerUnlockedLocalNotificationHandler({ message: message() });
   const activation = { activated: true };
   putOnBoard(['chest-1', 9, {}], ['chest-2', 0, { activation }], ['magic-chest-1', 20, { activation }]);
@@ -83,7 +83,7 @@ test('the first activated chest that still opens is waited for', async () => {
   expect(await delayOf(rule)).toBe(false);
 });
 
-test('of all timer locks the first to open is waited for', async () => {
+test('a reminder waits for the timer lock that opens first', async () => {
   const rule = new GeneratorsRecoveredLocalNotificationHandler({ message: message() });
   const lock = { type: 'timer' };
   putOnBoard(
@@ -137,8 +137,11 @@ test.each([
     { championship: { ...championship, isActive: true } },
     false,
   ],
-])('%o on day %i at %s', async (Rule, day, time, events: Record<string, object>, delay) => {
-  at(day, time);
-  const di = { create: () => ({ getEventByName: (name: string) => events[name] }) as never };
-  expect(await delayOf(new Rule({ di, message: message() }))).toBe(delay);
-});
+])(
+  'the reminder %o has the right delay on day %i at %s',
+  async (Rule, day, time, events: Record<string, object>, delay) => {
+    at(day, time);
+    const di = { create: () => ({ getEventByName: (name: string) => events[name] }) as never };
+    expect(await delayOf(new Rule({ di, message: message() }))).toBe(delay);
+  },
+);

@@ -116,7 +116,7 @@ test.each([
   expect(activityTracker.activity === null).toBe(expected === null);
 });
 
-test('which device has saved last stands in the record, and statistics hear nothing of it', async () => {
+test('the record names the device that saved last, and the statistics leave this out', async () => {
   const activityTracker = new Tracker();
   const handler = new ActivityUserManagerHandler({
     activityTracker,
@@ -162,7 +162,7 @@ interface ChoiceOptions {
   callbacks: { event: number; callback(): void }[];
 }
 
-test('the player chooses between records by the furthest room of the story', async () => {
+test('the choice between records shows the furthest room of the story in each', async () => {
   const { rooms, roomsConfig } = config.meta;
   const story = Object.values(roomsConfig).filter((room) => room.available && !room.eventRoom && room.rank);
   const [near, far] = story.sort((a, b) => a.rank! - b.rank!);
@@ -229,7 +229,7 @@ test('the device takes on the session of its record, and gets a new one for a re
   expect(all[1]!.userId).toMatch(/^[0-9a-f]{64}$/);
 });
 
-test('the reward for signing in is offered once, and not to who is signed in already', async () => {
+test('the reward for signing in is offered once, and not to a player who is signed in already', async () => {
   const params: Record<string, unknown> = {};
   const userStorage = {
     getParam: (name: string) => params[name],

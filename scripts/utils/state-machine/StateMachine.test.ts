@@ -50,13 +50,13 @@ async function openMachine() {
 
 const nameOf = (machine: StateMachineController<Journal>) => machine.getCurrentState()?.constructor.name;
 
-test('next walks the whole chain and completes at rest', async () => {
+test('"next" goes through all states and ends in the first one', async () => {
   const machine = await openMachine();
   await machine.next();
   expect(log.join(' ')).toBe('+Home -Home +Door -Door +Road -Road +Home');
 });
 
-test('what is refused is only warned about', async () => {
+test('a refused change of state causes only a warning', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const machine = await openMachine();
   refusing = ['Road'];
@@ -76,7 +76,7 @@ test('what is refused is only warned about', async () => {
   warn.mockRestore();
 });
 
-test('a failing step rejects and stays; recovery begins anew without its exit', async () => {
+test('a failing state rejects and stays, and a recovery starts again without leaving it', async () => {
   const machine = await openMachine();
   failing = ['Road'];
   await expect(machine.next()).rejects.toThrow('Road failed');

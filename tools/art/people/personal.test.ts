@@ -34,7 +34,7 @@ const raise: AnimationFile = {
   },
 };
 
-test('whoever raises an arm raises it as far as the others, and then rests in his own way again', () => {
+test('every character raises an arm equally high, and then returns to his own pose', () => {
   const arms = ['Doravi', 'Rirov', 'William'].map((name) => {
     const motion = personal(raise, everybody[name]!);
     return [0, 1, 2].map((key) => turnOf(figure(name), motion, 'armRight', key));
@@ -46,7 +46,7 @@ test('whoever raises an arm raises it as far as the others, and then rests in hi
   ]);
 });
 
-test('what is in a hand is gone while the hand is needed, and hands come out of their pockets', () => {
+test('an item in a hand is hidden while the hand is needed, and hands come out of their pockets', () => {
   const slotsOf = (name: string) => personal(raise, everybody[name]!).slots;
   expect(slotsOf('Doravi')).toEqual({ thing: { opacity: [[0, 0]] } });
   expect(slotsOf('Rirov')).toEqual({ handRight: { opacity: [[0, 255]] } });

@@ -34,12 +34,12 @@ test.each(sets)('$bundle has a picture of all its furniture', ({ bundle, picture
   expect(paths.filter((path) => !pictures[path])).toEqual([]);
 });
 
-test('a room reads the same each time, so that its pictures are drawn once', async () => {
+test('a room gives the same pictures each time it is read, so that they are drawn once', async () => {
   const { design, builds } = await loadRoom('room-hotelRoom');
   expect(roomPictures(design, builds)).toEqual(roomPictures(design, builds));
 });
 
-test('cards of things that come in pairs show one of them, and all of it', () => {
+test('the card of an item that comes in pairs shows one of them completely', () => {
   const cut: string[] = [];
   for (const [room, things] of Object.entries(cardSamples))
     for (const [thing, sample] of Object.entries(things)) {
@@ -69,7 +69,7 @@ function endsAt(svg: string, share: number): boolean {
 }
 
 test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
-  'in %s the choice of clothes lies where it does not hide what is tried on',
+  'in %s the cards for clothes do not hide the clothes that are tried on',
   (room) => {
     const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;
     const rowsOf = (path: string) => {

@@ -22,7 +22,7 @@ test('what the game asks for is made, and nothing else', () => {
 });
 
 test.each(all.filter(([, { loop }]) => !loop))(
-  '%s is small, is heard, does not clip and ends in silence',
+  '%s is short, audible, does not clip and ends in silence',
   (_, row) => {
     const { samples: sound, rate } = makeEffect(row);
     expect(sound.length / rate).toBeLessThan(2);

@@ -70,7 +70,7 @@ test('a brush given once stays with the tool', async () => {
   expect(toText(painter)[0]).toBe('.##.');
 });
 
-test('modules add to what a tool is told, the caller has the last word', async () => {
+test('modules add to the context of a tool, and the caller’s values win', async () => {
   const told = (context: Record<string, unknown>): PainterModule =>
     Object.assign(new PainterModule(), { getToolContext: () => context });
   const painter = painterWith({ a: told({ size: 1, ink: 'red' }), b: told({ size: 2, wet: true }) });
@@ -90,7 +90,7 @@ test.each([
   expect(() => createToolFactory().create(painterWith({}), config)).toThrow(message);
 });
 
-test('an operation that nobody knows fails at the first pixel', async () => {
+test('an unknown operation fails at the first pixel', async () => {
   const painter = painterWith({});
   const pixelChangesHandler = { type: 'operation', operation: ['*=', { value: 1 }, { value: 1 }] };
   await painter.init(1, 1, {

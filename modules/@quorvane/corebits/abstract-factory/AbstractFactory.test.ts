@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { AbstractFactory } from './AbstractFactory';
 
-test('an object gets its defaults under the given options, and never the table itself', () => {
+test('given options override the defaults, and each object has its own copy of them', () => {
   class Effect {
     constructor(readonly options: { area: { size: number; shape: string } }) {}
   }

@@ -55,7 +55,7 @@ test('a singleton is made once, a recipe derived from it each time', () => {
   expect(di.create<Cup[]>('cups')[2]).not.toBe(derived);
 });
 
-test('nor is what is made from a singleton of the enclosing recipe', () => {
+test('what is derived from a singleton of the enclosing recipe is made anew each time', () => {
   const di = new DI({
     cup: DI.instance(Cup, DI.fromBuilder('plate'), DI.fromCtx('plate'))
       .builders({ plate: DI.singleton(Plate) })
@@ -66,7 +66,7 @@ test('nor is what is made from a singleton of the enclosing recipe', () => {
   expect(next.second).not.toBe(first.second);
 });
 
-test('an empty result is never kept', () => {
+test('an empty result is never cached', () => {
   const answer = vi.fn(() => 0);
   const di = new DI({ zero: DI.closure(answer).singleton() });
   di.create('zero');
@@ -74,7 +74,7 @@ test('an empty result is never kept', () => {
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-test('context entries see the earlier ones, a template overrides the deriving recipe, the caller gets all', () => {
+test('context entries see earlier ones, the template’s entries win, and the caller gets them all', () => {
   const di = new DI({
     base: DI.instance(Cup, { who: DI.ctx('who'), guest: DI.ctx('guest') }).ctx({ who: 'template' }),
     cup: DI.from('base').ctx({ who: 'deriving', host: DI.instance(Cup), twin: DI.ctx('host') }),
@@ -94,7 +94,7 @@ test('templates also come from the enclosing recipe: its builders and unresolved
   expect(cup.options).toEqual({ a: new Plate({ size: 2, flat: true }), b: new Cup({ hot: true }) });
 });
 
-test('arguments merge by position: a recipe stays, what is no record replaces, a hole keeps', () => {
+test('arguments merge by position: a recipe stays, records merge, other values replace, gaps keep the old', () => {
   const base = DI.instance(Cup, DI.instance(Plate), 'saucer');
   expect(make(DI.from('base', { lost: 1 }), { base })).toEqual(new Cup(new Plate() as never, 'saucer'));
   expect(make(DI.from('base', undefined, 'spoon'), { base }).second).toBe('spoon');
@@ -104,7 +104,7 @@ test('arguments merge by position: a recipe stays, what is no record replaces, a
   });
 });
 
-test('failures name the key and the way to it', () => {
+test('an error names the key at fault and the path to it', () => {
   const failures: [unknown, string | RegExp][] = [
     [cfg('gone'), 'Отсутствует DI конфигурация: gone'],
     [DI.from('gone'), 'Отсутствует DI конфигурация: gone'],
@@ -131,7 +131,7 @@ test('two inline singletons at one position are refused instead of mixed up', ()
   expect(() => di.create('plate')).toThrow('Another inline singleton already holds the position arg:0');
 });
 
-test('a factory lays run options over the recipe, untouched', () => {
+test('a factory lays run options over the recipe without changing either', () => {
   const node = new Plate();
   const factory = new ObjectFactory(new DI({ size: DI.value(3) }), {
     show: DI.instance(Cup, { size: cfg('size'), title: 'old' }),

@@ -11,7 +11,7 @@ beforeEach(() => {
   heard = [];
 });
 
-test('higher priorities hear first, equal ones in the order they came', () => {
+test('listeners of higher priority come first, equal ones in the order they were added', () => {
   for (const [name, priority] of [
     ['a', 0],
     ['b', 5],
@@ -24,7 +24,7 @@ test('higher priorities hear first, equal ones in the order they came', () => {
   expect(heard).toEqual(['b', 'd', 'a', 'c']);
 });
 
-test('emitting completes with all results, or fails with the first failure after calling everybody', async () => {
+test('emit resolves with all results, or fails with the first failure after calling every listener', async () => {
   emitter.on('ask', async (n: number) => n + 1);
   emitter.on('ask', (n: number) => n + 2);
   expect(await emitter.emit('ask', 1)).toEqual([2, 3]);
@@ -36,7 +36,7 @@ test('emitting completes with all results, or fails with the first failure after
   expect(heard).toEqual(['still called']);
 });
 
-test('a listener that throws at once stops the rest and its fault leaves emit', () => {
+test('a listener that throws synchronously stops the later ones, and emit throws its error', () => {
   emitter.on('go', () => {
     throw new Error('broken');
   });
@@ -45,7 +45,7 @@ test('a listener that throws at once stops the rest and its fault leaves emit', 
   expect(heard).toEqual([]);
 });
 
-test('a once listener that emits again does not hear itself and leaves by its context only', () => {
+test('a once listener that emits again does not hear itself, and is removed only with its context', () => {
   const owner = {};
   const callback = () => {
     heard.push('once');
@@ -62,7 +62,7 @@ test('a once listener that emits again does not hear itself and leaves by its co
   expect(heard).toEqual(['once']);
 });
 
-test('who comes or leaves during an emit changes only the next one', () => {
+test('a listener added or removed during an emit affects only the next emit', () => {
   const leaving = hear('leaving');
   emitter.once('go', () => {
     emitter.remove('go', leaving);
@@ -75,7 +75,7 @@ test('who comes or leaves during an emit changes only the next one', () => {
   expect(heard).toEqual(['leaving', 'new']);
 });
 
-test('the event 1 of a list and the event "1" of a record are the same, two tokens never', () => {
+test('the event 1 and the event "1" are the same, two symbols of the same name are not', () => {
   emitter.on('1', hear('one'));
   emitter.on(Symbol('same'), hear('token'));
   emitter.emit(1);
@@ -83,7 +83,7 @@ test('the event 1 of a list and the event "1" of a record are the same, two toke
   expect(heard).toEqual(['one']);
 });
 
-test('a component that listens falls silent when it is destroyed', () => {
+test('a destroyed component no longer hears events', () => {
   abstract class Component {
     onDestroy(): void {
       heard.push('base');

@@ -22,7 +22,7 @@ afterAll(() => {
   server.close();
 });
 
-test('any reply completes, and can be read again', async () => {
+test('a reply of any status completes the request, and can be read again', async () => {
   const headers = { 'Content-Type': 'application/json' };
   const reply = await Fetch(`${host}/gone`, { method: 'post', headers, body: '{}' });
   expect([reply.ok, reply.status, reply.url]).toEqual([false, 410, `${host}/gone`]);
@@ -32,7 +32,7 @@ test('any reply completes, and can be read again', async () => {
   expect(await (await Fetch(host, { headers })).json()).toEqual({ method: 'GET', type: null });
 });
 
-test('no reply fails by its kind', async () => {
+test('a request without a reply fails as a timeout or as an error', async () => {
   await expect(Fetch(`${host}/silent`, { timeout: 30 })).rejects.toMatchObject({ type: 'timeout' });
   await expect(Fetch('http://127.0.0.1:1')).rejects.toMatchObject({ type: 'error' });
 });

@@ -13,7 +13,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-test('a getter finds what was not there when it was made', () => {
+test('a getter finds nodes and components that were added after it was made', () => {
   const board = new NodeGetter('Canvas/board');
   const lamp = new ComponentGetter(Lamp);
   expect(() => board.get()).toThrow("Not found Node by path 'Canvas/board'");

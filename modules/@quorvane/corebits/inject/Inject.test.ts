@@ -12,7 +12,7 @@ class Scene {
 
 afterEach(() => Inject.setRegistry(null));
 
-test('a scene gets its services on first read, each scene its own', () => {
+test('each scene gets its own services when it first reads them', () => {
   const scene = new Scene();
   expect(() => scene.cup).toThrow('Not found inject registry, need call Inject.setRegistry()');
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { deepMerge } from './deepMerge';
 
-test('records merge entry by entry, lists are replaced, a missing value overwrites', () => {
+test('records merge entry by entry, lists are replaced, and an undefined value also overwrites', () => {
   const window = { layout: { icon: 'cup', size: 2 }, buttons: ['ok', 'no'], title: 'hello' };
   const merged = deepMerge(window, { layout: { size: 3 }, buttons: ['yes'], title: undefined });
   expect(merged).toStrictEqual({ layout: { icon: 'cup', size: 3 }, buttons: ['yes'], title: undefined });
@@ -18,7 +18,7 @@ test('the result shares no list or record with its sources, but keeps instances 
   expect(merged[token]).toEqual({ deep: true, other: 1 });
 });
 
-test('a served record cannot reach the prototype of all objects', () => {
+test('a record from the server cannot change the prototype of all objects', () => {
   const merged = deepMerge(
     { a: {} },
     JSON.parse('{"__proto__": {"bad": 1}, "a": {"__proto__": {"bad": 1}}}'),

@@ -27,7 +27,7 @@ test('draws stay inside their bounds', () => {
   expect(random.uuid()).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
 });
 
-test('weights decide, whole-number names are counted first, and weight 0 never wins', () => {
+test('a weighted draw counts whole-number names first, and never picks weight 0', () => {
   const draw = (weights: Record<string, number>, n: number) => {
     const random = new Random();
     Object.assign(random, { next: () => n });

@@ -3,7 +3,7 @@ import { ScriptLoader } from './ScriptLoader';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('an outside script ends with its event', async () => {
+test('loading an outside script ends with the event of the script', async () => {
   class Script extends EventTarget {
     src = '';
     async = false;

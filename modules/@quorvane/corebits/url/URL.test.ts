@@ -31,7 +31,7 @@ test('an address can be changed part by part', () => {
   expect([url.search, url.hash, url.searchParams.getAll('new')]).toEqual(['', 'end', null]);
 });
 
-test('a name keeps its first place until it is set anew', () => {
+test('a parameter keeps the place of its first value until it is set anew', () => {
   const params = new URLSearchParams();
   for (const [name, value] of [
     ['a', 1],
@@ -53,7 +53,7 @@ test('a name keeps its first place until it is set anew', () => {
   ]);
 });
 
-test('only what is missing is added', () => {
+test('only the missing part of a prefix or suffix is added', () => {
   expect([ensureStartsWith('a', '/'), ensureStartsWith('/a', '//'), ensureStartsWith('', '/')]).toEqual([
     '/a',
     '//a',

@@ -43,7 +43,7 @@ afterEach(() => {
   installNativeBridge();
 });
 
-test('failed loads come back ever later, up to the last delay', async () => {
+test('a failed ad is loaded again after ever longer delays, up to a limit', async () => {
   provider.failures = 9;
   const service = listen(new AdService(provider, storeBuild));
   await service.init();
@@ -55,7 +55,7 @@ test('failed loads come back ever later, up to the last delay', async () => {
   expect(service.hasAd()).toBe(true);
 });
 
-test('one ad is shown once, and the next one is loaded at once', async () => {
+test('an ad is shown a single time, and the next one is loaded immediately', async () => {
   const service = listen(new AdService(provider, storeBuild));
   await expect(service.showAd()).rejects.toBeUndefined();
   await service.init();
@@ -114,7 +114,7 @@ test('without an available provider nothing is loaded', async () => {
   expect(service.hasAd()).toBe(false);
 });
 
-test('the phone starts its ads once, and says what a show has earned', async () => {
+test('the phone starts its ad service once, and reports what each ad has earned', async () => {
   const init = vi.fn(async () => {});
   const loadRewardedAd = vi.fn(async () => {});
   installNativeBridge({ AppLovinMax: { init, loadRewardedAd, showRewardedAd: async () => revenue } });

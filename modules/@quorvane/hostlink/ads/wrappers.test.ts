@@ -16,7 +16,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('only so many ads, and only so often', async () => {
+test('the number of ads and the time between them are limited', async () => {
   const ads = new LimitedAdProvider(new MockAdProvider({ adRevenue: { amount: 1 } }), {
     timeout: 60,
     showCount: 2,
@@ -31,7 +31,7 @@ test('only so many ads, and only so often', async () => {
   expect(ads.getShowCount()).toBe(0);
 });
 
-test('players on a computer and those who have switched ads off see none', () => {
+test('players on a computer and players who have switched ads off see no ads', () => {
   const params: Record<string, boolean> = {};
   const userStorage = { getParam: (name: string) => params[name] };
   const device = new DeviceInfo();
@@ -47,7 +47,7 @@ test('players on a computer and those who have switched ads off see none', () =>
   expect(ads.isAvailable()).toBe(false);
 });
 
-test('the game leaves the full screen for an ad and comes back, also when the ad fails', async () => {
+test('the game leaves the full screen for an ad and returns to it, even if the ad fails', async () => {
   const modes: number[] = [];
   class Screen extends MockScreenProvider {
     mode = ScreenWindowMode.FULLSCREEN;
@@ -81,7 +81,7 @@ test('the game leaves the full screen for an ad and comes back, also when the ad
   expect(screenProvider.mode).toBe(ScreenWindowMode.WINDOWED);
 });
 
-test('the portal shows an ad that it has loaded, once, and to its end', async () => {
+test('the portal shows a loaded ad once, and to its end', async () => {
   let close = (): void => {};
   const showAdsCompletedAsync = new Promise<void>((resolve) => {
     close = resolve;

@@ -25,7 +25,7 @@ function place(...broken: string[]) {
   return { heard, init: hear('init'), setUserId: hear('setUserId'), logEvent: hear('logEvent') };
 }
 
-test('a place that fails to start or to listen keeps nothing from the others', async () => {
+test('an analytics provider that fails to start or to log does not affect the others', async () => {
   const [first, unable, deaf, last] = [place(), place('init'), place('logEvent'), place()];
   const all = new CompositeAnalyticsProvider({ providers: [first, unable, deaf, last] });
   await all.init('now');
@@ -35,7 +35,7 @@ test('a place that fails to start or to listen keeps nothing from the others', a
   expect(unable.logEvent).not.toHaveBeenCalled();
 });
 
-test('only when every place fails does the whole fail', async () => {
+test('a call fails only when every analytics provider fails', async () => {
   const all = new CompositeAnalyticsProvider({ providers: [place('logEvent', 'setUserId')] });
   await expect(all.logEvent('game')).rejects.toThrow('All providers failed to log event');
   await all.init();
@@ -64,7 +64,7 @@ test.each([
   ['silent', []],
   ['unknown', []],
   ['toString', []],
-])('the event "%s" is put into the words of the place', async (name, sent) => {
+])('the event "%s" is translated into the names of the analytics provider', async (name, sent) => {
   const provider = place();
   await new EventMapperAnalyticsProvider({ provider, events }).logEvent(name, { n: 1 });
   expect(provider.heard).toEqual(sent);

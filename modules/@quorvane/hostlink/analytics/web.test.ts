@@ -26,7 +26,7 @@ test('the pixel keeps calls until its script can take them', async () => {
   expect(pixel.queue).toHaveLength(2);
 });
 
-test('the web sdk is used when the page has brought it', async () => {
+test('the web SDK is used when the page has loaded it', async () => {
   const provider = new FirebaseWebAnalyticsProvider({ measurementId: 'G-1' });
   await expect(provider.init()).rejects.toThrow('Firebase sdk not imported');
   await expect(provider.logEvent('open')).rejects.toThrow('Firebase analytics not available');

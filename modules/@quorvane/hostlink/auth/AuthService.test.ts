@@ -67,7 +67,7 @@ test('the phone signs the player in when the games service does not', async () =
   ]);
 });
 
-test('a provider that tells of another player is heard through the service', async () => {
+test('the service passes on that a provider has another player', async () => {
   const provider = new AuthProvider();
   const service = new AuthService({ providers: [provider] });
   await Promise.all([service.init()]);
@@ -78,7 +78,7 @@ test('a provider that tells of another player is heard through the service', asy
   expect(told).toEqual([['unknown', 'eva']]);
 });
 
-test('a sign-in is held, remembered and handed over, or fails with its cause', async () => {
+test('a signed-in account is stored and passed to the handler, or the sign-in fails with its cause', async () => {
   const handler = {
     onSignIn: vi.fn(async () => {}),
     onSignOut: async () => {},
@@ -101,7 +101,7 @@ test('a sign-in is held, remembered and handed over, or fails with its cause', a
   await expect(service.signIn('local')).rejects.toThrow('refused');
 });
 
-test('who waits for the end of a sign-up hears of it, whatever fails', async () => {
+test('a failed sign-up is always reported to its caller', async () => {
   installNativeBridge();
   class Broken extends BaseAuthHandler {
     override async onSignUpFail(): Promise<void> {
@@ -118,7 +118,7 @@ test('who waits for the end of a sign-up hears of it, whatever fails', async () 
   expect(heard).toEqual([...failure, ...failure]);
 });
 
-test('a sign-out drops the account although its provider fails', async () => {
+test('a sign-out removes the account even if its provider fails', async () => {
   const { service } = openStoreBuild();
   await service.signUp();
   vi.spyOn(DeviceAuthProvider.prototype, 'signOut').mockRejectedValue(new Error('offline'));
@@ -137,7 +137,7 @@ test('default kinds of sign-in always count and are never stored', async () => {
   expect(await inner.getAuthorizedProviders()).toEqual(['device']);
 });
 
-test('one account is chosen for those who know only one', async () => {
+test('a handler that can take only one account gets a single one', async () => {
   const chosen: string[] = [];
   const single = {
     onSignIn: async ({ type }: AuthPayload) => void chosen.push(type),

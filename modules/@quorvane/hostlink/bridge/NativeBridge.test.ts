@@ -6,7 +6,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a call reaches the phone with its arguments and as a call of its service', async () => {
+test('a call reaches the phone with its arguments, as a method of its service', async () => {
   const Notification = {
     planned: [] as unknown[],
     async add(...reminder: unknown[]) {
@@ -18,7 +18,7 @@ test('a call reaches the phone with its arguments and as a call of its service',
   expect(Notification.planned).toEqual([[10, 'hey', 'Energy', 'is full', 60]]);
 });
 
-test('a call ends although the phone lacks it, throws or stays silent', async () => {
+test('a call ends even if the phone lacks the method, throws or never answers', async () => {
   vi.useFakeTimers();
   await expect(nativeBridge.Device.getDeviceId()).rejects.toThrow('The phone has no Device.getDeviceId');
   installNativeBridge({

@@ -11,7 +11,7 @@ afterEach(() => {
 const after = (seconds: number) =>
   new Promise((resolve) => setTimeout(() => resolve(seconds), seconds * 1000));
 
-test('who is silent uses up the patience with the others, but not with what answers at once', async () => {
+test('slow answers use up the waiting time of later ones, but an immediate answer still arrives', async () => {
   const patience = new Patience(4);
   const start = Date.now();
   const ask = (seconds: number) => patience.waitFor(after(seconds), 'it').catch(() => 'nothing');

@@ -19,7 +19,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the phone tells once what it is, and the game starts without the answer too', async () => {
+test('the game reads the device info of the phone, and starts even without it', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   const device = new NativeDeviceInfo();
   await device.init();
@@ -30,7 +30,7 @@ test('the phone tells once what it is, and the game starts without the answer to
   expect(isPlayedOnPC(device)).toBe(true);
 });
 
-test('a screen that is switched off refuses, and only asked modes reach the phone', async () => {
+test('a disabled screen provider refuses every call, and the phone gets only real changes of mode', async () => {
   const asked: number[] = [];
   let mode = 1;
   const Device = {
@@ -62,12 +62,12 @@ test('a screen that is switched off refuses, and only asked modes reach the phon
   await expect(manager.toggleFullScreenWindowMode()).rejects.toBe('ScreenWindowMode type 7 not support');
 });
 
-test('without a way to switch the game is in a window', async () => {
+test('the game counts as windowed when the full screen can’t be switched', async () => {
   const manager = new ScreenManager({ screenProvider: new MockScreenProvider() });
   expect([manager.isAvailable(), await manager.isFullScreenWindowMode()]).toEqual([false, false]);
 });
 
-test('an older browser is asked by its own names, and may refuse', async () => {
+test('the full screen is requested by the names of older browsers, which may refuse', async () => {
   const page = {
     webkitIsFullScreen: false,
     documentElement: {

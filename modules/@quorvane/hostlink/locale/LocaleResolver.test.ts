@@ -11,7 +11,7 @@ test.each([
   ['en-AU', 'b'],
   ['pt', 'd'],
   ['fr', 'fr'],
-])('%s is called %s here', async (defaultLocale, name) => {
+])('the locale %s becomes %s', async (defaultLocale, name) => {
   expect(await new LocaleResolver({ defaultLocale, localeMap }).getLocale()).toBe(name);
 });
 

@@ -85,13 +85,13 @@ test('a purchase is paid, given and released, and can be made again', async () =
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
 });
 
-test('what was paid for and never received is given instead of sold again', async () => {
+test('a purchase that was paid for but never received is given instead of sold again', async () => {
   const store = new Store([held('gems')]);
   await open(store).purchase(gems);
   expect([store.sold, goods.given]).toEqual([0, ['gems']]);
 });
 
-test('goods that the store did not let go of are given once, also after a restart', async () => {
+test('the goods of a purchase that the store did not release are given once, also after a restart', async () => {
   const store = new Store();
   store.isConsumingBroken = true;
   const service = open(store);
@@ -110,7 +110,7 @@ test('goods that the store did not let go of are given once, also after a restar
   expect([store.sold, goods.given]).toEqual([3, ['gems', 'gems', 'gems']]);
 });
 
-test('a purchase that the store lets go of while somebody asks for it again is given and released once', async () => {
+test('a purchase requested again while the store releases it is given and released once', async () => {
   const store = new Store();
   const service = open(store);
   let letGo = () => {};
@@ -128,7 +128,7 @@ test('a purchase that the store lets go of while somebody asks for it again is g
   expect([goods.given, consume.mock.calls.length, service.hasUnreleased]).toEqual([['gems'], 1, false]);
 });
 
-test('a purchase without a transaction is let go of before anybody can ask for it again', async () => {
+test('a purchase without a transaction is released before it can be requested again', async () => {
   const store = new Store([held('gems', '')]);
   store.isConsumingBroken = true;
   await expect(open(store).sync()).rejects.toThrow('no network');
@@ -137,7 +137,7 @@ test('a purchase without a transaction is let go of before anybody can ask for i
   expect(await store.getPurchases()).toEqual([]);
 });
 
-test('the same purchase is given once when two ask for it, or the store lists it too long', async () => {
+test('a purchase is given once, even if two callers request it or the store lists it for too long', async () => {
   const store = new Store([held('gems', '1'), held('gems', '1'), held('gold', '2')]);
   const service = open(store);
   await Promise.all([service.sync(), service.purchase(gems)]);
@@ -159,7 +159,7 @@ test.each([
   ['purchaseComplete', 1],
   ['consumeBegin', 1],
   ['paymentComplete', 1],
-])('a listener of "%s" that fails: %i sold and given', async (event, count) => {
+])('when a listener of "%s" fails, %i purchases are sold and given', async (event, count) => {
   const store = new Store();
   const service = open(store);
   service.events.on(event, () => Promise.reject(new Error('broken')));
@@ -172,7 +172,7 @@ test.each([
   expect(heard.at(-1)).toBe('paymentEnd');
 });
 
-test('the store says what can be bought; products can only be added before', async () => {
+test('the store decides which products can be bought, and none can be added afterwards', async () => {
   class SmallStore extends Store {
     override async getProducts(): Promise<Product[]> {
       const price = { currency: 'EUR', prices: { EUR: '4,99 €' }, priceAmounts: { EUR: 4.99 } };

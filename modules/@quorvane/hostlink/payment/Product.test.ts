@@ -10,7 +10,7 @@ test.each([
   [30, 10, 14.29],
   [150, 8, 8],
   [-5, 8, 8],
-])('%i percent off, now %f: before it was %f', (discountPercentage, amount, before) => {
+])('with %i percent off and a price of %f, the old price is %f', (discountPercentage, amount, before) => {
   const product = new Product({ currency: 'USD', priceAmounts: { USD: amount }, discountPercentage });
   expect(product.preDiscountPrice).toBe(before);
 });
@@ -25,7 +25,7 @@ test('a formatter writes the prices that it knows', () => {
   expect([product.price, product.preDiscountPrice]).toEqual(['$5', 'was 5']);
 });
 
-test('the catalogue keeps its texts unless it asks for those of the store', () => {
+test('a product keeps its own texts unless it asks for those of the store', () => {
   const store = new Product({ currency: 'EUR', prices: { EUR: '1 €' }, payload: { b: 2 } });
   const own = { title: 'Gems', currency: 'USD', prices: { USD: '$1' }, payload: { a: 1 } };
   const [keeping, taking] = [new Product(own), new Product({ ...own, mergeContent: true })];
@@ -37,7 +37,7 @@ test('the catalogue keeps its texts unless it asks for those of the store', () =
   expect([copy.title, copy.price, copy.isAvailable]).toEqual(['Few gems', '1 €', false]);
 });
 
-test('the phone sells under ids and prices of its own', async () => {
+test('on the phone a product has its own id and price', async () => {
   const asked: unknown[] = [];
   const record = { productId: 'hm.gems', transactionId: 't1', token: 'abc' };
   installNativeBridge({

@@ -33,20 +33,23 @@ test.each([
   ['without a signature', tokenOf({ userId: 'c1' }, keys.privateKey, 'none'), null],
   ['of last year', tokenOf({ userId: 'c1', exp: 1 }), null],
   ['without sense', 'abc', null],
-])('CrazyGames: a token %s is read or not', async (_name, token, claims) => {
-  const publicKey = keys.publicKey.export({ type: 'spki', format: 'pem' });
-  vi.stubGlobal('fetch', async () => Response.json({ publicKey }));
-  const user = { getUser: vi.fn(async () => ({ username: 'eva' })), getUserToken: async () => token };
-  vi.stubGlobal('CrazyGames', { SDK: { init: async () => {}, user } });
-  const sdk = new CrazyGamesPlatformSDK();
-  await expect(sdk.initPlayer()).rejects.toThrow('not initialized');
-  await sdk.init();
-  expect(await sdk.getUserAuthDataFromApi()).toBeNull();
-  await sdk.initPlayer();
-  await sdk.initPlayer();
-  expect(user.getUser).toHaveBeenCalledOnce();
-  expect(await sdk.getUserAuthDataFromApi()).toEqual(claims);
-});
+])(
+  'CrazyGames: a token is read only if it is valid and signed by the portal: %s',
+  async (_name, token, claims) => {
+    const publicKey = keys.publicKey.export({ type: 'spki', format: 'pem' });
+    vi.stubGlobal('fetch', async () => Response.json({ publicKey }));
+    const user = { getUser: vi.fn(async () => ({ username: 'eva' })), getUserToken: async () => token };
+    vi.stubGlobal('CrazyGames', { SDK: { init: async () => {}, user } });
+    const sdk = new CrazyGamesPlatformSDK();
+    await expect(sdk.initPlayer()).rejects.toThrow('not initialized');
+    await sdk.init();
+    expect(await sdk.getUserAuthDataFromApi()).toBeNull();
+    await sdk.initPlayer();
+    await sdk.initPlayer();
+    expect(user.getUser).toHaveBeenCalledOnce();
+    expect(await sdk.getUserAuthDataFromApi()).toEqual(claims);
+  },
+);
 
 test.each(['', '#%', '#{"name":"eva"}', '#null'])('an address ending in "%s" names no player', (end) => {
   vi.stubGlobal('location', { href: `https://portal.test/${end}` });
@@ -64,16 +67,19 @@ test.each([
   ['earned, then broken', ['onRewarded', 'onError'], true],
   ['closed too early', ['onClose', 'onRewarded'], false],
   ['broken', ['onError'], false],
-] as const)('Yandex Games: a video that is %s', async (_name, steps, isEarned) => {
-  const showRewardedVideo = ({ callbacks }: { callbacks: Callbacks }) => {
-    for (const step of steps) callbacks[step](new Error('broken'));
-  };
-  vi.stubGlobal('YaGames', { init: async () => ({ adv: { showRewardedVideo } }) });
-  const sdk = new YandexGamesPlatformSDK();
-  await sdk.init();
-  const [{ status }] = await Promise.allSettled([sdk.showRewardedVideo()]);
-  expect(status).toBe(isEarned ? 'fulfilled' : 'rejected');
-});
+] as const)(
+  'Yandex Games: a video counts only if the reward comes before the end: %s',
+  async (_name, steps, isEarned) => {
+    const showRewardedVideo = ({ callbacks }: { callbacks: Callbacks }) => {
+      for (const step of steps) callbacks[step](new Error('broken'));
+    };
+    vi.stubGlobal('YaGames', { init: async () => ({ adv: { showRewardedVideo } }) });
+    const sdk = new YandexGamesPlatformSDK();
+    await sdk.init();
+    const [{ status }] = await Promise.allSettled([sdk.showRewardedVideo()]);
+    expect(status).toBe(isEarned ? 'fulfilled' : 'rejected');
+  },
+);
 
 test('Yandex Games: a banner is asked for only when none is there', async () => {
   const status = { stickyAdvIsShowing: true, reason: '' };
@@ -88,7 +94,7 @@ test('Yandex Games: a banner is asked for only when none is there', async () => 
   await expect(sdk.showBannerAd()).rejects.toThrow('no fill');
 });
 
-test('the connector is not waited for', async () => {
+test('the platform starts without waiting for the connector', async () => {
   const log = vi.spyOn(console, 'log').mockReturnValue();
   const callbacks: (() => void)[] = [];
   const part = { whenConnected: (callback: () => void) => void callbacks.push(callback) };
@@ -98,7 +104,7 @@ test('the connector is not waited for', async () => {
   expect(log.mock.calls).toEqual([['[connector-sdk] ads connected']]);
 });
 
-test("the platform's own loading screen goes first, then a shortcut is offered", async () => {
+test('the platform’s loading screen is completed first, and then a shortcut is offered', async () => {
   expect(new PlatformLauncher().hasLoadingProgress()).toBe(true);
   const loadScript = vi.spyOn(ScriptLoader, 'loadScript').mockResolvedValue(new Event('load'));
   const kit = {

@@ -68,7 +68,7 @@ test.each([
   expect(updateData).not.toHaveBeenCalled();
 });
 
-test('without a copy the game starts without flags, and without an address it says so', async () => {
+test('without stored flags the game starts with none, and a missing address is an error', async () => {
   const { config } = flagsFor(new Error('no answer'));
   await config.init();
   await expect(config.getJSON('shop')).rejects.toThrow('not defined');

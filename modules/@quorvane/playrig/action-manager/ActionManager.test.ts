@@ -45,7 +45,7 @@ beforeEach(() => {
   }
 });
 
-test('overlapping runs begin and end once', async () => {
+test('overlapping runs share one begin event and one end event', async () => {
   let finish = () => {};
   table['long'] = say('long', { until: DI.raw(new Promise<void>((resolve) => (finish = resolve))) });
   table['short'] = say('short');
@@ -60,7 +60,7 @@ test('overlapping runs begin and end once', async () => {
   expect([log[0], log.at(-1)]).toEqual(['beginActions', 'endActions']);
 });
 
-test('run options reach the action as they are, over those of the table', async () => {
+test('run options reach the action unchanged, and override those of the table', async () => {
   const options = { text: 'new', thing: new Map() };
   let given: ActionOptions & { thing?: unknown } = {};
   table['spy'] = DI.closure(
@@ -75,7 +75,7 @@ test('run options reach the action as they are, over those of the table', async 
   expect(given.thing).toBe(options.thing);
 });
 
-test('no action fails by a faulty listener that nobody waits for', async () => {
+test('a failing listener of a begin, error or end event does not make the action fail', async () => {
   const faults: string[] = [];
   const forget = errorHook.on((error) => faults.push((error as Error).message));
   for (const event of ['beginActions', 'errorAction', 'endActions']) {
@@ -93,7 +93,7 @@ test('no action fails by a faulty listener that nobody waits for', async () => {
   expect(faults).toEqual(['beginActions', 'endActions', 'beginActions', 'errorAction', 'endActions']);
 });
 
-test('what cannot be built fails at once and without events', () => {
+test('an action that can’t be built fails at once and without events', () => {
   table['nothing'] = DI.closure(() => null);
   expect(() => manager.run('nothing')).toThrow('Not found action by key: nothing');
   expect(() => manager.run('gone')).toThrow('gone must be InstanceBuilderDI');
@@ -112,7 +112,7 @@ test('a failing action or listener fails the run and leaves nothing running', as
   expect([manager.hasRunAction(), manager.getRunningActions()]).toEqual([false, []]);
 });
 
-test('a replacement runs in the place of an action, if asked only once', async () => {
+test('a replacement runs instead of an action, every time or only once', async () => {
   Object.assign(table, { a: say('a'), b: say('b'), c: say('c') });
   manager.replace('a', 'b', true);
   manager.replace('c', 'b');
@@ -121,7 +121,7 @@ test('a replacement runs in the place of an action, if asked only once', async (
   expect(log).toContain('beforeAction c');
 });
 
-test('a slot runs its first action with its defaults under the given options, an empty one nothing', async () => {
+test('a slot runs its first action with defaults and the given options, an empty slot runs nothing', async () => {
   const slot = Symbol('reward');
   table['say'] = say('table');
   const caller = callerOf([[slot, 'say', { text: 'default' }], [slot, 'gone'], ['empty']]);

@@ -4,7 +4,7 @@ import { LocalStorage } from './LocalStorage';
 
 beforeEach(() => storage.setBacking(new MemoryBacking(60)));
 
-test('values live under their prefix and go without touching others', async () => {
+test('values are stored under a prefix, and removed without touching others', async () => {
   const mine = new LocalStorage();
   mine.setPrefix('p');
   storage.set('q.k', '5');
@@ -20,7 +20,7 @@ test('values live under their prefix and go without touching others', async () =
   expect([storage.count, storage.get('q.k')]).toEqual([1, '5']);
 });
 
-test('a broken text reads as nothing, a full device refuses aloud', async () => {
+test('a broken text reads as undefined, and a full device throws', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const local = new LocalStorage();
   storage.set('broken', '{');
@@ -30,7 +30,7 @@ test('a broken text reads as nothing, a full device refuses aloud', async () => 
   await expect(local.setItem('big', 'x'.repeat(60))).rejects.toThrow();
 });
 
-test('a storage without a prefix never wipes the device', async () => {
+test('clearing a storage without a prefix deletes nothing', async () => {
   storage.set('save', '1');
   await new LocalStorage().clear();
   expect(storage.get('save')).toBe('1');

@@ -78,7 +78,7 @@ test('the button opens one panel, and there is no button where there is no conso
   expect(panelNode()).toBeNull();
 });
 
-test('menus open and close; one without rows is not shown, and a generated one is written anew', async () => {
+test('menus open and close, an empty menu is hidden, and a generated menu is rebuilt each time', async () => {
   const clock = new Clock();
   await open({
     shop: { title: 'shop', items: { empty: { title: 'empty', items: [] }, reset: { title: 'reset' } } },
@@ -95,7 +95,7 @@ test('menus open and close; one without rows is not shown, and a generated one i
   expect(rows().at(-1)).toBe("3 o'clock");
 });
 
-test('a command gets what was typed, and hears nothing when the tester cancels', async () => {
+test('a command gets the typed text, and is not called when the tester cancels', async () => {
   const heard = vi.fn();
   const run = vi.fn(async () => {});
   const after = new CallbackDevConsoleCommand({ callback: () => heard('after') });
@@ -130,7 +130,7 @@ test('a command gets what was typed, and hears nothing when the tester cancels',
   await expect(asked).rejects.toBeUndefined();
 });
 
-test('the first of several commands that fails ends them all', async () => {
+test('the first failing command stops the ones after it', async () => {
   const heard: string[] = [];
   const say = (text: string, fails = false) =>
     new CallbackDevConsoleCommand({

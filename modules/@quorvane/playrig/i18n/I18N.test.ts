@@ -37,7 +37,7 @@ test('parameters that are keys are translated first', () => {
   expect(i18n.t('menu.play', {}, 'en')).toBe('Play');
 });
 
-test('a path replaces one text, a registration without one the whole branch', () => {
+test('a registration with a path replaces one text, one without a path the whole branch', () => {
   const i18n = store();
   i18n.registerLanguage('en', 'Leave', 'menu.exit');
   i18n.registerLanguage('fr', 'Jouer', 'menu.deep.play');
@@ -50,7 +50,7 @@ test('a path replaces one text, a registration without one the whole branch', ()
   expect(i18n.t('menu.play', {}, 'en')).toBe('menu.play');
 });
 
-test('variants are drawn by the given luck, at every level of a key', () => {
+test('variants are drawn with the given random source, at every level of a key', () => {
   const variants = ['a', 'b', 'c'];
   const i18n = store({ random: new Random('luck') });
   i18n.registerLanguage('en', { hi: variants, talk: [{ line: 'one' }, { line: 'two' }] });
@@ -60,7 +60,7 @@ test('variants are drawn by the given luck, at every level of a key', () => {
   expect(['one', 'two']).toContain(i18n.t('talk.line'));
 });
 
-test('a part of the key can be chosen when it is asked for', () => {
+test('a part of a key can be filled in by a provider', () => {
   class Season extends TranslationSegmentProvider {
     override getSegment(): string {
       return 'play';
@@ -71,7 +71,7 @@ test('a part of the key can be chosen when it is asked for', () => {
   expect(() => i18n.t(`menu.\${year}`)).toThrow('Not found TranslationSegmentProvider: {year}');
 });
 
-test('without any language there is no answer', () => {
+test('without a default language no translation can be looked up', () => {
   expect(() => new I18N().t('a')).toThrow("Default lang wasn't set");
   const i18n = store();
   expect([i18n.isTranslationExist('cup'), i18n.isTranslationExist('gone')]).toEqual([true, false]);

@@ -47,7 +47,7 @@ function logOf(loader: Loader): string[] {
   return log;
 }
 
-test('progress joins units and finished tasks, and an error only finishes its task', async () => {
+test('progress combines units and finished tasks, and an error finishes only its own task', async () => {
   const [a, b] = [new ByHand('a'), new ByHand('b')];
   const loader = new Loader([a, b]);
   const log = logOf(loader);
@@ -95,7 +95,7 @@ test('a task may bring others, which belong to the run before it ends', async ()
   await done;
 });
 
-test('a listener that fails does not keep the run from its end', async () => {
+test('a failing listener does not keep the run from ending', async () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   const loader = new Loader([new LoadTask()]);
@@ -109,13 +109,13 @@ test('a listener that fails does not keep the run from its end', async () => {
   expect(faults).toEqual(['error', 'complete']);
 });
 
-test('a task that breaks off ends too', async () => {
+test('a task that throws still ends', async () => {
   const faults: unknown[] = [];
   await Loader.load([new LoadTask()], (error) => faults.push(error));
   expect(faults).toEqual([new Error('Load method not implemented')]);
 });
 
-test('a stopped run stays silent about its end', async () => {
+test('a stopped run does not report its end', async () => {
   const task = new ByHand('a');
   const loader = new Loader([task]);
   const log = logOf(loader);
@@ -126,7 +126,7 @@ test('a stopped run stays silent about its end', async () => {
   expect(log).toEqual(['start a', 'progress 0.75', 'finish a']);
 });
 
-test('a bundle task loads a folder or a file by its address, a missing bundle nothing', async () => {
+test('a bundle task loads a folder or a file by its address, and nothing from a missing bundle', async () => {
   const window = new Prefab(() => stage.canvas);
   bundles.setSource(memorySource({ ui: { 'win/a': window, 'win/b': { x: 1 }, 'winter/c': {} } }));
   const names = async (task: BundleLoadTask) => (await task.load()).map((asset: Asset) => asset.name);
@@ -144,7 +144,7 @@ test('a bundle task loads a folder or a file by its address, a missing bundle no
   ]);
 });
 
-test('a scene that cannot be had is an error of the run, not its end', async () => {
+test('a scene that can’t be loaded is reported as an error, but does not fail the run', async () => {
   const loader = new SceneLoader('nowhere', [new BundleLoadTask('nowhere')]);
   const log = logOf(loader);
   await loader.load();

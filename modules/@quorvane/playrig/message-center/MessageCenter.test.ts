@@ -22,7 +22,7 @@ beforeEach(async () => {
   await center.init();
 });
 
-test('a read message is acted on, told to the server and gone', async () => {
+test('a read message is handled, reported to the server and removed', async () => {
   const [anna, ben, request] = center.getMessages() as [Message, Message, Message];
   await center.read([anna, ben]);
   expect(handle.mock.calls[0]![0]).toEqual([anna, ben]);
@@ -41,7 +41,7 @@ test('a double tap gives one present', async () => {
   expect(handle).toHaveBeenCalledOnce();
 });
 
-test('when the server did not hear of it, only that is done again', async () => {
+test('when the report to the server fails, only the report is repeated', async () => {
   server.read.mockRejectedValueOnce(new Error('offline'));
   await expect(center.read([center.getMessages()[0]!])).rejects.toThrow('offline');
   await center.init();
@@ -59,7 +59,7 @@ test('a present that could not be given stays for another try', async () => {
   expect(handle).toHaveBeenCalledTimes(2);
 });
 
-test('of two messages read together only the one that failed is acted on again', async () => {
+test('when one of two messages read together fails, only that one is handled again', async () => {
   const [anna, ben] = center.getMessages() as [Message, Message];
   handle.mockImplementationOnce(async ([first], onHandled) => {
     onHandled(first!);
@@ -70,7 +70,7 @@ test('of two messages read together only the one that failed is acted on again',
   expect(handle.mock.lastCall![0]).toEqual([ben]);
 });
 
-test('batches that make no sense are refused', async () => {
+test('empty, mixed and unknown batches of messages are refused', async () => {
   const [anna, , request] = center.getMessages() as [Message, Message, Message];
   await expect(center.read([])).rejects.toThrow('Messages array is empty');
   await expect(center.read([anna, request])).rejects.toThrow('Messages is invalid for request');
@@ -81,7 +81,7 @@ test('batches that make no sense are refused', async () => {
   expect(server.send.mock.calls[0]![0]).toMatchObject({ userId: 'me', users: ['anna', 'ben'] });
 });
 
-test('limits tell how many may go, and to whom', () => {
+test('limits say how many messages can be sent, and to whom', () => {
   const limits = new MessageLimits({
     sendEnergy: { messageCount: 2, users: ['anna'] },
     requestEnergy: { messageCount: 0, users: ['anna'] },

@@ -33,7 +33,7 @@ beforeEach(() => {
   purchases = new PurchaseStorage({ storage });
 });
 
-test('purchases that come at once are all kept, each transaction once', async () => {
+test('purchases that arrive together are all kept, each transaction once', async () => {
   expect(await ids()).toEqual([]);
   const other = new PurchaseStorage({ storage });
   await Promise.all([
@@ -57,7 +57,7 @@ test('after a failed read nothing is overwritten, and the next change works agai
   expect(await ids()).toEqual(['a', 'c']);
 });
 
-test('an entry that could not be read back is refused, a stored one goes with the next removal', async () => {
+test('an incomplete purchase is not stored, and one already stored goes with the next removal', async () => {
   const { amount: _, ...incomplete } = buy('b');
   await expect(purchases.addPurchase(incomplete as PendingPurchase)).rejects.toThrow('amount');
   storage.text = JSON.stringify([{ ...buy('a'), payload: null }, incomplete, 5]);

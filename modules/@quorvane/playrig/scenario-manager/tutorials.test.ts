@@ -42,7 +42,7 @@ it.each([
   ['can’t be made', [[{ type: 'what?' }]]],
   ['fails', [[{ type: 'highlight' }]]],
   ['fails while another step of the group goes on', [[{ type: 'highlight' }, { ...dialog, holder: 'top' }]]],
-])('a scenario that %s gives back what the one before took', async (_how, groups) => {
+])('a scenario that %s releases what the previous one took', async (_how, groups) => {
   const { stage, play } = room;
   const first = play(...takeAll);
   await stage.play(1.5);
@@ -57,7 +57,7 @@ it.each([
   expect(leftovers()).toEqual(NOTHING);
 });
 
-it('a fault takes nothing from an open window', async () => {
+it('a failed scenario takes neither backdrop nor highlight from an open window', async () => {
   const { stage, backdrop, things, play } = room;
   const window = things.left;
   void backdrop.show();

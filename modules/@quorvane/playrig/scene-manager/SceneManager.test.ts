@@ -86,7 +86,7 @@ test('a strategy that fails keeps the old scene', async () => {
   );
 });
 
-test('a holder is found by its key, the first of two', () => {
+test('a holder is found by its key, and the first of two wins', () => {
   const [money, other] = [node({ name: 'money' }), node()];
   const scene = make(SceneComponent, {
     _holders: [new SceneHolder('money', money), new SceneHolder('money', other)],

@@ -52,7 +52,7 @@ describe('icon', () => {
     expect(heard).toEqual(['coin', 'gem']);
   });
 
-  it('gets its own look back when the shadow ends, however often that was switched on', () => {
+  it('gets its own look back when the shadow is switched off, even if it was switched on twice', () => {
     const icon = anIcon();
     const { node: own } = icon;
     own.color = { r: 1, g: 2, b: 3 };
@@ -106,7 +106,7 @@ describe('typed text', () => {
     expect([label.string, text.isTyping()]).toEqual([shown, false]);
   });
 
-  it('rests while hidden, and lets nobody wait for a text that is gone', async () => {
+  it('pauses while hidden, and ends the wait for it when it is destroyed', async () => {
     const { text, label } = aText();
     const typing = text.type('hello');
     text.node.active = false;
@@ -138,7 +138,7 @@ describe('typed text', () => {
 });
 
 describe('sticky item', () => {
-  it('has a copy at the edge behind which it went', () => {
+  it('has a copy at the edge behind which it was scrolled', () => {
     const item = node({ name: 'me', y: 0, width: 100, height: 40 });
     const content = node({ width: 100, height: 1000, children: [item] });
     const area = node({ width: 100, height: 200, children: [content] });
@@ -165,7 +165,7 @@ describe('sticky item', () => {
 });
 
 describe('strikethrough', () => {
-  it('reaches a little beyond the label, follows its size, and goes when it hides', () => {
+  it('reaches a little beyond the label, follows its size, and is hidden with it', () => {
     const line = make(StrikethroughTextComponent);
     const label = make(Label, { string: '12345', fontSize: 40 });
     stage.canvas.addChild(node({ components: [label, line] }));

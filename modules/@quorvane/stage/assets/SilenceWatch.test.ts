@@ -13,7 +13,7 @@ const index = JSON.stringify({ json: { recipe: { sugar: 2 } } });
 /** Seconds within which a lost list must be noticed: nothing can begin without it. */
 const PATIENCE = 15;
 
-test('a list that stalls halfway, or before its first byte, is soon broken off and asked for again', async () => {
+test('a file list that stalls, even before its first byte, is soon aborted and requested again', async () => {
   // Earlier tests in this process may have received bytes at a later time of their own fake clocks.
   vi.advanceTimersByTime(24 * 60 * 60 * 1000);
   const beginnings = ['', index.slice(0, 9)];
@@ -53,7 +53,7 @@ test('a list that stalls halfway, or before its first byte, is soon broken off a
   expect([...(await kitchen).keys()]).toEqual(['recipe']);
 });
 
-test('a slow line may take as long as it needs', async () => {
+test('a file list that arrives slowly but steadily is not aborted', async () => {
   const fetch = vi.fn(async (_url: string, how?: RequestInit) => {
     const letters = [...index];
     return new Response(

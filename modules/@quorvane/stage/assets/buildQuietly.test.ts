@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => bundles.setSource(null));
 
-test('the parts of a window come first, and it opens with rows for its list without making anything', async () => {
+test('a window, its parts and its list rows are built in advance, so that opening it builds nothing', async () => {
   const shop = await loadAsset(Prefab, 'ui/shop');
   expect(made).toEqual([]);
   await buildQuietly([shop], undefined, 3);
@@ -49,7 +49,7 @@ test('the parts of a window come first, and it opens with rows for its list with
   expect(instantiate(shop)).not.toBe(instantiate(shop));
 });
 
-test('it ends between two pieces as soon as nobody wants them any more', async () => {
+test('building in advance stops after the present piece when it is no longer wanted', async () => {
   const shop = await loadAsset(Prefab, 'ui/shop');
   await buildQuietly([shop], async () => made.length < 1);
   expect(made).toEqual(['ribbon']);

@@ -64,7 +64,7 @@ test('one address serves the picture and its texture, nothing else', async () =>
   await expect(loadAsset(Prefab, 'art/items/cup')).rejects.toThrow('not found');
 });
 
-test('a folder has its subfolders and what lies at exactly its path', async () => {
+test('a folder includes its subfolders and the asset at exactly its path', async () => {
   const art = await bundles.load('art');
   expect(await bundles.load('art')).toBe(art);
   expect(art.paths('items')).toEqual(['items/cup', 'items/tea/pot', 'items']);
@@ -93,7 +93,7 @@ test('a prefab comes with everything that it and the prefabs within it show', as
   expect(instantiate(shop).getComponentInChildren(TestPicture)).not.toBe(shown);
 });
 
-test('loading a prefab again brings back what it shows, if that was released meanwhile', async () => {
+test('loading a prefab again restores the pictures that were released meanwhile', async () => {
   await loadAsset('windows/card');
   instantiateFrom('windows/card');
   bundles.get('art')!.releaseAll();
@@ -102,7 +102,7 @@ test('loading a prefab again brings back what it shows, if that was released mea
   expect(instantiateFrom('windows/card').getComponent(TestPicture)!.frame).not.toBeNull();
 });
 
-test('a prefab is built as often as it is shown, not once more to see what it needs', async () => {
+test('a prefab is built only when it is shown, not once more to find what it needs', async () => {
   const build = vi.fn(() => node({ children: [instantiateFrom('windows/card')] }));
   bundles.setSource(
     memorySource({ windows: { shop: definePrefab(build), card: definePrefab(() => node({})) } }),
@@ -116,7 +116,7 @@ test('a prefab is built as often as it is shown, not once more to see what it ne
   expect(build).toHaveBeenCalledTimes(2);
 });
 
-test('a prefab that arrives before the one within it is whole all the same', async () => {
+test('a prefab is complete even if it arrives before the prefab within it', async () => {
   let bring = (): void => {};
   const late = new Promise<void>((resolve) => {
     bring = resolve;
@@ -140,7 +140,7 @@ test('prefabs that need each other can be loaded side by side', async () => {
   expect(instantiateFrom('windows/egg').name).toBe('chicken');
 });
 
-test('a picture that was never drawn leaves a gap, not a closed window', async () => {
+test('a missing picture leaves a gap in the window, and the window still opens', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   await loadAsset('windows/lost');
   expect(instantiateFrom('windows/lost').getComponent(TestPicture)?.frame).toBeNull();
@@ -148,7 +148,7 @@ test('a picture that was never drawn leaves a gap, not a closed window', async (
   warn.mockRestore();
 });
 
-test('a failed load tells its own error, shows nothing, and can be tried again', async () => {
+test('a failed load reports its own error, shows nothing, and can be repeated', async () => {
   let online = false;
   const load = async () => {
     if (!online) throw new Error('no network');
@@ -178,7 +178,7 @@ test('a failed load tells its own error, shows nothing, and can be tried again',
   expect([far.has('window'), far.has('gem')]).toEqual([true, true]);
 });
 
-test('what was preloaded is only there after its load', async () => {
+test('a preloaded asset can be found only after it is loaded', async () => {
   const art = await bundles.load('art');
   await art.preload('items/cup');
   expect(art.has('items/cup')).toBe(false);

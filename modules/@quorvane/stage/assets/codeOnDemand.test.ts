@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test('all share one attempt, and only one that has failed is made again', async () => {
+test('all callers share one load of the code, and only a failed load is repeated', async () => {
   const first = Promise.allSettled([get(), get()]);
   answers[0]!.reject(new Error('offline'));
   expect((await first).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
@@ -24,7 +24,7 @@ test('all share one attempt, and only one that has failed is made again', async 
   expect([await second, await get(), answers.length]).toEqual(['code', 'code', 2]);
 });
 
-test('whoever waits for code that is stuck is told so, and gets it if it comes after all', async () => {
+test('a caller that waits for stuck code gets an error, and later callers get the code if it arrives', async () => {
   const waiting = expect(get()).rejects.toThrow('too long');
   await vi.advanceTimersByTimeAsync(PATIENCE);
   await waiting;
@@ -35,7 +35,7 @@ test('whoever waits for code that is stuck is told so, and gets it if it comes a
   expect([isCodeStuck(), await get()]).toEqual([false, 'code']);
 });
 
-test('nobody gives up for the time in which the phone was put away', async () => {
+test('the time in which the phone was put away does not count as waiting', async () => {
   const now = performance.now.bind(performance);
   let away = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => now() + away);

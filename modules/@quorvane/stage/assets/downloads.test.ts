@@ -12,7 +12,7 @@ test.each([
   ['a passing fault', new Error('no network'), 16],
   ['what does not exist', new NotFoundError('no such file'), 1],
   ['code of an older version', Object.assign(new Error('gone'), { name: 'CodeGone' }), 1],
-])('tries again: %s', async (_case, error, tries) => {
+])('a failed download is repeated only if that can help: %s', async (_case, error, tries) => {
   const task = vi.fn().mockRejectedValue(error);
   const outcome = download(task).catch((reason: unknown) => reason);
   await vi.advanceTimersByTimeAsync(14_999);
@@ -39,7 +39,7 @@ test('after some seconds without an answer the line counts as lost, until someth
   expect([isLineLost(), await wanted]).toEqual([false, 'picture']);
 });
 
-test('so many at once and new per frame, and no more', async () => {
+test('the downloads at one time and the new ones per frame are limited', async () => {
   const before = { ...downloads.total };
   downloads.total = { atOnce: 50, newPerFrame: 30 };
   const ends: (() => void)[] = [];

@@ -60,7 +60,7 @@ test('pictures know their place on the sheet, and share it', async () => {
   expect((await loadAsset(SpriteFrame, 'kitchen/web/1')).texture).toBe(frame.texture);
 });
 
-test('the sheets that a prefab needs can be fetched before anybody looks at them', async () => {
+test('the sheets that a prefab needs can be fetched before the prefab is shown', async () => {
   const fetched: string[] = [];
   bundles.setSource(
     gameSource({
@@ -82,7 +82,7 @@ test('the sheets that a prefab needs can be fetched before anybody looks at them
   expect(fetched).toEqual(['/art/kitchen/index.json', '/art/kitchen/0.png']);
 });
 
-test('each sheet is unpacked when it has come, and only one at a time', async () => {
+test('each sheet is unpacked when it has arrived, one at a time', async () => {
   const answers = new Map<string, (file: Response) => void>();
   const sheetOf = (name: string) => ({ image: name, width: 8, height: 8, bytes: 9, frames: { [name]: cup } });
   const index: ArtIndex = {
@@ -115,7 +115,7 @@ test('each sheet is unpacked when it has come, and only one at a time', async ()
   await ready;
 });
 
-test('a prefab whose needs are written down is not built before it is wanted', async () => {
+test('a prefab whose needs are in the index is not built before it is used', async () => {
   const built: string[] = [];
   const shelf = (name: string) =>
     definePrefab(() => {
@@ -154,7 +154,7 @@ test('sounds, data and skeletons come from their files', async () => {
   expect(getAsset('kitchen/cup')).toBeInstanceOf(SpriteFrame);
 });
 
-test('short sounds share a file, which comes once and is asked for again when it failed', async () => {
+test('short sounds share a file, which is fetched once, and again after a failure', async () => {
   vi.stubGlobal('document', {});
   const part = (start: number, end: number) => ({ file: 'short.mp3', start, end });
   const answers = [new Response('', { status: 404 }), new Response('dingdong')];
@@ -173,7 +173,7 @@ test('short sounds share a file, which comes once and is asked for again when it
   vi.unstubAllGlobals();
 });
 
-test('modules stand beside the art, also in bundles without any', async () => {
+test('a bundle can have modules beside its art, or modules alone', async () => {
   open();
   await loadAsset('kitchen/windows/stove');
   expect(instantiateFrom('kitchen/windows/stove').name).toBe('stove');
@@ -181,7 +181,7 @@ test('modules stand beside the art, also in bundles without any', async () => {
   await expect(bundles.load('cellar')).rejects.toThrow('Bundle "cellar" not found');
 });
 
-test('letters that were drawn for the game belong to the family that they complete', async () => {
+test('a font drawn for the game joins the family that it completes', async () => {
   open();
   expect((await loadAsset(Font, 'kitchen/chalk')).family).toBe('Menu');
 });

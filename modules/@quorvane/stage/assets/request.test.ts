@@ -32,7 +32,7 @@ const ask = () => request('/art/cup.webp', { signal: giveUp.signal, onPart });
 test.each([
   [200, true],
   [404, false],
-])('a file is there as a whole, and %i says whether it is the right one', async (status, ok) => {
+])('a file arrives whole, and the status %i says whether it is the right one', async (status, ok) => {
   const answer = ask();
   Line.last.onprogress();
   Object.assign(Line.last, { status, response: new TextEncoder().encode('cup').buffer });
@@ -43,7 +43,7 @@ test.each([
   expect(onPart).toHaveBeenCalledOnce();
 });
 
-test('the wait ends when the line is lost, and when nobody wants the file any more', async () => {
+test('a request fails when the connection is lost, and when the file is no longer wanted', async () => {
   const lost = ask();
   Line.last.onerror();
   await expect(lost).rejects.toThrow('/art/cup.webp');

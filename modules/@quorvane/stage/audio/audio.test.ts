@@ -42,7 +42,7 @@ beforeEach(() => {
   audio.setOutput(ear);
 });
 
-test('sound starts with a gesture: music and loops then, what was short is gone', () => {
+test('music and loops start with the first gesture, and earlier short sounds are dropped', () => {
   audio.playEffect(pling);
   audio.playEffect(rain, true, 0.5);
   audio.playMusic(waltz);
@@ -55,7 +55,7 @@ test('sound starts with a gesture: music and loops then, what was short is gone'
   expect(heard()).toEqual({ rain: 0.5, waltz: 1 });
 });
 
-test('an effect that came before the output is made ready with it, once', () => {
+test('an effect requested before there is an output is prepared once, when the output comes', () => {
   audio.setOutput(null);
   audio.prepareEffect(pling);
   audio.setOutput(ear);

@@ -54,7 +54,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-test('a clip moves fields of its node and of what lies below, and tells when it stops', () => {
+test('a clip changes fields of its node and of the nodes below, and reports when it stops', () => {
   const state = player.play('appear')!;
   const stopped = vi.fn();
   state.onStop = stopped;
@@ -84,7 +84,7 @@ test.each<[string, () => void]>([
   ['stopping it', () => player.stop()],
   ['playing it again', () => void player.play()],
   ['the end of its node', () => card.destroy()],
-])('%s ends the wait for it', (_name, act) => {
+])('%s reports the clip as stopped', (_name, act) => {
   const stopped = vi.fn();
   player.play()!.onStop = stopped;
   act();
@@ -100,7 +100,7 @@ test('a clip can be added under a name, and rests while the node is hidden', () 
   expect(card.angle).toBe(20);
 });
 
-test('a clip that cannot go on is stopped, and the others play on', () => {
+test('a clip that fails is stopped, and the others play on', () => {
   const fault = new Error('no such angle');
   const broken = make(ClipPlayer);
   stage.scene.insertChild(node({ components: [broken] }), 0);

@@ -11,7 +11,7 @@ beforeEach(() => {
   heard = [];
 });
 
-test('listeners answer inside the call, in the order they came, with the arguments as they are', () => {
+test('listeners are called synchronously, in the order they were added, with the arguments unchanged', () => {
   const question = { answers: [] as string[] };
   target.on('ask', (q: typeof question) => q.answers.push('first'));
   target.once('ask', (q: typeof question) => q.answers.push('second'));
@@ -45,7 +45,7 @@ test('a once listener that emits again does not hear itself', () => {
   expect(heard).toEqual(['once']);
 });
 
-test('listeners leave by handler and owner, by key, or all of one owner', () => {
+test('listeners are removed by handler and owner, by event, or all of one owner', () => {
   const [anna, ben] = [{ name: 'anna' }, { name: 'ben' }];
   function shared(this: { name: string }) {
     heard.push(this.name);
@@ -60,7 +60,7 @@ test('listeners leave by handler and owner, by key, or all of one owner', () => 
   expect(target.hasListener('stop')).toBe(false);
 });
 
-test('a fault is reported and the others still hear', () => {
+test('a listener’s fault is reported, and the other listeners are still called', () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   const fault = new Error('broken listener');
@@ -83,7 +83,7 @@ test('a destroyed owner hears nothing any more', () => {
   expect(heard).toEqual([]);
 });
 
-test('a lasting listener stays one, whether it was asked to hear once before or after', () => {
+test('a lasting listener stays lasting, even if it is also added as a once listener', () => {
   const once = hear('first once');
   target.once('go', once).on('go', once);
   const lasting = hear('first lasting');
@@ -110,7 +110,7 @@ test('listeners of destroyed owners do not pile up under an event that never com
   expect([questions, heard]).toEqual([0, ['new scene']]);
 });
 
-test('a broken error hook keeps nobody from hearing, and its own fault is not lost', () => {
+test('a failing error hook does not stop the other listeners, and its own fault is not lost', () => {
   const surfaced = vi.spyOn(globalThis, 'queueMicrotask').mockImplementation(() => {});
   const unhook = errorHook.on(() => {
     throw new Error('broken hook');

@@ -38,7 +38,7 @@ test('the mouse enters and leaves nodes, and says whether a button is held', () 
   ]);
 });
 
-test('leaving the surface leaves the node, and is told', () => {
+test('a mouse that leaves the surface also leaves the node, and that is reported', () => {
   stage.canvas.addChild(box('a', 0));
   input.events.once(PointerEvent.LEFT, () => log.push('left'));
   input.mouseMove(500, 500);
@@ -46,7 +46,7 @@ test('leaving the surface leaves the node, and is told', () => {
   expect(log).toEqual(['a enter', 'a move', 'a leave', 'left']);
 });
 
-test('a button released outside ends the touch that it made', () => {
+test('a mouse button released outside the surface cancels its touch', () => {
   const seen: string[] = [];
   stage.canvas.on(NodeEvent.TOUCH_CANCEL, () => seen.push('cancel'));
   input.mouseDown(5, 5);
@@ -62,7 +62,7 @@ test('a touch ends when the right button is released after the left one', () => 
   expect(seen).toEqual(['end']);
 });
 
-test('a key that is stopped reaches no later listener', () => {
+test('a stopped key event reaches no later listener', () => {
   const first = (event: KeyEvent) => event.code === 'back' && event.stop();
   const second = (event: KeyEvent) => log.push(event.code);
   keys.on('keydown', first).on('keydown', second);
@@ -71,7 +71,7 @@ test('a key that is stopped reaches no later listener', () => {
   expect(log).toEqual(['escape']);
 });
 
-test('who waits for one key still waits after a key that was kept from it', () => {
+test('a once listener still waits after a key event that was stopped before it', () => {
   const keep = (event: KeyEvent) => event.stop();
   keys.on('keydown', keep).once('keydown', (event: KeyEvent) => log.push(event.code));
   input.keyDown('back');

@@ -71,7 +71,7 @@ test('the pressed node gets the rest of the touch, also under another parent', (
   expect(takeLog()).toBe('dragged start, dragged move, dragged end, dragged start, dragged cancel');
 });
 
-test('a touch event tells where it came from', () => {
+test('a touch event carries its positions, its movement and its nodes', () => {
   const seen: unknown[] = [];
   const inner = box('inner');
   stage.canvas.addChild(inner);
@@ -94,7 +94,7 @@ test('only one finger counts, until it lifts', () => {
   expect(takeLog()).toBe('a cancel, a start');
 });
 
-test('a finger that comes again has lifted, even if the page never said so', () => {
+test('a new start of the same finger cancels its earlier touch', () => {
   stage.canvas.addChild(box('a'));
   input.touchStart(1, 500, 500);
   input.touchStart(1, 500, 500);
@@ -111,7 +111,7 @@ test('listeners are called from the root down, then from the target up', () => {
   expect(takeLog()).toBe('Canvas↓ start, outer↓ start, inner↓ start, inner start, outer start');
 });
 
-test('a stopped event still reaches the others of its node and phase, and the end of the touch comes', () => {
+test('a stopped event still reaches the other listeners of its node and phase, and the touch still ends', () => {
   stage.canvas.addChild(box('button'));
   stage.canvas.on(NodeEvent.TOUCH_START, (event) => event.stopPropagation(), undefined, true);
   listen(stage.canvas, true);
@@ -126,7 +126,7 @@ test('a touch emitted by hand reaches that node only', () => {
   expect(takeLog()).toBe('inner cancel');
 });
 
-test('a blocker takes all from below it and lets nothing bubble past, yet its own get theirs', () => {
+test('a blocker keeps touches from nodes below it and from bubbling to its parents, not from its children', () => {
   const child = box('child', { x: 100 });
   const blocker = node({ name: 'blocker', width: 300, height: 300, children: [child] });
   blocker.blocksInput = true;
@@ -141,7 +141,7 @@ test('a blocker takes all from below it and lets nothing bubble past, yet its ow
   expect(takeLog()).toBe('Canvas↓ start, child start, blocker start');
 });
 
-test('while everything is paused, a window that opens then still takes taps', () => {
+test('while all input is paused, a window that opens later still takes taps', () => {
   const button = box('button');
   stage.canvas.addChild(button);
   listen(stage.canvas);
@@ -175,7 +175,7 @@ test.each<[string, (pressed: Node) => void, string]>([
   ['paused', (pressed) => pressed.pauseInput(), 'pressed cancel, Canvas cancel'],
   ['destroyed', (pressed) => pressed.destroy(), 'Canvas move, Canvas end'],
   ['destroyed with its window', (pressed) => pressed.parent!.destroy(), 'Canvas move, Canvas end'],
-])('a pressed node that is %s leaves nobody holding on', (_name, act, rest) => {
+])('a pressed node that is %s no longer holds the touch', (_name, act, rest) => {
   const pressed = box('pressed');
   stage.canvas.addChild(node({ children: [pressed] }));
   listen(stage.canvas);
@@ -209,7 +209,7 @@ test('a list takes the touch over from what was pressed in it', () => {
   expect(takeLog()).toBe('item cancel, row cancel, list move, list end');
 });
 
-test('what a mask hides and what is squeezed to nothing is not hit', () => {
+test('a node that a mask hides or that has a scale of 0 is not hit', () => {
   const top = box('top');
   stage.canvas.addChild(box('below')).addChild(top);
   const former = setHitFilter((node, point) => node !== top || point.x < 500);

@@ -35,7 +35,7 @@ test.each(SHAPES)('%s has its shape', (_name, easing, at, value) => {
   expect(easing(at)).toBeCloseTo(value, 6);
 });
 
-test('all begin at exactly 0 and end at exactly 1', () => {
+test('all easings begin at exactly 0 and end at exactly 1', () => {
   const all = [...Object.values(m.easings), ...SHAPES.map(([, easing]) => easing), m.elasticInOut(3)];
   expect(all.map((easing) => [easing(0), easing(1)])).toEqual(all.map(() => [0, 1]));
 });
@@ -57,7 +57,7 @@ test('an easing on a sequence warps the time of the whole, and swings beyond its
   expect(star.x).toBe(50);
 });
 
-test('a group lands exactly after it has swung beyond its end', () => {
+test('a group ends exactly at its target after an easing that overshoots it', () => {
   const both = m.parallel(m.moveTo(1, { x: 10, y: 0 }), m.fadeTo(0.5, 100), m.rotateTo(1, 90));
   void m.run(star, m.ease(both, 'backOut'));
   stage.advance(0.75, 0.25);

@@ -67,7 +67,7 @@ describe('what the actions do', () => {
     expect(star).toMatchObject({ scaleX: 5, scaleY: 5, angle: 90 });
   });
 
-  test('relative motions add up exactly, and of two absolute ones the later has the field for good', () => {
+  test('relative motions add up exactly, and the later of two absolute motions wins', () => {
     void m.run(star, m.moveBy(1, { x: 0.1, y: 0 }));
     void m.run(star, m.moveBy(0.5, { x: 0.2, y: 0 }));
     void m.run(star, m.fadeIn(1));
@@ -164,7 +164,7 @@ describe('time', () => {
     expect(loose.x).toBe(12);
   });
 
-  test('the director stops and bends it; a paused ticker leaves the tweens to the caller', () => {
+  test('the director pauses time and changes its speed; a paused ticker leaves tweens to the caller', () => {
     const bar = { progress: 0 };
     m.tween(bar).to(1, { progress: 1 }).start();
     director.pause();
@@ -213,7 +213,7 @@ describe('the end', () => {
     expect(after).not.toHaveBeenCalled();
   });
 
-  test('actions are found by tag, given early or late, and can be held', () => {
+  test('actions can be found by tag, and paused', () => {
     const wiggle = m.tagged(m.moveBy(1, { x: 10, y: 0 }), 'wiggle');
     void m.run(star, wiggle);
     expect(m.runningAction(star, 'wiggle')).toBe(wiggle);

@@ -104,7 +104,7 @@ test('a node may switch itself or a child off while it loads', () => {
   expect(takeLog()).toBe('beside:load hidden:enable beside:enable deep:load deep:enable');
 });
 
-test('on and off again in one call loads without starting', () => {
+test('a node switched on and off again in one call loads, but does not start', () => {
   const pooled = diary('', {}, [], false);
   stage.canvas.addChild(pooled);
   pooled.active = true;
@@ -116,7 +116,7 @@ test('on and off again in one call loads without starting', () => {
   expect(takeLog()).toBe('enable start update');
 });
 
-test('a component follows its own switch and its node alike', () => {
+test('a component runs only while both its own switch and its node are on', () => {
   const part = make(Diary, { enabled: false });
   stage.canvas.addChild(node({ components: [part] }));
   expect(takeLog()).toBe('load');
@@ -129,7 +129,7 @@ test('a component follows its own switch and its node alike', () => {
   expect([part.isRunning, takeLog()]).toEqual([true, 'enable']);
 });
 
-test('moving between two live parents is no change of life', () => {
+test('moving a node between two live parents neither disables nor enables it', () => {
   const [a, b] = [node(), node()];
   stage.canvas.addChild(a).addChild(b);
   const dragged = diary('');
@@ -168,12 +168,12 @@ test('what is destroyed is gone within the call', () => {
   expect([takeLog(), part.node.name, child.parent?.name]).toEqual(['', 'child', 'list']);
 });
 
-test('a tree closed unseen still tidies up', () => {
+test('a tree that was never live still tidies up when it is destroyed', () => {
   diary('').destroy();
   expect(takeLog()).toBe('destroy');
 });
 
-test('one component can go alone', () => {
+test('a component can be destroyed without its node', () => {
   const both = diary('stays');
   const part = make(Diary, { label: 'goes' });
   stage.canvas.addChild(both.attach(part));
@@ -185,7 +185,7 @@ test('one component can go alone', () => {
   expect(both.getComponents(Diary)).toHaveLength(1);
 });
 
-test('faults of one component, also late ones, are reported and stop nobody', async () => {
+test('faults of a component, also asynchronous ones, are reported and do not stop the others', async () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   class Late extends Component {

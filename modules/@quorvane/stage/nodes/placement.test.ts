@@ -32,7 +32,7 @@ test('a scale of 0 on the way never gives NaN', () => {
   expect(leaf.toLocal({ x: 110, y: 3 })).toEqual({ x: 5, y: 3 });
 });
 
-test('boxes: the own one in the parent, and the shown one with children in the world', () => {
+test('a node has its own box in the parent, and a world box that includes its visible children', () => {
   const child = node({ x: 50, width: 20, height: 20 });
   const hidden = node({ x: 900, width: 20, height: 20, active: false });
   const layer = node({ x: 10, y: 10, children: [child, hidden] });
@@ -45,7 +45,7 @@ test('boxes: the own one in the parent, and the shown one with children in the w
   expect(layer.worldBoundingBox()).toEqual(layer.boundingBox());
 });
 
-test('each kind of change is told once, and only when something changed', () => {
+test('each kind of change is reported once, and only if a value changed', () => {
   const heard: string[] = [];
   const box = node({ width: 5 });
   for (const key of [NodeEvent.SIZE_CHANGED, NodeEvent.SCALE_CHANGED, NodeEvent.ANCHOR_CHANGED]) {

@@ -38,7 +38,7 @@ test.each<[string, () => void, number[], number[]]>([
   expect(callsAfter(...stretches)).toEqual(calls);
 });
 
-test('a long frame holds every call that fell into it', () => {
+test('a long frame makes every timer call that fell into it', () => {
   clock.schedule(clock.tick, 0.02);
   stage.advance(0.1, 0.1);
   expect(clock.calls).toBe(5);
@@ -63,7 +63,7 @@ test('what is set inside a callback waits for the next frame; what is cancelled 
   expect(other.calls).toBe(0);
 });
 
-test('timers of a hidden component rest, but one set while it is hidden runs and can wake it', () => {
+test('timers of a hidden component rest, but a timer set while it is hidden runs', () => {
   clock.schedule(clock.tick, 0.1);
   clock.node.active = false;
   expect(callsAfter(1)).toEqual([0]);
@@ -73,7 +73,7 @@ test('timers of a hidden component rest, but one set while it is hidden runs and
   expect(callsAfter(0.2, 0.1)).toEqual([0, 1]);
 });
 
-test('the director bends and stops time', () => {
+test('the director changes the speed of timers and pauses them', () => {
   clock.schedule(clock.tick, 0.1);
   director.speed = 3;
   expect(callsAfter(0.1)).toEqual([3]);

@@ -19,13 +19,13 @@ test('children are sorted by zIndex; ties keep their order and newcomers come la
   expect(names(parent)).toBe('low new c b a high');
 });
 
-test('children may leave while somebody walks over them', () => {
+test('children can be removed while a loop goes over them', () => {
   const parent = node({ children: [node(), node(), node()] });
   for (const child of parent.children) child.removeFromParent();
   expect(parent.children).toHaveLength(0);
 });
 
-test('the tree tells about its children, and refuses a circle', () => {
+test('a node reports changes of its children, and refuses a circle', () => {
   const [parent, child] = [new Node('parent'), new Node('child')];
   const heard: string[] = [];
   for (const key of [NodeEvent.CHILD_ADDED, NodeEvent.CHILD_REMOVED, NodeEvent.CHILDREN_REORDERED]) {

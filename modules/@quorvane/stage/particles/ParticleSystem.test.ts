@@ -25,7 +25,7 @@ test('sparks are born at the rate, fly and fade, and end with their time', () =>
   expect(sparks.particles.length).toBe(5);
 });
 
-test('born ones stay behind when the node or its parent moves, turns or grows', () => {
+test('particles already in the air stay behind when the node or its parent moves, turns or grows', () => {
   sparks.gravity = { x: 0, y: 0 };
   stage.advance(0.1, 0.1);
   sparks.emissionRate = 0;
@@ -44,7 +44,7 @@ test('born ones stay behind when the node or its parent moves, turns or grows', 
   expect(spark.x).not.toBeNaN();
 });
 
-test('no new ones at a rate of 0, after stop or when the duration is over; restart begins anew', () => {
+test('no particles are born after a stop or the end of the duration, and a restart begins anew', () => {
   sparks.duration = 0.2;
   stage.advance(0.4, 0.1);
   expect([sparks.particles.length, sparks.isEmitting]).toEqual([2, false]);
@@ -62,7 +62,7 @@ test('no new ones at a rate of 0, after stop or when the duration is over; resta
   expect(takeChanges()).toEqual([]);
 });
 
-test('an emitter with nothing in the air does not have the scene drawn again', () => {
+test('an emitter without particles does not cause the scene to be drawn again', () => {
   sparks.restart();
   sparks.emissionRate = 0;
   takeChanges();

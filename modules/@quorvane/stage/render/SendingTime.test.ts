@@ -7,7 +7,7 @@ test.each([
   ['a phone saves its power', [33, 33, 33], 8],
   ['a computer draws without a graphics card', [120, 100, 140], 25],
   ['frames take for ever', [900, 900, 900], 50],
-])('where %s, sending makes no frame much longer', (_case, frames, milliseconds) => {
+])('where %s, sending pictures makes no frame much longer', (_case, frames, milliseconds) => {
   const time = new SendingTime();
   let now = 1000;
   let sending = time.next(now);

@@ -38,7 +38,7 @@ test.each([
   ['nothing, as long as there is room', { a: 900 }, []],
   ['what was drawn longest ago, and no more than it takes', { a: 40, b: 900, c: 30, d: 20 }, ['b', 'a', 'c']],
   ['nothing that was drawn a moment ago', { a: 9, b: 8, c: 7 }, []],
-])('the card gives up %s', (_, ages, gone) => {
+])('the graphics card gives up %s', (_, ages, gone) => {
   const card = sheetsOnCard({ ...RECENT, ...ages });
   expect(card.drawFrame()).toEqual(gone);
   card.clear();

@@ -42,7 +42,7 @@ test('a scene changes between frames: the old one ends, the running scene switch
   expect(log).toEqual(['old disable', 'old destroy in old', 'new load in new', 'done null new']);
 });
 
-test('a failed load answers with its error and leaves the scene; the next load waits its turn', async () => {
+test('a failed load returns its error and keeps the scene, and the next load waits for it', async () => {
   const failure = new Error('offline');
   let failNow = (_error: Error) => {};
   director.setSceneSource({
@@ -72,7 +72,7 @@ test('a load that nobody waits for reports its failure', async () => {
   expect(faults).toEqual([new Error('Nothing is set that could load the scene "nowhere"')]);
 });
 
-test('a persistent root notices nothing of a change and stands above the new "Canvas"', () => {
+test('a persistent root is not restarted by a change of scene, and stands above the new "Canvas"', () => {
   class Stays extends Diary {
     override onLoad() {
       super.onLoad();
@@ -115,7 +115,7 @@ test('a persistent root that ends with the old scene does not come back in the n
   expect(director.scene!.children.map((child) => child.name)).toEqual(['Canvas']);
 });
 
-test('a pause holds what is still to come in the same frame', () => {
+test('a pause also holds the timers that are still due in the same frame', () => {
   class Pauses extends Component {
     override update() {
       director.pause();
@@ -139,7 +139,7 @@ test('"Canvas" is as large as the visible area, with its origin in the middle', 
   expect(next.canvas.size).toEqual({ width: 2400, height: 1080 });
 });
 
-test('"after update" fires once, and one set from inside in the next frame', () => {
+test('"after update" calls back once, and a callback set inside it runs in the next frame', () => {
   const again = () => {
     log.push('after');
     director.afterUpdate(again);

@@ -56,7 +56,7 @@ test.each<[string, (one: Node) => void]>([
   ['destroyed', (one) => one.destroy()],
   ['taken away while it moves', (one) => one.removeFromParent()],
   ['left behind in an old scene', () => director.runScene(new Scene())],
-])('nothing keeps what was %s', async (_how, leave) => {
+])('a node that was %s is freed from memory', async (_how, leave) => {
   const stage = createStage();
   const left = liveAndLeave(stage, leave);
   // A second crowd replaces the first one where the layer remembers it, such as the pressed node.

@@ -86,7 +86,7 @@ afterEach(() => stage.destroy());
 const slot = (name: string) => waiter.slots.find((one) => one.name === name)!;
 
 describe('playing', () => {
-  test('tells events in their order and every pass of a loop, also several in a long frame', () => {
+  test('reports events in order and every pass of a loop, also several in a long frame', () => {
     waiter.setAnimation(0, 'raise', true);
     expect(heard).toEqual([]);
     stage.advance(1.75, 1.75);
@@ -103,7 +103,7 @@ describe('playing', () => {
     expect(heard).toHaveLength(2);
   });
 
-  test('a length of 0 completes in the next frame, for a listener set before or after', () => {
+  test('an animation of length 0 completes in the next frame, also for a listener set after it began', () => {
     waiter.onComplete = null;
     const entry = waiter.setAnimation(0, 'snap');
     waiter.onComplete = () => heard.push('late');
@@ -123,7 +123,7 @@ describe('playing', () => {
     expect(heard).toEqual(['go 0']);
   });
 
-  test('listeners may play on, clear themselves or destroy the skeleton', () => {
+  test('listeners may start animations, replace themselves or destroy the skeleton', () => {
     waiter.onComplete = () => {
       waiter.onComplete = () => home.destroy();
       waiter.setAnimation(0, 'snap');
@@ -162,7 +162,7 @@ describe('playing', () => {
     ['a time scale of 0', () => (waiter.timeScale = 0), 0],
     ['a pause', () => (waiter.paused = true), 0],
     ['a hidden node', () => (home.active = false), 0],
-  ])('goes by %s', (_name, act, position) => {
+  ])('follows %s', (_name, act, position) => {
     const entry = waiter.setAnimation(0, 'still')!;
     act(entry);
     stage.advance(0.5, 0.5);
@@ -196,7 +196,7 @@ describe('the default animation', () => {
     expect(waiter.animation).toBe(playing);
   });
 
-  test('new data starts anew; a copy plays on what its original plays', () => {
+  test('new skeleton data starts anew, and a copy goes on with the animation of its original', () => {
     waiter.setAnimation(0, 'raise', true);
     waiter.setSkin('party');
     const copy = cloneNode(home).getComponent(Skeleton)!;
@@ -215,7 +215,7 @@ describe('the default animation', () => {
 });
 
 describe('the pose', () => {
-  test('bones carry each other; slots show pictures, colours and their skin', () => {
+  test('bones move the bones attached to them, and slots show their pictures, colours and skin', () => {
     expect(slot('sleeve').matrix).toMatchObject({ a: 1, tx: 10, ty: 0 });
     waiter.setAnimation(0, 'raise');
     stage.advance(1);
@@ -227,7 +227,7 @@ describe('the pose', () => {
     expect([slot('cup').matrix.ty, slot('cup').width, slot('sleeve').width]).toEqual([27, 9, 4]);
   });
 
-  test('tracks lie over each other, and one animation passes into the next', () => {
+  test('later tracks are applied over earlier ones, and one animation blends into the next', () => {
     waiter.setMix('still', 'shift', 1);
     waiter.setAnimation(0, 'still');
     waiter.setAnimation(1, 'turn');
@@ -266,13 +266,13 @@ describe('the pose', () => {
     expect(waiter.animation).toBe('shift');
   });
 
-  test('a file that names a missing bone is refused with its name', () => {
+  test('a skeleton file that refers to a missing bone is refused, and the error names the bone', () => {
     const data = new SkeletonData({ slots: [{ name: 'cup', bone: 'wrist' }], animations: {} });
     expect(() => data.rig).toThrow('The skeleton has no bone "wrist"');
   });
 });
 
-test('one with faulty data complains once and does not hold up the others', () => {
+test('a skeleton with faulty data reports one error and does not hold up the others', () => {
   const faulty = new SkeletonData({ animations: { idle: { length: 1, bones: { wing: { x: [[0, 1]] } } } } });
   const sound = new SkeletonData({ animations: { idle: { length: 0.1 } } });
   const faults: unknown[] = [];
@@ -288,7 +288,7 @@ test('one with faulty data complains once and does not hold up the others', () =
   expect([faults, passes]).toEqual([[new Error('The skeleton has no bone "wing"')], 3]);
 });
 
-test('a calm motion leaves two frames of three undrawn, one that rests is drawn while it moves', () => {
+test('a calm motion is drawn in every third frame, and one with rests only while it moves', () => {
   const drawn = (animation: string) => {
     waiter.setAnimation(0, animation, true);
     let frames = 0;

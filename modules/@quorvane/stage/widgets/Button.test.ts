@@ -78,7 +78,7 @@ test.each<[string, number, Partial<Button>]>([
   ['that is off', 0, { interactable: false }],
   ['that speaks for itself', 0, { silent: true }],
   ['that only keeps touches from what lies behind it', 0, { clickEvents: [] }],
-])('a press of a button %s is told %i times', (_, times, fields) => {
+])('a press of a button %s is reported %i times', (_, times, fields) => {
   const told: unknown[] = [];
   globalEvents.on(BUTTON_PRESSED, (pressed: Button) => told.push(pressed, ...log.heard), told);
   Object.assign(button, { clickEvents: [handler('click')], ...fields });
@@ -104,7 +104,7 @@ test('handlers of a copied tree call the copy', () => {
   expect(log.heard).toEqual([]);
 });
 
-test('pictures follow the state', () => {
+test('the picture of a button follows its state', () => {
   const [normal, pressed, disabled] = [1, 2, 3].map((size) => new SpriteFrame(new Texture(size, size)));
   const sprite = button.node.addComponent(Sprite);
   Object.assign(button, { transition: 'sprite', normalSprite: normal, pressedSprite: pressed });
@@ -165,7 +165,7 @@ test.each(['a button', 'a thing that only hears touches'])(
   },
 );
 
-test('a careful button answers at once, and again, also after a tap beside it or a scroll', () => {
+test('a careful button already on screen answers every tap, also after a tap beside it or a scroll', () => {
   const unlock = node({ width: 100, height: 50, components: [make(Button, { careful: true })] });
   const item = node({ x: 200, width: 50, height: 50, components: [make(Button)] });
   shop.addChild(unlock).addChild(item);

@@ -34,7 +34,7 @@ test('resizeHeight wraps at the given width and follows its changes', () => {
   expect(text.node.size).toEqual({ width: 50, height: 75 });
 });
 
-test('even lines leave no word alone on the last one', () => {
+test('even lines leave no single word on the last line', () => {
   const text = label({ string: 'one two three four', overflow: 'shrink' }, 160, 100);
   expect(text.lines.map((line) => line.text)).toEqual(['one two three', 'four']);
   text.even = true;
@@ -113,7 +113,7 @@ test('a copy keeps text and size', () => {
   expect(copy.getComponent(Label)?.string).toBe('tea');
 });
 
-test('the new size is told within the call', () => {
+test('a new size is reported within the call', () => {
   const holder = new Node();
   stage.canvas.addChild(holder);
   const text = holder.addComponent(Label);

@@ -61,7 +61,7 @@ test('a grid fills rows within its width and grows down', () => {
   ]);
 });
 
-test('changes only mark it: the new size comes once, at the layout step', () => {
+test('a changed layout gets its new size once, at the layout step', () => {
   const text = make(Label, { string: 'tea', fontSize: 20 });
   const row = layout({ type: 'row', resize: 'container' }, [node({ components: [text] })]);
   stage.canvas.addChild(row.node);
@@ -77,7 +77,7 @@ test('changes only mark it: the new size comes once, at the layout step', () => 
   expect(widths).toEqual([100]);
 });
 
-test('it follows its children while live, and rests switched off', () => {
+test('a layout follows its children while it is live, and not while it is switched off', () => {
   const row = layout({ type: 'row', resize: 'container' }, [box(10), box(20), box(30)]);
   stage.canvas.addChild(row.node);
   const widthAfter = (change: () => void): number => {
@@ -96,7 +96,7 @@ test('it follows its children while live, and rests switched off', () => {
   expect(widthAfter(() => (row.enabled = true))).toBe(35);
 });
 
-test('layouts inside count with their new size within the same frame', () => {
+test('an outer layout uses the new size of inner layouts in the same frame', () => {
   const inner = layout({ type: 'row', resize: 'container' }, [box(10)]);
   const outer = layout({ type: 'row', resize: 'container' }, [inner.node, box(10)]);
   outer.refresh();
@@ -108,7 +108,7 @@ test('layouts inside count with their new size within the same frame', () => {
   expect(outer.node.width).toBe(90);
 });
 
-test('a listener that fits a child into the new size is heard in the same frame', () => {
+test('a layout counts a child that a listener resizes in the same frame', () => {
   const child = box(200);
   const row = layout({ type: 'row', resize: 'container' }, [child]);
   stage.canvas.addChild(row.node);

@@ -27,7 +27,7 @@ function isHit(x: number, y: number): boolean {
   return hits > before;
 }
 
-test('what a mask hides is not touched', () => {
+test('the part of a node that a mask hides can’t be touched', () => {
   expect([isHit(45, 45), isHit(60, 0)]).toEqual([true, false]);
   mask.type = 'ellipse';
   expect([isHit(45, 45), isHit(45, 0)]).toEqual([false, true]);
@@ -37,7 +37,7 @@ test('what a mask hides is not touched', () => {
   expect([isHit(45, 0), isHit(300, 0)]).toEqual([true, true]);
 });
 
-test('boxes in the world end at a mask', () => {
+test('the world box of a node ends at its mask', () => {
   expect(mask.node.worldBoundingBox()).toEqual({ x: 450, y: 450, width: 100, height: 100 });
   mask.enabled = false;
   expect(mask.node.worldBoundingBox().width).toBe(800);

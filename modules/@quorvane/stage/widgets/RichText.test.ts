@@ -32,7 +32,7 @@ test.each([
   expect(runs.map((run) => run.color)).toEqual(colors);
 });
 
-test('the node takes the size of the laid-out lines, detached', () => {
+test('a detached rich text has the size of its laid-out lines', () => {
   const text = richText({ string: 'one <color =#ff0000>two</color> three', maxWidth: 75 });
   expect(text.pieces.map((piece) => piece.string)).toEqual(['one ', 'two', 'three']);
   expect(text.node.size).toEqual({ width: 75, height: 50 });
@@ -48,7 +48,7 @@ test('pictures are as high as the letters unless told otherwise', () => {
   expect(text.node.width).toBe(70);
 });
 
-test('changed pieces stay changed and move nothing', () => {
+test('a changed piece of text stays changed, and the size of the node stays the same', () => {
   const text = richText({ string: 'tea' });
   let resized = 0;
   text.node.on(NodeEvent.SIZE_CHANGED, () => resized++);

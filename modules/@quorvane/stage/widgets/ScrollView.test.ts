@@ -38,7 +38,7 @@ test.each([
   expect(content.y).toBe(-200 + offset.y);
 });
 
-test('offsets along a row are given positive and read negative', () => {
+test('horizontal offsets are set as positive numbers and read as negative ones', () => {
   content.setSize(500, 100);
   list.horizontal = true;
   list.vertical = false;
@@ -46,7 +46,7 @@ test('offsets along a row are given positive and read negative', () => {
   expect(list.offset).toEqual({ x: -120, y: 0 });
 });
 
-test('a row that glides while its place still grows keeps its height', () => {
+test('a row that scrolls while its view grows keeps its vertical position', () => {
   content.setSize(500, 100);
   list.horizontal = true;
   list.vertical = false;
@@ -58,7 +58,7 @@ test('a row that glides while its place still grows keeps its height', () => {
   expect([list.offset.x, content.y]).toEqual([-120, 0]);
 });
 
-test('arrives exactly, in the given time, unless it is stopped', () => {
+test('a scroll ends exactly at its target, in the given time, unless it is stopped', () => {
   list.scrollToBottom(0.5);
   stage.advance(0.25);
   expect(list.offset.y).toBeGreaterThan(200);
@@ -73,7 +73,7 @@ test('arrives exactly, in the given time, unless it is stopped', () => {
   expect(list.offset.y).toBeCloseTo(200);
 });
 
-test('a content that fits stays at the top', () => {
+test('content that fits stays at the top', () => {
   content.setSize(200, 60);
   expect(list.maxOffset).toEqual({ x: 0, y: 0 });
   list.scrollToBottom();
@@ -88,7 +88,7 @@ test('a list that grows stays where it was scrolled to', () => {
   expect(list.offset.y).toBe(50);
 });
 
-test('a finger along the list takes the touch from what it pressed', () => {
+test('a drag along the list takes the touch from the pressed item', () => {
   list.scrollToOffset({ x: 0, y: 200 });
   heard.length = 0;
   const { x, y } = item.toWorld({ x: 0, y: 0 });
@@ -101,7 +101,7 @@ test('a finger along the list takes the touch from what it pressed', () => {
   expect(heard).not.toContain(NodeEvent.TOUCH_END);
 });
 
-test('a finger across the list stays with what it pressed', () => {
+test('a drag across the list leaves the touch to the pressed item', () => {
   const { x, y } = item.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(item).move({ x: x + 20, y: y + 5 });
   finger.move({ x: x + 20, y: y + 60 }).release({ x, y });
@@ -132,7 +132,7 @@ test('a fling goes on and stops at the end; a pull beyond it comes back', () => 
   expect(list.offset.y).toBe(0);
 });
 
-test('switching it off ends the drag under the finger', () => {
+test('switching a list off ends the drag under the finger', () => {
   const { x, y } = item.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(item).move({ x, y: y + 40 });
   list.enabled = false;
@@ -141,7 +141,7 @@ test('switching it off ends the drag under the finger', () => {
   expect(list.offset.y).toBe(40);
 });
 
-test('a strip within a list: each takes the fingers that go its way', () => {
+test('a strip within a list takes the drags along it, and the list takes the others', () => {
   const strip = make(ScrollView, { horizontal: true, vertical: false });
   strip.content = node({ width: 900, height: 50 });
   const holder = node({ width: 200, height: 50, components: [strip], children: [strip.content] });
@@ -165,7 +165,7 @@ test.each<[string, () => void]>([
   ['by call', () => list.stopScroll()],
   ['by a jump elsewhere', () => list.scrollToBottom()],
   ['by being taken away', () => list.node.removeFromParent()],
-])('a fling that is stopped %s ends once', (_how, stop) => {
+])('a fling that is stopped %s reports a single end', (_how, stop) => {
   const { x, y } = list.node.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(list.node);
   for (let way = 20; way <= 100; way += 20) {
@@ -181,7 +181,7 @@ test.each<[string, () => void]>([
   expect(list.isScrolling).toBe(false);
 });
 
-test('a drag ends with its touch, also when somebody above keeps the end from the list', () => {
+test('a drag ends with its touch, even if a node above keeps the end of the touch from the list', () => {
   const { x, y } = list.node.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(list.node).move({ x, y: y - 60 });
   for (const event of [NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL]) {

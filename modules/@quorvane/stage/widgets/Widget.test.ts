@@ -37,24 +37,27 @@ test.each([
   ['always', -450, -400],
   ['resize', -1, -400],
   ['once', -1, -1],
-] as const)('mode %s', (mode, afterMove, afterResize) => {
-  const widget = aligned({ left: 0, mode });
-  stage.canvas.addChild(widget.node);
-  stage.advance(0);
-  expect(widget.node.x).toBe(-450);
-  widget.node.x = -1;
-  stage.advance(0);
-  expect(widget.node.x).toBe(afterMove);
-  widget.node.x = -1;
-  director.resize(900, 500);
-  stage.advance(0);
-  expect(widget.node.x).toBe(afterResize);
-  widget.left = 10;
-  stage.advance(0);
-  expect(widget.node.x).toBe(-390);
-});
+] as const)(
+  'a widget of mode %s is aligned again only when its mode asks for it',
+  (mode, afterMove, afterResize) => {
+    const widget = aligned({ left: 0, mode });
+    stage.canvas.addChild(widget.node);
+    stage.advance(0);
+    expect(widget.node.x).toBe(-450);
+    widget.node.x = -1;
+    stage.advance(0);
+    expect(widget.node.x).toBe(afterMove);
+    widget.node.x = -1;
+    director.resize(900, 500);
+    stage.advance(0);
+    expect(widget.node.x).toBe(afterResize);
+    widget.left = 10;
+    stage.advance(0);
+    expect(widget.node.x).toBe(-390);
+  },
+);
 
-test('stretched parents come before what is aligned within them', () => {
+test('a stretched parent is aligned before the nodes within it', () => {
   const inner = aligned({ right: 0 });
   const outer = aligned({ left: 0, right: 0 });
   outer.node.addChild(inner.node);

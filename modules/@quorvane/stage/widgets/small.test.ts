@@ -25,7 +25,7 @@ test.each([
   ['custom', { width: 7, height: 8 }, [7, 8]],
   ['raw', { width: 7, height: 8 }, [40, 20]],
   ['trimmed', { width: 7, height: 8 }, [30, 10]],
-] as const)('a sprite of size mode %s on %o', (sizeMode, size, expected) => {
+] as const)('a sprite of size mode %s gives a node of %o the right size', (sizeMode, size, expected) => {
   const holder = node({ ...size, components: [make(Sprite, { sizeMode, spriteFrame: frame })] });
   expect([holder.width, holder.height]).toEqual(expected);
 });
@@ -80,7 +80,7 @@ test('a camera sees nothing until its node is switched on', () => {
   setCameraDrawing(() => {});
 });
 
-test('an edit box takes what the player types, until somebody else is edited', () => {
+test('an edit box takes what the player types, until another box is edited', () => {
   const open = new Set<EditBox>();
   setPageParts({
     openTextField(box) {

@@ -62,7 +62,7 @@ test('dates of the schedule arrive as dates, all else as it was sent', async () 
   });
 });
 
-test('a refusal tells its status; an answer that is none fails, too', async () => {
+test('a refused request fails with its status, and an empty answer fails too', async () => {
   answer = [404, ''];
   await expect(client.confirmFinish('android:1')).rejects.toMatchObject({ name: 'HttpError', code: 404 });
   answer = [200, ''];

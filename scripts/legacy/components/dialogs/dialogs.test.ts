@@ -154,7 +154,7 @@ const read = () => {
   tap();
 };
 
-test('a dialog is typed, tapped through and told to its caller once it is over', () => {
+test('a dialog is typed, continues with taps, and calls its caller back at the end', () => {
   expect(player.active).toBe(false);
   const steps: string[] = [];
   globalEvents.on('kettle' as string, () => steps.push('kettle'));
@@ -192,7 +192,7 @@ test('a dialog is typed, tapped through and told to its caller once it is over',
 test.each([
   [undefined, 'Quick, run!', '逃げて！早く！'],
   ['Anna', 'Quick, Anna, run!', '逃げて！Anna、早く！'],
-])('the player is called %s', (playerName, ...lines) => {
+])('a speech names the player if his name is known: %s', (playerName, ...lines) => {
   const getParam = (key: string) => (key === 'playerName' ? playerName : undefined);
   Inject.setRegistry({ getInject: () => ({ getParam }) });
   expect(['hurry', 'hurryInJapanese'].map(speechOf)).toEqual(lines);
@@ -203,7 +203,7 @@ test.each([
   ['taskRewardsFlying', true],
   // Rewards that never land don't hold up the dialog for good.
   ['rewardsFlying', false],
-])('a talk lets what was won fly first: %s, which lands: %s', (flag, lands) => {
+])('a dialog waits for flying rewards, but not for ever: %s, which land: %s', (flag, lands) => {
   globals[flag] = true;
   ask('breakfast');
   stage.advance(2.5);
@@ -227,14 +227,14 @@ test.each([
     ['Oh! That garage', 'door has given up.'],
   ],
   ['not at all', 'It has given up. Has it?', ['It has given up. Has it?']],
-])('a speech is broken %s', (_, text, lines) => {
+])('the lines of a speech are broken %s', (_, text, lines) => {
   const translator = make(languageTranslator);
   const label = make(Label, { align: 'left', even: true });
   stage.canvas.addChild(node({ width: 600, height: 200, components: [label, translator] }));
   expect(fitSpeech(translator, text).split('\n')).toEqual(lines);
 });
 
-test('no letter is ever shown by half', () => {
+test('an emoji is never cut in half while a speech is typed', () => {
   ask('breakfast');
   read();
   const seen = new Set<string>();
@@ -246,7 +246,7 @@ test('no letter is ever shown by half', () => {
   expect(words()).toBe(texts['tea']);
 });
 
-test('a skip jumps to the end, but not before somebody has spoken, nor where it is forbidden', () => {
+test('a skip jumps to the end of a dialog, but not before the first words or where it is forbidden', () => {
   const manager = player.getComponent(dialogManager)!;
   const cb = ask('breakfast');
   expect(player.child('skip')!.active).toBe(true);
@@ -265,7 +265,7 @@ test('a skip jumps to the end, but not before somebody has spoken, nor where it 
   expect(isActive()).toBe(true);
 });
 
-test('every caller hears of an end: also without words, a second time, and while another dialog runs', () => {
+test('every caller is called back: without words, for a repeated dialog, and during another one', () => {
   const missing = ask('lunch');
   expect([missing.mock.calls.length, isActive()]).toEqual([1, false]);
   const order: string[] = [];
@@ -280,7 +280,7 @@ test('every caller hears of an end: also without words, a second time, and while
   expect([isActive(), player.active]).toEqual([false, false]);
 });
 
-test('the room hears who talks, until the last talk is over', () => {
+test('the room is told who talks, until the last dialog is over', () => {
   const heard: string[] = [];
   globalEvents.on('dialogManager: setCast', (names: readonly string[]) => heard.push(names.join(' and ')));
   ask('breakfast');
@@ -290,7 +290,7 @@ test('the room hears who talks, until the last talk is over', () => {
   expect(heard).toEqual(['Doravi and Rirov', 'Doravi', '']);
 });
 
-test('whoever taps on after the last line does not hit the button below at once', () => {
+test('a tap after the last line does not also press the button below', () => {
   const play = vi.fn();
   const button = node({ width: 300, height: 300, x: 100 - 960, y: 900 - 540 });
   button.on('click', play);
@@ -305,7 +305,7 @@ test('whoever taps on after the last line does not hit the button below at once'
   expect(play).toHaveBeenCalledOnce();
 });
 
-test('the interface takes no taps that lead through a talk, but one that the talk points at', () => {
+test('the interface ignores taps that continue a dialog, except when the dialog points at a target', () => {
   ask('short');
   expect(takesTaps()).toBe(false);
   read();
@@ -314,7 +314,7 @@ test('the interface takes no taps that lead through a talk, but one that the tal
   expect(takesTaps()).toBe(true);
 });
 
-test('whoever talks later is fetched, with all the faces that he makes', async () => {
+test('later speakers are loaded in advance, with all their expressions', async () => {
   ask('breakfast');
   await vi.waitFor(() => expect([...faces]).toEqual(['body', 'happy', 'calm', 'sad']));
 });
@@ -375,7 +375,7 @@ test('a scene that ends in the middle of a dialog blocks nothing in the next one
   expect(isActive()).toBe(false);
 });
 
-test('the backdrop leaves a window open, and closes it before the next one', () => {
+test('the backdrop leaves an opening, and closes it before the next one', () => {
   const [mask, cover, background] = ['mask', 'cover', 'background'].map((name) => node({ name }));
   mask!.addChild(node({ name: 'content' }));
   const parts = { mask, fadeOfMask: cover, background, dialogManagerNode: player };

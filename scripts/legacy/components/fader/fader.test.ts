@@ -83,7 +83,7 @@ test('the first scene begins uncovered, and later ones are uncovered softly', ()
   expect([second.shadow.opacity, second.picture.opacity]).toEqual([0, 255]);
 });
 
-test('whoever waits for the curtain goes on, also when another fade takes its place', async () => {
+test('callers that wait for a fade go on, even if another fade replaces it', async () => {
   const { fader, shadow } = curtain();
   await stage.play(1);
   expect(fader.node.active).toBe(false);
@@ -95,7 +95,7 @@ test('whoever waits for the curtain goes on, also when another fade takes its pl
   expect([covered.mock.calls.length, uncovered.mock.calls.length, shadow.opacity]).toEqual([1, 1, 0]);
 });
 
-test('the picture is that of the room, or of the event on the way to the board', () => {
+test('the curtain shows the picture of the room, or of the event on the way to the board', () => {
   const shown = (way: object) => {
     Object.assign(globals, { _loaderBackgroundId: 1, nextScene: 'main', prevScene: 'main' }, way);
     return curtain().picture.getComponent(Sprite)!.spriteFrame;
@@ -125,7 +125,7 @@ test('a scene that cannot be loaded leaves the old one playable', async () => {
   ]);
 });
 
-test('a change goes by way of the loader, and tells when it is done', async () => {
+test('a change of scene goes through the loader scene, and calls back at the end', async () => {
   const { fader } = curtain();
   await stage.play(0.5);
   const loaded: string[] = [];

@@ -57,7 +57,7 @@ const inSight = (): string[] =>
     .map(({ name }) => name);
 const now = (request: ShowRequest = {}): ShowRequest => ({ withoutAnimation: true, ...request });
 
-test('requests are served one after the other, and everybody is called back', async () => {
+test('requests to the interface run one after the other, and each caller is called back', async () => {
   open(item('money'), item('playMerge'));
   const log: string[] = [];
   const note = (name: string) => () => log.push(`${name}: ${inSight()}`);
@@ -78,7 +78,7 @@ test('requests are served one after the other, and everybody is called back', as
   expect(fault).toHaveBeenCalledOnce();
 });
 
-test('what a story hides comes back as it was', () => {
+test('items hidden by a story come back as they were', () => {
   open(item('money'), item('journal'), item('playMerge'));
   globalEvents.emit(SHOW, now({ items: ['money', 'playMerge'] }));
   globalEvents.emit(HIDE, now({ silent: true }));
@@ -90,7 +90,7 @@ test('what a story hides comes back as it was', () => {
   expect(inSight()).toEqual(['money']);
 });
 
-test('while characters talk only requests with force count, and the others still end', () => {
+test('during a dialog only forced requests take effect, and the others still call back', () => {
   open(item('money'));
   globalEvents.emit(SHOW, now());
   globals['isDialogManagerActive'] = true;
@@ -101,7 +101,7 @@ test('while characters talk only requests with force count, and the others still
   expect(inSight()).toEqual([]);
 });
 
-test('a blocked interface makes up for what it was asked', () => {
+test('a blocked interface carries out its requests when it is unblocked', () => {
   open(item('money'));
   globalEvents.emit(HudEvents.BLOCK, { state: true });
   globalEvents.emit(SHOW, now());
@@ -110,7 +110,7 @@ test('a blocked interface makes up for what it was asked', () => {
   expect(inSight()).toEqual(['money']);
 });
 
-test('whoever waits is called when the scene goes', () => {
+test('waiting callers are called back when the scene is destroyed', () => {
   open(item('money'));
   const onEnd = vi.fn();
   globalEvents.emit(SHOW, { onEnd });
@@ -150,7 +150,7 @@ test('a window that opens meanwhile covers the locked counter', () => {
   expect(money.group).toBe('default');
 });
 
-test('an item that a window wants goes to its place there and back', async () => {
+test('an item that a window needs moves to its place there, and back afterwards', async () => {
   open(windowItem('money'), item('playMerge'));
   const [money] = hud.items;
   globalEvents.emit(SHOW, now());
@@ -185,7 +185,7 @@ test('a window over the little shop covers the money, and leaves the shop as it 
   expect(inSight()).toEqual(['money', 'crystals']);
 });
 
-test('who comes back in the midst of choosing sees the money, and has all buttons afterwards', async () => {
+test('while the little shop is open only the money shows, and the other buttons return afterwards', async () => {
   open(windowItem('money'), item('playMerge'));
   globals['miniShopShowing'] = true;
   globalEvents.emit(HIDE, { silent: true });
@@ -204,14 +204,14 @@ test.each<[string, Partial<interfaceItemComponent>, boolean]>([
   ['in another scene', { availableOnScenes: ['merge'] }, false],
   ['while an event runs', { availableOnEvents: [EventIds.halloween] }, true],
   ['unless an event runs', { availableOnEvents: [2], unavailableOnEvents: [EventIds.xmas] }, true],
-])('an item is there: %s', (_, fields, isThere) => {
+])('rooms, scenes and events decide whether an interface item is shown: %s', (_, fields, isThere) => {
   room.services['EventGameManager'] = { getActiveEvents: () => [{ eventName: 'halloween' }] };
   open(item('money', fields));
   globalEvents.emit(SHOW, now());
   expect(inSight()).toEqual(isThere ? ['money'] : []);
 });
 
-test('a button that comes with an event later joins the others', () => {
+test('a button of an event that starts later joins the others', () => {
   const events: { eventName: string }[] = [];
   room.services['EventGameManager'] = { getActiveEvents: () => events };
   open(item('halloweenInfo', { availableOnEvents: [EventIds.halloween] }));
@@ -224,7 +224,7 @@ test('a button that comes with an event later joins the others', () => {
   expect(inSight()).toEqual([]);
 });
 
-test('touches are blocked by one switch, which leaves the spinner to those who asked for it', () => {
+test('unblocking touches leaves a spinner that was requested separately', () => {
   const spinner = node({ active: false });
   const blocker = make(inputBlocker, { visualNode: spinner });
   room.stage.canvas.addChild(node({ components: [blocker], children: [spinner] }));
@@ -237,7 +237,7 @@ test('touches are blocked by one switch, which leaves the spinner to those who a
   expect(state()).toEqual([false, false, true]);
 });
 
-test('a fault on the way doesn’t keep the next request from being served', () => {
+test('an error in one request to hide the interface does not stop the next one', () => {
   open(windowItem('money'));
   globalEvents.emit(SHOW, now());
   const { WindowsHelper } = room.services;
@@ -250,7 +250,7 @@ test('a fault on the way doesn’t keep the next request from being served', () 
   expect(inSight()).toEqual([]);
 });
 
-test('something makes room while the tutorial speaks', async () => {
+test('a node with hideOnTutorial is hidden during a tutorial step', async () => {
   const target = node();
   room.add(hideOnTutorial, { target });
   room.add(hideOnTutorial, { isInstant: true });

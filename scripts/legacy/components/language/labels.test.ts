@@ -84,7 +84,7 @@ function show(fields: Parameters<typeof make<languageTranslator>>[1], label: obj
 }
 const said = (translator: languageTranslator) => translator.getLabel()!.string;
 
-test('a label says its text in every language, with what it is given', async () => {
+test('a label shows its text in every language, with the values it is given', async () => {
   const label = show({ field: key('greeting') });
   label.setString(key('greeting'), 'Tom');
   expect(said(label)).toBe('Hello Tom, {1}!');
@@ -103,7 +103,7 @@ test('a label says its text in every language, with what it is given', async () 
   expect(warn).toHaveBeenCalledWith('[Error]: No translation field', 'nothing');
 });
 
-test('bitmap letters are lifted once, also on copies, and not in every language', async () => {
+test('bitmap text is moved up once, also on copies, and not in every language', async () => {
   const label = show({ field: 'raw', onlyBMP: true }, { wrap: true, lineHeight: 60 });
   label.updateState();
   expect([label.node.y, label.getLabel()!.lineHeight, label.getLabel()!.font]).toEqual([
@@ -142,7 +142,7 @@ test('words get their colours and pictures their size', () => {
   expect(hint.getComponent(Label)!.enabled).toBe(false);
 });
 
-test('languages read from the right are isolated once, and shrink when they take too many lines', async () => {
+test('right-to-left text is isolated once, and shrinks when it takes too many lines', async () => {
   await languageHelper.setLanguage('he');
   const label = show({ field: key('greeting') }, { overflow: 'shrink', lineHeight: 55 });
   label.setString(key('greeting'), 'אחת שתיים שלוש ארבע חמש שש שבע שמונה תשע עשר אחת עשרה');
@@ -160,7 +160,7 @@ test('languages read from the right are isolated once, and shrink when they take
   await languageHelper.setLanguage('en');
 });
 
-test('small helpers of labels: a second line, a sheet behind, a picture for the language', () => {
+test('label helpers break lines, fit a background and choose the picture for the language', () => {
   const sheet = node({ components: [make(labelBackground, { paddingHorizontal: 10, paddingVertical: 5 })] });
   const wrapped = show({ field: key('hint'), noRichText: true }, {}, []);
   sheet.getComponent(labelBackground)!.targetLabel = wrapped.node;
@@ -189,6 +189,6 @@ test('small helpers of labels: a second line, a sheet behind, a picture for the 
   expect([target.spriteFrame, picture.opacity]).toEqual([japanese, 255]);
 });
 
-test('a plain label stays a label', () => {
+test('a plain label gets no rich text', () => {
   expect(show({ field: 'raw' }).node.getComponent(RichText)).toBeNull();
 });

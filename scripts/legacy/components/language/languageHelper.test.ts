@@ -42,7 +42,7 @@ afterEach(() => {
   stage.destroy();
 });
 
-test('a language brings its texts and letters, and everybody hears of it once they are there', async () => {
+test('a change of language is announced once its texts and fonts are loaded', async () => {
   void languages.setLanguage('zh');
   expect([languages.isLocalesLoaded(), languages.get('name', '…')]).toEqual([false, '…']);
   await languages.settled();
@@ -82,7 +82,7 @@ test('after a failed change the former language can be chosen again', async () =
   expect(languages.get('name', '')).toBe('Чай');
 });
 
-test('the game begins in the kept language, else in that of the device, if it speaks it', () => {
+test('the game starts in the saved language, or without one in that of the device', () => {
   vi.spyOn(system, 'language', 'get').mockReturnValue('ru');
   expect(languages.getLanguage()).toBe('ru');
   storage.set('language', 'fr');
@@ -92,7 +92,7 @@ test('the game begins in the kept language, else in that of the device, if it sp
   expect(new LanguageHelper({ ...settings, forced: 'ru' }).getLanguage()).toBe('ru');
 });
 
-test('what a language lacks is said in the usual one', async () => {
+test('a text that a language lacks is shown in the default language', async () => {
   await languages.setLanguage('ru');
   expect([languages.get('name', ''), languages.get('untranslated', '')]).toEqual(['Чай', 'Only English']);
 });
@@ -100,7 +100,7 @@ test('what a language lacks is said in the usual one', async () => {
 test.each([
   { locale: 'ru', one: [1, 21, 101], few: [3, 23], many: [0, 11, 12, 111] },
   { locale: 'en', one: [1], few: [], many: [0, 3, 11, 21, 101] },
-])('things are counted as in "$locale"', async ({ locale, ...counted }) => {
+])('plural forms follow the rules of "$locale"', async ({ locale, ...counted }) => {
   await languages.setLanguage(locale);
   const forms = languages.get<readonly string[]>('tea', []);
   for (const [form, numbers] of Object.entries(counted))

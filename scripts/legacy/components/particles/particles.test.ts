@@ -43,7 +43,7 @@ function openPlayer() {
   };
 }
 
-test('an effect plays once where it is asked for, and one too many ends at once', async () => {
+test('an effect plays once at the requested place, and a request beyond the limit ends at once', async () => {
   const { ask, playing } = openPlayer();
   const first = ask({
     name: 'officeFloorSpawn',
@@ -63,7 +63,7 @@ test('an effect plays once where it is asked for, and one too many ends at once'
   expect([faulty.mock.calls.length, playing('dust')]).toEqual([1, []]);
 });
 
-test('what flies bulges upwards, arrives in time and can fly again', async () => {
+test('a flying particle rises in an arc, arrives in time and can fly again', async () => {
   const { ask, playing } = openPlayer();
   const request = {
     name: 'trailParticle',
@@ -93,7 +93,7 @@ test('what flies bulges upwards, arrives in time and can fly again', async () =>
   expect(ask(star)).toHaveBeenCalledOnce();
 });
 
-test('a pool gives out what has rested longest, leaves out what is gone, and takes back what plays', () => {
+test('a pool gives out the effect that rested longest, skips destroyed ones and takes back playing ones', () => {
   const pool = new insaComponentPool();
   const [first, second, third] = [1, 2, 3].map(() => {
     const flight = new trailParticle();

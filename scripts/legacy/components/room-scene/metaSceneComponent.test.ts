@@ -12,7 +12,7 @@ afterEach(() => {
   game.close();
 });
 
-test('whoever is in the scene finds the room that the player is in', async () => {
+test('the scene sets the current room to the one that the player is in', async () => {
   game = await openRoom('officeStudio');
   delete globals.currentRoom;
   game.add(metaSceneComponent);
@@ -21,7 +21,7 @@ test('whoever is in the scene finds the room that the player is in', async () =>
   expect(game.log).toEqual(['setGameBgm']);
 });
 
-test('friends are looked up one step after the other, and their button goes with the scene', async () => {
+test('requests for friends run one after the other, and their button is removed with the scene', async () => {
   game = await openRoom();
   const steps: string[] = [];
   const names = ['requestMessages', 'requestUsersIfNeeded', 'requestLimits', 'checkWindowAutoShow'];
@@ -41,7 +41,7 @@ test('friends are looked up one step after the other, and their button goes with
   expect(setController.mock.calls).toEqual([[viralController], [null]]);
 });
 
-test('taps on the window buttons count again when the window has come, or has failed to', async () => {
+test('a window button can be tapped again when its window has opened, or has failed to', async () => {
   game = await openRoom();
   const scene = game.add(metaSceneComponent);
   await game.play();
@@ -65,7 +65,7 @@ test('taps on the window buttons count again when the window has come, or has fa
   unhook();
 });
 
-test('the room is brought in and cleaned up; without it the scene stays up', async () => {
+test('the scene loads its room, and stays up when the room cannot be loaded', async () => {
   game = await openRoom();
   const room = new Prefab(() => node({ name: 'yard' }));
   bundles.setSource(memorySource({ 'room-officeFrontYard': { room } }));

@@ -52,7 +52,7 @@ beforeEach(() => {
 });
 afterEach(() => game.close());
 
-test('the checks wait for the furniture, and come one after the other with the hands of the player blocked', async () => {
+test('the checks of a room wait for its furniture, and run one after the other with touches blocked', async () => {
   await enter();
   const block = game.listen('blockUserInput', (isBlocked) => game.log.push(isBlocked ? 'off' : 'on'));
   globalEvents.emit('game:resource', {} as never);
@@ -77,7 +77,7 @@ test('the checks wait for the furniture, and come one after the other with the h
   expect(block).toHaveBeenLastCalledWith(false);
 });
 
-test('the interface comes first, and then makes way for what is still on trial', async () => {
+test('the interface is shown first, and then hidden for an item that is still on trial', async () => {
   game = await openRoom();
   const asked: string[] = [];
   game.listen('interface:show', ({ onEnd }: { onEnd: () => void }) => {
@@ -96,7 +96,7 @@ test.each([
   GameFlags.TASK_IN_EXECUTION,
   GameFlags.DIALOG_IS_ACTIVE,
   GameFlags.REWARDS_FLYING,
-])('while "%s" is set nothing is checked, and then it is made up for', async (flag) => {
+])('while "%s" is set no check runs, and afterwards one round makes up for it', async (flag) => {
   await enter();
   globals[flag] = true;
   arrive();
@@ -108,7 +108,7 @@ test.each([
   expect(game.log.filter((entry) => entry === 'events')).toHaveLength(1);
 });
 
-test('a check that fails or finds a window open does not end them for good', async () => {
+test('a check that fails or finds a window open does not stop later checks', async () => {
   await enter();
   game.actions['trackSessionScenesOpened'] = () => Promise.reject(new Error('no service'));
   arrive();
@@ -143,7 +143,7 @@ test('a greeting that never ends holds the game up once, and only for ten second
   expect(characters.tryGreetings).toHaveBeenCalledTimes(1);
 });
 
-test('a room that is left in the middle of the checks leaves nothing locked and never comes back', async () => {
+test('a room that is left during its checks leaves nothing locked and runs no further checks', async () => {
   await enter('officeFrontYard', { tasks: done(1, 2, 3) });
   const block = game.listen('blockUserInput');
   arrive();
@@ -201,7 +201,7 @@ test('finished tasks are paid one after the other, each once, and then an ad may
   expect(game.log).toContain('showInterstitialAd');
 });
 
-test('rewards that nobody can bring wait; rewards that got lost on their way are not sent twice', async () => {
+test('rewards wait for the tasks button, and rewards lost on their way are not sent twice', async () => {
   await enter('officeStudio', { tasks: finished(1) });
   arrive();
   await game.play(1);
@@ -273,7 +273,7 @@ test('a prize window that is refused leaves the prize for later', async () => {
   expect(await collectPrizes(2)).toEqual([1]);
 });
 
-test('who closes the game before he has been thanked for his prize is thanked next time, and only once', async () => {
+test('when the game closes before the thanks for a prize, they come at the next start, once', async () => {
   await enter('officeFrontYard', { tasks: done(1, 2, 3) });
   game.add(roomTutorialMetaComponent);
   const brokenOff = game.listen('executeDialog');
@@ -293,7 +293,7 @@ test('who closes the game before he has been thanked for his prize is thanked ne
   expect(thanks).toEqual(['dialog_room0_first_tasks_reward']);
 });
 
-test('two levels at once are two windows, the lower one first', async () => {
+test('two new levels at once open two windows, the lower level first', async () => {
   await enter('officeFrontYard', {}, { resources: { 4: 3 }, params: { levelUpRewardReceived: { 1: true } } });
   const levels: number[] = [];
   game.actions['showNewLevelWindow'] = ({ rewardLevel, onPaid, cb }: LevelWindow) => {
@@ -308,7 +308,7 @@ test('two levels at once are two windows, the lower one first', async () => {
   expect(levels).toEqual([2, 3]);
 });
 
-test('a level is celebrated when what flies to the counters has landed', async () => {
+test('a new level is celebrated when all flying rewards have landed', async () => {
   await enter('officeFrontYard', {}, { resources: { 4: 2 }, params: { levelUpRewardReceived: { 1: true } } });
   arrive();
   await game.play(0.5);
@@ -320,7 +320,7 @@ test('a level is celebrated when what flies to the counters has landed', async (
   expect(game.log).toContain('showNewLevelWindow');
 });
 
-test('who does the next task before he has seen the prize for the half still gets it', async () => {
+test('the prize for half the tasks is not lost when the next task is done before it is shown', async () => {
   await enter('officeFrontYard', { tasks: { ...done(1, 2), ...finished(3) } });
   game.add(TasksButton);
   // The rewards fly, which ends the round before the prizes are checked.
@@ -345,7 +345,7 @@ test('the room of an event is complete with its last task, when the tasks before
   expect(thanks).not.toHaveBeenCalled();
 });
 
-test('rooms whose way is free get their record, once', async () => {
+test('rooms that can be opened get their record, once', async () => {
   await enter('officeFrontYard', { tasksComplete: true });
   const known = () => Object.values(game.record.getRooms()).map(({ configId }) => configId);
   manager.checkOpenNewRooms();
@@ -356,7 +356,7 @@ test('rooms whose way is free get their record, once', async () => {
   expect([known(), game.log]).toEqual([rooms, ['end']]);
 });
 
-test('it is found before it has loaded', async () => {
+test('the room manager is found before it has loaded', async () => {
   await enter();
   expect(make(roomManagerMetaComponent).canCheck()).toBe(false);
   expect(roomManagerMetaComponent.getInstance()).toBe(manager);

@@ -30,7 +30,7 @@ test.each([
   { what: 'a phone that has slept for a night', says: start + NIGHT, then: 100 },
   { what: 'a clock put forward', says: start, then: 40 },
   { what: 'a clock put forward without a connection', says: null, then: 100 },
-])('$what makes $then of 40 energy', async ({ says, then }) => {
+])('$what turns 40 energy into $then', async ({ says, then }) => {
   const { record } = await openRecord({
     id: 'anna',
     resources: { [energy]: 40 },

@@ -41,7 +41,7 @@ test('a payment takes all or nothing', async () => {
   ]);
 });
 
-test('what was never stored can be paid with nothing, but is not there', async () => {
+test('a resource that was never stored can pay a price of zero, but does not count as owned', async () => {
   const { record } = await openRecord({ id: 'anna', resources: { [money]: 0 } });
   expect([record.takeResource(27, 0), record.haveResource(28, 0), record.haveResource(money, 0)]).toEqual([
     true,
@@ -50,7 +50,7 @@ test('what was never stored can be paid with nothing, but is not there', async (
   ]);
 });
 
-test('gains are told to the game; taking a sale back is no spending', async () => {
+test('gains are reported to the game, and undoing a sale does not count as spending', async () => {
   const { record, emitted } = await openRecord({ id: 'anna', resources: { [money]: -5 } });
   record.giveResource(money, 10, { source: 'saleItemOnMerge' });
   record.giveResource(money, -5);
@@ -66,7 +66,7 @@ test('gains are told to the game; taking a sale back is no spending', async () =
   });
 });
 
-test('broken statistics and broken amounts spoil no account', async () => {
+test('failing statistics and invalid amounts do not damage the balance', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { record, services } = await openRecord({ id: 'anna', resources: { [money]: Number.NaN } });
   services['sdks'] = {};
@@ -94,7 +94,7 @@ test.each([
   expect(record.getParam('energyRecoveryData')).toEqual({ startTime: startTime + clock * second });
 });
 
-test('time at full energy pays for nothing', async () => {
+test('time spent at full energy does not count towards the next refill', async () => {
   const { record } = await openRecord({
     id: 'anna',
     resources: { [energy]: 10 },
@@ -109,7 +109,7 @@ test('time at full energy pays for nothing', async () => {
   expect(record.hasParam('energyRecoveryData')).toBe(false);
 });
 
-test('a fault during a refill does not stop the energy for good', async () => {
+test('an error during a refill does not stop later refills', async () => {
   const { record } = await openRecord({
     id: 'anna',
     resources: { [energy]: 10 },
@@ -122,7 +122,7 @@ test('a fault during a refill does not stop the energy for good', async () => {
   expect(record.checkEnergyRestore()).toBe(true);
 });
 
-test('points for two levels make two, once', async () => {
+test('points for two levels raise the level by two, once', async () => {
   const { record, emitted } = await openRecord({ id: 'anna', resources: { [level]: 1, [points]: 0 } });
   record.checkResourcesDepends();
   record.giveResource(points, 40);
@@ -140,7 +140,7 @@ test.each([
   { has: 110, then: 2 },
   { has: 130, then: 3 },
 ])(
-  'the last level of an old version is left with the points of the new one ($has)',
+  'a player on the last level of an old version goes up by the points of the new one ($has)',
   async ({ has, then }) => {
     const params = { needExperiencePointsForNextLevel: 0, experiencePointsBeforeNewLevel: 100 };
     const { record } = await openRecord({ id: 'anna', resources: { [level]: 2, [points]: has }, params });

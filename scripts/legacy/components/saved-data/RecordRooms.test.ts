@@ -15,7 +15,7 @@ test.each([{ stored: undefined }, { stored: 999 }, { stored: 'nowhere' }])(
   },
 );
 
-test('the house of a new room is added once, and found by numbers and texts', async () => {
+test('the house of a new room is added once, and a room is found by its id as a number or a text', async () => {
   const { record } = await openRecord({ id: 'anna' });
   const garden = record.addRoom(rooms.richladyGarden);
   const bathroom = record.addRoom(String(rooms.richladyBathroom));
@@ -51,7 +51,7 @@ test('furniture is found by what it is and where it is', async () => {
   ]);
 });
 
-test('a room that is not there takes nothing', async () => {
+test('a room that does not exist takes no items', async () => {
   const { record } = await openRecord({ id: 'anna' });
   expect([
     record.addRoomItem('none', 1),

@@ -18,7 +18,7 @@ async function openBoard(items: SavedMergeItem[], slots: Record<number, string> 
   return openRecord({ id: 'anna', mergeGames: { main: main as never } });
 }
 
-test('a board is complete whatever was stored, and keeps what it has', async () => {
+test('a board gets what its saved data lacks, and keeps what it has', async () => {
   const { record, board } = await openBoard([item('a', field)], {}, { completedTutorials: '' });
   expect(record.getMergeData()).toMatchObject({ completedTutorials: [], tasks: { current: '' } });
   expect(record.getMergeItemsOnField()).toHaveLength(1);
@@ -42,7 +42,7 @@ test('discoveries count once', async () => {
   expect([saved.length, record.isOpenedMergeItem(coin)]).toEqual([1, false]);
 });
 
-test('the storage gives back gifts first, the latest before all, then the others in turn', async () => {
+test('the storage gives back gifts first, the newest before the others, then the other items in order', async () => {
   const { record, reported } = await openBoard([
     item('plain 1', field),
     item('plain 2', field),

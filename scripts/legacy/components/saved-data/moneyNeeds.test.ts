@@ -32,7 +32,7 @@ afterEach(() => {
   Object.assign(roomsConfig, own);
 });
 
-test('only money that is still to be paid is asked for', async () => {
+test('the needed money counts only tasks that are still to be paid', async () => {
   const state = { uid: 'r', configId: 1, tasks: { 1: { completed: true } } };
   const { record } = await openRecord({ id: 'anna', resources: { [money]: 90 }, rooms: { r: state } });
   expect([1, 2, 3, 4].map((id) => record.getMoneyToCompleteRoomRemainingTasks(id))).toEqual([350, 450, 0, 0]);
@@ -46,7 +46,7 @@ test('only money that is still to be paid is asked for', async () => {
   expect(record.getMoneyToCompleteRoomRemainingTasks(1)).toBe(50);
 });
 
-test('orders are counted up to the needed money', async () => {
+test('order groups are added up until their rewards cover the needed money', async () => {
   const { record } = await openRecord({ id: 'anna' });
   const order = (amount: number, resource = money) => ({ reward: [{ type: 'resource', resource, amount }] });
   const groups = [

@@ -57,7 +57,7 @@ const PRICE = 30;
 const FURNITURE = ['chair', 'table', 'lamp'];
 
 test.each(Array.from({ length: 12 }, (_, write) => write + 1))(
-  'killed after write %i, the player has what he paid for, or his money',
+  'after a kill at write %i, the player has either the purchase or the money',
   async (lastWrite) => {
     const phone = new MortalBacking();
     phone.lastWrite = lastWrite;
@@ -107,7 +107,7 @@ test.each([0, 1, 2, 3])(
   },
 );
 
-test('whoever leaves finds everything again, also what was changed just before', async () => {
+test('a restart finds every change, even one made just before leaving', async () => {
   const record = await start();
   record.giveResource(money, 5);
   await record.saved();
@@ -173,7 +173,7 @@ test('a payment and its goods are stored together, in one save', async () => {
   expect(Object.values(saved[0].mergeGames!['main'].items)).toMatchObject([{ id: 3001 }]);
 });
 
-test('who waits for a save hears of its end, but not of one that another copy of the game has stopped', async () => {
+test('the callback of a save runs at its end, but not when another copy of the game has stopped it', async () => {
   const { record, keeper, emitted } = await openRecord({ id: 'anna' });
   const done = vi.fn();
   record.save(done);

@@ -5,7 +5,7 @@ const turn = () => new Promise((resolve) => setTimeout(resolve));
 
 afterEach(() => vi.restoreAllMocks());
 
-test('a record without an id is told of, and played all the same', async () => {
+test('a record without an id is reported, but can be played', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { record } = await openRecord({ params: { zero: 0 } });
   expect(error).toHaveBeenCalledWith('INVALID USER ID');
@@ -25,7 +25,7 @@ test('a room or house that is damaged is left out, and the others are as they we
   expect([record.data.rooms, record.data.houses]).toEqual([{ yard }, {}]);
 });
 
-test('records of events are only stored once set, also in old saves with a list', async () => {
+test('the record of an event is not stored before it is set, even in old saves with a list', async () => {
   const { record, saved } = await openRecord({ id: 'anna', events: [] as never });
   const event = record.getEventGameData('easter');
   expect(record.data.events).toEqual({});
@@ -57,7 +57,7 @@ test('equal errors are counted as one', async () => {
   expect(Object.keys(record.getErrors())).toHaveLength(2);
 });
 
-test('a change of language is told once, to one that the game speaks', async () => {
+test('a change to a language that the game has is announced once', async () => {
   const { record, emitted } = await openRecord({ id: 'anna', params: { language: 'en' } });
   expect(['tlh', 'en', 'de', 'de'].map((locale) => record.setLanguage(locale))).toEqual([
     false,
@@ -75,14 +75,14 @@ test.each([
   { saved: undefined, settings: {}, loaded: 'de' },
   { saved: 'en', settings: { preferUrlLanguage: true }, loaded: 'de' },
   { saved: 'de', settings: { forcedDefaultLanguageLocale: 'en' }, loaded: 'en' },
-])('start-up with $saved and $settings speaks $loaded', async ({ saved, settings, loaded }) => {
+])('with $saved saved and $settings set, the game starts in $loaded', async ({ saved, settings, loaded }) => {
   const { record, languages } = await openRecord({ id: 'anna', params: { language: saved } });
   Object.assign(languages, settings);
   await record.setupLanguage();
   expect(languages.loaded).toBe(loaded);
 });
 
-test('a reward goes to the board it belongs to; one that names no item would block the storage', async () => {
+test('a reward goes to the board it belongs to, and an item reward that names no item is refused', async () => {
   const { record } = await openRecord({ id: 'anna' });
   const [item, slot] = [6, 10];
   record.receive({ type: item, amount: 2, mergeItemId: 3801, mergeGameKey: 'newYear' });

@@ -32,7 +32,7 @@ beforeEach(() => {
 });
 afterEach(() => bundles.setSource(null));
 
-test('a room that looks like another one still knows which it is', async () => {
+test('a room that uses the assets of another one keeps its own id', async () => {
   const roomOf = async (id: number) => (await helper.getRoom(id)).getComponent(Room)?.roomConfig;
   expect([await roomOf(rooms.officeParty), await roomOf(rooms.officePartyNew)]).toEqual([
     -1,
@@ -41,7 +41,7 @@ test('a room that looks like another one still knows which it is', async () => {
   expect(helper.loaded.bundles).toEqual(['room-officeParty']);
 });
 
-test('furniture is made anew each time, from one load', async () => {
+test('furniture is loaded once and created anew each time', async () => {
   const progress = vi.fn();
   await helper.loadItems(rooms.officeParty, [chair.configId], progress);
   expect(progress.mock.lastCall).toEqual([2, 2]);
@@ -65,7 +65,7 @@ test('a released room is loaded again', async () => {
   expect(first).toBeDefined();
 });
 
-test('a failure says what failed and is not remembered', async () => {
+test('a failed load says what failed and can be tried again', async () => {
   await expect(helper.loadRoom(rooms.museum)).rejects.toThrow('error load bundle ');
   bundles.setSource(memorySource({ 'room-museum': {} }));
   await expect(helper.loadRoom(rooms.museum)).rejects.toThrow('error load resource ');

@@ -65,7 +65,7 @@ test('the first room is never locked, the next one opens after it', async () => 
   expect([info(0).tasksProgress, info(1).isReadyToOpen]).toEqual([100, true]);
 });
 
-test('progress is told in percent, and looking at it takes no prize away', async () => {
+test('progress is given in percent, and reading it takes no prize away', async () => {
   const completed = { completed: true };
   await play({ 0: { opened: true, tasks: { 1: completed, 2: completed, 3: completed, 4: {} } } });
   expect(info(0).tasksProgress).toBe(75);
@@ -84,7 +84,7 @@ test('dates and events hold new rooms back, not opened ones', async () => {
   expect(info(2).isAvailable).toBe(true);
 });
 
-test('a finished room leads on, once', async () => {
+test('a finished room offers the next one, once', async () => {
   await play({ 0: { opened: true, tasksComplete: true } });
   expect(helper.getAvailableRoomToOpen()).toMatchObject({
     lastRoom: { roomId: 0 },

@@ -23,7 +23,7 @@ afterEach(() => {
 
 const pass = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
 
-test('the clock goes on with the difference it knew, and asks again after a jump', () => {
+test('the clock keeps the last known difference to the server, and asks again after a jump', () => {
   const clock = new AppTime();
   expect(clock.appTime).toBe(now + 120);
   pass(3);
@@ -36,7 +36,7 @@ test('the clock goes on with the difference it knew, and asks again after a jump
   expect([clock.appTime, deviceStorage.get('localTimeDiff')]).toEqual([now + 500, '4090']);
 });
 
-test('all who wait share one answer', () => {
+test('all callers that wait for the time share one answer', () => {
   const clock = new AppTime();
   const [first, second] = [vi.fn(), vi.fn()];
   clock.updateAppTime(first);
@@ -47,7 +47,7 @@ test('all who wait share one answer', () => {
   expect([first.mock.calls, second.mock.calls]).toEqual([[[now + 5]], [[now + 5]]]);
 });
 
-test('what the server has just said is as good as a new answer, unless somebody has set the clock since', () => {
+test('a fresh answer of the server is used again, unless the clock of the device was set since', () => {
   const clock = new AppTime();
   clock.updateAppTime();
   asked[0]({ serverTime: now + 5 }, null);
@@ -59,7 +59,7 @@ test('what the server has just said is as good as a new answer, unless somebody 
   expect([done.mock.calls.length, asked.length]).toEqual([1, 2]);
 });
 
-test('nobody waits longer than 0.6 seconds, and a late answer changes nothing', () => {
+test('a request for the time waits 0.6 seconds at most, and a late answer changes nothing', () => {
   const clock = new AppTime();
   const done = vi.fn();
   clock.updateAppTime(done);

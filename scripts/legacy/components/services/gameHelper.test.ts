@@ -69,7 +69,7 @@ class Readiness extends Component {
   }
 }
 
-test('everything below a hidden node is woken once and hidden again', () => {
+test('components below a hidden node are loaded once, and the nodes are hidden again', () => {
   const inner = node({ active: false, components: [new Readiness()] });
   const outer = node({ active: false, children: [inner] });
   stage.canvas.addChild(outer);

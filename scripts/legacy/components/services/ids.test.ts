@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { expect, test } from 'vitest';
 import { generateId, hash } from './ids';
 
-test('digests are those of everybody else, at every length around a block', () => {
+test('digests are standard SHA-256, at every length around a block', () => {
   const texts = [
     'a',
     'Übergröße 🏡',
@@ -12,7 +12,7 @@ test('digests are those of everybody else, at every length around a block', () =
   expect(hash('')).toBe('');
 });
 
-test('uids are twenty hexadecimal letters and never the same', () => {
+test('uids have twenty hexadecimal digits and never repeat', () => {
   const ids = Array.from({ length: 200 }, () => generateId());
   expect(new Set(ids).size).toBe(200);
   expect(ids.every((id) => /^[0-9a-f]{20}$/.test(id))).toBe(true);

@@ -43,7 +43,7 @@ test('items are known by number and by name', () => {
   expect([helper.parseLastNumber('money-3'), helper.parseLastNumber('design-web-box')]).toEqual([3, -1]);
 });
 
-test('a line is what its most useful item is', () => {
+test('a line of items has the type of its most useful item', () => {
   expect([helper.getMergeItemLineType('design-box'), helper.getMergeItemLineType('no line')]).toEqual([
     generator,
     false,
@@ -56,7 +56,7 @@ test('a line is what its most useful item is', () => {
   expect(asks).toEqual([true, false, false, false]);
 });
 
-test('what comes out of an item, and what makes a line', () => {
+test('the helper finds what an item generates, and which items generate a line', () => {
   const ids = (type: number, onlyBase?: boolean) =>
     helper.getMergeItemGenerateItems('design-web-box', type, onlyBase).map(({ id }) => id);
   expect([ids(webBox), ids(webBox, false), ids(base)]).toEqual([
@@ -76,7 +76,7 @@ test('what comes out of an item, and what makes a line', () => {
   });
 });
 
-test('rewards for first openings leave out what was rewarded', () => {
+test('rewards for discovered items leave out those already given', () => {
   const [fourth, fifth] = [4, 5].map((level) => config.merge.items[`design-tool-${level}`] as number);
   const all = helper.getRewardsForOpenedMergeItems('design-tool', null, []);
   expect(Object.keys(all).map(Number)).toEqual(expect.arrayContaining([fourth, fifth]));

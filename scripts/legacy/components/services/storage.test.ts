@@ -5,7 +5,7 @@ import { storage } from './storage';
 
 beforeEach(() => deviceStorage.setBacking(new MemoryBacking(200)));
 
-test('values lie beside the player, who stays as he is', () => {
+test('values are stored beside the record of the player, which stays as it is', () => {
   const player = { _id: 'anna', _updateCount: 7 };
   writeDeviceRecords({ 'user-google-play': player });
   expect(storage.get('animation-speed')).toBeUndefined();

@@ -61,7 +61,7 @@ const completed = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, 
 const counts = () =>
   [1, 2, 3].map((id) => taskMetaHelper.getCompletedSubTasksCount(roomsConfig[0].tasks[id]));
 
-test('furniture serves the earlier task first', async () => {
+test('furniture counts for the earlier task first', async () => {
   const away = { b: placed('b', chair, { inStorage: true }), c: placed('c', chair, { applied: false }) };
   await play({ items: { a: placed('a'), ...away } });
   expect(counts()).toEqual([1, 0, 0]);
@@ -72,7 +72,7 @@ test('furniture serves the earlier task first', async () => {
   ).toBe(0);
 });
 
-test('groups follow each other', async () => {
+test('a task group follows when the one before it is complete', async () => {
   const state = await play({ tasks: completed(1, 2) });
   expect(taskMetaHelper.getTasksGroupsInfo(roomsConfig[0])).toMatchObject({
     1: { isCompleted: true, 2: { completedAmount: 1, isCompleted: true } },
@@ -89,7 +89,7 @@ test('groups follow each other', async () => {
   expect(state).toMatchObject({ maxAchievedTasksGroupId: 2, lastShowedTasksGroupId: 2 });
 });
 
-test('the group that was reached is never lost, and only kept when asked', async () => {
+test('the highest task group reached is never lost, and a mere look does not save it', async () => {
   const state = await play({ maxAchievedTasksGroupId: 2 });
   const look = { dontSaveAchievedGroupId: true };
   expect(taskMetaHelper.getTasksGroupsInfo(roomsConfig[0], look).maxAchievedTasksGroupId).toBe(1);

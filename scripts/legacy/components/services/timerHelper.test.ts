@@ -37,7 +37,7 @@ test.each([
   expect(timerHelper.format(seconds, full)).toBe(text);
 });
 
-test('a full counter says so', () => {
+test('the countdown of a full counter reads "full"', () => {
   expect([timerHelper.formatCountdown(5, true), timerHelper.formatCountdown(5)]).toEqual(['full', '05']);
 });
 
@@ -64,7 +64,7 @@ test.each([
   ['2025-03-03T12:00:00', { dayOfWeek: 5, getCloserDay: true }, '2025-02-28T12:00:00'],
   ['2025-03-05T12:00:00', { dayOfWeek: 5, getCloserDay: true }, '2025-03-07T12:00:00'],
   ['2025-03-05T12:00:00', { dayOfWeek: 0, hourOfDay: 0, nextIfLate: true }, '2025-03-09T00:00:00'],
-])('at %s, %o is %s', (now, options, date) => {
+])('at %s, the date for %o is %s', (now, options, date) => {
   vi.setSystemTime(at(now));
   expect(timerHelper.getDateByDayOfWeek(options)).toEqual(at(date));
 });
@@ -74,7 +74,7 @@ const [friday, monday, thursday] = [5, 1, 4].map((week) => ({ week, hours: 10 })
 test.each([
   ['2025-03-08T12:00:00', ['20250307 10:00:00', '20250310 10:00:00']],
   ['2025-03-07T08:00:00', ['20250307 10:00:00', '20250310 10:00:00']],
-])('at %s the weekend is that of %s', (now, interval) => {
+])('at %s the interval from Friday to Monday is %s', (now, interval) => {
   expect(written(timerHelper.getPreviousWeeklyInterval(friday, monday, at(now)))).toEqual(interval);
 });
 
@@ -106,7 +106,7 @@ test.each([
   ['2025-01-10T12:00:00', 'Winter', ['20241201 00:00:00', '20250228 23:59:59']],
   ['2024-12-10T12:00:00', 'Winter', ['20241201 00:00:00', '20250228 23:59:59']],
   ['2025-01-10T12:00:00', 'Autumn', ['20250901 00:00:00', '20251130 23:59:59']],
-])('at %s, %s is %s', (now, season, interval) => {
+])('at %s, the season %s covers %s', (now, season, interval) => {
   vi.setSystemTime(at(now));
   expect(written(timerHelper.getSeasonalInterval(season))).toEqual(interval);
 });

@@ -62,7 +62,7 @@ describe('a purchase', () => {
     expect(game.ran).toEqual([['showNoResourceWindow', { resource: CRYSTAL, price: 101 }]]);
   });
 
-  it('is only made for what the player has been shown', async () => {
+  it('is only made at the price that the player was shown', async () => {
     game = await openShop(selling({ increasingTakeAmount: [10, 20] }));
     const state = game.shop.getOfferStateById('pack');
     const deal = state && dealOf(state.offer);
@@ -78,7 +78,7 @@ describe('a purchase', () => {
   });
 });
 
-it('the gift for somebody who comes back lies in the shop, though no window sells it', async () => {
+it('the welcome-back gift is in the shop, though no window sells it', async () => {
   game = await openShop(table);
   expect(game.shop.applyPurchase('welcomebackoffer1')).toBe(true);
   expect([game.has(CRYSTAL), game.has(ENERGY), game.items.length]).toEqual([130, 110, 1]);
@@ -87,7 +87,7 @@ it('the gift for somebody who comes back lies in the shop, though no window sell
 it.each([
   ['main', 'dailyoffer1'],
   ['newYear', 'newyeardailyoffer1'],
-])('nothing that the shop of the board "%s" gives away can be taken without end', async (board, known) => {
+])('no free offer in the shop of the board "%s" can be taken without limit', async (board, known) => {
   // Free packs of an event are part of a chain, and the gift for a returning player is in no window.
   const { welcomeBack: _, eventPacks: __, ...shelves } = table;
   game = await openShop(shelves);
@@ -125,7 +125,7 @@ describe('ads', () => {
   });
 });
 
-describe('real money', () => {
+describe('a purchase for real money', () => {
   const paid = { take: dollars, maxPurchaseCount: 1 };
 
   it('has the price of the store, also after that has changed in the middle of a period', async () => {
@@ -192,7 +192,7 @@ describe('real money', () => {
     expect([buyMore(), game.payments.purchase.mock.calls.length]).toEqual([false, 1]);
   });
 
-  it('is not settled for what the shop does not know', async () => {
+  it('is not settled for an offer that the shop does not know', async () => {
     game = await openShop(selling(paid));
     expect(game.shop.applyPurchase('gone')).toBe(false);
   });
@@ -217,7 +217,7 @@ describe('limits', () => {
     expect(tries.map(buyAt)).toEqual([true, false, false, true]);
   });
 
-  it('hold when the table gets another offer in between', async () => {
+  it('hold when another offer is added to the shop in between', async () => {
     game = await openShop(daily);
     game.shop.purchase({ offerId: 'pack' });
     config.general.shop['energyPacks']!.offers['more'] = { take: crystals(1), give: energy(1) };
@@ -253,7 +253,7 @@ describe('prices and goods', () => {
     expect(prices).toEqual(expected);
   });
 
-  it('shrink with every purchase until it has been quiet for a while', async () => {
+  it('shrink with every purchase until none has been made for a while', async () => {
     const give = [30, 20, 10].map((amount) => ({ type: COIN, amount }) as const);
     game = await openShop(selling({ give, diminishingReturns: { startCount: 2, duration: HOUR } }));
     const buy = () => {
@@ -304,7 +304,7 @@ describe('offers that are put together in the game', () => {
   });
 });
 
-it('more time for a party is sold again when that is over, too', async () => {
+it('extra time for a party can be bought again when it has run out', async () => {
   game = await openShop(table, { resources: { [CRYSTAL]: 300 } });
   const params: Record<string, unknown> = {};
   const party = {

@@ -89,7 +89,7 @@ afterEach(() => {
   stage.destroy();
 });
 
-test('a burst of one sound is heard twice: at once and when its rest is over', async () => {
+test('a burst of one sound plays twice: at once and after its minimum pause', async () => {
   open();
   emit('playSound', 'click');
   await stage.play(0.1);
@@ -102,7 +102,7 @@ test('a burst of one sound is heard twice: at once and when its rest is over', a
   expect(ear.started).toEqual(['click', 'camel', 'click']);
 });
 
-test('a touch is heard once, whoever else tells of it, and the next one sounds a little different', async () => {
+test('a touch clicks once, however many events report it, and the next click sounds a little different', async () => {
   open();
   for (let touch = 0; touch < 2; touch++) {
     globalEvents.emit(BUTTON_PRESSED, new Button());
@@ -118,7 +118,7 @@ test('a touch is heard once, whoever else tells of it, and the next one sounds a
   expect(Math.abs(second - first)).toBeLessThanOrEqual(0.03);
 });
 
-test('music steps aside for a fanfare and comes back, unless it was told otherwise meanwhile', async () => {
+test('music gets quieter for a fanfare and comes back, unless it was changed meanwhile', async () => {
   open();
   emit('playMusic', 'waltz');
   await stage.play(3);
@@ -173,7 +173,7 @@ test('one piece of music fades into the next, and there is never more than one',
   expect(music()).toBe(0.3);
 });
 
-test('what was asked for last plays, whatever is loaded first', async () => {
+test('the music requested last plays, whichever is loaded first', async () => {
   open();
   const arrive: Record<string, () => void> = {};
   const entry = (name: string) => ({
@@ -200,7 +200,7 @@ test('what was asked for last plays, whatever is loaded first', async () => {
   expect(heard()).toEqual([]);
 });
 
-test('after a lost connection the music comes by itself, and effects of moments that are gone stay away', async () => {
+test('after a lost connection the music starts by itself, and missed effects are not played', async () => {
   open();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   let isOnline = false;
@@ -259,7 +259,7 @@ test('mutes are kept, act at once, and an ad does not touch them', async () => {
   expect(onChange).toHaveBeenCalledTimes(4);
 });
 
-test('before the first touch the latest request of each kind waits, and the touch still does its work', async () => {
+test('before the first touch the latest sound of each kind waits, and the touch still reaches its button', async () => {
   globals.isUserGestureReceived = false;
   open();
   const catcher = node({ name: 'gesture', components: [new userGesture()] });

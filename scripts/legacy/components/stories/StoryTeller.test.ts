@@ -41,13 +41,13 @@ test('tasks that end together are told one after the other', async () => {
   expect([game.hud.isShown, globals['checkingTutorial']]).toEqual([true, false]);
 });
 
-test('a step that waits holds nothing back', async () => {
+test('a step that waits for its task blocks nothing', async () => {
   await enter({ 1: { when: { task: 1 }, play: 'first' } });
   teller.check();
   expect([game.told, globals['checkingTutorial'] ?? false, game.counter()]).toEqual([[], false, 1]);
 });
 
-test('what was cut off is told again, and what may not repeat is not', async () => {
+test('an interrupted scene is played again, unless it may not repeat', async () => {
   const steps: Story['steps'] = {
     1: { play: 'plain' },
     2: { play: 'once', pace: 'first' },
@@ -63,7 +63,7 @@ test('what was cut off is told again, and what may not repeat is not', async () 
   expect([game.counter(), game.told]).toEqual([3, ['plain', 'once']]);
 });
 
-test('one check at a time, and none while it is held back', async () => {
+test('only one check runs at a time, and none while checks are disabled', async () => {
   await enter({ 1: { play: 'hello' } });
   teller.enable(false);
   await check();
@@ -74,7 +74,7 @@ test('one check at a time, and none while it is held back', async () => {
   expect(game.told).toEqual(['hello']);
 });
 
-test('the next scene is free of what the last one has left open', async () => {
+test('a story that was cut off in one scene does not block the next scene', async () => {
   await enter({ 1: { play: 'hello' } });
   game.listener.isListening = false;
   await check();
@@ -102,7 +102,7 @@ test('a scene that breaks gives the interface back and is not tried again at onc
   ]);
 });
 
-test('what follows a scene may fail, and the story goes on', async () => {
+test('an error in what follows a scene does not stop the story', async () => {
   const reported = vi.fn();
   const forget = errorHook.on(reported);
   const fail = () => {
@@ -115,7 +115,7 @@ test('what follows a scene may fail, and the story goes on', async () => {
   forget();
 });
 
-test('the player leaves once, however often the room is looked at', async () => {
+test('the player leaves a finished room once, however often it is checked', async () => {
   await enter({ 7: { when: 'finished', play: 'bye', leaves: true, next: 7 } }, 7);
   Object.assign(game.room, { tasksAwardReceived: true });
   await check();
@@ -150,7 +150,7 @@ test.each([
   ]);
 });
 
-test('a group is done when its furniture stands, and a placed thing counts whatever came after it', async () => {
+test('a group is done when its furniture is placed, and a placed item counts whatever came after it', async () => {
   const tree = 153;
   const { config } = await import('#scripts/configs/config');
   const id = Number(
@@ -168,7 +168,7 @@ test('a group is done when its furniture stands, and a placed thing counts whate
   expect(game.told).toEqual(['tree']);
 });
 
-test('whoever speaks next comes as soon as the room stands', async () => {
+test('the picture of the next speaker is loaded as soon as the room is ready', async () => {
   game = await openStory('officeFrontYard', {}, { params: { tutorialStep: -10 } });
   globals.dialogRows = [
     { Conversation: 'dialog_room0_entrance_part_1', Dialog_ID: 'hello', Left: 'Doravi_happy' },
@@ -186,7 +186,7 @@ test('whoever speaks next comes as soon as the room stands', async () => {
 test.each([
   ['at once is unpacked while the room greets', -10, ['Doravi_happy', 'Doravi_body']],
   ['after a task is only fetched', -4, []],
-])('whoever speaks %s', async (_when, tutorialStep, expected) => {
+])('the picture of a character who speaks %s', async (_when, tutorialStep, expected) => {
   game = await openStory('officeFrontYard', {}, { params: { tutorialStep } });
   globals.dialogRows = [
     { Conversation: 'dialog_room0_entrance_part_1', Dialog_ID: 'hello', Left: 'Doravi_happy' },

@@ -47,7 +47,7 @@ test('a party goes on when Doravi has cheered, and lasts until the interface is 
   expect([game.told.at(-1), seen]).toEqual(['dialog_party_dance', [true]]);
 });
 
-test('the task that ends her fright is saved with a Doravi who can move again', async () => {
+test('Doravi can move again before the task that ends her fright is saved', async () => {
   game = await openStory('chaletInside');
   game.invite();
   const { clearLockedData } = find('Doravi')!;
@@ -58,7 +58,7 @@ test('the task that ends her fright is saved with a Doravi who can move again', 
   expect(calls).toEqual(['free', 'task done']);
 });
 
-test('a task does not suffer from a scene that breaks', async () => {
+test('a scene that fails still ends its task', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   game = await openStory('surferIsland');
   const block = game.listen('blockUserInput');

@@ -49,7 +49,7 @@ test('no story waits for a task that its room does not have', () => {
   expect(impossible).toEqual([]);
 });
 
-test('every story moves forward, and plays no dialog for nothing', () => {
+test('every step of a story leads forward, and all but a few steps after the first have a condition', () => {
   const stuck = rooms.flatMap(([key, story]) =>
     stepsOf(story)
       .filter(({ step }) => step.pace !== 'stays' && !step.leaves)
@@ -112,7 +112,7 @@ const plays = told.flatMap(([key, story]) => [
 ]);
 
 test.each(plays)(
-  '%s, with %s in it: when all is done the story is told to its end',
+  '%s, with %s in it: the story is told to its end when all tasks are done',
   async (key, who, story) => {
     game = await openDone(key, story);
     if (who === 'everybody') game.invite();
@@ -125,7 +125,7 @@ test.each(plays)(
   },
 );
 
-test('people change places before the buttons go, but for some scenes', async () => {
+test('characters change places before the interface is hidden, except in a few scenes', async () => {
   const buttonsGoFirst: Partial<Record<RoomKey, number[]>> = {};
   for (const [key, story] of rooms) {
     const open = await openDone(key, story);
@@ -165,7 +165,7 @@ test('people change places before the buttons go, but for some scenes', async ()
   });
 });
 
-test('the courtyard tells of whatever stands there first', async () => {
+test('the story of the courtyard goes on with the snowman or the castle, whichever is placed first', async () => {
   const parts = [
     'christmasTree',
     'carouselPart1',

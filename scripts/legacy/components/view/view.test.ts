@@ -90,7 +90,7 @@ test.each<[width: number, fields: Fields, isShown: boolean]>([
   [999, { hideIfHeightMoreWidth: true }, false],
   [1000, { hideIfHeightMoreWidth: true }, true],
   [1001, { hideIfWidthMoreHeight: true }, false],
-])('beside 1000 units of height, %i of width and %o: shown is %s', (width, fields, isShown) => {
+])('in a parent 1000 units high and %i wide, a node with %o is shown: %s', (width, fields, isShown) => {
   const child = node({ components: [make(autoAdjust, fields)] });
   const reference = node({ width, height: 1000, children: [child] });
   stage.canvas.addChild(reference);
@@ -124,7 +124,7 @@ test('a picture suits the width of its target', () => {
   expect(shown).toEqual([narrow, wide, null]);
 });
 
-test('pointers add up and go together', () => {
+test('several pointers can be shown at once, and are hidden together', () => {
   const skeletonData = new SkeletonData({ animations: { tap: { length: 1 }, stat: { length: 1 } } });
   const visualNode = node({ components: [make(Skeleton, { skeletonData })] });
   const arrow = add(make(tutorialArrow, { visualNode }));
@@ -141,7 +141,7 @@ test('pointers add up and go together', () => {
   expect(arrow.children).toEqual([visualNode]);
 });
 
-test('the mouse is answered only where something can be done', () => {
+test('the mouse cursor changes only over nodes that can be clicked', () => {
   const pointer = make(cursorPointer);
   const picture = add(make(Sprite), pointer, make(scaleSpriteByHoverComponent));
   input.mouseMove(960, 540);
@@ -152,7 +152,7 @@ test('the mouse is answered only where something can be done', () => {
   expect(picture.scaleX).toBe(1);
 });
 
-test('what a build or a scene does not need is hidden', () => {
+test('nodes are hidden on platforms and in scenes that do not need them', () => {
   vi.spyOn(config, 'currentPlatform', 'get').mockReturnValue('vkontakte' as never);
   stage.scene.name = 'merge';
   expect([
@@ -164,7 +164,7 @@ test('what a build or a scene does not need is hidden', () => {
   ]).toEqual([false, true, false, true, true]);
 });
 
-test('the spinner turns clockwise for ever, and curves end where they should', () => {
+test('the spinner turns clockwise for ever, and animation curves end at the right values', () => {
   const spinner = add(make(spinnerComponent, { duration: 0.5 }));
   stage.advance(1.125);
   expect(spinner.angle).toBeCloseTo(-90, 0);
@@ -174,7 +174,7 @@ test('the spinner turns clockwise for ever, and curves end where they should', (
   );
 });
 
-test('the first loading creeps on up to the last report', () => {
+test('the bar of the first loading moves on slowly up to the last reported progress', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   Inject.setRegistry({ getInject: () => ({ platform: { hasLoadingProgress: () => true } }) });
   const bar = make(ProgressBar);

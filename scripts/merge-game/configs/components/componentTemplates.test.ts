@@ -53,7 +53,7 @@ test.each<[string, GeneratorOptions, string[], string[]]>([
     ['accumulate', 'resetAccumulateOnEmit'],
     ['accumulator', 'lightning'],
   ],
-])('a generator: %s', (_what, options, keys, decorators) => {
+])('a generator gets its components and marks: %s', (_what, options, keys, decorators) => {
   const components = generatorTemplate(options);
   expect(Object.keys(components)).toEqual(expect.arrayContaining(keys));
   expect(drawnOn(components)).toEqual(expect.arrayContaining(decorators));
@@ -64,7 +64,7 @@ test.each<[string, GeneratorOptions, string[], string[]]>([
   );
 });
 
-test('locks switch off what they should, and leave the rest', () => {
+test('each lock disables the right components, and leaves the others enabled', () => {
   const watched = ['merge', 'drag', 'sale', 'inventoryItem', 'taskPart'];
   const under = (options: EntityConfig) => {
     const { board } = play('design-tool-4 . . .');
@@ -84,7 +84,7 @@ test('locks switch off what they should, and leave the rest', () => {
   ]);
 });
 
-test('a bubble that nobody frees leaves its consolation', () => {
+test('a bubble that expires leaves its replacement item', () => {
   const { board, wait } = play('. . . .');
   const bubble = { expiredTimeout: 60_000, entityOnExpired: 'money-1' };
   board.cell(0, 1).setEntity(board.entitySystem.createEntity('design-tool-4', { bubble }));
@@ -93,7 +93,7 @@ test('a bubble that nobody frees leaves its consolation', () => {
   expect(board.text).toBe('. money-1 . .');
 });
 
-test('a lock only names components that there are', () => {
+test('a lock only names components that exist', () => {
   const templates = ['bubble', 'bubbleAd'];
   for (const { components, removeOnUnlock = [] } of Object.values(locks) as (typeof locks.bubble)[]) {
     const named = [...components, ...removeOnUnlock].filter((key) => !templates.includes(key));

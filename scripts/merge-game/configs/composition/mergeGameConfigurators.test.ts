@@ -52,7 +52,7 @@ test('each board has its own start, orders and params, and the same items', () =
   expect(params[1]).toMatchObject({ maxInventorySlotsCount: 18, inventorySlotsCost: { 4: 14, 18: 180 } });
 });
 
-test('what an event changes is gone with it, and the tables stay as they were', () => {
+test('changes that an event makes to items end with it, and the tables stay as they were', () => {
   const before = JSON.stringify(MergeEntitiesConfig);
   const { entities } = compose({ events: ['championship', 'cashDash', 'easter'], room: 'officeStudio' });
   // Easter adds the item; the championship changes its price and what is left of a bubble.
@@ -135,7 +135,7 @@ test.each([
     { charge: { currentPartCount: 5, restored: 0, totalRestored: 0 } },
     { charge: { currentPartCount: 5, restored: 0, totalRestored: 0 } },
   ],
-])('a saved generator with %s is put right, once and for all', (_what, saved, repaired) => {
+])('a saved generator with %s is valid after loading, and stays so', (_what, saved, repaired) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const item = generator(saved);
   for (const _time of [1, 2]) {

@@ -69,7 +69,7 @@ test.each(Object.entries(all))('%s can begin, play and end', (_key, { condition,
   for (const [, name] of named) expect(name.startsWith('task-') || name in mergeItemsEnum, name).toBe(true);
 });
 
-test('whoever dims the screen, holds the input or shows the hand, ends it', () => {
+test('a tutorial that dims the screen, locks the input or shows the hand also undoes it', () => {
   for (const [key, { steps }] of Object.entries(all)) {
     const played = steps.flatMap(phasesOf).flatMap(({ scenario }) => scenario?.flat() ?? []);
     const count = (type: string, action?: string) =>
@@ -80,7 +80,7 @@ test('whoever dims the screen, holds the input or shows the hand, ends it', () =
   }
 });
 
-test('whoever locks all but one thing knows it also where the player has moved it', () => {
+test('a tutorial that leaves only one item free finds it even where the player has moved it', () => {
   const attached = Object.values(all)
     .flatMap(({ steps }) => steps.flatMap(phasesOf))
     .map(({ scenario }) => scenario?.flat().find((step) => 'action' in step && step.action === 'attach'))
@@ -110,7 +110,7 @@ test('the selling lesson leaves alone what an order wants, and what took long to
   expect(found).toEqual([things[3]]);
 });
 
-test('the selling lesson waits for a touch on its thing, whatever was touched before', async () => {
+test('the selling lesson waits for a touch on its own item, whatever was touched before', async () => {
   await openPlayer({}, MergeEntitiesConfig);
   const { board } = play('design-box-4 design-tool-1');
   board.at(0, 1)!.addComponent(TutorialTargetComponent.KEY, new TutorialTargetComponent());
@@ -140,7 +140,7 @@ test.each([
   expect(board.at(3, 3)?.type).toBe('design-box-2');
 });
 
-test('free energy waits for whoever would rather rest, and he learns all the rest meanwhile', async () => {
+test('the lesson about free energy can wait, and the player learns the other lessons meanwhile', async () => {
   const { userStorage } = await openPlayer();
   const { board } = play('chest-1 .');
   const conditions = createStepConditions({
@@ -186,7 +186,7 @@ test('free energy waits for whoever would rather rest, and he learns all the res
 test.each([
   ['easter-egg-5', 'goes on'],
   ['design-tool-1', 'is over'],
-])('after a restart with %s on the board, the way to the prize %s', async (item, expected) => {
+])('after a restart with %s on the board, the tutorial for the prize %s', async (item, expected) => {
   await openPlayer();
   const { world } = play(item).board;
   const conditions = createStepConditions({ entityFinder: new ByConfigEntityFinder() } as never);

@@ -71,7 +71,7 @@ test('without events the bar takes no room, and opens again with the first one',
   expect([bar.node.width, bar.node.height]).toEqual([2 * WIDGET, 100]);
 });
 
-test('whoever drags the row presses no widget, and can press one with the next touch', () => {
+test('dragging the bar presses no widget, and the next touch can press one', () => {
   const { find } = openBar({ a: 4, b: 3, c: 2, d: 1 });
   const button = find('b').getComponent(Button)!;
   const finger = panels.stage.touch(find('b')).move({ x: 1000, y: 540 });
@@ -82,7 +82,7 @@ test('whoever drags the row presses no widget, and can press one with the next t
   expect(button.interactable).toBe(true);
 });
 
-test('points of an event wait until the first of the widgets they fly to is in sight', async () => {
+test('event points do not fly until the first of their widgets is in sight', async () => {
   const { bar, scroll } = openBar({ a: 4, b: 3, c: 2, halloweenInfo: 1 });
   const resource = { type: resourcesEnum.halloweenPoint, amount: 1, source: null } satisfies RewardResource;
   const flight = new EventBarScrollAnimationCreator(bar).create({ resources: [resource] }).run();

@@ -114,7 +114,7 @@ test.each([
   ['storage', 'bag'],
   ['inventory', 'slot'],
   ['field', 'cup'],
-])('what the board refuses at the %s is said there', async (type, name) => {
+])('a message about the %s is shown there', async (type, name) => {
   const { board, nodeAt } = show('cup .');
   const [bag, slot] = [node({ name: 'bag' }), node({ name: 'slot' })];
   const sceneLayoutController = {
@@ -155,7 +155,7 @@ test.each([
 test.each([
   ['has learnt to sell', true, 'pop-up-field-full'],
   ['has not', false, 'pop-up-only-merge'],
-])('on a full board a player who %s hears only of what he can do', (_who, isTutorialCompleted, words) => {
+])('on a full board a player who %s is told only of what he can do', (_who, isTutorialCompleted, words) => {
   const { board } = show('seed seed');
   const player = {
     getCurrentGame: () => ({ getWorld: () => board.world }),

@@ -103,7 +103,7 @@ test('the slot swallows what is dropped on it', async () => {
   expect([shown.isOpen(), item.scale, slot.scale]).toEqual([true, 0, 1]);
 });
 
-test('a hint leans towards the inventory until the player takes the item', async () => {
+test('a hint moves an item towards the inventory until the player takes it', async () => {
   const shown = play('cup . / . .');
   const { board } = shown;
   const item = shown.nodeAt(0, 0);

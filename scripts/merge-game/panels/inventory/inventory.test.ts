@@ -94,7 +94,7 @@ function addOffer() {
   return { offer: panels.add(offer, bubble), bubble, price };
 }
 
-test('the next slot is offered for a few seconds, and bought only by a finger that means it', async () => {
+test('the next slot is offered for a few seconds, and can be bought after a short delay', async () => {
   panels = await openInventory(5);
   const { offer, bubble, price } = addOffer();
   const shown = offer.show();
@@ -135,15 +135,18 @@ test.each([
   ['a new item on a full board', 5, EmitSystem.STATE_EMIT, 'cup cup', true],
   ['a new item on a board with room', 5, EmitSystem.STATE_EMIT, 'cup .', false],
   ['a new item while there is an empty slot', 4, EmitSystem.STATE_EMIT, 'cup cup', false],
-])('%s, with %i of 5 slots filled', async (_what, filled, state, text, isOffered) => {
-  panels = await openInventory(filled);
-  const { world } = boardFrom(text);
-  const inventoryPopUp = { show: vi.fn() } as unknown as InventoryPopUpComponent;
-  const gridCheckStates = [EmitSystem.STATE_EMIT, EntityPoolSystem.STATE_POP_ENTITY];
-  world.setState(state as typeof EmitSystem.STATE_EMIT, []);
-  new InventoryPopUpAnimationBuilder({ world, inventoryPopUp, gridCheckStates }).build();
-  expect(inventoryPopUp.show).toHaveBeenCalledTimes(isOffered ? 1 : 0);
-});
+])(
+  'the next slot is offered or not after %s, with %i of 5 slots filled',
+  async (_what, filled, state, text, isOffered) => {
+    panels = await openInventory(filled);
+    const { world } = boardFrom(text);
+    const inventoryPopUp = { show: vi.fn() } as unknown as InventoryPopUpComponent;
+    const gridCheckStates = [EmitSystem.STATE_EMIT, EntityPoolSystem.STATE_POP_ENTITY];
+    world.setState(state as typeof EmitSystem.STATE_EMIT, []);
+    new InventoryPopUpAnimationBuilder({ world, inventoryPopUp, gridCheckStates }).build();
+    expect(inventoryPopUp.show).toHaveBeenCalledTimes(isOffered ? 1 : 0);
+  },
+);
 
 /** A strip of previews above the board. */
 function addStrip() {

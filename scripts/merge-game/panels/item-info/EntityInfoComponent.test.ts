@@ -107,7 +107,7 @@ test('an item is sold, and the panel offers to undo it until something else is s
   expect(texts._info.text).toBe('merge-info-no-entity');
 });
 
-test('what brought nothing was removed, not sold', () => {
+test('an item that was sold for nothing is described as removed, not sold', () => {
   learnToSell();
   const { panel, show, texts } = select('design-tool-1 design-tool-3');
   show();
@@ -117,7 +117,7 @@ test('what brought nothing was removed, not sold', () => {
   expect(texts._description.text).toBe('merge-info-undo-sale-free');
 });
 
-test('the last generator of its kind is kept; of two, one is sold after a window has asked', () => {
+test('the last generator of its kind can’t be sold, and a window asks before one of two is', () => {
   learnToSell();
   const { panel, show, shown, texts, told, board } = select('design-box-4 .');
   show();
@@ -213,7 +213,7 @@ test('after an ad that could not be shown the time goes on, and nothing is given
   expect(warn).toHaveBeenCalledOnce();
 });
 
-test('an ad shortens the wait once it takes off no more than is left', async () => {
+test('an ad is offered for a wait once it takes off all the time that is left', async () => {
   const { item, panel, show, shown, told } = select('chest-1');
   const timer = lock(item, 'delayTimer', [], 600_000);
   const offer = new ReduceTimerComponent({ resource: advertising, reduceBy: [50], reduceCount: 1 });
@@ -242,7 +242,7 @@ test('an ad shortens the wait once it takes off no more than is left', async () 
   expect(shown()).not.toContain('reduceTimerForAdsButton');
 });
 
-test('a chest can’t be opened while another one is, and its button doesn’t look as if it could', () => {
+test('a chest can’t be opened while another one is opening, and its button is grey', () => {
   const { item, show, parts } = select('chest-1');
   const face = parts._activateButton.node.addComponent(Sprite);
   const chest = item.getComponent(UniqueActivationComponent.KEY)!;
@@ -258,7 +258,7 @@ test('a chest can’t be opened while another one is, and its button doesn’t l
   ]);
 });
 
-test('the panel follows touches, and leaves out what is no touch', async () => {
+test('the panel shows the touched item, and ignores inputs that are no touches', async () => {
   const { board, panel, item } = select('design-tool-6 . design-tool-3');
   const builder = new EntityInfoAnimationBuilder(panel, [Input.TYPE_RAW, Input.TYPE_DRAG_START]);
   const play = async (type: Input['type'], col?: number, startCol = col) => {

@@ -16,7 +16,7 @@ test.each([
   expect(titleOf(type)).toBe(title);
 });
 
-test('an item without a name shows what it is in the saves', async () => {
+test('an item without a name shows its type', async () => {
   await openPanels({}, { 'box-1': '' });
   expect(titleOf('box-1')).toBe('box-1');
 });
@@ -40,14 +40,14 @@ test.each([
   expect(describe(item)).toBe(text);
 });
 
-test('what an item says of itself goes before everything else', async () => {
+test('the description of the item itself goes before all others', async () => {
   await openPanels({}, { 'merge-info-design-tool-description': 'for designers' });
   const item = play('design-tool-3').board.at(0, 0);
   item.addComponent('lock', new LockComponent({ type: 'web' }));
   expect(describe(item)).toBe('for designers');
 });
 
-test('a coin tells how much it brings, a chest that another one is being opened', async () => {
+test('the text of a coin tells its worth, the text of a chest that another one is being opened', async () => {
   await openPanels({}, { 'merge-info-resource-item': '{0}: {1}', money: 'coins' });
   expect(describe(play('money-1').board.at(0, 0))).toBe('COINS: 1');
   const chest = play('chest-1').board.at(0, 0);

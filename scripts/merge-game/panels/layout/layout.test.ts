@@ -73,7 +73,7 @@ test.each<[what: string, before: [number, number], after: [number, number]]>([
   ['a phone that is unfolded', [2400, 1080], [1920, 1440]],
   ['a phone that is folded', [1920, 1440], [2400, 1080]],
   ['a window that is drawn larger', [1920, 1080], [2400, 1080]],
-])('%s shows the board as if it had always been so, with the same bag', (_what, before, after) => {
+])('%s gives the same layout as a fresh start, and keeps the inventory slot', (_what, before, after) => {
   const lookOf = ({ _center, _rightBlock, _topBlock, _leftBlock, _gridBlock, _mask, grid }: typeof scene) =>
     [_center, _rightBlock, _topBlock, _leftBlock, _gridBlock, _mask, grid].map(({ width, height, scale }) => [
       width,

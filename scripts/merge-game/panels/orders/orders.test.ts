@@ -109,7 +109,7 @@ function openList(activeEvents: string[] = []) {
   };
 }
 
-test('a card marks what is there and waits for the rest', async () => {
+test('the card of an order marks the parts that are there, and waits for the rest', async () => {
   const { list, cards } = openList();
   const wanted = order(
     'task-1',
@@ -138,7 +138,7 @@ test('a card marks what is there and waits for the rest', async () => {
   expect([card._button?.interactable, card._taskNode?.scale]).toEqual([false, 1]);
 });
 
-test('events bring guests, dress the card and pay in points that are not seen', async () => {
+test('an event gives an order its own customer, a decorated card and hidden points', async () => {
   const { list, cards, faces } = openList(['halloween', 'cashDash']);
   const wanted = order('task-1', { 'design-tool-1': 1 }, {}, ['halloween']);
   await list.createTasks([wanted]);
@@ -157,7 +157,7 @@ test('events bring guests, dress the card and pay in points that are not seen', 
   expect(quiet.cards()[0].getRewardView(wanted.reward[1])).toBe(null);
 });
 
-test('what can be handed in comes first, then what is nearest to it, then what was begun first', async () => {
+test('ready orders come first, then the most complete ones, then those begun first', async () => {
   const { list, cards } = openList();
   const two = { 'design-tool-1': 1, 'design-food-1': 1 };
   const orders = [1, 2, 3, 4].map((number) => order(`task-${number}`, two));
@@ -189,7 +189,7 @@ test('a second order of an event has another guest, and other orders keep their 
   expect([second, fourth]).toEqual(['eve', 'tom-2']);
 });
 
-test('only later orders grow into the list; the last one that leaves makes room for a few words', async () => {
+test('only later orders grow into the list, and an empty list shows a text', async () => {
   const { list, cards, noTasks } = openList();
   const [first, second] = [order('task-1', { 'design-tool-1': 1 }), order('task-2', { 'design-tool-1': 1 })];
   await list.createTasks([first]);
@@ -240,7 +240,7 @@ test('customers take turns and come back with another look; the same group alway
   expect(portraitSequence([portrait('Eve', 'eve', 3)], group, 2)).toEqual([]);
 });
 
-test('parts are marked that the shop sells, or for which it sells what they are made of', async () => {
+test('a part of an order is marked when the shop sells it or something that it is made of', async () => {
   const offer = {
     offerId: 'sale-1',
     outOfStock: false,

@@ -70,7 +70,7 @@ test('a tap on a pack tells what is in it, until the list moves', () => {
   expect(shown()?.opacity).toBe(0);
 });
 
-test('when the order can be handed in, the tap does that', () => {
+test('a tap on a pack hands in the order when that is ready', () => {
   const { view, pack, shown } = openOrder();
   view.updateState(true);
   panels.stage.tap(pack);

@@ -31,7 +31,7 @@ function addStorage() {
   return { storage: panels.add(storage), holder, tap, told, badge: () => counter.active && count.text };
 }
 
-test('the button is there while something waits, and says how much', async () => {
+test('the storage button is shown while items wait, with their number', async () => {
   let passes = 0;
   globalEvents.on(GameEvents.MERGE_UPDATE, () => passes++, panels);
   const { storage, holder, badge, tap } = addStorage();
@@ -50,7 +50,7 @@ test('the button is there while something waits, and says how much', async () =>
   globalEvents.offOwner(panels);
 });
 
-test('who waits for the button to appear goes on when it has to hide again', async () => {
+test('a caller that waits for the button to appear goes on when it is hidden again', async () => {
   const { storage, holder } = addStorage();
   const shown = storage.show();
   await panels.stage.play(0.05);

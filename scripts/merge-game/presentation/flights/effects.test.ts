@@ -49,7 +49,7 @@ const play = () =>
   });
 const stateOf = (data: unknown) => ({ type: 'news', data }) as never;
 
-test('an effect plays on a copy over everything, which is gone after it', async () => {
+test('an effect plays on a copy above everything, which is removed afterwards', async () => {
   const { board, view } = play();
   const options = { animationName: 'timer', decoratorName: 'timerSkipAnim', instantRun: true };
   const builder = new DecoratorCloneAnimationBuilder(options);
@@ -63,7 +63,7 @@ test('an effect plays on a copy over everything, which is gone after it', async 
   expect(view.entities.children.length).toBe(2);
 });
 
-test('the generators that were looked for shine and pulse twice', async () => {
+test('the generators found by a search shine and pulse twice', async () => {
   const { board, nodeAt } = play();
   const entities = [board.at(0, 0), board.at(0, 2)];
   const builder = new GlowAnimationBuilder();

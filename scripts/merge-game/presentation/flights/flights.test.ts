@@ -124,7 +124,7 @@ test('a new item is out of sight until it jumps out of its generator, and lands 
   expect(item.zIndex).toBe(-2);
 });
 
-test('what a bubble leaves behind fades in where it was, after the bubble', async () => {
+test('the item that a bubble leaves behind fades in at its place, after the bubble', async () => {
   const shown = play('mill . .');
   const item = emit(shown, 'cup', 'emitOnRemove');
   await stage.play(0.3);
@@ -138,7 +138,7 @@ const pop = (shown: ShownBoard, type: string) => {
   return viewNodeOf(entity)!;
 };
 
-test('an item out of the storage can be taken out of the air and stays in the hand', async () => {
+test('an item that flies out of the storage can be caught, and stays with the finger', async () => {
   const shown = play('. . / . .');
   const item = pop(shown, 'cup');
   await stage.play(0.17);
@@ -151,7 +151,7 @@ test('an item out of the storage can be taken out of the air and stays in the ha
   expect(item.zIndex).toBe(8);
 });
 
-test('what gives by itself has to land first', async () => {
+test('an automatic generator has to land before the board opens', async () => {
   const shown = play('. . / . .');
   const item = pop(shown, 'robot');
   await stage.play(0.2);
@@ -202,7 +202,7 @@ test('a booster makes two of one: the first bounces, the second jumps to its own
   expect(shown.nodeAt(0, 2).position).toEqual(shown.placeOf(0, 2).position);
 });
 
-test('a hint leans two items towards each other, once at a time, and gives way to the finger', async () => {
+test('a hint moves two items towards each other, once at a time, and stops when one is dragged', async () => {
   const shown = play('cup cup .');
   const { board, nodeAt, placeOf } = shown;
   const help = {
@@ -232,7 +232,7 @@ test('a hint leans two items towards each other, once at a time, and gives way t
   expect(right.scale).toBe(SCALE);
 });
 
-test('only the asked flights are stopped, and those that have ended stay as they are', async () => {
+test('only the requested flights are stopped, and finished ones stay as they are', async () => {
   const item = node();
   stage.canvas.addChild(item);
   const stopped: string[] = [];

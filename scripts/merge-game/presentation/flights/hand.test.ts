@@ -81,7 +81,7 @@ test('a dragged item follows the finger above all others, and rests among them a
   expect(cup.zIndex).toBe(0);
 });
 
-test('a refused drop glides back, and what is pushed aside takes its time', async () => {
+test('an item glides back after a refused drop, and an item that is pushed aside moves slowly', async () => {
   const shown = play('cup pot stone');
   const { board, nodeAt, placeOf } = shown;
   const [cup, pot] = [nodeAt(0, 0), nodeAt(0, 1)];
@@ -102,7 +102,7 @@ test('a refused drop glides back, and what is pushed aside takes its time', asyn
   expect(pot.position).toEqual(placeOf(0, 0).position);
 });
 
-test('a merge answers at once, sounds like its level and leaves the board open', async () => {
+test('a merge shows its result at once, has the sound of its level and leaves the board open', async () => {
   const shown = play('cup cup');
   const { board, nodeAt, heard, isOpen, view } = shown;
   const met = nodeAt(0, 1);
@@ -152,7 +152,7 @@ test('an item rises in the hand and lies flat after it, even if it was taken in 
   expect(pot.y).toBeCloseTo(0);
 });
 
-test('a board that was left in the middle of everything ends in peace', async () => {
+test('a board that is left during its animations does not stay locked', async () => {
   const shown = play('cup cup pot');
   const { board, isOpen, view } = shown;
   carry(shown, board.cell(0, 0), board.cell(0, 1)).drop();

@@ -77,12 +77,12 @@ test.each([
   ['tea-9', cup, null],
   ['web-box', cup, null],
   ['dragon-1', null, dragon],
-])('%s finds its look in the folder of its line', (type, picture, skeleton) => {
+])('%s is drawn from the folder of its line', (type, picture, skeleton) => {
   expect(draw(type)).toEqual({ picture, skeleton, name: undefined });
   expect(warn).not.toHaveBeenCalled();
 });
 
-test('an item without a look says what it is', () => {
+test('an item without a picture shows its type', () => {
   expect(draw('ghost-3').name).toBe('ghost-3');
   expect(draw('cup-2', 'nowhere').name).toBe('cup-2');
   expect(warn.mock.calls).toEqual([

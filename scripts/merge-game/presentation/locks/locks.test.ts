@@ -83,7 +83,7 @@ const play = (item: ComponentConfigs, panel: Partial<EntityInfoComponent> | null
 
 const HOUR = 3_600_000;
 
-test('a chest that closes for hours does not close the board, and opens with a sound', async () => {
+test('a chest that waits for hours does not lock the board, and makes a sound when it opens', async () => {
   const { board, entity, place, mark, isOpen, heard } = play({
     lock: { type: 'delayTimer' },
     timer: { duration: 3 * HOUR },
@@ -103,7 +103,7 @@ test('a chest that closes for hours does not close the board, and opens with a s
   expect([heard(), entity.getComponent(DragComponent.KEY)]).toEqual([['openChest'], null]);
 });
 
-test('the panel looks again at an item that has opened, and its next wait may be shortened again', async () => {
+test('the panel is updated when its item has opened, and the next wait can be shortened again', async () => {
   const showEntityInfo = vi.fn();
   const panel = { isValid: true, getCurrentEntity: () => shown.entity, showEntityInfo };
   const shown = play({ reduceTimer: { isLocked: true } }, panel);
@@ -114,7 +114,7 @@ test('the panel looks again at an item that has opened, and its next wait may be
   expect(shown.entity.getComponent(ReduceTimerComponent.KEY)!.isLocked).toBe(false);
 });
 
-test('a bubble that bursts floats away with the likeness of its item, and nobody waits for it', async () => {
+test('a bursting bubble floats away with a copy of its item, and does not lock the board', async () => {
   const { board, place, mark, view, isOpen, nodeAt } = play({ lock: { type: 'bubbleAd' }, drag: {} });
   board.world.pushState(LockSystem.STATE_LOCK, place);
   board.run();
@@ -180,7 +180,7 @@ test.each([
   expect(builder.build({ type: 'wait', data } as never).length > 0).toBe(isShown);
 });
 
-test('a closed item thinks of what it needs for two seconds', async () => {
+test('a closed item shows for two seconds what it needs', async () => {
   const { entity } = play({
     lock: { type: 'lockByEntity' },
     unlockByEntity: { entitiesToUnlock: { cup: { amount: 1 } } },

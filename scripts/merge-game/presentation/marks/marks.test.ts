@@ -58,7 +58,7 @@ test.each<[string, Maker, string, ComponentConfigs, boolean]>([
   expect(item.getComponent(EntityViewComponent)!.getDecorator('mark')!.active).toBe(isShown);
 });
 
-test('what makes new items stands on gold, as long as its mark is shown', () => {
+test('a generator has a gold background as long as its mark is shown', () => {
   const gold = node({});
   const mark = node({ components: [make(OnGoldComponent, { gold })] });
   const item = node({ components: [make(EntityViewComponent)] });
@@ -100,7 +100,7 @@ test('a charge bar tells what is left, and a full one only for a moment', async 
   expect(track.active).toBe(false);
 });
 
-test('whoever waits for a fade goes on when something else comes between', async () => {
+test('a caller that waits for a fade goes on when another fade interrupts it', async () => {
   const bar = make(marks.EmitChargeBarViewComponent);
   const track = node({ active: false, opacity: 0, components: [bar] });
   stage.canvas.addChild(track);
@@ -131,7 +131,7 @@ test('a bubble closes, lets its item bounce, and leaves it as it was', async () 
   expect([root.active, _viewNode.active, item.scale]).toEqual([false, false, 1]);
 });
 
-test('a glow follows the nearness of the dragged item in its own time', async () => {
+test('a glow grows gradually as the dragged item comes near, and shrinks as it moves away', async () => {
   const glow = node({ active: false });
   const picture = node({});
   const hint = make(marks.GlowMergeHintAnimComponent, { _spineAnim: glow });
@@ -147,7 +147,7 @@ test('a glow follows the nearness of the dragged item in its own time', async ()
   expect([glow.active, picture.scale]).toEqual([false, 1]);
 });
 
-test('loops start once, only on what is shown, and leave nothing behind', async () => {
+test('looped animations start once, only on visible nodes, and leave nothing changed', async () => {
   const loop = make(ForeverActionComponent, { anims: [ForeverActions.bounce, ForeverActions.fuelIconBlink] });
   const icon = node({ active: false, components: [loop] });
   stage.canvas.addChild(icon);
@@ -165,7 +165,7 @@ test('loops start once, only on what is shown, and leave nothing behind', async 
   expect([icon.scale, icon.opacity]).toEqual([1, 255]);
 });
 
-test('an item that is needed says by whom', () => {
+test('an item that opens a locked one shows the icon of that one', () => {
   const need = (type: string) => ({
     lock: {},
     unlockByEntity: { entitiesToUnlock: { [type]: { amount: 1 } } },

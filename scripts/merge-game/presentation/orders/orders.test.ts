@@ -111,7 +111,7 @@ const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, act
   return { ...shown, count, marked, effectsLayer, taskCollectionView };
 };
 
-test('what orders ask for lies on a cushion, except in the hand; only news are heard', async () => {
+test('items that orders ask for lie on a cushion, except while dragged, and only new ones make a sound', async () => {
   const { board, count, marked, heard } = play('cup . cup');
   count();
   board.run();
@@ -209,7 +209,7 @@ test.each([
   expect(event).toHaveBeenCalledWith('game:merge:tasks', { type: 'complete', taskId: 'tea', taskGroup: 2 });
 });
 
-test('the counters go on after the last reward has landed, and also when one gets lost', async () => {
+test('the counters are released when the last reward has landed, or when one gets lost', async () => {
   const told = counters();
   const money = node({ x: 500, components: [new Counter()] });
   stage.canvas.addChild(money);
@@ -239,7 +239,7 @@ test('the counters go on after the last reward has landed, and also when one get
   ]);
 });
 
-test('without a card nothing is held up', () => {
+test('an order without a card does not hold up the counters', () => {
   const told = counters();
   complete(play('cup', { getTaskView: () => null }));
   expect(told.at(-1)).toBe(false);

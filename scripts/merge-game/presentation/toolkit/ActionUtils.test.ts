@@ -37,13 +37,16 @@ test.each([
   ['spitOutAdaptive', 0, 0.39, 120, 0],
   ['spitOutAdaptive', 300, 0.39, 93.7, 292.5],
   ['spitOutAdaptive', 1000, 0.3, 69.4, 975],
-] as const)('%s over %i units', (kind, far, seconds, height, landing) => {
-  const flight = fly(kind, far);
-  const { item } = flight;
-  stage.advance(seconds / 2, seconds / 2);
-  expect([item.y, item.opacity]).toEqual([expect.closeTo(height, 0), 255]);
-  stage.advance(seconds / 2 + 1e-6, 1);
-  expect(flight.landing()).toBeCloseTo(landing, 3);
-  stage.advance(0.15);
-  expect([item.position, item.scale]).toEqual([vec2(far, 0), 1]);
-});
+] as const)(
+  '%s over %i units has the right height, duration and landing',
+  (kind, far, seconds, height, landing) => {
+    const flight = fly(kind, far);
+    const { item } = flight;
+    stage.advance(seconds / 2, seconds / 2);
+    expect([item.y, item.opacity]).toEqual([expect.closeTo(height, 0), 255]);
+    stage.advance(seconds / 2 + 1e-6, 1);
+    expect(flight.landing()).toBeCloseTo(landing, 3);
+    stage.advance(0.15);
+    expect([item.position, item.scale]).toEqual([vec2(far, 0), 1]);
+  },
+);

@@ -28,7 +28,7 @@ test('a container takes up no room once it is empty', () => {
   expect(box.height).toBe(0);
 });
 
-test('a touch anywhere hurries a speech', async () => {
+test('a touch anywhere completes a text that is being typed', async () => {
   const label = make(Label);
   const _text = make(TypableTextComponent, { _typeDelay: 0.1 });
   const dialog = make(SimpleDialogComponent, { _text });
@@ -43,7 +43,7 @@ test('a touch anywhere hurries a speech', async () => {
   expect([label.string, read.mock.calls.length]).toEqual(['A long story', 1]);
 });
 
-test('a box with a label of its own says everything at once', async () => {
+test('a dialog box with a label of its own shows the whole text at once', async () => {
   const setString = vi.fn();
   const dialog = make(HMSingleViewDialogComponent, { _label: { setString } as unknown as LocalisedLabel });
   stage.canvas.addChild(node({ components: [dialog] }));
@@ -51,7 +51,7 @@ test('a box with a label of its own says everything at once', async () => {
   expect(setString).toHaveBeenCalledWith('raw', ['Hello']);
 });
 
-test('what arrives can be heard', () => {
+test('a node plays its sound when it is destroyed', () => {
   const heard: string[] = [];
   globalEvents.on('playSound', (sound: string) => heard.push(sound));
   for (const _soundName of ['earnMoney', ''] as const) {

@@ -42,7 +42,7 @@ test.each([
   [[itemOf({}), itemOf({})], 'merge1'],
   [[level(3), itemOf({ lock: { type: 'web' } })], 'removeWeb'],
   [undefined, 'merge1'],
-])('a merge sounds like its items (%#)', async (mergedEntities, sound) => {
+])('the sound of a merge depends on its items (%#)', async (mergedEntities, sound) => {
   expect(await hear(new MergeSoundDecoratorActionBuilder(silent), { mergedEntities })).toEqual([sound]);
 });
 
@@ -59,7 +59,7 @@ test('collecting sounds like the first resource that has a sound', async () => {
   expect(await hear(builder, [pack(9)])).toEqual([]);
 });
 
-test('a filter lets only through what it is for', () => {
+test('a filter passes on only the items and errors that it is for', () => {
   const builder = { build: () => [[]] } as unknown as GameActionBuilder;
   const emitted = [{ newEntity: itemOf({}) }];
   const ofType = (...requiredNewEntities: string[]) =>
@@ -109,7 +109,7 @@ test('an action is waited for or not, and one that fails does not close the boar
   forget();
 });
 
-test('what is shown in passing holds up nobody, but is waited for by what needs it settled', async () => {
+test('an async animation holds up nothing, but a caller can wait until it has settled', async () => {
   const target = itemOf({});
   const long = new FunctionAnimation(() => new Promise((resolve) => setTimeout(resolve, 5)));
   const inner = { build: () => [[new AnimationData(target, long, 'tag')]] } as unknown as GameActionBuilder;

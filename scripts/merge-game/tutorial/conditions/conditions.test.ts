@@ -92,7 +92,7 @@ test('a first visit stays one while the board is open', async () => {
   expect([check(first), check(new InitStateCondition())]).toEqual([true, false]);
 });
 
-test('events, windows and tasks of the game', () => {
+test('conditions check events, windows and tasks of the game', () => {
   const games: Record<string, object> = {
     on: { enabled: true, isActive: true, isAvailable: false },
     soon: { enabled: true, isActive: false, isAvailable: true },
@@ -119,7 +119,7 @@ test('events, windows and tasks of the game', () => {
   expect([check(tasks, { taskId: 'rate' }), check(tasks, { taskId: 'other' })]).toEqual([true, false]);
 });
 
-test('what lies on the board', async () => {
+test('conditions check the items on the board', async () => {
   await openPlayer();
   const components = { drag: {}, merge: { entityType: 'pot' } };
   const board = boardFrom('cup cup . .', { entities: { cup: { components } } });
@@ -149,7 +149,7 @@ test('what lies on the board', async () => {
   expect([on(pair, cup), on(mergeable)]).toEqual([false, false]);
 });
 
-test('how far the orders are', async () => {
+test('conditions check the progress of the orders', async () => {
   const { board, handIn } = await playOrders('money-1 money-1', [
     [order('task-1', { 'money-1': 1 }), order('task-2', { 'money-1': 2 })],
   ]);
@@ -165,7 +165,7 @@ test('how far the orders are', async () => {
   expect([isDone('task-1', false), isDone('task-2', false, 1)]).toEqual([false, false]);
 });
 
-test('conditions can be joined and turned round', () => {
+test('conditions can be combined and negated', () => {
   const yes = { check: () => true };
   const no = { check: () => false };
   const any = new AnyTutorialStepCondition({ yes, no });

@@ -119,7 +119,7 @@ test.each<[string, { open?: string; loading?: string }, string | undefined, bool
   ['any window is open', { open: 'map' }, undefined, false],
   ['the blocker is open', { open: 'shop' }, 'shop', false],
   ['the blocker is on its way', { loading: 'shop' }, 'shop', false],
-])('a window action when %s', async (_name, state, blockerWindow, runs) => {
+])('a window action runs or not when %s', async (_name, state, blockerWindow, runs) => {
   const { log, windows, play } = createGame();
   Object.assign(windows, state);
   await play({ type: 'windowAction', key: 'SHOW', ...(blockerWindow && { blockerWindow }) });
@@ -148,7 +148,7 @@ test('a step waits for its event from the moment when it starts', async () => {
   await shown;
 });
 
-test('with its scene a wait ends, and nobody listens any more', async () => {
+test('a wait ends with its scene, and its listener is removed', async () => {
   const { play } = createGame();
   const done = play({ type: 'gameEvent', action: 'wait', event: 'tutorial:never' });
   await new Promise(setImmediate);
@@ -158,7 +158,7 @@ test('with its scene a wait ends, and nobody listens any more', async () => {
   expect(globalEvents.hasListener('tutorial:never' as string)).toBe(false);
 });
 
-test('what steps change they set right, and after a fault all is as it was', async () => {
+test('steps can undo their changes, and after an error everything is as it was', async () => {
   const { log, play } = createGame();
   const list = node({ name: 'list', components: [make(ScrollList)] });
   const bare = node({ name: 'bare' });

@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => kit.close());
 
-test('a list stops at the first failure', async () => {
+test('a list of actions stops at the first failure', async () => {
   const { actionManager, plays, ran, optionsOf } = actions;
   plays['openRoom'] = () => Promise.reject(new Error('No such room'));
   const list = [{ key: 'playSound' }, { key: 'openRoom', args: { n: 1 } }, { key: 'exitGame' }] as const;
@@ -38,7 +38,7 @@ test('a list stops at the first failure', async () => {
   ]);
 });
 
-test('an action asks its condition with everything that it was given', async () => {
+test('a conditional action passes everything it was given to its condition', async () => {
   const run = vi.fn(async () => {});
   const condition = { check: vi.fn(async ({ level }: { level?: number }) => level === 5) };
   const make = (level: number) =>
@@ -49,7 +49,7 @@ test('an action asks its condition with everything that it was given', async () 
   expect(run).toHaveBeenCalledOnce();
 });
 
-test('boards, stores and platforms have their own follow-ups', async () => {
+test('the board, the store and the platform decide which action follows', async () => {
   const { callerOf, ran, optionsOf } = actions;
   const userStorage = { getCurrentMergeGameKey: () => 'newYear' };
   const scrollToGroup = 'rubies';
@@ -81,7 +81,7 @@ test('boards, stores and platforms have their own follow-ups', async () => {
   expect(ran).toEqual(['newYear', 'google-play', 'other', 'need', 'notNeed']);
 });
 
-test('something is done to a window now, or when it comes', async () => {
+test('an action on a window runs now, or when the window opens', async () => {
   const windows = new EventEmitter() as unknown as WindowManager;
   const done: string[] = [];
   const shop = { key: 'shop' } as WindowComponent;
@@ -109,7 +109,7 @@ test('something is done to a window now, or when it comes', async () => {
   expect(done).toHaveLength(3);
 });
 
-test('the status bar is found though it is hidden, and shows before it speaks', async () => {
+test('a text shows the status bar, even if it was hidden, and no text hides it', async () => {
   const bar = new StatusBarComponent();
   bar._translator = label();
   const componentResolver = new UniversalComponentResolver({ component: StatusBarComponent });
@@ -152,7 +152,7 @@ describe('waiting for a window', () => {
     return kit.stage.play(0.1);
   };
 
-  test('goes on when the player has taken the reward, once, and not when he wants to go "back"', async () => {
+  test('goes on once when the player has taken the reward, and not when he only asks to close it', async () => {
     await offer();
     await gift.events.emit(WindowComponent.EVENT_CLOSE);
     await kit.stage.play(0.1);
@@ -163,7 +163,7 @@ describe('waiting for a window', () => {
     expect([isOver, taken.mock.calls.length]).toEqual([true, 1]);
   });
 
-  test('hears of the taking, though the window has gone and a photo comes first', async () => {
+  test('goes on when the reward is taken after a photo, though the window has gone', async () => {
     await offer();
     let photograph = (): void => {};
     gift.events.on('share', async () => {
@@ -185,14 +185,14 @@ describe('waiting for a window', () => {
     ['was refused', true, () => {}],
     ['has gone', false, () => gift.events.emit(WindowComponent.EVENT_DESTROY)],
     ['has gone with its scene', false, () => kit.stage.scene.destroy()],
-  ])('goes on without the reward when it %s', async (_name, isRefused, end) => {
+  ])('goes on without the reward when the window %s', async (_name, isRefused, end) => {
     await offer(isRefused);
     end();
     await kit.stage.play(0.1);
     expect([isOver, taken.mock.calls.length]).toEqual([true, 0]);
   });
 
-  test('an action that can not be built fails the wait', async () => {
+  test('fails when the action for it can’t be built', async () => {
     const broken = (): never => {
       throw new Error('Not found action');
     };
@@ -200,7 +200,7 @@ describe('waiting for a window', () => {
   });
 });
 
-test('a question that nobody can answer any more is over', async () => {
+test('a question to the scene ends when the scene has gone', async () => {
   let isOver = false;
   await askScene('nobody listens' as string, (done) => [done]);
   globalEvents.on('question' as string, () => {}, kit);

@@ -43,7 +43,7 @@ test('slots are sold one by one, as long as there are any', async () => {
   stop();
 });
 
-test('the board is told what to do, if it runs', async () => {
+test('an input is sent to the board if there is one', async () => {
   const inputs: unknown[] = [];
   const board = { input: ({ type, data }: Input, force?: boolean) => inputs.push([type, data, force]) };
   const send = (game: typeof board | null, force?: boolean) =>

@@ -65,7 +65,7 @@ describe('levels rise with the points', () => {
     expect(globals['isEventLevelUpAvailable']).toBeUndefined();
   });
 
-  test('a leap of points asks for another round', async () => {
+  test('points for several levels ask for another check', async () => {
     const { event } = openEvent<LevelledEvent>(config);
     await rise(event);
     userStorage.setResource(POINTS, 300, false);
@@ -92,7 +92,7 @@ describe('levels rise with the points', () => {
   });
 });
 
-describe('what levels pay', () => {
+describe('the reward of a level', () => {
   interface Shown {
     rewardLevel: number;
     onPaid(): void;
@@ -209,7 +209,7 @@ describe('buying levels', () => {
     expect(await buy(event, own, options)).toEqual(expected);
   });
 
-  test('leaves the player his hands, whatever the checks have done with them', async () => {
+  test('unblocks touches even when the checks have blocked them', async () => {
     const blocker = new inputBlocker();
     stage.canvas.addChild(node({ components: [blocker] }));
     stage.advance(0);
@@ -218,7 +218,7 @@ describe('buying levels', () => {
     expect(blocker.isBlocking).toBe(false);
   });
 
-  test('who lacks crystals is told the price', async () => {
+  test('tells a player with too few crystals the price', async () => {
     await buy({ levelSkipPrice: 200 }, {});
     expect(actions.optionsOf['noRuby']).toEqual({ resource: CRYSTAL, price: 200 });
   });

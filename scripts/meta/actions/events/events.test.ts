@@ -37,7 +37,7 @@ const clean = (
   return new UpdateEventGameMergeItemsAction({ userStorage, eventGameManager, ...options }).run();
 };
 
-test('things of ended events go or turn into others, wherever they are', async () => {
+test('items of ended events are removed or turned into others, wherever they are', async () => {
   const { record, saved } = await openBoards();
   await clean(record, [], { mergeGameKey: 'main' });
   const { items, inventory } = record.getMergeData('main');
@@ -57,13 +57,13 @@ test('things of ended events go or turn into others, wherever they are', async (
   expect(Object.keys(saved.at(-1)!.mergeGames!['newYear']!.items)).toEqual(['b', 'c']);
 });
 
-test('while the event runs nothing is touched', async () => {
+test('items of an event stay as they are while it runs', async () => {
   const { record } = await openBoards();
   await clean(record, ['easter'], { eventName: 'easter' });
   expect(Object.keys(record.getMergeData('main').items)).toHaveLength(4);
 });
 
-test('windows change what events keep', async () => {
+test('actions of windows change the stored data of events', async () => {
   const { event, params, saves } = openEvent();
   const eventGameManager = new EventGameManager({ events: [event] });
   await new RejectEventExtensionAction({ eventGameManager, eventName: 'party' }).run();

@@ -72,7 +72,7 @@ const until = async (isDone: () => boolean): Promise<void> => vi.waitFor(() => e
 const load = (result: Promise<Prefab>): void =>
   void vi.spyOn(bundles, 'load').mockResolvedValue({ load: () => result } as never);
 
-test('a stage in between is paid once, from a row of icons to the play button', async () => {
+test('a stage in between is paid once, and its icons fly to the play button', async () => {
   load(Promise.resolve(definePrefab(() => node({ components: [make(ResourceIconComponent, {})] }))));
   const button = node({ name: 'playButton', active: false });
   stage.canvas.addChild(node({ name: 'InterfaceComponent', children: [button] }));

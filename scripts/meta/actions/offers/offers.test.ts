@@ -81,7 +81,7 @@ describe('the packs of an event', () => {
     expect(shown.flatMap((isShown, index) => (isShown ? index + 1 : []))).toEqual([1, 5, 9]);
   });
 
-  test('come again, also when the start of the game has shown more of them than are counted', async () => {
+  test('come again after one visit without them, even if the start of the game has shown them twice', async () => {
     const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 1 });
     const shown: boolean[] = [];
     for (let day = 1; day <= 4; day++) {
@@ -110,7 +110,7 @@ describe('the packs of an event', () => {
     expect(await visits(own, event)()).toBe(expected);
   });
 
-  test('a refused window holds up nobody, and is not counted', async () => {
+  test('are not counted when their window is refused, which holds up nothing', async () => {
     const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 3 });
     screen.plays['offer'] = () => {};
     expect([await visit(), await visit()]).toEqual([true, true]);
@@ -133,7 +133,7 @@ test('every third time the player runs out of energy, he sees the special offer 
   expect(screen.ran).toEqual(['buy', 'buy', 'special', 'buy', 'buy', 'special']);
 });
 
-describe('somebody comes back', () => {
+describe('a player who comes back', () => {
   let record: Record<string, unknown>;
   const away = (days: number) => ({
     getActivity: () => ({ prevSessionStartedAt: Date.now() - days * DAY }) as never,
@@ -166,12 +166,12 @@ describe('somebody comes back', () => {
     screen.plays['gift'] = ({ cb }: { cb(): void }) => cb();
   });
 
-  test('after a week there is a gift, twice at most', async () => {
+  test('gets a gift after a week, twice at most', async () => {
     const gifts = [await comeBack(6), await comeBack(7), await comeBack(30), await comeBack(30)];
     expect([gifts, record]).toEqual([[0, 1, 2, 2], { inProgress: false, count: 2 }]);
   });
 
-  test('a gift that was not taken is still there the next day', async () => {
+  test('still gets a gift that he did not take the day before', async () => {
     screen.plays['gift'] = () => {};
     await comeBack(8);
     expect(record).toMatchObject({ inProgress: true, inactiveSeconds: 8 * 86_400 });

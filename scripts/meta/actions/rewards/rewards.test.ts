@@ -187,14 +187,14 @@ describe('rewards on their way', () => {
     expect(animatedNode.scale).toBeCloseTo(expected);
   });
 
-  test('nothing is nothing, and what is paid already only flies', async () => {
+  test('do nothing for an empty list, and only fly when they are already paid', async () => {
     await give({ reward: [] }).run();
     expect(told.heard).toEqual([]);
     await play(give({ reward: [{ type: MONEY, amount: 5 }], onlyAnimation: true }).run());
     expect([player.record.getResource(MONEY), told.heard.at(-1)]).toEqual([0, 'giveRewardAnimationEnd']);
   });
 
-  test('the caller goes on once they are paid, if he wants', async () => {
+  test('need not land before the caller goes on', async () => {
     let isAsked = false;
     const hideInterface = () => {
       isAsked = true;
@@ -208,7 +208,7 @@ describe('rewards on their way', () => {
     expect(globals[GameFlags.REWARDS_FLYING]).toBe(false);
   });
 
-  test('hold their counters before a talk can hide them', async () => {
+  test('lock their counters before a dialog can hide them', async () => {
     showTarget('money');
     const talk = {};
     globalEvents.on('interface:show', () => queueMicrotask(() => told.heard.push('the talk')), talk);
@@ -246,7 +246,7 @@ describe('rewards on their way', () => {
     ]);
   });
 
-  test('callers of another kind do not keep them from being paid', async () => {
+  test('are paid even when the caller has no action for them', async () => {
     const caller = actions.callerOf('success');
     await play(give({ reward: [{ type: MONEY, amount: 5 }], caller }).run());
     const own = actions.callerOf([GiveRewardAction.ADD_REWARD_TO_STORAGE, 'own']);
@@ -279,7 +279,7 @@ describe('a reward in the record', () => {
     expect(player.record.getStorageMergeItems()).toMatchObject([{ id: CHEST, isPrioritized: false }]);
   });
 
-  test('slots open beside the board', async () => {
+  test('slots are added to the inventory', async () => {
     player.record.checkInventoryMergeItems();
     await add({ type: SLOT, amount: 2 });
     expect(Object.keys(player.record.getInventoryMergeItems())).toHaveLength(5);
@@ -321,7 +321,7 @@ describe('a long order', () => {
     expect(new Set(stored.map(String))).toEqual(new Set(['5,true']));
   });
 
-  test('that can not be paid stays due and gives the screen back', async () => {
+  test('that can’t be paid stays due and unblocks touches', async () => {
     const { heard, stop } = hearEvents('blockUserInput');
     actions.plays['giveReward'] = () => Promise.reject(new Error('full'));
     const { event, params } = openEvent();
@@ -334,7 +334,7 @@ describe('a long order', () => {
   });
 });
 
-test('through the real action manager every stored reward is an action of its own', async () => {
+test('the real action manager creates a new action for every stored reward', async () => {
   const table = new DI({});
   const manager: ActionManager = new ActionManager(
     new ObjectFactory(table, {

@@ -35,7 +35,7 @@ afterEach(() => game.close());
 
 const where = () => [userStorage.getParam('currentRoomConfigId'), userStorage.getParam('lastRoomConfigId')];
 
-describe('into a room', () => {
+describe('going to a room', () => {
   const related = openEvent();
   const eventGameManager = { getEventsRelatedToRoom: (id: number) => (id === party ? [related.event] : []) };
   const open = (eventRoomId: number, options: Partial<OpenEventRoomOptions> = {}) => {
@@ -43,14 +43,14 @@ describe('into a room', () => {
     return new OpenEventRoom({ userStorage, eventGameManager, eventRoomId, caller, ...options }).run();
   };
 
-  test('the way back is remembered, and its events know of it', async () => {
+  test('remembers the way back, and marks the events of the room', async () => {
     userStorage.setParam('lastRoomConfigId', 0);
     await open(party);
     expect([where(), actions.optionsOf['load']]).toEqual([[party, studio], { sceneName: 'main' }]);
     expect([related.event.isRelatedRoomOpened, related.saves]).toEqual([true, ['record']]);
   });
 
-  test('whoever is there already stays, except on another stage', async () => {
+  test('does nothing when the player is there already, unless another scene is open', async () => {
     director.scene!.name = 'main';
     await open(studio);
     expect(actions.ran).toEqual([]);
@@ -61,7 +61,7 @@ describe('into a room', () => {
     expect(actions.ran).toEqual(['load', 'load']);
   });
 
-  test('a new room of the story is opened for good, once', async () => {
+  test('opens a new room of the story for good, once', async () => {
     await open(next, { writeToStorage: true });
     expect(userStorage.getRoomByConfigId(next)).toMatchObject({ opened: true, lockRemoved: true });
     story[3] = { roomId: next, roomInStorage: userStorage.getRoomByConfigId(next), isReadyToOpen: false };
@@ -74,7 +74,7 @@ describe('into a room', () => {
   });
 });
 
-describe('back to the latest room', () => {
+describe('going back to the latest room', () => {
   const log: string[] = [];
   /** A board on which somebody still talks, so that it accepts only a forced exit. */
   const board = {
@@ -89,24 +89,24 @@ describe('back to the latest room', () => {
     return new BackToLastRoom({ userStorage, mergeGameManager, caller, ...options }).run();
   };
 
-  test('from the main board it is the newest that is open', async () => {
+  test('leads from the main board to the newest open room', async () => {
     await leave('merge');
     expect([log, actions.ran, where()[0]]).toEqual([['exit', 'taught'], ['load'], 3]);
   });
 
-  test("an event's board leads back to its own room", async () => {
+  test('leads from the board of an event to its own room', async () => {
     await leave('merge', 'newYear');
     expect([actions.ran, where()[0]]).toEqual([['load'], studio]);
   });
 
-  test('only who is in the room leaves it', async () => {
+  test('does nothing when the player is not in the room he should leave', async () => {
     await leave('main', 'main', { eventRoomId: party });
     expect([log, actions.ran]).toEqual([[], []]);
     await leave('main', 'newYear', { eventRoomId: studio });
     expect(actions.ran).toEqual(['load']);
   });
 
-  test('also for who came straight to the board', async () => {
+  test('works for a player who came straight to the board', async () => {
     delete globals.currentRoom;
     await leave('merge');
     expect(actions.ran).toEqual(['load']);
@@ -136,7 +136,7 @@ test('furniture is copied, without characters, stored things and what is not wan
   expect(copies[0]!.uid === original!.uid || copies[0]!['place'] === original!['place']).toBe(false);
 });
 
-test('characters come and go; where there are none nobody waits', async () => {
+test('characters can be shown and hidden, and without any the action ends at once', async () => {
   await new ToggleRoomCharactersAction({ show: true }).run();
   await new CharacterShowMetaAction({ characterId: 5, state: true }).run();
   const { heard, stop } = hearEvents('roomCharacters:hide', 'roomCharacters:show');

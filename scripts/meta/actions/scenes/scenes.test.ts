@@ -36,7 +36,7 @@ test('a scene is loaded, or the action fails', async () => {
   await expect(new ChangeGameSceneAction().run()).rejects.toThrow('DEPRECATED');
 });
 
-test('entries are counted, not rounds in the same scene', async () => {
+test('visits to a scene are counted, not repeated checks in the same scene', async () => {
   const userSessionStorage = new UserSessionStorage();
   for (const name of ['main', 'main', 'merge', 'main']) {
     director.scene!.name = name;
@@ -72,7 +72,7 @@ test('every scene has its music, and an event brings its own to the board by tur
   stop();
 });
 
-test('whoever does what an event asks answers in his own way, and once', async () => {
+test('the listener of an event can answer by either callback, and only once', async () => {
   const answers: string[] = [];
   const tell = (options: Partial<EmitEventMetaActionOptions> = {}) =>
     new EmitEventMetaAction({ event: 'doIt', cb: () => answers.push('done'), ...options }).run();
@@ -93,7 +93,7 @@ test('whoever does what an event asks answers in his own way, and once', async (
   expect(answers).toEqual(['1 function', 'done', '2 undefined']);
 });
 
-test('nodes are lifted, and components shown', async () => {
+test('nodes are moved to the front, and components are shown', async () => {
   const log: unknown[] = [];
   const note =
     (name: string) =>

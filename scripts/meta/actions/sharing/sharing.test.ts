@@ -76,7 +76,7 @@ test('links open outside, or inside where players must stay', async () => {
   expect(opened).toHaveLength(1);
 });
 
-test('some platforms only let a touched link out', () => {
+test('some platforms open a link only by a click on an element', () => {
   const link = { click: vi.fn(), remove: vi.fn(), href: '', rel: '' };
   vi.stubGlobal('document', { createElement: () => link, body: { append: () => {} } });
   new OpenLinkActionHandler({ config: { currentPlatform: 'ios' } }).openUrl('https://a');
@@ -178,7 +178,7 @@ test('the language is the chosen one, that of the device or the usual one', asyn
   expect(setLanguage.mock.calls.flat()).toEqual(['de', 'fr', 'en']);
 });
 
-test('small things of the application', async () => {
+test('the studio gets its name, a refused full screen is only a warning, and the game can exit', async () => {
   const { heard, stop } = hearEvents('studioName:update');
   const params: unknown[] = [];
   const userStorage = { setParam: (...param: unknown[]) => void params.push(param) };

@@ -54,21 +54,21 @@ describe('signing in', () => {
     return actions.ran;
   };
 
-  test('after a second, with the first provider', async () => {
+  test('happens after a second, with the first provider', async () => {
     expect(await first()).toEqual(['beginSignIn', 'in with device', 'endSignIn', 'success']);
   });
 
-  test('refused', async () => {
+  test('fails when it is refused', async () => {
     isRefused = true;
     expect(await first()).toEqual(['beginSignIn', 'in with device', 'endSignIn', 'fail']);
   });
 
-  test('with nobody there', async () => {
+  test('fails without a provider', async () => {
     providers = [];
     expect(await first()).toEqual(['fail']);
   });
 
-  test('by a button, which goes whatever comes of it', async () => {
+  test('by a button hides the button, whatever the result', async () => {
     const log: string[] = [];
     const buttons = {
       init: () => log.push('init'),
@@ -100,14 +100,14 @@ describe('signing in', () => {
     expect(actions.ran).toEqual(['fail']);
   });
 
-  test('up and out say how it went', async () => {
+  test('signing up and signing out report their result', async () => {
     await new SignUpAction({ authService, caller: actions.callerOf(...SLOTS) }).run();
     await new SignOutAction({ authService, caller: actions.callerOf(...SLOTS) }).run();
     await new SignOutAction({ authService }).run();
     expect(actions.ran).toEqual(['success', 'fail']);
   });
 
-  test('the portal tells when the player changes', async () => {
+  test('the game connects again when the portal reports another player', async () => {
     const events = new EventEmitter();
     const caller = actions.callerOf([CrazyGamesSubscribeAuthListenerAction.EVENT_LOGIN_CHANGED, 'connect']);
     const options = { crazyGamesAuthProvider: { events }, authType: 'crazy', caller };
@@ -118,7 +118,7 @@ describe('signing in', () => {
   });
 });
 
-describe('agreeing', () => {
+describe('the agreement of the player', () => {
   /** A panel with two buttons. */
   class Panel extends VisibleComponent {
     readonly answers = new EventEmitter();
@@ -162,7 +162,7 @@ describe('agreeing', () => {
     expect(panel.isVisible).toBe(false);
   });
 
-  test('can be refused, or meant for nothing in particular', async () => {
+  test('can be refused, or asked for without a subject', async () => {
     const refused = ask('terms');
     void panel.answers.emit('close');
     await refused;
@@ -177,7 +177,7 @@ describe('agreeing', () => {
     expect(actions.ran.at(-1)).toBe('isConfirmed');
   });
 
-  test('nobody waits for an answer from a scene that has gone', async () => {
+  test('is no longer waited for when the scene has gone', async () => {
     const asking = ask('terms');
     panel.node.destroy();
     await asking;

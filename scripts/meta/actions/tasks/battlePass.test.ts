@@ -69,7 +69,7 @@ async function update(): Promise<BattlePassTasks> {
   return tasks();
 }
 
-test('the first day begins with coming, and its last task is for those who have the pass', async () => {
+test('the first daily task is to log in, and the last one is only for owners of the pass', async () => {
   const { permanent, daily } = await update();
   expect(namesOf(permanent)).toEqual(['mergeCount', 'emitCount']);
   // Every type but creating comes once in a draw.
@@ -80,7 +80,7 @@ test('the first day begins with coming, and its last task is for those who have 
   expect(counters()).toMatchObject({ createCount: { cup: 0, vase: 0 } });
 });
 
-test('a done task gives way at once, one of yesterday in the morning', async () => {
+test('a completed task is replaced at once, a daily task of yesterday in the morning', async () => {
   const { permanent, daily } = await update();
   const [merge, emit] = permanent;
   const cup = daily[1];
@@ -97,7 +97,7 @@ test('a done task gives way at once, one of yesterday in the morning', async () 
   expect([counters()['createCount'], daily[1]?.startCount]).toEqual([{ cup: 7, vase: 0 }, { cup: 7 }]);
 });
 
-test('tasks that were drawn on a clock ahead give way on the next morning', async () => {
+test('tasks that were drawn while the clock was ahead are replaced the next morning', async () => {
   const { daily } = await update();
   const drawn = [...daily];
   for (const task of daily) task.startDate += 365 * 86_400_000;
@@ -108,7 +108,7 @@ test('tasks that were drawn on a clock ahead give way on the next morning', asyn
   expect(daily.some((task) => drawn.includes(task))).toBe(false);
 });
 
-test('items that nobody asks for are not counted any more, but those of another pass are', async () => {
+test('items that no task asks for are not counted any more, unless another pass needs them', async () => {
   await update();
   const daily = [{ trackingName: 'createCount', trackingData: ['vase'] }];
   player.record.data.events = { other: { params: { tasks: { permanent: [], daily } } } };
@@ -119,7 +119,7 @@ test('items that nobody asks for are not counted any more, but those of another 
   expect(counters()['createCount']).toEqual({ vase: 0, late: 0 });
 });
 
-test('a place never stays empty', async () => {
+test('a task that can’t be replaced stays, and an empty place is filled', async () => {
   const { permanent } = await update();
   const old = permanent[0]!;
   old.isComplete = true;
@@ -132,7 +132,7 @@ test('a place never stays empty', async () => {
   expect(permanent[1]?.trackingName).toBe('emitCount');
 });
 
-test('a pass without tasks has none', async () => {
+test('a pass without a config for tasks has no tasks', async () => {
   Object.assign(opened.event.config, { tasksConfig: undefined });
   expect(await update()).toBeUndefined();
 });

@@ -62,7 +62,7 @@ describe('drawing the tasks of the day', () => {
     [0.5, { min: 5, max: 7, step: 0 }, 6],
     [0.99, { min: 10, max: 25, step: 10 }, 20],
     [0.99, { min: 5, max: 7, step: -1 }, 7],
-  ])('at luck %d of %o: %d', async (luck, count, expected) => {
+  ])('at the random value %d, %o gives %d', async (luck, count, expected) => {
     vi.spyOn(Math, 'random').mockReturnValue(luck);
     const types = { merge: { trackingName: 'mergeCount', count } };
     const { tasks } = await draw({ tasksConfig: [slot], tasksTypes: types });
@@ -77,13 +77,13 @@ describe('drawing the tasks of the day', () => {
     expect((await only([pay(MONEY), pay(CUP)])).tasks[0]?.reward).toEqual(pay(CUP));
   });
 
-  test('a day that was paid does not close the next one', async () => {
+  test('clears the mark that the last day was paid', async () => {
     const { params } = await draw({ tasksConfig: [slot], tasksTypes }, { isRewardsReceived: true });
     expect(params['isRewardsReceived']).toBe(false);
   });
 });
 
-describe('noting what is done', () => {
+describe('checking the tasks of the day', () => {
   const check = async (task: Partial<DailyTask>, params: object = {}): Promise<boolean> => {
     const tasks = [{ startCount: 0, isComplete: false, ...task }];
     const opened = openEvent<DailyTasksEvent>();
@@ -110,7 +110,7 @@ describe('noting what is done', () => {
     expect(await check(task)).toBe(expected);
   });
 
-  test('the panel of a sold item makes way; a paid day is over', async () => {
+  test('hides the panel of a sold item, and does nothing on a day that is paid', async () => {
     counters = { earnCount: { 1: 1700 } };
     const { heard, stop } = hearEvents('entityInfo:hideEntityInfo');
     expect(await check(earn, { isRewardsReceived: true })).toBe(false);
@@ -120,7 +120,7 @@ describe('noting what is done', () => {
   });
 });
 
-describe('claiming', () => {
+describe('claiming the tasks of the day', () => {
   let stage: TestStage;
   let actions: ReturnType<typeof watchActions>;
   let opened: ReturnType<typeof openEvent<DailyTasksEvent>>;
@@ -195,7 +195,7 @@ describe('claiming', () => {
     expect(actions.ran).toHaveLength(1);
   });
 
-  test('the whole day pays everything, also what has no picture, and ends', async () => {
+  test('pays all rewards of the day, even those without a picture, and ends the day', async () => {
     lost = [MONEY];
     const rewardHolder = node({ children: [node({ name: 'old' })] });
     stage.canvas.addChild(rewardHolder);

@@ -52,7 +52,7 @@ test.each([
   expect([entry.status, data.auth]).toEqual([wished, settled]);
 });
 
-test('a device without room does not keep the wish from the backend', async () => {
+test('a link request reaches the backend even when the device has no room to store it', async () => {
   const errors: unknown[] = [];
   const forget = errorHook.on((error) => void errors.push(error));
   saved = () => Promise.reject(new Error('no room'));

@@ -26,7 +26,7 @@ afterEach(() => {
   screen.close();
 });
 
-test('a busy game refuses the window, unless whoever asks has made it busy', async () => {
+test('a busy game refuses a window, unless the caller itself has made it busy', async () => {
   screen = openWindows();
   globals[PLACING_ITEM] = true;
   globals[UPDATING_ROOM_STATE] = true;
@@ -46,7 +46,7 @@ test('a busy game refuses the window, unless whoever asks has made it busy', asy
   expect([seen, screen.windowManager.getWindowCount()]).toEqual([['shown', 'hidden'], 0]);
 });
 
-test('what comes up while the game is busy can be asked for more, and nobody else', async () => {
+test('while the game is busy, only a window that is already open can open others', async () => {
   screen = openWindows();
   globals[UPDATING_ROOM_STATE] = true;
   const open = (options = {}) => screen.show(new BaseWindowAction({ ...screen.options, ...options }));
@@ -67,7 +67,7 @@ test('what comes up while the game is busy can be asked for more, and nobody els
   expect(count()).toBe(0);
 });
 
-test('who is short of something is told so, also by a game that is busy with taking it back', async () => {
+test('a busy game can still open the window about a missing resource, if the caller allows it', async () => {
   screen = openWindows();
   const caller = screen.callerOf([1, 'tell']);
   screen.plays['tell'] = (own: object) => new BaseWindowAction({ ...screen.options, ...own }).run();
@@ -79,7 +79,7 @@ test('who is short of something is told so, also by a game that is busy with tak
   expect(screen.isOpen).toBe(true);
 });
 
-test('two quick taps on a price tell once what is missing, and later ones tell it again', async () => {
+test('two quick taps on a price open one window about what is missing, and later taps open it again', async () => {
   screen = openWindows();
   const caller = screen.callerOf([1, 'tell']);
   screen.plays['tell'] = () => new BaseWindowAction(screen.options).run();
@@ -117,7 +117,7 @@ test('two quick taps in a window open one other, and later ones open it again', 
   }
 });
 
-test('a window is loaded in the dark while nobody can touch anything', async () => {
+test('while a window is loaded the scene is dark and touches are blocked', async () => {
   let arrive = (): void => {};
   screen = openWindows({
     load: () =>
@@ -139,7 +139,7 @@ test('a window is loaded in the dark while nobody can touch anything', async () 
   stop();
 });
 
-test('what is celebrated stays in the light while its window is loaded', async () => {
+test('the scene stays bright while the window of a celebration is loaded', async () => {
   screen = openWindows({ load: () => new Promise(() => {}) });
   void new BaseWindowAction({ ...screen.options, window: WINDOWS.NEW_LEVEL }).run();
   await screen.stage.play(1);
@@ -164,7 +164,7 @@ test.each([
   stop();
 });
 
-test('the news that something is missing comes always, and then the game starts anew', async () => {
+test('the window about a lost connection always opens, and then the game restarts', async () => {
   screen = openWindows();
   globals[PLACING_ITEM] = true;
   const { CALLER_MOVE_NODE_TO_TOP, CALLER_RELOAD_GAME } = ConnectionErrorWindowAction;
@@ -177,7 +177,7 @@ test('the news that something is missing comes always, and then the game starts 
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
 });
 
-test('the game can be touched again when such news is tapped away while it is still appearing', async () => {
+test('touches work again when a connection error is closed while it is still appearing', async () => {
   screen = openWindows();
   const caller = screen.callerOf([ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP, 'lift']);
   const tap = { event: WindowComponent.EVENT_SHOW, callback: () => void screen.window.emitEventClose() };
@@ -188,7 +188,7 @@ test('the game can be touched again when such news is tapped away while it is st
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
 });
 
-test('who waits for a gift to be taken goes on when all windows are closed over it', async () => {
+test('a caller that waits for a gift goes on when all windows are closed', async () => {
   screen = openWindows();
   const taken = vi.fn();
   let isOver = false;
@@ -202,7 +202,7 @@ test('who waits for a gift to be taken goes on when all windows are closed over 
   expect([isOver, taken.mock.calls.length]).toEqual([true, 0]);
 });
 
-test('all windows close without being asked, the hidden ones too', async () => {
+test('closing all windows asks none of them, and closes the hidden ones too', async () => {
   screen = openWindows();
   const ends: string[] = [];
   const callbacks = [

@@ -98,7 +98,7 @@ test('a chest shows what it holds once it is open, and an unknown item an empty 
   expect([of('nothing-1').listItems(() => undefined), of('nothing-1').listGenerated()]).toEqual([[], []]);
 });
 
-test('the line knows what the shop still has of it', () => {
+test('the line of an item shows the offers of the shop that are still in stock', () => {
   const offer = (offerId: string, mergeItemId: number, outOfStock = false) =>
     ({
       offerId,
@@ -125,7 +125,7 @@ test('the line knows what the shop still has of it', () => {
   expect(shop.purchase(offers[1], 'line')).toBe(false);
 });
 
-test('the reward for a find and the note that it is taken are saved together', async () => {
+test('the reward for a discovered item and the mark that it is taken are saved together', async () => {
   screen = openWindows({ layouts: { content: () => make(MergeItemLineWindowLayoutComponent) } });
   const { CALLER_AFTER_REWARD, CALLER_GIVE_REWARD } = ShowMergeItemLineWindowAction;
   const caller = new ActionCaller({

@@ -187,7 +187,7 @@ test.each([
   ['work', { isActionTask: true }, [[1, 90]]],
   ['furniture, which is chosen first', { isActionTask: false }, []],
   ['what is only asked for', { isActionTask: true, taskConfig: { notSpending: true } }, []],
-])('the purse counts down at once for %s', async (_, kind, spent) => {
+])('the money is counted down at once, or not, for %s', async (_, kind, spent) => {
   const { manager, tasks, done } = roomWith();
   const window = await open({ ...manager, canExecuteTask: () => true });
   const spend = vi.fn();

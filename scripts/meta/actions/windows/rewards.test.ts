@@ -116,7 +116,7 @@ test('a reward that could not be paid stays due, and the music comes back', asyn
   expect(screen.optionsOf['music']).toEqual({ mute: false, initial: true });
 });
 
-test('who closes the question sells nothing, who says yes sells once', async () => {
+test('an item is sold only when the player says yes, and only once', async () => {
   const faults: unknown[] = [];
   const stop = errorHook.on((error) => faults.push(error));
   const onSell = vi.fn();

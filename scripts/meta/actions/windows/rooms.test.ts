@@ -95,7 +95,7 @@ test('two quick taps on the price pay once', async () => {
   ]);
 });
 
-test('who is short of crystals is told so, and can still watch a film', async () => {
+test('a player with too few crystals is told so, and can still watch an ad', async () => {
   const { tap, unlocked } = await openLock(4);
   await tap(EVENT_UNLOCK_WITH_CRYSTALS, 1);
   expect([game.ran, unlocked, isOpen()]).toEqual([['noResource'], [], true]);
@@ -104,7 +104,7 @@ test('who is short of crystals is told so, and can still watch a film', async ()
   expect(unlocked).toEqual([{ id: 7, unlockedByResourceId: advertising }]);
 });
 
-test('a film that was not shown unlocks nothing', async () => {
+test('an ad that was not shown unlocks nothing', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const { tap, unlocked } = await openLock(0);
   game.plays['showRewardedAd'] = () => Promise.reject(new Error('no film'));

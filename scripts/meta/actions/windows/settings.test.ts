@@ -68,7 +68,7 @@ test('switches, names and accounts show as they are stored', async () => {
   });
 });
 
-test('who has connected his account is not asked again', async () => {
+test('a player who has connected his account is not asked again', async () => {
   const table = { default: { connectButtonActive: true } };
   const shown = async (status: number) =>
     (await settings({ table, accounts: [{ type: 'android', status }] })).connectButtonActive;
@@ -85,7 +85,7 @@ test.each<[string, Given, object]>([
     { canSignOut: true },
     { exitButtonActive: true, logoutServiceActive: true },
   ],
-])('a platform has %s', async (_, device, shown) => {
+])('the settings of a platform have %s', async (_, device, shown) => {
   const condition = { name: 'signOut', logoutServiceActive: true } as const;
   const byPlatform = { 'google-play': { exitButtonActive: true, condition } };
   const table = { default: { rateButtonActive: true, exitButtonActive: false }, byPlatform };

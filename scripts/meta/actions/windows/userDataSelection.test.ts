@@ -6,7 +6,7 @@ import { openWindows } from './windows.fixture';
 let screen: ReturnType<typeof openWindows>;
 afterEach(() => screen.close());
 
-test('the choice waits for its texts; one game is kept, also when the first try fails, and the screen is free again', async () => {
+test('the choice between saved games waits for its texts, and can be repeated after a failure', async () => {
   let haveTexts = () => {};
   const settled = () => new Promise<void>((resolve) => (haveTexts = resolve));
   screen = openWindows({ services: { languageHelper: { settled } } });

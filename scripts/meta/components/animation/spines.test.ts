@@ -30,7 +30,7 @@ it('a chain plays to its end, loops there, and begins anew when it is switched o
   expect(skeleton.animation).toBe('rise');
 });
 
-it('an effect is seen while it plays, and holds nobody up when it can’t', async () => {
+it('an effect is visible while it plays, and ends at once when it can’t play', async () => {
   const effect = make(MergeEffectAnimationViewComponent, { _skeleton: skeleton, _animationKey: 'wave' });
   kit.add(effect);
   expect(skeleton.node.active).toBe(false);

@@ -68,7 +68,7 @@ it.each([
   ['a task to pay for', AvailableMetaTasksIndicator, 'canPay', true, 'resources:updated'],
   ['a room to open', AvailableNewRoomIndicator, 'isReadyToOpen', true, 'journal:checkNewRooms'],
   ['something to spend', AvailableResourceIndicator, 'amount', -1, 'resources:updated'],
-] as const)('points at %s', (_, Indicator, field, value, event) => {
+] as const)('the indicator points at %s', (_, Indicator, field, value, event) => {
   state.canPay = false;
   const sign = node();
   const indicator = kit.add(make(Indicator as new () => BaseAttentionIndicator, { _indicator: sign }), sign);
@@ -81,7 +81,7 @@ it.each([
   globalEvents.emit(event);
 });
 
-it('the way to the board breathes as long as the room has nothing to pay for', async () => {
+it('the button to the board pulses as long as the room has no task that can be paid', async () => {
   state.canPay = false;
   const indicator = kit.add(make(BoardIsNextIndicator));
   const scales = async () => {
@@ -133,7 +133,7 @@ describe('the way back to the room', () => {
     return { panel, image, first, second };
   }
 
-  it('appears when a task can be paid, tells when it has, and leads there', async () => {
+  it('appears when a task can be paid, reports when it has appeared, and leads to the room', async () => {
     state.canPay = false;
     const { panel, image, first } = aPanel();
     const shown = vi.fn();

@@ -7,7 +7,7 @@ test.each([
   ['sad', true],
   ['surprised', false],
   ['angry', false],
-])('whether somebody blinks who is %s: %s', (mood, blinks) => {
+])('a character who is %s blinks: %s', (mood, blinks) => {
   const lids = node({ opacity: 0 });
   const bust = make(BustMotion, { _layers: [lids], _lids: lids });
   bust.feel(mood);

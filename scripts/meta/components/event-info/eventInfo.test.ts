@@ -179,7 +179,7 @@ describe('the bar of an event', () => {
     globalEvents.emit('eventGameManager:endGameEvent', party);
   });
 
-  it('opens the window that there is to open', async () => {
+  it('opens the window of the event, or the one that offers more time', async () => {
     const { bar } = aBar(EventInfoComponent);
     await bar.onClick();
     party.isAwaitingExtension = true;
@@ -207,7 +207,7 @@ describe('the bar of an event', () => {
     expect(checkResourcesDepends).toHaveBeenCalled();
   });
 
-  it('of a pass calls for the player while there is a reward to take', async () => {
+  it('of a pass draws attention while there is a reward to take', async () => {
     const [level, safe, accent] = [node(), node(), node()];
     const { bar, sign, texts } = aBar(BattlePassEventInfoComponent, {
       _battlePassLevelIcon: level,
@@ -228,7 +228,7 @@ describe('the bar of an event', () => {
     ]);
   });
 
-  it('of a game without levels counts what one plays it with, and leads into it', async () => {
+  it('of a game without levels shows its points, and opens the game', async () => {
     params = {};
     amounts[resourcesEnum.artGallery2025Point] = 61.4;
     const { bar, texts } = aBar(PointsEventInfoComponent, { _event: EventIds.artGallery2025 });
@@ -252,7 +252,7 @@ describe('the bar of an event', () => {
 });
 
 describe('other views of an event', () => {
-  it('are shown or dressed while it runs', () => {
+  it('are shown or decorated while it runs', () => {
     const [plain, festive] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(2, 2))];
     const picture = make(Sprite, { spriteFrame: plain });
     const dressed = make(EventImageChangeComponent, {
@@ -333,7 +333,7 @@ describe('a bar', () => {
   });
 });
 
-it('rewards on the way are celebrated when they are taken, but not when they are first shown', () => {
+it('rewards along a bar are animated when they are taken, but not when they are first shown', () => {
   const [open, taken] = [
     [node(), node()],
     [node(), node()],

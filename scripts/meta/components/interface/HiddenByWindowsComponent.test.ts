@@ -6,7 +6,7 @@ import { HiddenByWindowsComponent } from './HiddenByWindowsComponent';
 let kit: ReturnType<typeof openKit>;
 afterEach(() => kit.close());
 
-test('a hand is away as long as a window is open, also when that came later', async () => {
+test('a hand is hidden as long as a window is open, even if the window opened later', async () => {
   let isOpen = false;
   kit = openKit({ WindowsHelper: { isWindowOpened: () => isOpen } });
   const hand = kit.add(make(HiddenByWindowsComponent));

@@ -86,7 +86,7 @@ it('the friends button says why it can’t be pressed, and keeps its count', () 
   expect([badge.counter, shown]).toEqual([3, ['friends']]);
 });
 
-it('the photo button tells what a photo earns, and the group button wears its network', () => {
+it('the photo button shows the reward for a photo, and the group button the icon of its network', () => {
   const { shown, sceneInterface } = anInterface();
   const [reward, text, icon] = [node(), label(), make(Sprite)];
   const button = kit.add(
@@ -181,7 +181,7 @@ describe('a text field on a phone', () => {
     system.isNative = false;
   });
 
-  it('is lifted above the keyboard while it is used, and comes back whole', () => {
+  it('is lifted above the keyboard while it is used, and returns to its place', () => {
     system.isNative = true;
     const box = make(EditBox, { placeholder: 'Name' });
     const [field, paper] = [node({ x: 5, height: 60, components: [box] }), node({ height: 80 })];

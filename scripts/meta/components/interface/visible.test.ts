@@ -179,7 +179,7 @@ describe('the loader', () => {
     expect(loader.active).toBe(false);
   });
 
-  it('lets nobody wait: who is overtaken goes on, and a game that stands still doesn’t hold it', async () => {
+  it('ends a call that another one replaces, and ends even while the game stands still', async () => {
     const { component, loader } = aLoader();
     const ends: string[] = [];
     component.show({ delay: 5 }).then(() => ends.push('first'));

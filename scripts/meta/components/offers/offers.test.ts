@@ -110,7 +110,7 @@ describe('offers at the side', () => {
     expect([root.getComponent(ScrollView), mask.size]).toEqual([null, { width, height }]);
   });
 
-  it('make room when another one shows', async () => {
+  it('take more room when another one is shown', async () => {
     const { mask } = await offersOf(column([100, 100, 100], 2), { _limitShownOffers: 2 });
     expect(mask.height).toBe(100);
     const hidden = (mask.children[0] as Node).children.find(({ active }) => !active)!;
@@ -120,7 +120,7 @@ describe('offers at the side', () => {
 });
 
 describe('the icon of an offer', () => {
-  it('counts down, goes when time is up, and comes back with news', async () => {
+  it('counts down, hides when time is up, and returns when there is a new offer', async () => {
     const icon = make(SingleShopOfferInterfaceComponent, { _offerId: 'pack', _timer: label() });
     kit.add(icon);
     const text = (): string => (icon._timer as TestLabel).text;
@@ -138,7 +138,7 @@ describe('the icon of an offer', () => {
     buy('other');
   });
 
-  it('goes with what was bought', () => {
+  it('hides when its offer is bought', () => {
     const marked = kit.add(make(OfferStatusComponent, { _offerId: 'pack' }));
     const deal = node();
     kit.add(make(AvailableDailyDealIndicator, { _indicator: deal }), deal);

@@ -125,7 +125,7 @@ test('a broken bell stays broken; a behaviour that is gone hears nothing', () =>
   expect([still.active, broken.active]).toEqual([false, true]);
 });
 
-test('who cuts the ribbon is back when her picture at the ribbon has gone', () => {
+test('the character who cuts the ribbon returns when her animation at the ribbon has gone', () => {
   const scissors = node({ active: false, components: [moving('cut')] });
   const ribbons = node({ children: [scissors] });
   stage.canvas.addChild(ribbons);

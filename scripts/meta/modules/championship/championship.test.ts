@@ -68,7 +68,7 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
 });
 
-test('the service is asked at most every three seconds, and by force', async () => {
+test('the service is asked at most every three seconds, unless forced', async () => {
   const { service, module } = openChampionship();
   await expect(module.sync()).rejects.toThrow('not configured');
   await module.init();
@@ -106,7 +106,7 @@ test('a newcomer is qualified; a failure changes nothing', async () => {
   expect([module.getStatus(), module.isFetching()]).toEqual(['started', false]);
 });
 
-test('the player comes first among equals, and is shown where he stands by now', async () => {
+test('the player comes first among equal scores, and his current place is shown', async () => {
   const { service, module, game } = openChampionship(30);
   await module.init();
   service.rows = [player('ben', 1, 50), player('cleo', 2, 30), player('anna', 2, 30), player('dan', 4, 10)];
@@ -145,7 +145,7 @@ test('an answer that was on its way does not bring a confirmed result back', asy
   expect(module.getStatus()).toBe('loading');
 });
 
-test('a prize is paid once, whenever the game goes between asking and paying', async () => {
+test('a prize is paid once, whenever the game is killed between asking and paying', async () => {
   const { service, module, game } = openChampionship();
   const { keeper } = await openRecord();
   const paid: object[] = [];

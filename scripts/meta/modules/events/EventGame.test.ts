@@ -52,7 +52,7 @@ test('the time till the start is only counted before the first run', () => {
   expect(load({}).timeLeftTillStart).toBe(false);
 });
 
-test('a record is shared with the player once it has been written', () => {
+test('the record of an event is stored with the player only after its first change', () => {
   const records = new Records();
   const event = createEvent('easter', {}, records);
   event.init();
@@ -69,7 +69,7 @@ test('a record is shared with the player once it has been written', () => {
   expect(event.data.params).toEqual({});
 });
 
-test('a restart at a higher grade needs the player and a free grade', () => {
+test('a higher grade is offered only while one is free, and starts only when the player has agreed', () => {
   const event = createEvent('easter', {
     config: { maxPrestigeCounter: 1 },
     startPrestigeCondition: new Answer(),

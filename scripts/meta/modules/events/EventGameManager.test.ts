@@ -44,7 +44,7 @@ async function begin(recipes: Recipes, stored: Record<string, EventRecord> = {})
 const always = { startCondition: new Answer() };
 const active = (manager: EventGameManager) => manager.getActiveEvents().map(({ eventName }) => eventName);
 
-test('a run, from its start to its end', async () => {
+test('an event goes through all its steps from its start to its end', async () => {
   let isOver = false;
   const { manager, records } = await begin(
     {
@@ -85,7 +85,7 @@ test('a run, from its start to its end', async () => {
   expect(records.events['easter']).toMatchObject({ active: false, ended: true, completed: true });
 });
 
-test('the first event is completely there before the next is asked', async () => {
+test('an event has started completely before the next one is checked', async () => {
   const { manager } = await begin({
     a: { ...always, onStarted: note('a') },
     b: { startCondition: new Answer(() => story.includes('a')), onStarted: note('b') },
@@ -98,7 +98,7 @@ test.each<[string, object, string[], string[]]>([
   ['put off', { preventEventStart: true }, [], []],
   ['the last one', { stopPropagation: true }, ['a'], ['a', 'b']],
   ['put off for long', { preventEventStart: true, stopPropagation: true }, [], []],
-])('a start that is %s', async (_name, answer, first, second) => {
+])('the right events are active after a start that is %s', async (_name, answer, first, second) => {
   const { manager } = await begin({ a: { ...always, onBeforeStart: note('', answer) }, b: always });
   await manager.check();
   expect(active(manager)).toEqual(first);
@@ -189,7 +189,7 @@ test('a restart at a higher grade keeps the event running', async () => {
   });
 });
 
-test('a run that a wrong clock has begun ends by the right one', async () => {
+test('a run that was started by a wrong clock ends by the right one', async () => {
   const later = (hours: number) => new Date(NOON.getTime() + hours * HOUR).toISOString();
   const config = { getEndDate: () => new Date(Date.now() + HOUR) };
   const { manager, records } = await begin(

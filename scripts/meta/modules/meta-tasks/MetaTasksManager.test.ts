@@ -90,7 +90,7 @@ test('without the money at its end a task stays open, and the game goes on', asy
   expect(globals[GameFlags.TASK_IN_EXECUTION]).toBe(false);
 });
 
-test('a task whose scene nobody plays does not stop the game', async () => {
+test('a task whose scene is never played does not block the game', async () => {
   const { tasks, entry, room } = await enter();
   const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
   await tasks.executeTask(entry(GARAGE));
@@ -134,7 +134,7 @@ test('the closing task comes after the prize, then the next room opens and is th
   expect(userStorage.getCurrentRoom()).toMatchObject({ configId: 1, opened: true });
 });
 
-test('an event room without a next one stays where it is', async () => {
+test('without a next room the player stays where he is', async () => {
   const { tasks } = await enter();
   const done = vi.fn();
   expect(await tasks.openNewRoom({ onEnd: done })).toBe(false);

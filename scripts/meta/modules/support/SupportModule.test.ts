@@ -60,7 +60,7 @@ test('a gift is paid once, also when the backend hears of it later', async () =>
   );
 });
 
-test('a gift that was taken on a device whose play is given up waits on the other one', async () => {
+test('a gift that was taken on a device whose record is given up can be taken on the other one', async () => {
   const remote = [message('a')];
   const [phone, tablet] = [openDevice(remote), openDevice(remote)];
   phone.savedEverywhere = () => new Promise(() => {});

@@ -48,7 +48,7 @@ async function run(ua = {}, enabled = true) {
 const outOfRubies = ['open noRuby', 'open shopWindow'];
 const shopOpened = (attempt: number) => ({ type: 'outOfRubyAndOpenShop', attempt });
 
-test('no rubies and then the shop, in either order, but nothing between them', async () => {
+test('running out of rubies and opening the shop count in either order, with nothing in between', async () => {
   const { play } = await run();
   expect(await play('open noRuby', 'close noRuby', 'open shopWindow')).toEqual([shopOpened(1)]);
   expect(await play('open shopWindow', 'open noRuby')).toEqual([shopOpened(2)]);

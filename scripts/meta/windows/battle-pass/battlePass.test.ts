@@ -57,7 +57,7 @@ test.each([
     ['earned'],
   ],
   ['received', { status: Received }, ['_check'], false, []],
-])('a reward that is %s, tapped twice', (_, content, shown, canTap, events) => {
+])('a reward that is %s can be taken at most once by two taps', (_, content, shown, canTap, events) => {
   const view = cell(content);
   view.reward.handleReceiveClick();
   view.reward.handleReceiveClick();

@@ -26,7 +26,7 @@ test.each([
   expect(_title.text).toBe(shown);
 });
 
-test('items go into their places, and stars count', () => {
+test('items are put into their places, and the right number of stars is full', () => {
   const _holders = [node(), node()];
   const set = page.show(make(HoldersSetWindowLayoutComponent, { _holders }), { item: part });
   set.setContent({ items: ['a', 'b', 'too many'] });

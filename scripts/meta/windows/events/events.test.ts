@@ -40,7 +40,7 @@ afterEach(() => page.close());
 test.each([
   [9, [true, false]],
   [10, [false, true]],
-])('a teaser for level 10 tells a player of level %i what he lacks, or the time', (level, shown) => {
+])('a teaser for level 10 shows a player of level %i the level he needs, or the time', (level, shown) => {
   owned[resourcesEnum.experienceLevel] = level;
   const [need, timer] = [node({ active: false }), node({ active: false })];
   const time = label();
@@ -53,7 +53,7 @@ test.each([
   expect(time.text).toBe(shown[1] ? '5h' : '');
 });
 
-test('a wait that the player cannot pay off turns green as soon as he can, and a tap ends it', async () => {
+test('the button to skip a wait turns green once the player can pay, and a tap ends the wait', async () => {
   owned[resourcesEnum.crystal] = 60;
   const _skipButton = make(ExtendedButtonControlComponent);
   const layout = make(EventAnnouncementSkipWindowLayoutComponent, { _skipButton });
@@ -91,7 +91,7 @@ test('the end of a long order can be closed once it has been seen', async () => 
   expect(closes).toEqual([1]);
 });
 
-test('the pool shows what its level has brought', () => {
+test('the pool shows the decorations of its level and the points that are missing', () => {
   Object.assign(owned, { [resourcesEnum.swimDayLevel]: 4, [resourcesEnum.swimDayPoint]: 103 });
   const event = createEvent('swimDay', {
     config: {
@@ -132,7 +132,7 @@ test('the pool shows what its level has brought', () => {
 test.each([
   [['design-tool-4', 'easter-egg-1', 'easter-egg-3', 'easter-egg-2'], 'mergeItemEventBest 3'],
   [['design-tool-4'], ''],
-] as const)('with %j the player reads how far his best egg has grown: "%s"', (names, said) => {
+] as const)('with %j the window shows the level of the best egg: "%s"', (names, said) => {
   items = Object.fromEntries(names.map((name) => [name, { id: mergeItemsEnum[name] }]));
   const best = label();
   best.node.active = false;

@@ -62,21 +62,24 @@ function openChapter(chosen: number) {
   };
 }
 
-test.each([0, 2, 4])('room %i glides into the middle, and a tap beside it enters it', async (room) => {
-  const { stage, show, fromMiddle, beside, entered } = openChapter(room);
-  await stage.play(1);
-  show();
-  await stage.play(0.1);
-  expect(fromMiddle(room)).toBeGreaterThan(0);
-  // The tap was meant for what was there before.
-  stage.tap(beside);
-  await stage.play(1);
-  expect([fromMiddle(room), entered]).toEqual([0, []]);
-  stage.tap(beside);
-  expect(entered).toEqual([room]);
-});
+test.each([0, 2, 4])(
+  'room %i moves into the middle, and then a tap beside it enters the room',
+  async (room) => {
+    const { stage, show, fromMiddle, beside, entered } = openChapter(room);
+    await stage.play(1);
+    show();
+    await stage.play(0.1);
+    expect(fromMiddle(room)).toBeGreaterThan(0);
+    // The tap was meant for what was there before.
+    stage.tap(beside);
+    await stage.play(1);
+    expect([fromMiddle(room), entered]).toEqual([0, []]);
+    stage.tap(beside);
+    expect(entered).toEqual([room]);
+  },
+);
 
-test('a finger that pulls the strip turns the page, and the next tap enters the room that comes', async () => {
+test('dragging the strip moves on to the next room, and the next tap enters it', async () => {
   const { stage, show, fromMiddle, beside, entered } = openChapter(3);
   show();
   await stage.play(1);

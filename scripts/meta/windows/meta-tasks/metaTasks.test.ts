@@ -188,7 +188,7 @@ test.each([
   ['is glad of what he can have', [wish(1, false), wish(2, true)], GLAD, 'item 2'],
   ['wishes for what is too dear', [wish(1, false), wish(2, false)], WISHING, 'item 1'],
   ['forgets what he has got', [wish(1, true, { animateComplete: true }), wish(2, false)], WISHING, 'item 2'],
-])('whoever gets the room %s', async (_, tasks, index, thought) => {
+])('the owner of the room %s', async (_, tasks, index, thought) => {
   const view = list();
   const somebody = owner();
   view.layout._roomOwner = somebody.who;
@@ -200,7 +200,7 @@ test.each([
   expect([somebody.face.spriteFrame, somebody.sign.active]).toEqual([frame, false]);
 });
 
-test('at the end he thinks of the door, not of whoever leads there', async () => {
+test('at the last task the owner thinks of the door, not of the character who leads there', async () => {
   const { who } = owner();
   const icons = vi.spyOn(who, 'show');
   const view = list();
@@ -217,7 +217,7 @@ test('a room with many tasks fetches pictures only for those that are seen', asy
   expect(vi.mocked(metaHelper.getItemView).mock.calls.map(([, itemId]) => itemId)).toEqual([1, 3]);
 });
 
-test('where the picture of a thing can’t be had, the sign of the work stands', async () => {
+test('the sign of a task is shown when the picture of its item can’t be loaded', async () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { who, sign, thought } = owner();
   const showing = who._thing!.show({ roomId: 1, itemId: LOST });

@@ -13,7 +13,7 @@ test.each([
   ['what is below, seen from above', box([0, 0, 0]), box([0, 20, 0])],
   ['what is farther from the middle on the left', box([-90, 0, 0]), box([-60, 0, 0])],
   ['what is farther from the middle on the right', box([90, 0, 0]), box([60, 0, 0])],
-])('%s is drawn first, however it is written', (_, behind, before) => {
+])('%s is drawn first, whatever the order of the parts', (_, behind, before) => {
   expect(inOrder([before, behind], eye)).toEqual([behind, before]);
   expect(inOrder([behind, before], eye)).toEqual([behind, before]);
 });
@@ -53,26 +53,29 @@ test.each([
   ['left', 'ground'],
   ['right', 'ground'],
   ['left', 'wall'],
-] as const)('with light from the %s, its picture holds the whole shadow on the %s', (light, shadow) => {
-  const space = projection(spaces.box);
-  const rest = { at: [0, 0, 200], faces: 'front', size: 1, isBounded: false, light } as const;
-  const seen = (shadow: 'ground' | 'wall' | 'none') => {
-    const { reach, draw } = place([block([0, 0, 0], [80, 60, 60], paints.oak)], space, { ...rest, shadow });
-    const [wide, high] = [reach.x, reach.y].map((half) => 2 * Math.ceil(half)) as [number, number];
-    const { svg } = picture(
-      wide,
-      high,
-      (ink) => `<g transform="translate(${wide / 2} ${high / 2})">${draw(ink)}</g>`,
-    );
-    const { pixels } = new Resvg(svg).render();
-    const columns = Array.from({ length: wide }, (_, x) =>
-      Math.max(...Array.from({ length: high }, (_, y) => pixels[(y * wide + x) * 4 + 3]!)),
-    );
-    const shown = columns.flatMap((alpha, x) => (alpha > 5 ? [x - wide / 2] : []));
-    return { shown, edges: [columns[0], columns.at(-1)] };
-  };
-  const [bare, shaded] = [seen('none').shown, seen(shadow)];
-  const away = light === 'left' ? shaded.shown.at(-1)! - bare.at(-1)! : bare[0]! - shaded.shown[0]!;
-  expect(away).toBeGreaterThan(8);
-  expect(Math.max(...shaded.edges.map(Number))).toBeLessThan(3);
-});
+] as const)(
+  'with light from the %s, the picture of an object holds its whole shadow on the %s',
+  (light, shadow) => {
+    const space = projection(spaces.box);
+    const rest = { at: [0, 0, 200], faces: 'front', size: 1, isBounded: false, light } as const;
+    const seen = (shadow: 'ground' | 'wall' | 'none') => {
+      const { reach, draw } = place([block([0, 0, 0], [80, 60, 60], paints.oak)], space, { ...rest, shadow });
+      const [wide, high] = [reach.x, reach.y].map((half) => 2 * Math.ceil(half)) as [number, number];
+      const { svg } = picture(
+        wide,
+        high,
+        (ink) => `<g transform="translate(${wide / 2} ${high / 2})">${draw(ink)}</g>`,
+      );
+      const { pixels } = new Resvg(svg).render();
+      const columns = Array.from({ length: wide }, (_, x) =>
+        Math.max(...Array.from({ length: high }, (_, y) => pixels[(y * wide + x) * 4 + 3]!)),
+      );
+      const shown = columns.flatMap((alpha, x) => (alpha > 5 ? [x - wide / 2] : []));
+      return { shown, edges: [columns[0], columns.at(-1)] };
+    };
+    const [bare, shaded] = [seen('none').shown, seen(shadow)];
+    const away = light === 'left' ? shaded.shown.at(-1)! - bare.at(-1)! : bare[0]! - shaded.shown[0]!;
+    expect(away).toBeGreaterThan(8);
+    expect(Math.max(...shaded.edges.map(Number))).toBeLessThan(3);
+  },
+);

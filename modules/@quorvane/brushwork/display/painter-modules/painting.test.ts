@@ -58,14 +58,14 @@ test('a stroke stamps wherever the finger was seen, but not where it was put dow
   expect(told).toEqual(['gestureEnd']);
 });
 
-test('without points nothing is revealed, and the player hears why at both ends', async () => {
+test('without points nothing is revealed, and the player is told why at the start and the end', async () => {
   const { columns, told } = await card(0);
   stage.touch(pixel(4, 5)).move(pixel(12, 5)).move(pixel(14, 5)).release();
   expect(columns()).toBe(COVERED);
   expect(told).toEqual(['cantUseTool', 'gestureEnd']);
 });
 
-test('a mouse stroke counts once, though the mouse touches, too', async () => {
+test('a mouse stroke counts once, although the mouse also sends touches', async () => {
   const { columns, told, resource } = await card();
   const [a, b] = [pixel(4, 5), pixel(12, 5)];
   input.mouseDown(a.x, a.y);
@@ -78,7 +78,7 @@ test('a mouse stroke counts once, though the mouse touches, too', async () => {
   expect(told).toHaveLength(2);
 });
 
-test('another button reveals only where it is released', async () => {
+test('a stroke with another mouse button reveals only where it ends', async () => {
   const { columns } = await card();
   const [a, b] = [pixel(4, 5), pixel(12, 5)];
   input.mouseDown(a.x, a.y, 2);
@@ -116,7 +116,7 @@ test('a listener that fails does not lock out the next stroke', async () => {
   expect(faults).toEqual([fault, fault]);
 });
 
-test('a picture that is gone is no longer listened to', async () => {
+test('a destroyed picture no longer listens to input', async () => {
   await card();
   expect(input.events.hasListener('left')).toBe(true);
   picture.destroy();

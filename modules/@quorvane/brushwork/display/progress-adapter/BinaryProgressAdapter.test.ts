@@ -16,7 +16,7 @@ test.each([
   expect([...adapter.decompressSync(text)]).toEqual(pixels);
 });
 
-test('a copy reaches 1023 bytes back', () => {
+test('a copy can refer back up to 1023 bytes', () => {
   const noise = Array.from({ length: 1023 }, (_, i) => (i * i * 7 + (i >> 3)) & 0xff);
   const literals: number[] = [];
   for (let i = 0; i < 1016; i += 8) literals.push(0, ...noise.slice(i, i + 8));
@@ -24,7 +24,7 @@ test('a copy reaches 1023 bytes back', () => {
   expect([...adapter.decompressSync(text)]).toEqual([...noise, ...noise.slice(0, 3)]);
 });
 
-test('any picture comes back as it was, from a short text', async () => {
+test('any picture survives being saved as a short text', async () => {
   let seed = 1;
   const random = (): number => {
     seed = (seed * 48271) % 2147483647;
@@ -40,7 +40,7 @@ test('any picture comes back as it was, from a short text', async () => {
   expect(adapter.compressSync(zeros(10_000)).length).toBeLessThan(500);
 });
 
-test('damaged texts', async () => {
+test('a damaged text is read as far as possible, or refused', async () => {
   expect([...adapter.decompressSync(base64(0b100, 5, 6, 0, 3, 9))]).toEqual([5, 6]);
   expect([...adapter.decompressSync(base64(0b10, 5, 0))]).toEqual([5]);
   expect(() => adapter.decompressSync('%')).toThrow();

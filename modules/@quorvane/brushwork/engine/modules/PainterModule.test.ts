@@ -39,17 +39,20 @@ test('batches are handled one after another, once the present work is done', asy
 test.each([
   [true, ['1', 'last 1']],
   [false, ['1', '2', '3', 'last 3']],
-])('disabled with skipping %s', async (skipPending, lines) => {
-  const module = await diary();
-  for (const length of [1, 2, 3]) void module.afterChanges(batch(length));
-  const done = module.disable(skipPending);
-  void module.afterChanges(batch(4));
-  await done;
-  module.enable();
-  expect(module.lines).toEqual(lines);
-});
+])(
+  'a disabled module handles its waiting batches unless they are skipped: %s',
+  async (skipPending, lines) => {
+    const module = await diary();
+    for (const length of [1, 2, 3]) void module.afterChanges(batch(length));
+    const done = module.disable(skipPending);
+    void module.afterChanges(batch(4));
+    await done;
+    module.enable();
+    expect(module.lines).toEqual(lines);
+  },
+);
 
-test('a full queue keeps the newest batch, and the one in handling', async () => {
+test('a full queue keeps the newest batch, and the one being handled', async () => {
   const module = await diary({ changesHandlingQueueMaxSize: 2 });
   await Promise.all([1, 2, 3, 4].map((length) => module.afterChanges(batch(length))));
   expect(module.lines).toEqual(['1', '4', 'last 4']);
@@ -58,7 +61,7 @@ test('a full queue keeps the newest batch, and the one in handling', async () =>
   expect(single.lines).toEqual(['1', '3', 'last 3']);
 });
 
-test('a failed batch is told, and the later ones are still handled', async () => {
+test('a failed batch is reported, and the later ones are still handled', async () => {
   const module = await diary();
   module.broken = 1;
   const runs = [1, 2].map((length) => module.afterChanges(batch(length)));
@@ -84,7 +87,7 @@ test('imports are initialised first, and each module once', async () => {
   expect(order).toEqual(['late', 'early']);
 });
 
-test('wrong imports are refused instead of waited for', async () => {
+test('unknown and circular imports are refused', async () => {
   const lonely = new PainterModule({ imports: { friend: 'nobody' } });
   await expect(painterWith({ lonely }).init(1, 1)).rejects.toThrow('Unknown module to import: nobody');
   expect(() => lonely._getModule('friend')).toThrow('PainterModule: module "friend" not imported');

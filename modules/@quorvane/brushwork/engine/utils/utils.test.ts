@@ -29,7 +29,7 @@ test.each([
     ],
   ],
   [at(5, 5), at(5, 5), [[5, 5]]],
-])('a line from %o to %o', (from, to, points) => {
+])('a line from %o to %o passes the right cells', (from, to, points) => {
   expect(pairs(Geometry.bresenhamLineArray(from, to, true))).toEqual(points);
   expect(pairs(Geometry.bresenhamLineArray(from, to))).toEqual(points.slice(1, -1));
 });
@@ -51,7 +51,7 @@ test('a matrix is walked row after row', () => {
   expect(pairs([matrix.centerPosition])).toEqual([[1, 1]]);
 });
 
-test('a store takes as many values as it has room for, and keeps what no value comes for', () => {
+test('a store ignores values beyond its size, and keeps the old ones where none is given', () => {
   const store = new Uint8Store(2, 2, [1, 2, 3, 4, 5, 6]);
   store.load([9]);
   store.setPixel(257, at(1, 1));

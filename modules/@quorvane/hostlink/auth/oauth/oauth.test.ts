@@ -91,7 +91,7 @@ async function openApple(options: { strictMode?: boolean } = {}) {
   return { page, client };
 }
 
-test("Apple's player is known by the mail, and by name from the first time on", async () => {
+test('an Apple player is identified by mail address, and keeps the name from the first sign-in', async () => {
   const { page, client } = await openApple();
   await expect(client.getUserInfo()).rejects.toThrow('Not data');
   expect((await client.login()).userId).toBe('eva@home.test');
@@ -141,7 +141,7 @@ test("Facebook's player is signed in only when the status says so", async () => 
   expect(failure).toBe('Facebook[4]: no');
 });
 
-test('a party that never answers fails the sign-in', async () => {
+test('a sign-in fails when the provider never answers', async () => {
   vi.useFakeTimers();
   vi.stubGlobal('FB', { init: () => {}, login: () => {} });
   const client = new FacebookWebSdkOAuthClient({ clientId: 'hm' });
@@ -151,7 +151,7 @@ test('a party that never answers fails the sign-in', async () => {
   await login;
 });
 
-test('Google starts although its answer is a promise of itself', async () => {
+test('Google sign-in starts although its SDK resolves to itself', async () => {
   const profile = { getId: () => 'g1', getFamilyName: () => 'Moor', getImageUrl: () => 'p.png' };
   const user = { getAuthResponse: () => ({ id_token: 'g-token' }), getBasicProfile: () => profile };
   const started = { then: (done: (self: object) => void) => setTimeout(() => done(started)) };
@@ -170,7 +170,7 @@ test('Google starts although its answer is a promise of itself', async () => {
   await expect(client.login()).rejects.toThrow('Not data');
 });
 
-test('Microsoft asks for one scope, and signs out the one who is there', async () => {
+test('Microsoft asks for one scope, and signs out the current account', async () => {
   const accounts: object[] = [];
   const asked: unknown[] = [];
   class PublicClientApplication {

@@ -51,7 +51,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('CrazyGames: only who asks for an account refuses a stranger, only the dialog prompts', async () => {
+test('CrazyGames: a guest is refused only where an account is required, and only the dialog prompts', async () => {
   await expect(new CrazyGamesAuthProvider({ sdk, requireAuth: null }).signIn()).rejects.toThrow(
     'Not user id',
   );
@@ -70,7 +70,7 @@ test('CrazyGames: only who asks for an account refuses a stranger, only the dial
   expect(portal.prompts).toBe(1);
 });
 
-test('CrazyGames: a player whom the portal does not confirm is not signed in as nobody', async () => {
+test('CrazyGames: a player whom the portal does not confirm is not signed in', async () => {
   portal.user = { username: 'eva' };
   vi.mocked(sdk.getUserAuthDataFromApi).mockResolvedValue(null);
   for (const Provider of [CrazyGamesAuthProvider, DialogCrazyGamesAuthProvider]) {
@@ -78,7 +78,7 @@ test('CrazyGames: a player whom the portal does not confirm is not signed in as 
   }
 });
 
-test('CrazyGames: another player on the portal becomes the player', async () => {
+test('CrazyGames: a change of player on the portal changes the player of the game', async () => {
   const provider = new CrazyGamesAuthProvider({ sdk });
   await provider.init();
   await sdk.initPlayer({ username: 'anna' });
@@ -96,7 +96,7 @@ test('CrazyGames: another player on the portal becomes the player', async () => 
   expect(sdk.getUserDataFromLocation()).toEqual({ username: 'eva' });
 });
 
-test('Yandex Games: the result carries what the portal has signed', async () => {
+test('Yandex Games: the sign-in result carries the data that the portal has signed', async () => {
   let isSignedIn = false;
   const player = () => ({
     isAuthorized: () => isSignedIn,
@@ -124,7 +124,7 @@ test('Yandex Games: the result carries what the portal has signed', async () => 
   });
 });
 
-test('Microsoft Start: only the dialog asks to sign in, and only strangers', async () => {
+test('Microsoft Start: only the dialog asks players to sign in, and only those who are signed out', async () => {
   const signInAsync = vi.fn(async () => ({ playerId: 'm1' }));
   const getSignedInUserAsync = vi.fn(async (): Promise<User> => Promise.reject(new Error('nobody')));
   vi.stubGlobal('$msstart', {

@@ -12,7 +12,7 @@ function evaluate(features: Features, attributes: object = { id: 'anna' }) {
 }
 
 // 0.22 follows from the published hash of "a": 0xe40c292c, which is 3826002220.
-test('players stand where the flag service expects them', () => {
+test('a player’s hash is the one that the flag service expects', () => {
   expect(placeOf('', 'a')).toBe(0.22);
   expect(placeOf('seed', 'a', 2)).toBe(0.0505);
 });
@@ -83,7 +83,7 @@ test.each<[string, Features, unknown]>([
   expect(evaluate(features).value).toBe(value);
 });
 
-test('whoever is held back from an experiment goes on to the next rule, and is still reported', () => {
+test('a player held back from an experiment goes on to the next rule, and is still reported', () => {
   const holdout = { key: 'holdout', variations: [0, 1], weights: [0, 1], meta: [{}, { passthrough: true }] };
   const { value, exposed } = evaluate(f(holdout, { force: 'next' }));
   expect([value, exposed]).toEqual(['next', [{ key: 'holdout', variationId: 1 }]]);

@@ -4,7 +4,7 @@ import { RequestPrivacyConsentAction } from './privacy';
 import { PublicationAction } from './publication';
 import { ShowInviteAction } from './request';
 
-test('a problem with the consent is told and does not stop the chain', async () => {
+test('a failed consent request is reported, but does not fail its action', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const failure = new Error('no consent module');
   const asked = vi.fn(async () => Promise.reject(failure));

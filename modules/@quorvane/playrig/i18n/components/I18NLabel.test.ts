@@ -21,7 +21,7 @@ afterEach(() => {
   stage.destroy();
 });
 
-test('a label shows the translation of what was typed into it, and keeps its key', () => {
+test('a label translates the key that it contains, and remembers the key', () => {
   const text = make(Label, { string: 'menu.play' });
   const label = new I18NLabel();
   stage.canvas.addChild(node({ components: [text, label] }));
@@ -33,7 +33,7 @@ test('a label shows the translation of what was typed into it, and keeps its key
   expect(() => new I18NLabel().setString('x')).toThrow("Cannot find node with component 'Label'");
 });
 
-test('a component finds what it holds for the present language', () => {
+test('a component finds its option for the present language', () => {
   const component = make(I18NComponent, { options: [new I18NProperty('en'), new I18NProperty('de')] });
   expect(component.option?.languageCode).toBe('de');
 });

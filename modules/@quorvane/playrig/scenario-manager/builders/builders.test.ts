@@ -16,14 +16,14 @@ it.each([
   [{ x: 1, y: 0 }, ['kettle'], [-225, 0]],
   [{ x: 0, y: -1 }, ['kettle', 'teapot'], [0, -75]],
   [undefined, ['sofa'], [7, 7]],
-])('in direction %j of %j stands at %j', async (direction, targets, place) => {
+])('a node placed in direction %j of %j stands at %j', async (direction, targets, place) => {
   const sign = node({ x: 7, y: 7, width: 50, height: 50 });
   room.stage.canvas.addChild(sign);
   await new TutorialScenarioBuilder(room.options).setTargetPosition(targets, sign, direction).build().run();
   expect([sign.x, sign.y]).toEqual(place);
 });
 
-it('waits in the stage’s own time', async () => {
+it('a delay follows the time of the stage', async () => {
   let isOver = false;
   void new TutorialScenarioBuilder()
     .addDelay(2)
@@ -38,7 +38,7 @@ it('waits in the stage’s own time', async () => {
   expect(isOver).toBe(true);
 });
 
-it('speaks with the words of a handler, of a function, or with the key itself', async () => {
+it('a speech is translated by a handler or a function, or shows its key', async () => {
   class Shouter extends TranslationHandler {
     override translate(key: string): string {
       return `${key}!`;
@@ -54,7 +54,7 @@ it('speaks with the words of a handler, of a function, or with the key itself', 
   expect(heard).toEqual(['tea!', 'tea?', 'tea']);
 });
 
-it('keeps the box that the next one to speak has taken, while the last talk ends', async () => {
+it('the end of a talk keeps the dialog box that the next speaker has taken', async () => {
   const builder = () => new DialogScenarioBuilder(room.options);
   const say = (key: string) =>
     builder().createDialog(dialogPrefab, 'left').showDialog().addSpeech(key).build().run();

@@ -17,7 +17,7 @@ afterEach(() => {
 const tapAnywhere = () => room.stage.tap({ x: 5, y: 5 });
 
 describe('backdrop, highlight and input', () => {
-  it('a shown backdrop is not shown twice, but each hide counts', async () => {
+  it('a shown backdrop is not shown again, and a single hide removes it', async () => {
     const { stage, backdrop, play } = room;
     const shown = play([{ type: 'backdrop', action: 'show' }]);
     await stage.play(0.05);
@@ -32,7 +32,7 @@ describe('backdrop, highlight and input', () => {
     expect([backdrop.isShown(), backdrop.isEnabled()]).toEqual([false, false]);
   });
 
-  it('what is highlighted can be touched unless it says otherwise', async () => {
+  it('a highlighted node can be touched unless the step says otherwise', async () => {
     const { stage, backdrop, things, play } = room;
     play([
       { type: 'input', action: 'lock' },
@@ -58,7 +58,7 @@ describe('backdrop, highlight and input', () => {
     expect(backdrop.isEnabled()).toBe(false);
   });
 
-  it('a lock that would let nothing through holds nobody, and is opened only once', async () => {
+  it('a lock whose target is missing does not block input, and is released only once', async () => {
     const { stage, backdrop, play } = room;
     const lock = (target: string) =>
       play([{ type: 'input', action: 'lock' }], [{ type: 'input', action: 'attach', targets: [target] }]);
@@ -82,7 +82,7 @@ describe('backdrop, highlight and input', () => {
     expect(backdrop.isEnabled()).toBe(false);
   });
 
-  it('waits for a tap on a target, anywhere, or for nothing', async () => {
+  it('a wait ends with a tap on a target or anywhere, or at once if the target is missing', async () => {
     const { stage, things, play } = room;
     const wait = (targets?: string[]) => play([{ type: 'input', action: 'wait', targets }]);
     const [onKettle, anywhere, onNothing] = [wait(['kettle', 'teapot']), wait(), wait(['sofa'])];
@@ -103,7 +103,7 @@ describe('backdrop, highlight and input', () => {
     expect(ended()[0]).toBe(true);
   });
 
-  it('doesn’t wait for a tap on what is gone', async () => {
+  it('a wait for a tap ends when all its targets are gone', async () => {
     const { stage, things, play } = room;
     const state = play([{ type: 'input', action: 'wait', targets: ['kettle', 'teapot'] }]);
     await stage.play(0);
@@ -117,7 +117,7 @@ describe('backdrop, highlight and input', () => {
 });
 
 describe('hand', () => {
-  it('gets everything the step says, and its defaults back', async () => {
+  it('takes all options of the step, and returns to its defaults when hidden', async () => {
     const { stage, things, play } = room;
     const hand = things.hand.getComponent(CursorComponent)!;
     const calls: unknown[][] = [];
@@ -150,7 +150,7 @@ describe('hand', () => {
     expect([calls.at(-1), things.hand.scale]).toEqual([['setDefaultState'], 1]);
   });
 
-  it('must be there, but may point at nothing', async () => {
+  it('must exist, but may point at a missing target', async () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { stage, things, play } = room;
     expect(() => play([{ type: 'cursor', cursor: 'kettle' }])).toThrow('Not found Cursor by target: kettle');
@@ -165,7 +165,7 @@ describe('dialog', () => {
   const speech = (...texts: string[]) => texts.map(() => ({ speaker: 'rosa' }));
   const dialog = (more: object) => ({ type: 'dialog', holder: 'left', prefab: dialogPrefab, ...more });
 
-  it('types each speech, waits for a tap after it, and takes the box away', async () => {
+  it('types each speech, waits for a tap after it, and then removes the box', async () => {
     const { stage, backdrop, box, text, play } = room;
     const state = play([dialog({ dialog: { translation: 'tea', speech: speech('a', 'b') } })]);
     await stage.play(0.45);
@@ -206,7 +206,7 @@ describe('dialog', () => {
     expect(box()).toBeNull();
   });
 
-  it('plays the records from one id to another, and only waits from a third on', async () => {
+  it('plays the records from one id to another, and waits for taps only from a third id on', async () => {
     const { stage, text, play } = room;
     const records = ['a', 'b', 'c', 'd', 'e'].map((id) => ({ id, translation: id, speech: 'rosa' }));
     const range = { dialogBegin: 'b', dialogStart: 'c', dialogEnd: 'd' };
@@ -223,7 +223,7 @@ describe('dialog', () => {
     expect(state.ended).toBe(true);
   });
 
-  it('shows the feelings of the entry, or else of the speaker, before and after', async () => {
+  it('shows the emotions of the entry, or else of the speaker, before and after a speech', async () => {
     const { stage, play } = room;
     const calls: unknown[] = [];
     for (const name of ['setHeroes', 'setHeroEmotion', 'setEmotion', 'setSpeech'] as const) {
@@ -255,7 +255,7 @@ describe('dialog', () => {
     ]);
   });
 
-  it('that the player skips passes quickly, but the next one is heard', async () => {
+  it('passes quickly when the player skips it, and the next dialog plays normally', async () => {
     const { stage, events, options, box, text, play } = room;
     const told: string[] = [];
     for (const [name, key] of Object.entries(DialogComponent.Events)) events.on(key, () => told.push(name));
@@ -284,7 +284,7 @@ describe('dialog', () => {
     expect(box()).toBeNull();
   });
 
-  it('ends a talk only where there is one, and what follows goes on', async () => {
+  it('closes only if it is open, and closing it twice does no harm', async () => {
     const { stage, play, box } = room;
     const end = dialog({ prefab: undefined, dialog: undefined, state: 'close' });
     void play([dialog({ state: 'skip' })]);

@@ -12,7 +12,7 @@ afterEach(() => room.stage.destroy());
 const resolve = (target: unknown) =>
   room.options.targetResolver.resolveTarget(target).map((found) => found.name);
 
-it('a name means the scene’s holder before a path; a node means itself', () => {
+it('a target name is looked up by holder before path, and a node stands for itself', () => {
   room.stage.scene.addChild(node({ name: 'kettle', children: [node({ name: 'lid' })] }));
   room.things.kettle.name = 'the real kettle';
   expect(['kettle', 'kettle/lid', room.things.top, 'sofa', { type: 'grid' }, null].map(resolve)).toEqual([
@@ -27,7 +27,7 @@ it('a name means the scene’s holder before a path; a node means itself', () =>
   expect(room.options.targetResolver.resolveTargets([kettle, 'sofa', kettle])).toEqual([kettle, kettle]);
 });
 
-it('a place is free when it covers nothing that is highlighted and seen', () => {
+it('a place is free when it covers no visible highlighted node', () => {
   const { backdrop, things } = room;
   const free = (more = {}) =>
     resolve({ type: 'filtering', filter: { type: 'notOverlaps', ...more }, targets: ['left', 'top'] });
@@ -44,7 +44,7 @@ it('a place is free when it covers nothing that is highlighted and seen', () => 
   expect(free({ preventEmptyResult: false })).toEqual(['left', 'top']);
 });
 
-it('says what is missing for a choice', () => {
+it('a filter without a resolver or with an unknown name is an error', () => {
   const target = { type: 'filtering', filter: 'toString', targets: [] };
   const resolver = new FilteringTargetResolver();
   expect(() => resolver.resolveTarget(target)).toThrow("Target resolver wasn't set");

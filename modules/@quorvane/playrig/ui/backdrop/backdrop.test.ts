@@ -41,7 +41,7 @@ function twoNodes(): { left: Node; right: Node; heard: string[] } {
 const dimmed = (): unknown[] => [layer.node.active, layer.node.opacity];
 
 describe('showing and hiding', () => {
-  it('only the last of several users takes the layer away', async () => {
+  it('the backdrop disappears only when its last user hides it', async () => {
     manager.show();
     manager.show();
     await stage.play(0.2);
@@ -60,7 +60,7 @@ describe('showing and hiding', () => {
   });
 
   it.each([0, 0.03, 0.2])(
-    'nothing stays dark or waits when it is hidden %s s after it began',
+    'hiding the backdrop %s s after its show began clears the screen and ends every wait',
     async (seconds) => {
       let ended = 0;
       const showing = manager.show(0.1);
@@ -75,7 +75,7 @@ describe('showing and hiding', () => {
     },
   );
 
-  it('a faulty listener leaves no darkness behind', async () => {
+  it('a faulty listener does not leave the screen dark', async () => {
     const faults: unknown[] = [];
     const forget = errorHook.on((error) => faults.push(error));
     const fail = (): never => {
@@ -92,7 +92,7 @@ describe('showing and hiding', () => {
     forget();
   });
 
-  it('is as dark as the window wants it', async () => {
+  it('the backdrop is as dark as the window asks for', async () => {
     const party = make(WindowComponent);
     stage.canvas.addChild(node({ components: [party as Component] }));
     party.initialize('party');
@@ -110,7 +110,7 @@ describe('showing and hiding', () => {
     expect([dimmed(), layer.nodeOpacity]).toEqual([[false, 0], 75]);
   });
 
-  it('between two scenes nothing happens', async () => {
+  it('between two scenes showing and hiding do nothing', async () => {
     layer.node.destroy();
     await manager.show();
     manager.highlight(stage.canvas);
@@ -120,7 +120,7 @@ describe('showing and hiding', () => {
 });
 
 describe('touches', () => {
-  it('reach only what is highlighted or let through, with all below it', () => {
+  it('reach only highlighted nodes and nodes that are let through, with all their children', () => {
     const { left, right, heard } = twoNodes();
     manager.enable();
     manager.highlight(left);
@@ -141,7 +141,7 @@ describe('touches', () => {
     expect(heard).toEqual(['left touch-start', 'left touch-end']);
   });
 
-  it('a finger that was down before the layer came is let go, also by what lies around its node', () => {
+  it('are cancelled for a node and its parents when the backdrop appears under the finger', () => {
     const { left, heard } = twoNodes();
     left.on('touch-cancel', () => heard.push('around it'));
     const finger = stage.touch(left.children[0]);
@@ -150,7 +150,7 @@ describe('touches', () => {
     expect(heard).toEqual(['left touch-start', 'left touch-cancel', 'around it']);
   });
 
-  it('outside of everything don’t upset it', () => {
+  it('outside every node do no harm', () => {
     manager.enable();
     stage.tap({ x: 5, y: 5 });
     expect(manager.isEnabled()).toBe(true);
@@ -158,7 +158,7 @@ describe('touches', () => {
 });
 
 describe('highlights', () => {
-  it('keep their first options, and give the group back at the end', () => {
+  it('keep their first options, and restore the group of the node at the end', () => {
     const { left, right } = twoNodes();
     left.group = 'windowsCamera';
     manager.enable();
@@ -171,7 +171,7 @@ describe('highlights', () => {
     expect([left.group, layer.getHighlightedNodes().size]).toEqual(['windowsCamera', 0]);
   });
 
-  it('can be put aside and come back with input; what was only let through does not', () => {
+  it('can be set aside and come back with input, unlike nodes that were only let through', () => {
     const { left, right } = twoNodes();
     manager.enable();
     manager.highlight(left, { input: false });

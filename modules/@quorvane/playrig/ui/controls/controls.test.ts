@@ -153,7 +153,7 @@ describe('looks', () => {
     expect(letters.color).toEqual(color('#123'));
   });
 
-  it('of a toggle change with every touch, and the click tells its side', async () => {
+  it('of a toggle change with every touch, and the click reports its new side', async () => {
     const button = aButton({
       _toggleable: true,
       _keepDefaultIcon: true,

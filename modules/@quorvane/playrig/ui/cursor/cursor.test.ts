@@ -47,7 +47,7 @@ describe('showing', () => {
     expect(place()).toEqual([200, 50]);
   });
 
-  it('stays with what is still moving', async () => {
+  it('follows a target that is still moving', async () => {
     for (const path of [[[cup]], [[cup], [plate]]]) {
       hand.setMovePath(path);
       cup.x = 0;
@@ -62,7 +62,7 @@ describe('showing', () => {
     expect(place()).toEqual([300, 90]);
   });
 
-  it('doesn’t happen when something of the path is gone or hidden', async () => {
+  it('doesn’t happen when a node of the path is gone or hidden', async () => {
     hand.setMovePath([[cup], [plate]]);
     for (const spoil of [() => (plate.active = false), () => cup.destroy()]) {
       await hand.show();
@@ -89,7 +89,7 @@ describe('showing', () => {
     expect([place(), hand.node.active, hand.node.opacity]).toEqual([[300, 50], true, 0]);
   });
 
-  it('that cuts a hide short is not undone by it', async () => {
+  it('is not undone by an earlier hide that it interrupts', async () => {
     await hand.show(true, 0, 0);
     await stage.play(0.3);
     await hand.hide();
@@ -104,7 +104,7 @@ describe('showing', () => {
 });
 
 describe('hiding', () => {
-  it('ends also when the screen around the hand goes away first', async () => {
+  it('ends even if the screen around the hand disappears first', async () => {
     await hand.show(false, 0, 0);
     await stage.play(0.1);
     await hand.hide();
@@ -125,14 +125,14 @@ describe('hiding', () => {
   });
 });
 
-describe('touches on what it points at', () => {
+describe('touches on the target of the hand', () => {
   beforeEach(async () => {
     hand.setInputTargets([cup]);
     await hand.show(false, 0, 0);
     await stage.play(0.1);
   });
 
-  it('hide it while the player drags', async () => {
+  it('hide the hand while the player drags', async () => {
     const finger = stage.touch(cup);
     expect(isSeen()).toBe(true);
     finger.move(plate);
@@ -149,7 +149,7 @@ describe('touches on what it points at', () => {
     expect(isSeen()).toBe(false);
   });
 
-  it('no longer count once it was told to hide, even in the middle of a drag', async () => {
+  it('no longer count once the hand was told to hide, even in the middle of a drag', async () => {
     const finger = stage.touch(cup).move(plate);
     await hand.hide();
     finger.release(cup);
@@ -157,14 +157,14 @@ describe('touches on what it points at', () => {
     expect(isSeen()).toBe(false);
   });
 
-  it('hide it for good if wished', async () => {
+  it('hide the hand for good if the option is set', async () => {
     hand.setHideOnTouchStart(true);
     stage.tap(cup);
     await stage.play(1);
     expect(isSeen()).toBe(false);
   });
 
-  it('no longer count when it points at something else', async () => {
+  it('no longer count when the hand points at something else', async () => {
     const finger = stage.touch(cup).move(plate);
     finger.release();
     await stage.play(0.6);
@@ -180,14 +180,14 @@ describe('touches on what it points at', () => {
   });
 });
 
-it('gets its first size back', () => {
+it('the hand returns to its first size', () => {
   hand.setScale(3);
   expect(hand.node.scale).toBe(3);
   hand.setScale();
   expect(hand.node.scale).toBe(0.5);
 });
 
-it('moves its finger while it is seen', async () => {
+it('the hand moves its finger while it is visible', async () => {
   const spine = make(Skeleton);
   const play = vi.spyOn(spine, 'setAnimation');
   const stop = vi.spyOn(spine, 'clearTracks');

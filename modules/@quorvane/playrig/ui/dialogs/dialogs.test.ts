@@ -52,7 +52,7 @@ const ended = async (work: Promise<unknown>, seconds = 0) => {
   return isDone;
 };
 
-it('shows who speaks, and passes feelings on to them', async () => {
+it('shows the present speaker, and passes emotions on to the characters', async () => {
   const feelings = figures.map((figure) => vi.spyOn(figure.getComponent(SpeakerComponent)!, 'setEmotion'));
   await box.setEmotion('happy');
   await box.setSpeaker('tom');
@@ -65,7 +65,7 @@ it('shows who speaks, and passes feelings on to them', async () => {
   expect(feelings.map((spy) => spy.mock.calls)).toEqual([[['sad']], [['angry']], []]);
 });
 
-it('types what they say, faster after a tap anywhere', async () => {
+it('types a speech, faster after a tap anywhere', async () => {
   const speech = 'Mind the step!';
   expect(await ended(box.setSpeech(speech), 1)).toBe(false);
   stage.tap({ x: 5, y: 5 });
@@ -75,7 +75,7 @@ it('types what they say, faster after a tap anywhere', async () => {
   expect(await ended(box.setSpeech('Hi'), 0.3)).toBe(true);
 });
 
-it('shrinks the next button while nobody can go on, and nobody waits for ever', async () => {
+it('shrinks the next button while it can’t be used, and ends the wait when the state changes', async () => {
   expect(await ended(box.setState('skip'), 0.3)).toBe(true);
   expect([next.scale, next.opacity]).toEqual([0, 0]);
   const cut = box.setState('skip');
@@ -84,7 +84,7 @@ it('shrinks the next button while nobody can go on, and nobody waits for ever', 
   expect([next.scale, next.opacity]).toEqual([1, 255]);
 });
 
-it('lets nobody wait for what a hidden box says', async () => {
+it('ends the wait for a speech when the box is hidden', async () => {
   const speech = box.setSpeech('Hello');
   await box.hide();
   expect(await ended(speech)).toBe(true);

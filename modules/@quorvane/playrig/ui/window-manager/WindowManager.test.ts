@@ -107,7 +107,7 @@ describe('the stack', () => {
     expect(await after(0.1)).toEqual([]);
   });
 
-  it('passes on touches of its place while a window is shown', async () => {
+  it('passes touches on the window layer only to the window that is fully shown', async () => {
     const a = aWindow('a');
     let touches = 0;
     a.events.on(WindowComponent.EVENT_TOUCH_END, () => touches++);
@@ -136,7 +136,7 @@ describe('when something fails', () => {
     }
   }
 
-  it('a listener’s fault reaches the caller; the window and everybody else go on', async () => {
+  it('a listener’s fault reaches the caller, and the window and the other listeners go on', async () => {
     const heard: string[] = [];
     manager.on('show', () => {
       throw new Error('deaf');
@@ -166,7 +166,7 @@ describe('when something fails', () => {
     expect(manager.getCurrentWindow()?.key).toBe('b');
   });
 
-  it('a window that won’t hide goes all the same', async () => {
+  it('a window that fails to hide is removed all the same', async () => {
     const stubborn = aWindow('stubborn', Stubborn);
     manager.open(stubborn);
     manager.open(aWindow('b'));
@@ -179,7 +179,7 @@ describe('when something fails', () => {
     expect(stubborn.isValid).toBe(false);
   });
 
-  it('a window whose node is gone leaves the stack, whether somebody closes it or its turn comes', async () => {
+  it('a window whose node is destroyed leaves the stack when it is closed or its turn comes', async () => {
     const [a, b, c] = [aWindow('a'), aWindow('b'), aWindow('c')];
     manager.open([a, b, c]);
     await after(1);
@@ -192,7 +192,7 @@ describe('when something fails', () => {
     expect(await after(1)).toEqual(['close c', 'closeWindows']);
   });
 
-  it('without a place for windows nothing is left open', async () => {
+  it('without a place for windows the opening fails, and nothing is left open', async () => {
     manager = new WindowManager({ windowFactory: new WindowFactory() });
     const ended = vi.fn();
     manager.on('closeWindows', ended);
@@ -205,7 +205,7 @@ describe('when something fails', () => {
 });
 
 describe('a new scene', () => {
-  it('forgets the windows of the old one and lets nobody wait for them', async () => {
+  it('forgets the windows of the old scene, and ends every wait for them', async () => {
     manager.on('show', () => new Promise(() => {}));
     manager.open(aWindow('a'));
     let isOver = false;
@@ -218,7 +218,7 @@ describe('a new scene', () => {
     expect([manager.getWindowCount(), isOver]).toEqual([0, true]);
   });
 
-  it('does not show what was still to come in the old one', async () => {
+  it('does not show the queued windows of the old scene', async () => {
     const late = aWindow('late');
     manager.open(aWindow('a'));
     manager.open(late);
@@ -227,7 +227,7 @@ describe('a new scene', () => {
     expect(late.isValid).toBe(false);
   });
 
-  it('keeps those waiting whose windows are still being closed one by one', async () => {
+  it('does not end the wait for windows that are still being closed', async () => {
     const [a, b] = [aWindow('a'), aWindow('b')];
     manager.open(a);
     manager.open(b);
@@ -273,7 +273,7 @@ describe('making windows', () => {
     expect(() => factory.create('empty')).toThrow('Not found WindowComponent in prefab: ');
   });
 
-  it('loads first what the window needs, and tells who loads', async () => {
+  it('loads first what the window needs, and reports it with events', async () => {
     const order: string[] = [];
     class Load extends LoadTask {
       override async load(): Promise<unknown> {

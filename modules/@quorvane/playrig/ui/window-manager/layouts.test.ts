@@ -138,7 +138,7 @@ describe('a window', () => {
     expect(play.mock.calls).toEqual([['opened'], ['closed']]);
   });
 
-  it('asks to be closed from beside only when it may', async () => {
+  it('can be closed by a tap beside it only while it is shown and allows it', async () => {
     const { window } = aWindow();
     const asked = vi.fn();
     window.events.on(WindowComponent.EVENT_CLOSE, asked);
@@ -177,7 +177,7 @@ describe('a full-screen window', () => {
 });
 
 describe('a layout', () => {
-  it('merges the options of several calls, and takes nothing else for options', () => {
+  it('merges the options of several calls, and refuses options that are no record', () => {
     const layout = make(WindowLayoutComponent);
     layout.initialize({ title: { key: 'a', size: 1 }, list: [1, 2] });
     layout.initialize({ title: { size: 2 }, list: [3] });
@@ -233,7 +233,7 @@ describe('a list', () => {
 });
 
 describe('a footer', () => {
-  it('makes its controls, and the window tells what they do', async () => {
+  it('makes its controls, and the window gets their events', async () => {
     const { window } = aWindow();
     window.initialize('a', {
       layouts: {

@@ -55,7 +55,7 @@ test('an id is given, generated or left out', () => {
   expect(build({ cup: {} }).create('cup').id).toBeUndefined();
 });
 
-test('what the configuration lacks is named', () => {
+test('an error names what the configuration lacks', () => {
   expect(() => build().create('constructor')).toThrow("Can't create Entity by type: constructor");
   const factory = build({ cup: { components: { wings: {} } } });
   expect(() => factory.create('cup')).toThrow("Not found component by type 'wings'");
@@ -72,7 +72,7 @@ test('a creator wins over a class, and both get the clock of the board', () => {
   expect(create).toHaveBeenCalledWith({ type: 'web' }, clock);
 });
 
-test('an engine takes systems only, and the last one of a key', () => {
+test('an engine takes only systems, and keeps the last one of each key', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const engine = new Engine();
   const [first, second] = [new System(), new System()];

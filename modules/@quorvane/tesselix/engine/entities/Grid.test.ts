@@ -49,7 +49,7 @@ test('an entity with a size covers its area, or stands nowhere when it does not 
   expect(grid.clean()).toEqual([guest]);
 });
 
-test('an inverted grid is mirrored only for those who ask', () => {
+test('an inverted grid is mirrored only for callers who ask for it', () => {
   const { grid } = boardFrom('a b c');
   grid.inverted = true;
   expect(grid.getCell(0, 0, true).getEntity()?.type).toBe('c');
@@ -99,7 +99,7 @@ const walks = [
   ['cell', RIGHT, '11'],
 ] as const;
 
-test.each(walks)('%s iterator to %s', (kind, direction, expected) => {
+test.each(walks)('the %s iterator to %s visits its cells in order', (kind, direction, expected) => {
   const { grid } = boardFrom('. . / . . / . .');
   const iterator = {
     move: () => MatrixIteratorFactory.createMoveIterator(direction, grid),

@@ -12,7 +12,7 @@ const build = () => {
   return { world, states, input };
 };
 
-test('states are set, pushed and read, each key in its first place', () => {
+test('states are set, pushed and read, and each key keeps its first place', () => {
   const { world, states } = build();
   const token = Symbol('merge');
   world.pushState(token, { id: 1 });

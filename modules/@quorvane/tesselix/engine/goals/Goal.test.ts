@@ -17,7 +17,7 @@ test('a goal counts its own kinds, within its bounds', () => {
   expect(new SimpleGoal('bear', 1, 0, 'toy').type).toBe('task-toy');
 });
 
-test('a game has to say what its goals are', () => {
+test('a goal class without its own methods fails with an error', () => {
   class Nothing extends Goal {}
   class Nobody extends GoalCreator {}
   const goal = new Nothing();

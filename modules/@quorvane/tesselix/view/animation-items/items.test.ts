@@ -96,7 +96,7 @@ const player = (entries: Record<string, Fields>) => {
 test.each([
   ['waits for what follows', true],
   ['leaves what follows playing', false],
-])('a play %s', async (_name, _waitNextAnimation) => {
+])('a played entry %s', async (_name, _waitNextAnimation) => {
   const { bell, run } = player({ open: { _nextAnimation: 'shine', _waitNextAnimation }, shine: {} });
   const play = run('open');
   await stage.play(0.1);
@@ -121,7 +121,7 @@ test('an entry that follows itself without taking time plays once a frame and fr
   expect(bell.rings).toBeLessThan(62);
 });
 
-test('what cannot be played is named, and nobody waits for it', async () => {
+test('an animation that can’t be played is named in a warning, and is over at once', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { run, idle } = player({ rest: { _idle: true }, blank: { _animationItem: null } });
   idle.destroy();
@@ -154,7 +154,7 @@ test('an idle animation comes again and again after its pauses, until something 
   expect(bell.rings).toBe(rings + 1);
 });
 
-test('an idle animation without pauses loops, and one that is asked for right after a stop stays', async () => {
+test('an idle animation without pauses loops, and one started right after a stop goes on', async () => {
   const rest = { _idle: true, _animationItem: new SpriteAtlasAnimationItem({ _atlas: strip, _fps: 10 }) };
   const { target, run, controller } = player({ rest, wave: { ...rest } });
   const pictures = target.addComponent(SpriteAtlasAnimationComponent);
@@ -171,7 +171,7 @@ test('an idle animation without pauses loops, and one that is asked for right af
   expect([shownOn(target), pictures.isPlayingNow()]).toEqual(['a', false]);
 });
 
-test('a clip entry gives the node what it needs, once, and building it stops nothing', () => {
+test('a clip entry adds missing components once, and making its animation does not stop the clip', () => {
   const target = show();
   const item = new ClipAnimationItem({ _clip: new Clip('wave', { length: 1 }) });
   item.apply(target);
@@ -185,7 +185,7 @@ const skeletonData = new SkeletonData({
   animations: { nod: { length: 1 }, jump: { length: 1 } },
 });
 
-test('a skeleton entry sets up a bare node, and can be chosen by place in the lists', async () => {
+test('a skeleton entry sets up a bare node, and its animation and skin can be chosen by index', async () => {
   const target = show();
   const item = new SpineAnimationItem({ _skeletonData: skeletonData, _track: 1 });
   expect([item.animationIndex, item.skinIndex]).toEqual([-1, -1]);
@@ -232,27 +232,24 @@ test('a sprite entry can stop clips, and an atlas entry is set up without playin
 test.each([
   ['TestChime', 'ring', "Not found component by 'TestChime'"],
   ['TestBell', 'sing', "No handler by key 'sing' in TestBell"],
-])(
-  'a call to %s.%s that leads nowhere is reported, after those before it',
-  async (name, handler, message) => {
-    const faults: unknown[] = [];
-    const stopListening = errorHook.on((error) => faults.push(error));
-    const bell = make(Bell);
-    const target = show(bell);
-    const calls = [
-      ['TestBell', 'ring'],
-      [name, handler],
-    ];
-    const _handlers = calls.map(
-      ([part, method]) => new ClickHandler({ target, component: part, handler: method }),
-    );
-    await new ComponentSubAnimationItem({ _handlers }).apply(target);
-    stopListening();
-    expect([bell.rings, faults]).toEqual([1, [new Error(message)]]);
-  },
-);
+])('a call to a missing %s.%s is reported, after the calls before it', async (name, handler, message) => {
+  const faults: unknown[] = [];
+  const stopListening = errorHook.on((error) => faults.push(error));
+  const bell = make(Bell);
+  const target = show(bell);
+  const calls = [
+    ['TestBell', 'ring'],
+    [name, handler],
+  ];
+  const _handlers = calls.map(
+    ([part, method]) => new ClickHandler({ target, component: part, handler: method }),
+  );
+  await new ComponentSubAnimationItem({ _handlers }).apply(target);
+  stopListening();
+  expect([bell.rings, faults]).toEqual([1, [new Error(message)]]);
+});
 
-test('another kind starts afresh, and a copied prefab plays on its own nodes', () => {
+test('an entry that changes its type starts afresh, and a copied prefab plays on its own nodes', () => {
   const { target } = player({ open: {} });
   const [item] = target.getComponent(AnimationFactoryComponent)!.items;
   item.type = AnimationItemType.spriteAtlas;

@@ -51,7 +51,7 @@ test('a chain plays in turn, a group at once', async () => {
   expect(await reached(chain)).toBe('wait settled');
 });
 
-test('beside a dummy a long animation holds up nobody, and settles when it is over', async () => {
+test('beside a dummy a long animation does not delay the run, and settles when it is over', async () => {
   const long = new Step('long');
   const group = new GroupAnimation([new DummyAnimation(), long], true);
   group.run();
@@ -85,7 +85,7 @@ test('a function is called once its caller is done, and lasts as long as its res
   expect(await reached(animation)).toBe('wait settled');
 });
 
-test('skipping lets others go on while the rest still plays; stopping can take the members along', async () => {
+test('skipping a chain ends the wait but not its steps, and stopping a group can stop its members', async () => {
   const [a, b] = [new Step('a'), new Step('b')];
   const chain = new ChainAnimation([a, b]);
   chain.run();

@@ -52,7 +52,7 @@ test('each track of a skeleton ends its own animation; a new one on the track en
   expect(await timesOf(stage, cut, false)).toEqual(AT_ONCE);
 });
 
-test('what may not start on a busy track is over at once and leaves it alone', async () => {
+test('an animation that may not interrupt a busy track is over at once and leaves the track alone', async () => {
   const skeleton = waiter();
   const raise = new SpineAnimation(skeleton, { animationName: 'raise' });
   raise.run();
@@ -66,7 +66,7 @@ test('what may not start on a busy track is over at once and leaves it alone', a
   expect(await timesOf(stage, polite, false)).toEqual(AT_ONCE);
 });
 
-test('a skeletal animation that cannot play, or whose node goes, keeps nobody waiting', async () => {
+test('a skeletal animation ends its wait when it can’t play or its node is destroyed', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const skeleton = waiter();
   expect(await timesOf(stage, new SpineAnimation(null))).toEqual(AT_ONCE);

@@ -75,7 +75,7 @@ test('a stopped tween animation lets others go on while the node keeps moving', 
   expect(box.x).toBe(10);
 });
 
-test('something new swells and settles, its height a little later; what is too large shrinks smoothly', async () => {
+test('a new item swells and settles, and one that is too large shrinks smoothly', async () => {
   const box = show();
   const wobble = new EntityTransformAnimation(box);
   wobble.run();
@@ -141,7 +141,7 @@ test('a move asks for its position when it starts', async () => {
   expect(box.position).toEqual(vec2(5, 6));
 });
 
-test('a clip holds up others until it ends, or only its view', async () => {
+test('a clip delays the run until it ends, or only its view', async () => {
   const player = make(ClipPlayer, { clips: [new Clip('wave', { length: 0.5 })] });
   const box = show({ components: [player] });
   expect(await timesOf(stage, new ClipAnimation(box, 'wave', {}))).toEqual([0.5, 0.5]);

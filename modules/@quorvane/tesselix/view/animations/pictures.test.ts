@@ -66,7 +66,7 @@ test('a new run of pictures ends the one before, and so does the end of the node
   expect(ends).toEqual(['first', 'second']);
 });
 
-test('pictures as an animation: it takes the player over, or leaves it to the one that plays', async () => {
+test('a picture animation replaces the one that plays, or leaves the player to it', async () => {
   const { player, box, shown } = screen();
   const options = { atlas: strip, fps: 10 };
   const first = new SpriteAtlasAnimation(box, options);

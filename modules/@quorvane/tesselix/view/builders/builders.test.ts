@@ -55,7 +55,7 @@ test.each([
   ['from afar', 1000, 0.1],
   ['from half as far as counts', 40, 0.05],
   ['on the cell already', 0, 0.01],
-])('items that merge %s', async (_from, x, seconds) => {
+])('a merge takes longer the farther an item has to move: %s', async (_from, x, seconds) => {
   const board = show('cup cup');
   const [cell, brought, met] = [board.cell(0, 1), board.at(0, 0), board.at(0, 1)];
   const goal = viewNodeOf(cell)!.position;
@@ -79,7 +79,7 @@ const addPicture = (entity: Entity): Node => {
   return picture;
 };
 
-test('the result of a merge grows out of its place and holds nobody up', async () => {
+test('the result of a merge grows in its cell without delaying the run', async () => {
   const board = show('. cup');
   const [cell, entity] = [board.cell(0, 0), board.at(0, 1)];
   const [root, picture] = [viewNodeOf(entity)!, addPicture(entity)];
@@ -100,7 +100,7 @@ test('a result without a picture is only put into its place', () => {
   expect([built, viewNodeOf(entity)!.zIndex, viewNodeOf(entity)!.opacity]).toEqual([[[]], 6, 255]);
 });
 
-test('emissions and locks are shown by who knows their kind', () => {
+test('emissions and locks are shown by the builder for their kind', () => {
   const board = show('cup pot', { lock: { type: 'web' } });
   const [cup, pot] = [board.at(0, 0), board.at(0, 1)];
   const entityView = make(EntityViewComponent);
@@ -144,7 +144,7 @@ test.each([
   ['the same, for good', { permanent: true }, true, 'raw', 0, true],
   ['an empty cell', {}, false, 'raw', 1, false],
   ['an input that marks nothing', { permanent: true }, false, 'drop', 0, false],
-])('the marker and %s', async (_what, options, isConsumed, type, col, isShown) => {
+])('whether the selection marker is shown: %s', async (_what, options, isConsumed, type, col, isShown) => {
   const board = boardFrom('cup .', {
     entities: { cell: { components: { render: {} } }, cup: item() },
     components: { animation: AnimationComponent },
@@ -164,7 +164,7 @@ test.each([
   if (isShown) expect(target.position).toEqual(vec2(-20, 40));
 });
 
-test('messages are shown at once and hints by who knows them', () => {
+test('messages are shown immediately, and hints by the builder for their kind', () => {
   const showMessage = vi.fn();
   const messages = [
     { message: 'full', type: 'field', data: 1 },

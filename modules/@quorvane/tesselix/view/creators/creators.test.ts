@@ -47,7 +47,7 @@ test('a sequence makes everything at once and plays it stage after stage', async
   expect(log.slice(2)).toEqual(['a', 'b']);
 });
 
-test('items that pay fade and grow; those without a node take no time', async () => {
+test('an item that gives a reward fades and grows, and one without a node takes no time', async () => {
   const creator = new RewardNodeFadeAnimationCreator();
   expect(await timesOf(stage, creator.create({ resources: [coins(1)] }))).toEqual(AT_ONCE);
   const entityNode = show({ scale: 0.5 });
@@ -81,7 +81,7 @@ const spill = (resources: RewardResource[], options: Partial<RewardSpillCollectO
   return { icons, animation: creator.create({ resources }) };
 };
 
-test('icons fly one after the other, each reward for itself, and are taken once all have arrived', async () => {
+test('the icons of a reward fly one after the other, and the rewards are taken when all have arrived', async () => {
   const { icons, animation } = spill([coins(2), coins(1), { ...coins(1), type: 2 }]);
   expect(await timesOf(stage, animation)).toEqual(AT_ONCE);
   expect(log.filter((line) => line.includes('>'))).toEqual([
@@ -94,7 +94,7 @@ test('icons fly one after the other, each reward for itself, and are taken once 
   expect(icons.some((icon) => icon.node.isValid)).toBe(false);
 });
 
-test('flying icons can hold up nobody; without icons there is nothing to wait for', async () => {
+test('flying icons can play without delaying the run, and without icons the animation ends at once', async () => {
   const flights = new RewardAnimationCreator({ duration: 1 });
   const { animation } = spill([coins(1)], { async: true, animationCreator: flights });
   expect(await timesOf(stage, animation)).toEqual([0, expect.closeTo(1, 1)]);

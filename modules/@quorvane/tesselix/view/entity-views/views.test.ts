@@ -33,7 +33,7 @@ test('decorators stand in the holder of their name, or in the view itself', () =
   expect(view.getDecorator('timer')).toBe(timer);
 });
 
-test('a place is made when something comes to stand there, and shared', () => {
+test('a place for decorators is made when the first one needs it, and can be shared', () => {
   const place = { name: 'corner', x: 7, zIndex: -1 };
   const _holders = ['bolt', 'chest'].map((key) => new NodeHolder({ key, place }));
   const picture = node();
@@ -47,7 +47,7 @@ test('a place is made when something comes to stand there, and shared', () => {
   expect([chest.parent, bolt.parent!.x]).toEqual([bolt.parent, 7]);
 });
 
-test('the selection marker pulses, and whoever waits for it goes on though it is hidden', async () => {
+test('the selection marker pulses, and the wait for it ends even if the marker is hidden', async () => {
   const target = node();
   const view = make(SelectionViewComponent, { target });
   stage.canvas.addChild(node({ x: 100, components: [view], children: [target] }));
@@ -65,7 +65,7 @@ test('the selection marker pulses, and whoever waits for it goes on though it is
   expect([isDone, target.scale]).toEqual([true, 1]);
 });
 
-test('a slot tells of each change between being under the finger and not', () => {
+test('a slot reports when a dragged item enters or leaves it', () => {
   class Slot extends SlotViewComponent {
     isOpen = true;
     protected override _isValid = () => this.isOpen;
@@ -90,7 +90,7 @@ test('a slot tells of each change between being under the finger and not', () =>
 const timerOf = (clock: HandClock, duration: number) =>
   new TimerComponent({ startTime: clock.now(), duration }, clock);
 
-test('a countdown is seen until its time is stopped or replaced by none', async () => {
+test('a countdown is visible until it is stopped or gets a timer that is over', async () => {
   const clock = new HandClock();
   const view = make(TimerViewComponent);
   // Started before the view was loaded.
@@ -114,7 +114,7 @@ test('a countdown is seen until its time is stopped or replaced by none', async 
   await again;
 });
 
-test('a countdown that is called off at once is never seen', async () => {
+test('a countdown that is cancelled immediately is never shown', async () => {
   const view = make(TimerViewComponent);
   const root = node({ components: [view] });
   stage.canvas.addChild(root);
@@ -168,7 +168,7 @@ const goalsBar = (places: number, goals: Goal[]) => {
 test.each([
   [1, 3, [3]],
   [3, 4, [1, 1, 1]],
-])('a bar with %i places and %i goals', (places, count, counters) => {
+])('a bar with %i places puts %i goals into the right ones', (places, count, counters) => {
   const goals = Array.from({ length: count }, () => new SimpleGoal('cup', 1));
   const { placeholders } = goalsBar(places, goals);
   expect(placeholders.map((place) => place.children.length)).toEqual(counters);

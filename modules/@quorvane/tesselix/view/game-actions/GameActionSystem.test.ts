@@ -106,7 +106,7 @@ test('stages play in turn with the input locked', async () => {
   expect([log.at(-1), isLocked(), system.hasActiveAnimationPipeline()]).toEqual(['end', false, false]);
 });
 
-test('what a later pass shows comes after all of an earlier one', async () => {
+test('the animations of a later pass come after all those of an earlier one', async () => {
   const { cup, pot, board, run, acts } = show();
   const [a, b, c] = ['a', 'b', 'c'].map((name) => new Step(name));
   for (const step of [a, b, c]) step.stop();
@@ -140,7 +140,7 @@ test('runs overlap, but each item moves in order and the input stays locked unti
   expect([log, isLocked()]).toEqual([['a', 'c', 'b', 'd', 'end'], false]);
 });
 
-test('the groups of an entry share an item at once, two entries take turns', async () => {
+test('the groups of an entry animate an item together, and two entries take turns', async () => {
   const { cup, run } = show();
   const [a, b, c] = ['a', 'b', 'c'].map((name) => new Step(name));
   run({ first: [[moves(cup, a)], [moves(cup, b)]], beside: [[moves(cup, c)]] });
@@ -151,7 +151,7 @@ test('the groups of an entry share an item at once, two entries take turns', asy
   expect(log).toEqual(['a', 'b', 'c']);
 });
 
-test('the next one starts at once after what holds up nobody; the view waits until it has settled', async () => {
+test('the next animation does not wait for a detached one, but the view stays until that has settled', async () => {
   const { cup, run } = show();
   const [flight, next] = [new Step('flight'), new Step('next')];
   run({ first: [[moves(cup, new GroupAnimation([new DummyAnimation(), flight], true), 'fly')]] });
@@ -232,7 +232,7 @@ test('neither a failing nor a never-ending animation keeps the input locked or a
   expect([log, isLocked()]).toEqual([['endless', 'next', 'end', 'pot settled'], false]);
 });
 
-test('what waits for the player may take as long as he likes', async () => {
+test('an animation that waits for the player has no time limit', async () => {
   const { run, isLocked } = show();
   let close = (): void => {};
   const dialogue = (): Promise<void> =>
@@ -248,7 +248,7 @@ test('what waits for the player may take as long as he likes', async () => {
   expect(isLocked()).toBe(false);
 });
 
-test('after a failed build the animations before it are still seen, and block nobody', async () => {
+test('after a failed build the earlier animations still play, and the input is unlocked', async () => {
   const { cup, dust, run, isLocked } = show();
   const [a, b] = [new Step('a'), new Step('b')];
   expect(() =>
@@ -263,7 +263,7 @@ test('after a failed build the animations before it are still seen, and block no
   expect(log).toEqual(['a', 'end', 'b']);
 });
 
-test('what a run showed before another rule failed is played with the next run', async () => {
+test('the animations of a run in which another rule failed play with the next run', async () => {
   const { cup, run, acts } = show();
   acts.after = () => {
     throw new Error('no such item');
@@ -275,7 +275,7 @@ test('what a run showed before another rule failed is played with the next run',
   expect(log).toContain('a');
 });
 
-test('skipping plays what is vital and ends the rest, with as many unlocks as locks', async () => {
+test('skipping plays vital animations and ends the others, with as many unlocks as locks', async () => {
   const { cup, pot, run, isLocked, system, board } = show();
   const [a, b, vital] = ['a', 'b', 'vital'].map((name) => new Step(name));
   run({ first: [[moves(cup, a)]], second: [[moves(cup, b)]], vital: [[moves(pot, vital)]] });

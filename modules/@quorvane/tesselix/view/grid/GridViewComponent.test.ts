@@ -46,7 +46,7 @@ test('the first row is the top one, and the enabled part lies in the middle', ()
   expect(view.node.size).toEqual({ width: 4 * CELL_SIZE, height: 2 * CELL_SIZE });
 });
 
-test('the middle does not depend on how large the whole board is shown', () => {
+test('the middle of the board is the same at any scale', () => {
   const { view, board } = show('cup . # / # # #');
   view.node.scale = 0.25;
   view.renderGrid(board.grid, boxRenderer);
@@ -150,7 +150,7 @@ test('a dragged item lies under the finger wherever the board is', () => {
   expect([x, y]).toEqual([expect.closeTo(at.x), expect.closeTo(at.y)]);
 });
 
-test('a touch that is taken away brings the dragged item back to where it was', () => {
+test('a cancelled touch brings the dragged item back to where it was', () => {
   const shown = show('cup .');
   followFinger(shown);
   const { view, board, heard, nodeAt } = shown;
@@ -192,7 +192,7 @@ test.each<[string, seconds: number, after: string[]]>([
   expect(heard.at(-1)).toBe('input 0,1');
 });
 
-test('cells that are not available are passed over', () => {
+test('a drag passes over cells that are not available', () => {
   const { view, board, heard, nodeAt } = show('cup . .');
   const [, closed, open] = board.grid.cells[0].map((cell) => viewNodeOf(cell)!);
   view.setAvailableNodeHandler((node) => node !== closed);
@@ -202,7 +202,7 @@ test('cells that are not available are passed over', () => {
   expect(heard.at(-1)).toBe('drop 0,0>0,2');
 });
 
-test('an item that no cell holds yet says nothing until one does', () => {
+test('an item without a cell reports no drag until a cell holds it', () => {
   const { board, heard, nodeAt } = show('cup pot');
   const [cup, node] = [board.at(0, 0), nodeAt(0, 0)];
   board.cell(0, 0).setEntity(null);

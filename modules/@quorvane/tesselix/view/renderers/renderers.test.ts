@@ -118,7 +118,7 @@ test('an entity keeps its node until it is destroyed or drawn anew', () => {
   expect(viewNodeOf(cup)).toBeNull();
 });
 
-test('a decorator that nobody knows is passed over with a warning', () => {
+test('an unknown decorator is ignored with a warning', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const decorate = vi.fn();
   const known = Object.assign(new EntityRenderDecorator(), { decorate });

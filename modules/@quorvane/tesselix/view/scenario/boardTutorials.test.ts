@@ -49,7 +49,7 @@ describe('targets on a board', () => {
     expect(nodes.map(({ name }) => name)).toEqual(names);
   });
 
-  it('the cell under the finger, unless the board is locked', () => {
+  it('include the cell under the finger, unless the board is locked', () => {
     const resolver = new InputTargetResolver(board.world);
     const names = (only?: string) => resolver.resolveTarget({ type: 'input', only }).map(({ name }) => name);
     expect(names()).toEqual([]);
@@ -105,7 +105,7 @@ describe('things that change for a tutorial', () => {
     expect(changed.map(({ row, col }) => `${row},${col}`)).toEqual(places);
   });
 
-  it('must be there at once, unless they are looked for later', async () => {
+  it('must exist from the start, unless the step looks for them when it runs', async () => {
     const plate = { type: 'entity', grid: 'tiles', action: 'update', entity: { type: 'plate' } } as const;
     expect(() => producer().produce(plate)).toThrow(`Not found entities by config: ${JSON.stringify(plate)}`);
     await producer()

@@ -48,7 +48,7 @@ function playButton(running: string[] = []) {
   return { part, worn, isAlive: () => button.getComponent(Button)!.interactable };
 }
 
-test('the play button leads to the board once, and works again when the way was barred', async () => {
+test('the play button leads to the board once, and works again after a refused attempt', async () => {
   room = await openRoom();
   const blocked = room.listen('blockUserInput');
   const { part, isAlive } = playButton();
@@ -69,7 +69,7 @@ test('the play button leads to the board once, and works again when the way was 
   expect([isAlive(), room.log]).toEqual([false, [CHANGE_SCENE, CHANGE_SCENE]]);
 });
 
-test('it wears what the running events bring, as long as they run', async () => {
+test('the play button has the look of the running events, as long as they run', async () => {
   room = await openRoom();
   const running = ['newYear', 'halloween'];
   const { worn } = playButton(running);
@@ -79,7 +79,7 @@ test('it wears what the running events bring, as long as they run', async () => 
   expect(worn()).toBe('default,sign');
 });
 
-test('the journal comes when the first steps are done, and waits while the game is busy', async () => {
+test('the journal button appears after the first steps, and waits while the game is busy', async () => {
   room = await openRoom('officeFrontYard', {}, { params: { tutorialStep: -3 } });
   const button = node();
   const part = room.add(journalOpenInterfaceMetaComponent, { button });
@@ -95,7 +95,7 @@ test('the journal comes when the first steps are done, and waits while the game 
   expect(room.log).toEqual([ACTIONS.SHOW_JOURNAL_WINDOW]);
 });
 
-test('the way back is the one that the event names', async () => {
+test('the back button of an event’s room runs the action that the event names', async () => {
   room = await openRoom('gardenParty');
   const config: Partial<EventGame['config']> = { leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM };
   room.services['EventGameManager'] = {
@@ -106,7 +106,7 @@ test('the way back is the one that the event names', async () => {
   expect(room.log).toEqual([ACTIONS.BACK_TO_LAST_ROOM]);
 });
 
-test('everybody leaves the room on a tap; a hasty second one is none', async () => {
+test('all characters leave the room on a tap, and a quick second tap is ignored', async () => {
   room = await openRoom();
   const [here, gone] = [new SpriteFrame(new Texture(4, 4)), new SpriteFrame(new Texture(4, 4))];
   const button = make(Sprite);

@@ -46,7 +46,7 @@ function counter<T extends resourceInterfaceMetaComponent>(type: new () => T, fi
   return { part, amount };
 }
 
-test('the first look shows what the player has; gains and losses are counted up and down', async () => {
+test('a counter begins with what the player has, and counts gains up and losses down', async () => {
   const updated = room.listen('resources:updated');
   const sound = room.listen('playSound');
   const { amount } = counter(resourceInterfaceMetaComponent);
@@ -62,7 +62,7 @@ test('the first look shows what the player has; gains and losses are counted up 
   expect([amount.text, sound.mock.calls.length]).toEqual(['20', 1]);
 });
 
-test('a counter that looks all the time still arrives', async () => {
+test('a counter that updates all the time still reaches its amount', async () => {
   const { amount } = counter(resourceInterfaceMetaComponent, { updateInterval: 0.1 });
   userStorage.setResource(money, 900);
   await room.play(0.8);
@@ -80,7 +80,7 @@ test.each([
   expect(counter(resourceInterfaceMetaComponent).amount.text).toBe(text);
 });
 
-test('a price is gone as soon as the player has paid, and taken from the record once', () => {
+test('a price leaves the counter as soon as the player pays, and the record only once', () => {
   const { amount } = counter(resourceInterfaceMetaComponent, { isChangesGradually: false });
   globalEvents.emit(HudEvents.SPENDING, crystal, 50);
   expect(amount.text).toBe('100');
@@ -91,7 +91,7 @@ test('a price is gone as soon as the player has paid, and taken from the record 
   expect(amount.text).toBe('60');
 });
 
-test('while rewards fly it waits for them', async () => {
+test('a counter waits while rewards are flying', async () => {
   const { amount } = counter(resourceInterfaceMetaComponent, { isChangesGradually: false });
   globalEvents.emit('interface:resources:pauseUpdate', true);
   userStorage.setResource(money, 130);
@@ -101,7 +101,7 @@ test('while rewards fly it waits for them', async () => {
   expect(amount.text).toBe('130');
 });
 
-test('whoever asks for a wiggle is always called back, by the counter that is meant', async () => {
+test('a request to wiggle an icon is always called back, by the counter that it names', async () => {
   const { part } = counter(resourceInterfaceMetaComponent);
   const done = vi.fn();
   for (const resource of [money, money, crystal, 0])
@@ -111,7 +111,7 @@ test('whoever asks for a wiggle is always called back, by the counter that is me
   expect([done.mock.calls.length, part.icon!.scale]).toEqual([2, 1]);
 });
 
-test('a counter lights up even while what has landed still shakes its icon', () => {
+test('a counter lights up even while an arriving reward still shakes its icon', () => {
   const arrival = { node: node(), setAnimation: vi.fn() };
   const { part } = counter(resourceInterfaceMetaComponent, { arrival: arrival as never });
   const landed = new ResourceRewardTargetAnimationFactory().createAnimation({} as never, part.icon!);
@@ -121,7 +121,7 @@ test('a counter lights up even while what has landed still shakes its icon', () 
   expect(arrival.setAnimation.mock.calls).toEqual([[0, 'land', false]]);
 });
 
-test('a tap leads to where there is more, unless the game is busy', async () => {
+test('a tap on a counter leads to where the player can get more, unless the game is busy', async () => {
   const ruby = counter(resourceInterfaceMetaComponent, { resourceId: crystal });
   const power = counter(energyResourceInterfaceMetaComponent, { resourceId: energy });
   const options: unknown[] = [];
@@ -193,7 +193,7 @@ test('a new level is shown when the bar has been full', async () => {
   expect([amount.text, bar.progress, progressLabel.text]).toEqual(['2', 0.2, '4 / 20']);
 });
 
-test('an event says so at its last level, and goes on from the first when it comes again', async () => {
+test('an event counter marks the last level, and starts from the first when the event comes again', async () => {
   const params: Record<string, unknown> = {};
   const getParam = (name: string) => params[name];
   const config = { progressRoomAction: 'climb' };
@@ -221,7 +221,7 @@ test('an event says so at its last level, and goes on from the first when it com
 test.each([
   ['officeStudio', 'money'],
   ['christmasCourtyard', 'snowflake'],
-] as const)('the purse among the tasks of %s shows %s, wherever it was put together', (name, resource) => {
+] as const)('the purse in the task list of %s shows %s, wherever it was built', (name, resource) => {
   const purse = make(resourceInterfaceMetaComponent);
   const place = node({ components: [purse, make(RoomPurseComponent)] });
   globals.currentRoom = { uid: 'here', configId: rooms[name] };

@@ -113,7 +113,7 @@ function bar<T extends eventInfoInterfaceMetaComponent>(type: new () => T, field
   return { part, shown: () => [level.text, points.text, Math.round(100 * progressBar.progress)] };
 }
 
-test('a bar shows the way to the next level, and goes round when the level is reached', async () => {
+test('a bar shows the points to the next level, and starts again when the level is reached', async () => {
   const sound = room.listen('playSound');
   const updated = room.listen('resources:updated');
   Object.assign(params, { pointsBeforeNewLevel: 10, pointsNeededForNextLevel: 20 });
@@ -189,7 +189,7 @@ test('daily tasks call for attention until they are paid, and rest when all are 
   expect([part.node.active, part.node.opacity]).toEqual([true, 255]);
 });
 
-test('the day of the tasks begins at ten, also for who stands in the room then', async () => {
+test('the daily tasks change at ten, also for a player who is in the room then', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 5, 9, 45) });
   party.startedAt = new Date(2026, 4, 5, 9, 30);
   config.maxDuration = 24 * HOUR;
@@ -224,7 +224,7 @@ test('the dash raises the level one by one', async () => {
   expect(passes).toEqual([{ eventGameName: EventNames.CASH_DASH_BATTLE_PASS }]);
 });
 
-test('a button that appears behind a window leaves the interface behind it, too', async () => {
+test('a button that appears behind a window does not bring up the interface', async () => {
   const shows = room.listen('interface:show');
   const { seen } = button(eventWindowOpenInterfaceMetaComponent);
   Object.assign(party, { isActive: false, timeLeftForEnd: false });
@@ -239,7 +239,7 @@ test('a button that appears behind a window leaves the interface behind it, too'
   expect(shows).not.toHaveBeenCalled();
 });
 
-test('a button stands there while the event runs, and tells once when it is over', async () => {
+test('a button is shown while its event runs, and reports the end of the event once', async () => {
   const checks = room.listen('roomManager:updateState');
   const shows = room.listen('interface:show');
   const { seen } = button(eventWindowOpenInterfaceMetaComponent);
@@ -268,7 +268,7 @@ test('the button of a party is back as soon as more time is bought', async () =>
   expect(seen()).toMatch(/^button/);
 });
 
-test('a tap does what the event says, and a failure leaves the button alive', async () => {
+test('a tap runs the action of the event, and the button still works after a failure', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   Object.assign(config, {
     unavailableLAction: 'explain',
@@ -292,7 +292,7 @@ test('a tap does what the event says, and a failure leaves the button alive', as
   expect(room.log).toEqual(['explain', 'explain', 'enter', 'climb', 'prolong']);
 });
 
-test('who has begun the room of trophies finds the championship also between two of them', async () => {
+test('the championship button stays between championships once the trophy room is begun', async () => {
   Object.assign(party, { isActive: false, isAvailable: false, timeLeftForEnd: false });
   config.openEventRoomAction = ACTIONS.OPEN_ROOM;
   const { seen: without } = button(eventChampionshipOpenInterfaceMetaComponent);
@@ -354,7 +354,7 @@ test('a battle pass shows that something can be collected', async () => {
   expect([accentIcon.active, room.log]).toEqual([true, [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]]);
 });
 
-test('whoever opens his first pass is taught instead, while its first reward waits for him', async () => {
+test('the first tap on a pass starts its lesson if its first reward can be collected', async () => {
   const lesson = vi.fn(({ onEnd }: { onEnd(): void }) => onEnd());
   room.listen('actionTasks:battlePassTutorial', lesson);
   const { part } = button(battlePassOpenInterfaceMetaComponent);
@@ -373,7 +373,7 @@ test('whoever opens his first pass is taught instead, while its first reward wai
   expect(room.log).toEqual([SHOW_BATTLE_PASS_MAIN_WINDOW, SHOW_BATTLE_PASS_MAIN_WINDOW]);
 });
 
-test('beside the board, where nobody teaches, the first pass opens at once', async () => {
+test('beside the merge board, which has no lesson, the first pass opens at once', async () => {
   const { part } = button(battlePassOpenInterfaceMetaComponent);
   Object.assign(config, { tasksConfig: {} });
   Object.assign(party, { isRewardAvailable: () => true });
@@ -381,7 +381,7 @@ test('beside the board, where nobody teaches, the first pass opens at once', asy
   expect(room.log).toEqual([ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]);
 });
 
-test('a teaser counts down to the start and goes then', async () => {
+test('a teaser counts down to the start of its event and then disappears', async () => {
   Object.assign(party, { isActive: false, timeLeftTillStart: HOUR });
   const { part, seen } = button(eventTeaserInterfaceMetaComponent);
   expect(seen()).toBe('button, 3600s, lock eventLevelLocked 7');
@@ -427,7 +427,7 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   expect(room.log).toEqual(['tell', 'enter']);
 });
 
-test('the toy shop opens with its first task, and has news again with its last', async () => {
+test('the toy shop opens with its first task, and is marked as new again with its last', async () => {
   const news = vi.fn();
   const shopButton = node();
   Object.assign(config, {
@@ -448,7 +448,7 @@ test('the toy shop opens with its first task, and has news again with its last',
   expect([shopButton.active, news.mock.calls.flat()]).toEqual([true, [true, false, true, false]]);
 });
 
-test('a long order can be finished while its thing lies on the board', async () => {
+test('a long order can be finished while its item lies on the board', async () => {
   Object.assign(config, { completionItemId: 17, introReward: [], showIntroWindowAction: 'gift' });
   const [_button, _partButton, _portraitButton] = [make(Button), make(Button), make(Button)];
   const [own, above] = [

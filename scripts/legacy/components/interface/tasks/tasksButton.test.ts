@@ -47,7 +47,7 @@ async function open(...args: Parameters<typeof openTasksRoom>) {
 const ready = () => globalEvents.emit('itemsManager:itemsUpdated', {} as never);
 const open3 = { ...done(1), 2: {}, 3: {} };
 
-test('shows how much of the room is done, and cheers when it grows', async () => {
+test('the tasks button shows the progress of the room, and bounces when it grows', async () => {
   const { shown, icon, defaultStyle, special } = await open('officeFrontYard', { tasks: open3 });
   expect([defaultStyle.mainIcon!.active, special.mainIcon!.active]).toEqual([true, false]);
   globalEvents.emit('roomManager:updateState');
@@ -67,7 +67,7 @@ test('shows how much of the room is done, and cheers when it grows', async () =>
   expect([...shown(), icon.parent!.scale]).toEqual(['0%', 0, 1]);
 });
 
-test('opens the list; who stands in the room comes back when the list stays closed', async () => {
+test('the characters hide for the task list, and return when it fails to open', async () => {
   const { button } = await open();
   const characters = room.listen('roomCharacters:hide');
   await button.onClick();
@@ -102,7 +102,7 @@ test('rewards are the player’s at once; the counter waits until they have land
   expect(globals[GameFlags.TASK_REWARDS_FLYING]).toBe(false);
 });
 
-test('a tap hurries the flight, and the game has its own speed again afterwards', async () => {
+test('a tap speeds up flying rewards, and the game returns to its own speed afterwards', async () => {
   const { button } = await open();
   for (const leaves of [false, true]) {
     room.flyRewards([{ type: money, amount: 30 }], {}, vi.fn());
@@ -115,7 +115,7 @@ test('a tap hurries the flight, and the game has its own speed again afterwards'
   }
 });
 
-test('nothing is lost when the scene goes while rewards are being fetched', async () => {
+test('rewards are paid even when the scene is destroyed before they fly', async () => {
   const { button } = await open();
   const paid = vi.fn();
   room.flyRewards([{ type: money, amount: 30 }], {}, paid);
@@ -126,7 +126,7 @@ test('nothing is lost when the scene goes while rewards are being fetched', asyn
   expect([paid.mock.calls.length, userStorage.getResource(money)]).toEqual([2, 30]);
 });
 
-test('new tasks are told of once', async () => {
+test('new tasks are announced once', async () => {
   await open('officeFrontYard', { lastShowedTasksGroupId: 1 });
   const answers: boolean[] = [];
   const askForNews = () =>
@@ -138,7 +138,7 @@ test('new tasks are told of once', async () => {
   expect(answers).toEqual([false, true, false]);
 });
 
-test('a star blocks touches until it has arrived, also when nobody lets it fly', async () => {
+test('a flying star blocks touches until it has arrived or the scene is destroyed', async () => {
   const { button } = await open();
   const blocked = room.listen('blockUserInput');
   const arrived = vi.fn();
@@ -153,7 +153,7 @@ test('a star blocks touches until it has arrived, also when nobody lets it fly',
   expect([globals['starsFlyingToTasksButton'], blocked.mock.calls.at(-1)]).toEqual([false, [false]]);
 });
 
-test('in the newest finished room somebody waits in the next one', async () => {
+test('the tasks button shows a character when the next room can be opened', async () => {
   const { button, character, icon } = await open();
   button.setOpenNewRoomTaskIcon();
   expect([character.active, icon.active]).toEqual([true, false]);

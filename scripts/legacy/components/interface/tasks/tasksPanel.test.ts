@@ -57,7 +57,7 @@ async function open(...args: Parameters<typeof openTasksRoom>) {
 const yard = (coins: number) =>
   ['officeFrontYard', { tasks: { 1: entry(), 2: entry() } }, { resources: { [money]: coins } }] as const;
 
-test('a story task is paid for when its scene is over, once', async () => {
+test('a story task is paid for once, at the end of its scene', async () => {
   const { row, isIn, faces } = await open(...yard(50));
   expect([isIn(), faces(), row().taskCost]).toEqual([true, 'cost', 40]);
   const scenes: TaskActionRequest[] = [];
@@ -73,7 +73,7 @@ test('a story task is paid for when its scene is over, once', async () => {
   expect(checks).toHaveBeenCalledTimes(1);
 });
 
-test('without the money the task stays, whether it lacks before or after the scene', async () => {
+test('a task stays open when the money is missing before or after its scene', async () => {
   const { row, isIn } = await open(...yard(30));
   const options: unknown[] = [];
   room.actions[ACTIONS.SHOW_NO_RESOURCE_WINDOW] = (given) => options.push(given);
@@ -90,7 +90,7 @@ test('without the money the task stays, whether it lacks before or after the sce
   expect([room.room.tasks[1].completed, userStorage.getResource(money), isIn()]).toEqual([false, 25, true]);
 });
 
-test('in the room of an event the level decides, and furniture is chosen', async () => {
+test('in an event room the level of the event unlocks a task, and the task places furniture', async () => {
   const { row, faces, panel } = await open(
     'gardenParty',
     { tasks: { 1: entry() } },
@@ -107,7 +107,7 @@ test('in the room of an event the level decides, and furniture is chosen', async
   expect([typeof configId, options]).toMatchObject(['number', { fitting: true, taskConfig: { taskId: 1 } }]);
 });
 
-test('what is done is not begun again, though its reward is still to come', async () => {
+test('a completed task does not start again while its reward is still to come', async () => {
   const { row, isIn } = await open(
     'gardenParty',
     { tasks: { 1: { completed: true, rewarded: false } } },
@@ -119,7 +119,7 @@ test('what is done is not begun again, though its reward is still to come', asyn
   expect([placed.mock.calls, isIn()]).toEqual([[], true]);
 });
 
-test('furniture of an event costs what the event pays with', async () => {
+test('a task in an event room is paid for with the resource of the event', async () => {
   const { row } = await open('christmasCourtyard', { tasks: { 2: entry() } });
   expect([row().taskCostResource, row().taskCost]).toEqual([snowflake, 245]);
 });
@@ -162,7 +162,7 @@ test('the next task comes when the room is at rest and the last one is paid', as
   expect(isIn()).toBe(false);
 });
 
-test('whoever waits for a slide is called, also when another one overtakes it', async () => {
+test('the callback of a slide runs even when another slide overtakes it', async () => {
   const { panel } = await open(...yard(50));
   const onEnd = vi.fn();
   panel.show({ state: false, onEnd });
@@ -171,7 +171,7 @@ test('whoever waits for a slide is called, also when another one overtakes it', 
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
-test('a price has one icon, however often it is looked at', async () => {
+test('a price has one icon, however often the panel is updated', async () => {
   const { panel, row } = await open(...yard(50));
   for (let i = 0; i < 5; i++) panel.updateState();
   await room.play(0.3);
@@ -180,7 +180,7 @@ test('a price has one icon, however often it is looked at', async () => {
   expect(row().buttonCostResource!.children).toHaveLength(1);
 });
 
-test('only what flies with copies lets them go ahead', async () => {
+test('a reward icon waits for its copies to go ahead, and one without copies leaves at once', async () => {
   await open(...yard(0));
   vi.spyOn(metaHelper, 'getResourceEndPoint').mockImplementation((_resource, _icon, tell) =>
     tell({ x: 500, y: 0 }),
@@ -199,7 +199,7 @@ test('only what flies with copies lets them go ahead', async () => {
   expect(icons.map((hasLeft) => hasLeft())).toEqual([true, true]);
 });
 
-test('rewards are paid together with the note that they are', async () => {
+test('a reward is added and marked as paid at the same moment', async () => {
   await open(...yard(0));
   const paid = vi.fn(() => expect(userStorage.getResource(money)).toBe(30));
   room.flyRewards([{ type: money, amount: 30 }], {}, paid);

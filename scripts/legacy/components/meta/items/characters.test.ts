@@ -70,11 +70,11 @@ test.each<[string, boolean, Partial<RoomState>, Options]>([
   ['by tasks: too early', false, { tasks: done(2) }, comesAndGoes],
   ['by tasks: now', true, { tasks: done(4) }, comesAndGoes],
   ['by tasks: too late', false, { tasks: done(5) }, comesAndGoes],
-])('who is in the room: %s', (_, isHere, room, options) => {
+])('a character is in the room or not: %s', (_, isHere, room, options) => {
   expect(enter(room, options).person.node.active).toBe(isHere);
 });
 
-test('somebody who was hidden at the start hears when to come', () => {
+test('a character that is hidden at the start appears when its task is done', () => {
   const { person } = enter({ tasks: done(2) }, comesAndGoes);
   expect(person.node.active).toBe(false);
   Object.assign(globals.currentRoom ?? {}, { tasks: done(3) });
@@ -96,7 +96,7 @@ test('a character that is hidden and shown by hand stands on its own spot again'
   expect(person.getCurrentAnimationName()).toBe('idle');
 });
 
-test('whoever talks is not seen behind himself, until everything in which he is seen large is over', () => {
+test('a character in the room is hidden as long as a dialog or celebration shows it large', () => {
   const { person } = enter({});
   const [talk, celebration] = [{}, {}];
   const seenWith = (stage: object, ...cast: string[]): number => {
@@ -115,7 +115,7 @@ test.each<[string, Partial<RoomState>]>([
   ['idleWorried', {}],
   ['idle', { firstCleanComplete: true }],
   ['idleHappy', { firstCleanComplete: true, tasksComplete: true }],
-])('they are in the mood of their room: %s', (mood, room) => {
+])('characters are in the mood of their room: %s', (mood, room) => {
   const { person } = enter(room, { isRoomOwner: true, isDesigner: true });
   const moods = Object.fromEntries(['idle', 'idleHappy', 'idleWorried'].map((name) => [name, { length: 1 }]));
   person.characterSpine!.skeletonData = new SkeletonData({ animations: moods });
@@ -124,7 +124,7 @@ test.each<[string, Partial<RoomState>]>([
   expect(person.getCurrentAnimationName()).toBe(mood);
 });
 
-test('of two who rest, one at a time does more than breathe, and the story ends it', () => {
+test('only one idle character at a time makes extra moves, and the story ends them', () => {
   const breathing = {
     idle: { length: 1 },
     wave: { length: 1 },
@@ -151,7 +151,7 @@ test('of two who rest, one at a time does more than breathe, and the story ends 
   expect(stirs()).toEqual(['', '']);
 });
 
-test('nobody waits for an animation in vain', () => {
+test('the callback of an animation runs even if the animation is unknown, looped or hidden', () => {
   const { person } = enter({});
   const ended: string[] = [];
   person.animateWave(() => ended.push('wave'));
@@ -167,7 +167,7 @@ test('nobody waits for an animation in vain', () => {
   expect(ended).toEqual(['wave', 'unknown', 'first pass', 'hidden']);
 });
 
-test('what the story holds fast survives leaving the room', () => {
+test('a position and an animation that the story has locked survive leaving the room', () => {
   const lockedData = {
     isInitPositionLocked: true,
     lockedInitPosition: { x: -200, y: -80 },

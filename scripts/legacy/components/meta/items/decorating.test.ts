@@ -43,7 +43,7 @@ const saved = (uid: string, configId: number, more: object = {}) => ({
   ...more,
 });
 
-test('a new tree is tried on, costs its price once and stands there after the next start', async () => {
+test('a new tree can be tried out, is paid for once and is still there after a restart', async () => {
   yard = await enterYard();
   const { manager, panel, stage } = yard;
   void manager.placeItem(tree, trial);
@@ -83,7 +83,7 @@ test('one item after the other can be bought', async () => {
   expect([placed(), money()]).toEqual([[tree, mailbox, otherTree], 500 - 3 * 90]);
 });
 
-test('who cancels a new item keeps the money and has no trace of it', async () => {
+test('cancelling a new item costs nothing and removes it completely', async () => {
   yard = await enterYard();
   void yard.manager.placeItem(tree, trial);
   await yard.stage.play(1);
@@ -167,7 +167,7 @@ test('a new floor comes before the old one has gone, whenever the panel opens', 
   }
 });
 
-test('the camera makes room for the whole thing while it still grows, and for each choice', async () => {
+test('the camera frames the whole item while it still grows, and again for each variant', async () => {
   yard = await enterYard();
   const { manager, panel, stage } = yard;
   const looks: [Node, number][] = [];
@@ -182,7 +182,7 @@ test('the camera makes room for the whole thing while it still grows, and for ea
   expect(looks[1]).toEqual([seen(), seen().worldBoundingBox().height]);
 });
 
-test('the camera stays with what is bought, and leaves at once what is not', async () => {
+test('the camera stays a moment on a bought item, and leaves a cancelled one at once', async () => {
   yard = await enterYard();
   const { manager, panel, stage } = yard;
   const stays: boolean[] = [];
@@ -199,7 +199,7 @@ test('the camera stays with what is bought, and leaves at once what is not', asy
 test.each([
   ['where the game has put it', false],
   ['where the player has dragged it', { x: 500, y: -500 }],
-] as const)('the panel stays %s, and on a screen that grows smaller', async (_, dragged) => {
+] as const)('the panel is %s, and stays whole when the screen shrinks', async (_, dragged) => {
   yard = await enterYard();
   const { manager, panel, stage } = yard;
   view.setFrame(1024, 768);
@@ -216,7 +216,7 @@ test.each([
   await expect.poll(isWhole).toBe(true);
 });
 
-test('on trial, the old one stays until the new one can be drawn', async () => {
+test('the old item stays until the new one on trial can be drawn', async () => {
   yard = await enterYard([saved('old', mailbox)]);
   const { manager, panel, stage } = yard;
   panel.show(manager.placedItems['old'], true);
@@ -237,7 +237,7 @@ test('on trial, the old one stays until the new one can be drawn', async () => {
   }
 });
 
-test('killed at any save of a trial, what was bought stands, or comes back with a cancel', async () => {
+test('after a kill at any save of a trial, the bought item is there or returns with a cancel', async () => {
   yard = await enterYard([saved('old', mailbox)]);
   const { manager, panel, stage, record } = yard;
   const select = async (configId: number) => {
@@ -287,7 +287,7 @@ test('a restyle costs its own price, and the former item comes out of the storag
   expect(items().map(({ uid, inStorage }) => uid === 'old' || inStorage)).toEqual([true, true]);
 });
 
-test('without the money nothing is bought, and what stood there stands there again', async () => {
+test('without the money nothing is bought, and the previous item returns', async () => {
   yard = await enterYard([saved('old', mailbox)], { resources: { [MONEY]: 10 } });
   const { manager, panel, stage, record } = yard;
   await Promise.all([manager.placeItem(otherMailbox, trial), stage.play(0.5)]);
@@ -305,7 +305,7 @@ test('without the money nothing is bought, and what stood there stands there aga
   expect([placed(), money(), isBusy()]).toEqual([[mailbox], 10, false]);
 });
 
-test('what cannot be loaded pushes nothing out and leaves nothing behind', async () => {
+test('an item that cannot be loaded replaces nothing and leaves nothing behind', async () => {
   yard = await enterYard([saved('old', mailbox)]);
   const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
   const done = vi.fn();
@@ -316,7 +316,7 @@ test('what cannot be loaded pushes nothing out and leaves nothing behind', async
   fault.mockRestore();
 });
 
-test('an item that is bought on arrival is paid for, or stays on trial', async () => {
+test('an item that is bought as it is placed is paid for, or stays on trial without the money', async () => {
   yard = await enterYard([], { resources: { [MONEY]: 100 } });
   const { manager, stage } = yard;
   const buy = { applied: true, dontShowControlsPanel: true };
@@ -329,7 +329,7 @@ test('an item that is bought on arrival is paid for, or stays on trial', async (
   expect(money()).toBe(10);
 });
 
-test('a saved record that is asked for again does not stand twice', async () => {
+test('placing a saved item again does not duplicate it', async () => {
   yard = await enterYard([saved('a', tree), saved('b', otherTree, { inStorage: true, applied: false })]);
   expect(placed()).toEqual([tree]);
   await Promise.all([

@@ -48,7 +48,7 @@ test('a dragged item follows the finger, looks larger in front, and its place is
   expect([item().moved, globals.movingItemRightNow, item().node.opacity]).toEqual([false, false, 255]);
 });
 
-test('furniture is heard when it is chosen, taken up and put down', async () => {
+test('furniture makes a sound when it is selected, picked up and put down', async () => {
   yard = await enterYard([owned(tree)]);
   const heard: string[] = [];
   globalEvents.on('playSound', (name: string) => heard.push(name), heard);
@@ -64,7 +64,7 @@ test('furniture is heard when it is chosen, taken up and put down', async () => 
   expect(heard).toEqual(['drop']);
 });
 
-test('an item that is let go beside the floor returns to where it could stand', async () => {
+test('an item that is dropped beside the floor returns to its last possible place', async () => {
   yard = await enterYard([owned(tree)]);
   const finger = grab().move(from(-290, -200)).move(from(-300, 300));
   await yard.stage.play(2);
@@ -76,7 +76,7 @@ test('an item that is let go beside the floor returns to where it could stand', 
   expect(item().node.opacity).toBe(255);
 });
 
-test('what is fixed or held by the story stays; a tap opens the panel, a second one closes it', async () => {
+test('an item that is fixed or locked by the story cannot be dragged, and taps open and close its panel', async () => {
   yard = await enterYard([owned(mailbox)]);
   const before = place();
   const finger = grab().move(from(240, -100)).move(from(400, -300));
@@ -90,7 +90,7 @@ test('what is fixed or held by the story stays; a tap opens the panel, a second 
   expect(yard.panel.state).toBe(false);
 });
 
-test('in a room just entered the first tap shows the tools, and nothing unseen lies on them', async () => {
+test('in a room just entered the first tap on an item shows its controls, with nothing hidden over them', async () => {
   yard = await enterYard([owned(tree)]);
   yard.stage.tap(item().node);
   await yard.stage.play(0.5);
@@ -111,7 +111,7 @@ test('the panel that was open comes back after the drag', async () => {
   expect([yard.panel.state, place().x]).toEqual([true, -200]);
 });
 
-test('size and mirror keep each other, within their bounds', async () => {
+test('scaling keeps an item mirrored, mirroring keeps its size, and the size has limits', async () => {
   yard = await enterYard([owned(tree)]);
   yard.panel.show(item(), true, { panel: 'controls' });
   await yard.stage.play(0.5);

@@ -40,11 +40,11 @@ test.each<[string, keyof typeof rooms, Kind, Box, [number, number], number]>([
   expect(surface(room, kind, box).findPositionRatio({ x, y }).scale).toBeCloseTo(scale, 2);
 });
 
-test('a wall seen face on changes nothing', () => {
+test('a wall seen face on changes neither the size nor the lean of an item', () => {
   expect(surface('kindergarten', 'front', floor).findPositionRatio({ x: 0, y: 0 })).toEqual({});
 });
 
-test('things lean to both sides from the middle', () => {
+test('items on the left and right of the middle lean in opposite directions', () => {
   const place = surface('officeStudio', 'bottom', floor);
   const leans = [-50, 0, 50].map((x) => place.findPositionRatio({ x, y: 0 }).rotationX);
   expect(leans).toEqual([100, -0, -100]);

@@ -48,17 +48,20 @@ test.each([
   ['a table by the wall', thing.bind(null, -300, -60, 400, 240), 1.35],
   ['a cupboard that would not fit', thing.bind(null, 0, -100, 300, 480), 1.125],
   ['a tree that only just fits', thing.bind(null, -100, -100, 300, 560), 1],
-])('%s is seen as large as it can be, in the middle of the free part', (_, place, scale) => {
-  const chosen = place();
-  camera.lookAt(chosen, free);
-  stage.advance(1);
-  const { x, y, width, height } = seen(chosen);
-  expect(room.scale).toBeCloseTo(scale);
-  expect(x + width / 2).toBeCloseTo(-240);
-  expect(y + height / 2).toBeCloseTo(-240);
-});
+])(
+  'the camera shows %s as large as possible, in the middle of the free part of the screen',
+  (_, place, scale) => {
+    const chosen = place();
+    camera.lookAt(chosen, free);
+    stage.advance(1);
+    const { x, y, width, height } = seen(chosen);
+    expect(room.scale).toBeCloseTo(scale);
+    expect(x + width / 2).toBeCloseTo(-240);
+    expect(y + height / 2).toBeCloseTo(-240);
+  },
+);
 
-test('beyond the edge of the room there is nothing to see', () => {
+test('the camera shows nothing beyond the edge of the room', () => {
   camera.lookAt(thing(1200, -650, 100, 100), free);
   stage.advance(1);
   const all = seen(thing(0, 0, 2560, 1440));
@@ -66,7 +69,7 @@ test('beyond the edge of the room there is nothing to see', () => {
   expect(all.y).toBeCloseTo(-540);
 });
 
-test('walls are looked at from where the player stands, who gets back there after every choice', () => {
+test('the camera returns to the full view after every choice, and when a wall is chosen', () => {
   const lamp = thing(100, -250, 120, 260);
   for (const turnAway of [() => camera.rest(), () => camera.lookAt(thing(0, 0, 2560, 1000), free)]) {
     camera.lookAt(lamp, free);
@@ -87,7 +90,7 @@ test('dust rises where the thing is seen, also while the camera is still on its 
   expect(dust.y).toBeCloseTo(y + height / 2);
 });
 
-test('a room with a measure of its own, which comes later than the camera, is seen whole again', async () => {
+test('a room with its own scale is shown in full again, even if the scale comes later than the camera', async () => {
   const measure = 2;
   enterRoom(measure);
   // The same lamp and the same wall as in other rooms, in the units of this one.
@@ -114,13 +117,13 @@ test.each([
   ['as tall as a phone', 2337, 1],
   ['cut by the bars of a browser', 2976, 2976 / 2560],
   ['so wide that furniture would leave it', 4000, 1.2],
-])('a screen %s is filled as far as can be', (_, width, filling) => {
+])('the room fills a screen %s as far as possible', (_, width, filling) => {
   view.setFrame(width, 1080);
   enterRoom(2);
   expect([room.scale, globals.roomScale]).toEqual([2 * filling, 2 * filling]);
 });
 
-test('whoever looks closer while the page changes its size finds a full screen there and at home', () => {
+test('resizing the page while the camera is close leaves no empty edges, there or in the full view', () => {
   enterRoom(2);
   camera.lookAt(thing(600, -300, 60, 130), free);
   stage.advance(0.2);
@@ -137,7 +140,7 @@ test('whoever looks closer while the page changes its size finds a full screen t
   expect([room.scale, room.x, room.y, globals.roomScale]).toEqual([2, 0, 0, 2]);
 });
 
-test('the camera stays a moment with what was bought, unless a talk, a window or another thing calls it away', () => {
+test('the camera stays a moment on a bought item, unless a talk, a window or another item needs it', () => {
   const [lamp, table] = [thing(100, -250, 120, 260), thing(-300, -60, 400, 240)];
   const buy = (): void => {
     camera.lookAt(lamp, free);

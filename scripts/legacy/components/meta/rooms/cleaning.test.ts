@@ -49,7 +49,7 @@ function enter(state: Partial<RoomState> = {}, more: Partial<cleanerRoomMetaComp
   return { room, cleaner, dirt, junk, doors: [oldDoor, newDoor] };
 }
 
-test('the first cleaning takes the furniture, then the dirt, and lets the player go on', async () => {
+test('the first cleaning removes the furniture, then the dirt, and then ends its task', async () => {
   const { room, dirt, junk } = enter();
   expect([seen(dirt), seen(junk)]).toEqual([
     [true, true, true],
@@ -101,7 +101,7 @@ test.each<[string, Partial<RoomState>, boolean, boolean]>([
   expect(seen(dirt)).toContain(isDirty);
 });
 
-test('parts of the room come and go with their task, and both tasks that ask are answered', async () => {
+test('parts of the room appear and disappear with their task, and every waiting task is answered', async () => {
   const { room, doors } = enter();
   expect(seen(doors)).toEqual([true, false]);
   const sound = vi.fn();

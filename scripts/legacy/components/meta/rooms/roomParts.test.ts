@@ -54,7 +54,7 @@ test('the yacht comes in without a jolt, and the story waits for it', async () =
   expect(done).toHaveBeenCalledOnce();
 });
 
-test('a blink ends white', () => {
+test('a blinking backlight ends in white', () => {
   const target = node({});
   stage.canvas.addChild(target);
   const light = make(backlightMetaComponent, { target });
@@ -83,7 +83,7 @@ test('a running event dresses the room up', async () => {
   ]);
 });
 
-test('scenery follows the number of tasks, and the one that is being carried out', () => {
+test('scenery follows the number of completed tasks and the task in progress', () => {
   const done = { completed: true };
   globals.currentRoom = { uid: 'room', configId: 0, tasks: { 1: done, 2: done } };
   const stairs = node({});

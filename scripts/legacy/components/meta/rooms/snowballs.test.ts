@@ -50,7 +50,7 @@ test('a snowball fight takes a press for each step and ends in laughter', async 
   stage.destroy();
 });
 
-test('a ball flies at whoever is hit, and past whoever has ducked', async () => {
+test('a snowball flies at a character that is hit, and past one that has ducked', async () => {
   const stage = createStage();
   const people = new Map<number, object>();
   const place = { [metaItemsEnum.Character_Doravi]: -200, [metaItemsEnum.Character_Robin]: 200 };

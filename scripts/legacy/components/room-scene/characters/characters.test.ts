@@ -56,7 +56,7 @@ async function enter(key: RoomKey) {
   return { robin, doravi, owner, characters };
 }
 
-test('they hide for a while and come back, unless the player has hidden them', async () => {
+test('characters hide for a while and come back, unless the player has hidden them', async () => {
   vi.useFakeTimers();
   try {
     await enter('officeStudio');
@@ -81,7 +81,7 @@ test('they hide for a while and come back, unless the player has hidden them', a
   }
 });
 
-test('all who are there wave, and one of them can be asked for', async () => {
+test('all visible characters wave, and a character can be found by its id', async () => {
   const { characters, owner, robin } = await enter('officeStudio');
   owner.node.active = false;
   const greeted = vi.fn();
@@ -95,7 +95,7 @@ test('all who are there wave, and one of them can be asked for', async () => {
   expect(found.mock.calls).toEqual([[robin]]);
 });
 
-test('the yard is swept, they give each other five and stand where they belong', async () => {
+test('after sweeping the yard the characters give a high five and return to their places', async () => {
   const { robin, doravi, owner } = await enter('officeFrontYard');
   const effects = game.listen('playParticle', ({ onEnd }: { onEnd(): void }) => onEnd());
   const onEnd = vi.fn();
@@ -142,7 +142,7 @@ test.each<[RoomKey, seconds: number]>([
   ['chaletInside', 2],
   ['captainCabin', 1],
   ['hotelRoom', 1],
-])('the cleaning of "%s" comes to an end, with both in sight', async (key, seconds) => {
+])('the cleaning of "%s" ends with both characters visible', async (key, seconds) => {
   const { robin, doravi } = await enter(key);
   const onEnd = vi.fn();
   globalEvents.emit('roomCharacters:startCleaning', { onEnd });

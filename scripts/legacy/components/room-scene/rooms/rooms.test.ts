@@ -56,7 +56,7 @@ async function openBath(state: Partial<RoomState>) {
   return { doraviSpine, seen };
 }
 
-test('the bath: props and Doravi come with their tasks, and all of it goes when it has been taken', async () => {
+test('props and Doravi appear in the bath with their tasks, and disappear after the bath', async () => {
   const { doraviSpine, seen } = await openBath({ tasks: upTo(22) });
   expect([seen(), doraviSpine.animation]).toEqual([[true, true, false, true, true], 'idleEmpty']);
   const onEnd = vi.fn();
@@ -72,7 +72,7 @@ test('the bath: props and Doravi come with their tasks, and all of it goes when 
   expect((await openBath({ tasks: upTo(23) })).seen()).toEqual([false, false, false, false, false]);
 });
 
-test('the truck comes, stands and goes, its wheels turn, and the player only watches', async () => {
+test('the truck comes, stops and leaves with turning wheels, while touches are blocked', async () => {
   await enter();
   const wheel = node();
   const truck = make(studioFrontYardTruckMetaComponent, { wheels: [wheel], wheelDiam: 200 });
@@ -96,7 +96,7 @@ test('the truck comes, stands and goes, its wheels turn, and the player only wat
   expect(block.mock.calls).toEqual([[true], [false]]);
 });
 
-test('the doorplate breaks where it still hangs, and the new one has the name of the studio', async () => {
+test('the old doorplate only breaks while it hangs, and the new one has the name of the studio', async () => {
   await enter('officeFrontYard', { tasks: done(1, 2, 3, 4, 5) });
   const old = spine('play');
   const studioName = label();
@@ -117,7 +117,7 @@ test('the doorplate breaks where it still hangs, and the new one has the name of
   expect([plate.node.active, studioName.text]).toEqual([true, 'Bluebell']);
 });
 
-test('a treatment calls back at its end; make-up powders, other things do not', async () => {
+test('a treatment calls back at its end, and of all items only make-up shows the powder', async () => {
   await enter('makeoverRoom1');
   const spineNode = place();
   const tools = spine('brush', 'cottonPad', 'parfume', 'powder');
@@ -142,7 +142,7 @@ test('a treatment calls back at its end; make-up powders, other things do not', 
   ]);
 });
 
-test('the podium takes two seconds, and eyes blink in their own time', async () => {
+test('the podium animation takes two seconds, and eyes blink at an interval of their own', async () => {
   await enter('makeoverRoom1');
   const items = place();
   const podiumBackground = place();
@@ -170,7 +170,7 @@ test('the podium takes two seconds, and eyes blink in their own time', async () 
   expect(blink).toHaveBeenCalledTimes(2);
 });
 
-test('night falls on the island with its fifteenth group, and the last talk ends it', async () => {
+test('night falls on the island after task group 15, and the last talk ends it', async () => {
   const night = [15, 16, 17, 18, 19, 20, 21, 22, 23, 24];
   await enter('surferIsland', { tasks: { ...upTo(14), ...done(...night), 25: { completed: false } } });
   const nightNodes = [128, 0].map((opacity) => node({ opacity }));
@@ -198,7 +198,7 @@ test('night falls on the island with its fifteenth group, and the last talk ends
   expect(seen()).toEqual([false, false, 0, 0]);
 });
 
-test('the sand castle falls, the music plays, and whoever waits for them goes on', async () => {
+test('the sand castle and the music play their animations and call back at the end', async () => {
   await enter('surferIsland');
   const animation = spine('play');
   const castle = make(sandCastleTaskAnimationMetaComponent, { animation });

@@ -17,7 +17,7 @@ const thing = (group: keyof typeof itemGroups, itemConfigId = 1, inStorage = fal
 const furnish = (...things: object[]) =>
   globalEvents.emit('itemsManager:itemsUpdated', { placedItems: { ...things } } as never);
 
-test('scenery makes way for furniture, and decorations come and go with theirs', async () => {
+test('scenery hides for furniture, and decorations are only shown with their furniture', async () => {
   game = await openRoom();
   const hideIfHasNextGroups = [itemGroups.sofa];
   const carpet = game.add(roomNeutralHidderMetaComponent, { hideIfHasNextGroups }).node;
@@ -60,7 +60,7 @@ test.each<[done: number, steps: taskNeutralInfo[], opacity: number, active: bool
 test.each([
   [[1, 3, 4], true],
   [[2], false],
-])('what task 2 takes away is there after %j: %s', async (ids, isThere) => {
+])('scenery that task 2 removes is visible after %j: %s', async (ids, isThere) => {
   game = await openRoom('officeStudio', { tasks: done(...ids) });
   const hideIfHasNextGroups = [hide(2, { isExact: true })];
   const { node: old } = game.add(roomNeutralHidderTaskMetaComponent, {

@@ -44,7 +44,7 @@ test('every story task of every room has its scene', async () => {
   expect(missing).toEqual([]);
 });
 
-test('every scene ends its task once, also where nobody in the room answers', async () => {
+test('every scene ends its task once, even when no character answers', async () => {
   await enter();
   for (const action of Object.keys(scenesByAction)) {
     const onEnd = vi.fn();
@@ -85,7 +85,7 @@ test.each([
   ['a scene with its own spelling', 'petСamelMetaTask', 'story launchPetСamelMetaTask'],
   ['an unknown one', 'petCamelMetaTask', undefined],
   ['something that is no scene', 'constructor', undefined],
-])('by name: %s', async (_what, name, played) => {
+])('a task that is started by name ends once: %s', async (_what, name, played) => {
   await enter();
   const onEnd = vi.fn();
   globalEvents.emit('actionTasks:run', { name, taskId: 12, onEnd });
@@ -94,7 +94,7 @@ test.each([
   if (!played) expect(console.error).toHaveBeenCalledWith(`Action meta task "${name}" not found`);
 });
 
-test('a scene that breaks gives the player his hands back and ends the task', async () => {
+test('a scene that fails unblocks touches and ends its task', async () => {
   await enter();
   const block = game.listen('blockUserInput');
   Object.assign(game.services['tutorialMetaHelper'], {
@@ -150,7 +150,7 @@ test.each<[room: RoomKey, kind: string, shown: number, interfaceBack: boolean]>(
   },
 );
 
-test('the window of the prize, when it closes, leaves the screen to those who thank', async () => {
+test('the closing prize window does not bring back the interface during the thanks', async () => {
   await enter();
   const lockInterfaceShowing = vi.fn();
   Object.assign(game.services, { WindowsHelper: { lockInterfaceShowing } });

@@ -58,7 +58,7 @@ test('the story lifts a button to the front; a tap there goes on with the dialog
   expect([place(button), clicks.mock.calls.length]).toEqual([home, 1]);
 });
 
-test('a tap beside it shakes the button that the story waits for, unless it leads on', async () => {
+test('a tap beside a highlighted button shakes it, unless the tap continues the dialog', async () => {
   const { button, layer } = await pointAt({});
   const talk = node({ name: 'dialogManager' });
   layer.parent!.addChild(talk);
@@ -84,7 +84,7 @@ test('a tap beside it shakes the button that the story waits for, unless it lead
   expect(button.x).toBe(place);
 });
 
-test('a button that still comes is lifted when it is there', async () => {
+test('a button that is not ready yet is lifted as soon as it is', async () => {
   const { target, button, layer, place, home } = await pointAt({ targetIsReady: false });
   globalEvents.emit('tutorial:highlightNode', { id: 7, noPointer: true });
   expect(place(button)).toEqual(home);
@@ -94,7 +94,7 @@ test('a button that still comes is lifted when it is there', async () => {
   expect(place(button)).toEqual(home);
 });
 
-test('a reward is paid as what it is', async () => {
+test('a reward is paid as the resource, merge item or inventory slots that it names', async () => {
   game = await openRoom();
   const pay = (resourceId: number, reward: object): void => {
     const icon = game.add(resourceMetaComponent, { resourceId });
@@ -115,7 +115,7 @@ test('a reward is paid as what it is', async () => {
   expect(userStorage.getAvailableInventorySlotsCount()).toBe(5);
 });
 
-test('the icon of a resource covers its place and counts merge items with an "x"', async () => {
+test('the icon of a resource fills its place, and the number of merge items has an "x"', async () => {
   game = await openRoom();
   const icon = game.add(resourceMetaComponent);
   const picture = node({ name: 'icon', components: [make(Sprite)] });

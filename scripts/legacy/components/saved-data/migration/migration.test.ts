@@ -42,7 +42,7 @@ async function migrate(old: Old) {
 
 const components = (all: Record<string, StoredRecord>) => ({ state: { x: 1, y: 2, components: all } });
 
-test('a present record is left alone, a new one only gets its number', async () => {
+test('a current record is left alone, and a new one only gets its version number', async () => {
   const present = await open({ version: 103, params: { shopState: { limitedTime: 1 } } });
   await present.record.checkMigration();
   await turn();
@@ -200,7 +200,7 @@ test('rooms keep what was done in them', async () => {
   expect(record.getParam('currentRoomConfigId')).toBe(rooms.officeFrontYard);
 });
 
-test('events end when they should', async () => {
+test('migrated events get the right end', async () => {
   vi.useFakeTimers({ now: new Date('2025-03-04T12:00:00'), toFake: ['Date'] });
   const startedAt = '2025-03-07T00:00:00.000Z';
   const record = await migrate({
@@ -247,7 +247,7 @@ test.each([
   { completed: [], tutorial: { key: 'storage', currentStepIndex: 1 }, level: 9, chest: false },
   { completed: [], tutorial: {}, level: 4, chest: true },
   { completed: [], tutorial: {}, level: 3, chest: false },
-])('the tutorial of the chest after $completed, $tutorial at level $level', async (old) => {
+])('the chest tutorial is completed or not after $completed, $tutorial at level $level', async (old) => {
   const board = { completedTutorials: old.completed, tutorial: old.tutorial };
   const record = await migrate({ version: 93, board, resources: { [level]: old.level } });
   expect(record.isTutorialCompleted('chest')).toBe(old.chest);
@@ -267,7 +267,7 @@ test('the tracked activity goes on in a new session, the rating is asked for aga
   expect(actions.run).toHaveBeenCalledWith('resetGameTask', { taskId: 'showRateWindow' });
 });
 
-test('a broken part of an old save is told of and does not keep the player out', async () => {
+test('a broken part of an old save is reported and does not keep the player out', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const record = await migrate({
     version: 100,

@@ -28,7 +28,7 @@ afterEach(() => game.close());
 const FIRST = [1, 2, 3].map((part) => `dialog_spring_battlepass_part_${part}`);
 const PRICE = 'dialog_spring_battlepass_part_4';
 
-test('the first pass is explained whole, later ones only by their price', async () => {
+test('the first pass is explained in full, later ones only by their price', async () => {
   const onEnd = vi.fn();
   void tutorialMetaHelper.launchBattlePassTutorialChain('pass', onEnd);
   await game.play(20);
@@ -39,7 +39,7 @@ test('the first pass is explained whole, later ones only by their price', async 
   expect([game.told, onEnd.mock.calls.length]).toEqual([[PRICE], 2]);
 });
 
-test('who has the pass already hears nothing of its price', async () => {
+test('a player who already has the pass is not told its price', async () => {
   state.hasPass = true;
   void tutorialMetaHelper.launchBattlePassTutorialChain('pass');
   await game.play(20);
@@ -51,16 +51,19 @@ test.each([
   ['with refused windows', 'launchCollectionTutorialChain', 'season'],
   ['with refused windows', 'launchCollectionPrestigeTutorialChain', 'season'],
   ['for an event that has gone', 'launchCollectionTutorialChain', 'nothing'],
-] as const)('%s, %s of %s gives everything back', async (_, lesson, event) => {
-  state.rewards = [false, false];
-  const [keys, layer] = [game.listen('hotKeys:setDisabled'), game.listen('dialogManager: setGroup')];
-  const onEnd = vi.fn();
-  game.hud.isShown = false;
-  void tutorialMetaHelper[lesson](event, onEnd);
-  await game.play(20);
-  expect([onEnd.mock.calls.length, game.hud.isShown]).toEqual([1, true]);
-  expect([keys.mock.lastCall, layer.mock.lastCall]).toEqual([[false], ['default']]);
-});
+] as const)(
+  '%s, %s of %s gives back the interface, the keys and the dialog layer',
+  async (_, lesson, event) => {
+    state.rewards = [false, false];
+    const [keys, layer] = [game.listen('hotKeys:setDisabled'), game.listen('dialogManager: setGroup')];
+    const onEnd = vi.fn();
+    game.hud.isShown = false;
+    void tutorialMetaHelper[lesson](event, onEnd);
+    await game.play(20);
+    expect([onEnd.mock.calls.length, game.hud.isShown]).toEqual([1, true]);
+    expect([keys.mock.lastCall, layer.mock.lastCall]).toEqual([[false], ['default']]);
+  },
+);
 
 test.each([
   ['where its button is', true, [1, 2, 3, 4].map((part) => `collectionGameTutorial_part_${part}`)],
@@ -74,7 +77,7 @@ test.each([
   expect([game.told, onEnd.mock.calls.length]).toEqual([expected, 1]);
 });
 
-test('the page of the album that the lesson opens does not open by itself, too', async () => {
+test('a tap on the album page does not open it again after the lesson has opened it', async () => {
   const page = node({ width: 90, height: 90, components: [make(Button)] });
   const icon = node({ components: [make(tutorialTargetMetaComponent, { ids: [3001] })] });
   game.stage.canvas.addChild(icon);
@@ -98,7 +101,7 @@ test('an open window keeps the interface away until it is closed', async () => {
   expect([game.told, game.hud.isShown]).toEqual([['collectionGamePrestigeTutorial'], false]);
 });
 
-test('the same button can be the target again, and nobody has to wait for a tap that never comes', async () => {
+test('a button can be the target twice in a row, and a tap that never comes blocks nothing', async () => {
   const button = node();
   game.stage.canvas.addChild(button);
   const lit = game.listen('tutorial:highlightNode');

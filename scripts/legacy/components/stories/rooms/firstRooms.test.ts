@@ -83,7 +83,7 @@ const studio = (tutorialStep: number, state: Partial<RoomState> = {}, level = 1)
 @component('TestLamp')
 class Lamp extends Component {}
 
-test('the lamp waits until she is safe, and the player may move her', async () => {
+test('the lamp scene starts once Doravi is safe, and the player can move her', async () => {
   game = await studio(-1);
   game.invite();
   const room = make(OfficeStudioSceneMetaComponent, {});
@@ -116,7 +116,7 @@ test('a studio without its lamp goes on by itself', async () => {
   ]);
 });
 
-test('the hint to the board comes once, and keeps the next dialog from nobody', async () => {
+test('the hint to go to the board comes once, and does not block the next dialog', async () => {
   game = await studio(24, {}, 4);
   await game.tell();
   expect([game.told, userStorage.getTutorial()]).toEqual([['dialog_room0_levelUp'], 24]);
@@ -125,7 +125,7 @@ test('the hint to the board comes once, and keeps the next dialog from nobody', 
   expect([game.told[1], userStorage.getTutorial()]).toEqual(['dialog_room1_items_part_2', 30]);
 });
 
-test('whoever comes back from the board is not sent there again', async () => {
+test('a player who comes back from the board is not sent there again', async () => {
   game = await studio(20, {}, 4);
   await game.tell();
   const { params, resources } = userStorage.data;
@@ -135,7 +135,7 @@ test('whoever comes back from the board is not sent there again', async () => {
   expect(game.told).toEqual([]);
 });
 
-test('the studio ends with the journal, and with the interface back', async () => {
+test('the story of the studio ends with the journal, and the interface comes back', async () => {
   game = await studio(34, finished('officeStudio'));
   await game.tell();
   expect([game.told, userStorage.getTutorial(), game.log, game.hud.isShown]).toEqual([

@@ -18,7 +18,7 @@ const lists: Record<string, MergeOrderList> = {
 const earned = (list: MergeOrderList): number =>
   list.flat().reduce((sum, { reward, payload }) => sum + (payload?.availByMoney ? reward[0].amount : 0), 0);
 
-test('an order is paid by what it asks for', () => {
+test('the reward of an order depends on the items it asks for', () => {
   const [[alone, pair, extra]] = orders(`
     design-tool-8 | design-food-4 + design-food-2*2 |
     garden-tool-7 + cleaning-detergent-5 + design-tool-8 extra

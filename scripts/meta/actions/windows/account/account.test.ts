@@ -34,29 +34,32 @@ test.each([
   [undefined, 'accountConnectText'],
   [{ enabled: false, rewards: [] }, 'accountConnectText'],
   [{ enabled: true, rewards: [] }, 'accountConnectRewardText'],
-])('with the reward %j the account is asked for %s, and connected once', async (rewardInfo, message) => {
-  const content = vi.spyOn(ConnectAccountLayoutComponent.prototype, 'setContent').mockReturnValue();
-  const window = open(() => make(ConnectAccountLayoutComponent));
-  const { CALLER_USER_CONNECT } = ShowConnectAccountWindowAction;
-  await window.show(
-    new ShowConnectAccountWindowAction({
-      ...window.options,
-      caller: window.callerOf([CALLER_USER_CONNECT, 'connect']),
-      message: 'accountConnectText',
-      rewardMessage: 'accountConnectRewardText',
-      rewardInfo,
-      authType: 'games',
-      config: { currentPlatform: 'android' },
-    }),
-  );
-  expect(content).toHaveBeenCalledWith({ message, rewardInfo });
-  const press = () => window.emit(ConnectAccountLayoutComponent.CONNECT);
-  await Promise.all([press(), press()]);
-  expect([window.ran, window.isOpen]).toEqual([['connect'], false]);
-  expect(window.optionsOf['connect']).toEqual({ authType: 'games', authProviderType: 'games' });
-});
+])(
+  'with the reward %j the window shows %s, and the account is connected once',
+  async (rewardInfo, message) => {
+    const content = vi.spyOn(ConnectAccountLayoutComponent.prototype, 'setContent').mockReturnValue();
+    const window = open(() => make(ConnectAccountLayoutComponent));
+    const { CALLER_USER_CONNECT } = ShowConnectAccountWindowAction;
+    await window.show(
+      new ShowConnectAccountWindowAction({
+        ...window.options,
+        caller: window.callerOf([CALLER_USER_CONNECT, 'connect']),
+        message: 'accountConnectText',
+        rewardMessage: 'accountConnectRewardText',
+        rewardInfo,
+        authType: 'games',
+        config: { currentPlatform: 'android' },
+      }),
+    );
+    expect(content).toHaveBeenCalledWith({ message, rewardInfo });
+    const press = () => window.emit(ConnectAccountLayoutComponent.CONNECT);
+    await Promise.all([press(), press()]);
+    expect([window.ran, window.isOpen]).toEqual([['connect'], false]);
+    expect(window.optionsOf['connect']).toEqual({ authType: 'games', authProviderType: 'games' });
+  },
+);
 
-test('only accounts that are signed in and can be taken off are listed; a failed link can be tried again', async () => {
+test('only signed-in accounts that can be unlinked are listed, and a failed link can be tried again', async () => {
   const listed = vi.spyOn(LinkAccountLayoutComponent.prototype, 'setContent').mockReturnValue();
   const window = open(() => make(LinkAccountLayoutComponent));
   const { CALLER_USER_LINK_DATA } = ShowLinkAccountWindowAction;
@@ -101,7 +104,7 @@ test('the device remembers by which service the player signs in', async () => {
   expect([storage.get('userLogged'), cb.mock.calls.length, window.isOpen]).toEqual(['apple', 1, false]);
 });
 
-test('a way to sign in can be tapped once its provider has started, and lets go of it afterwards', async () => {
+test('a sign-in button can be tapped once its provider has started, and stops listening afterwards', async () => {
   const kit = openKit();
   screen = kit;
   const ready: string[] = ['apple'];

@@ -56,7 +56,7 @@ function pass(level = 3) {
 
 const managerOf = (event: BattlePassEventGame) => ({ getEventByName: () => event as never });
 
-test('what was not taken is paid once, and safes only with the pass', async () => {
+test('rewards left in a pass are paid once, and those in safes only with the pass', async () => {
   const event = pass();
   const end = () =>
     new ShowBattlePassEndRewardsWindowAction({
@@ -111,7 +111,7 @@ test('a taken reward is marked with its payment, and stays when that fails', asy
   vi.restoreAllMocks();
 });
 
-test('while something is shown, the window can be neither left nor used', async () => {
+test('while the window of a pass shows something, it can be neither closed nor used', async () => {
   const event = pass();
   const silent = { configure() {}, show: vi.fn(), hide() {} } as never;
   const main = new ShowBattlePassMainWindowAction({

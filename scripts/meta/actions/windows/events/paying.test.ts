@@ -112,7 +112,7 @@ describe('the end of a stage', () => {
     expect(screen.ran).toEqual(['told 1', 'leave']);
   });
 
-  test('what was not paid stays due, and nobody is held in the window', async () => {
+  test('stays due when it can’t be paid, and the window closes', async () => {
     await complete({ onPaid: () => screen.ran.push('marked') });
     screen.plays['pay'] = () => Promise.reject(new Error('No room'));
     expect(await tap(EVENT_REWARD_CLICK)).toMatchObject({ message: 'No room' });
@@ -123,7 +123,7 @@ describe('the end of a stage', () => {
     ]);
   });
 
-  test('when only the show fails, the reward counts', async () => {
+  test('counts as paid when only the animation fails', async () => {
     const faults: unknown[] = [];
     const stop = errorHook.on((error) => faults.push(String(error)));
     await complete({ onPaid: () => screen.ran.push('marked') });
@@ -138,7 +138,7 @@ describe('the end of a stage', () => {
   });
 });
 
-test('the gift of an event is paid in one of its windows, and not in the next', async () => {
+test('the gift of an event is paid in only one of its windows', async () => {
   open(() => make(IntroLayoutComponent));
   const { event, params } = openEvent({ introReward: reward });
   const show = () =>
@@ -165,7 +165,7 @@ test('the gift of an event is paid in one of its windows, and not in the next', 
 test.each([
   ['whoever waits for it hears', () => {}],
   ['whatever becomes of who waits', () => Promise.reject(new Error('The room has gone'))],
-])('the birthday present is paid, %s, and its window goes', async (_, cb) => {
+])('the birthday present is paid and its window closes: %s', async (_, cb) => {
   class Letter extends GameBirthdayWindowLayoutComponent {
     override setContent(): void {}
     override processLogic(): void {}
@@ -188,7 +188,7 @@ test.each([
   expect([screen.ran, screen.isOpen, isBlocked.at(-1)]).toEqual([['pay', 'told'], false, false]);
 });
 
-test('boosters come with their icons and are told of before the window goes', async () => {
+test('boosters are paid with their icons, and the caller is told before the window closes', async () => {
   open(() => make(RewardWindowLayoutComponent, { _rewardsSetNode: node() }));
   await screen.show(
     new BoostersReceiveWindowAction({

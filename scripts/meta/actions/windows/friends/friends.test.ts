@@ -131,7 +131,7 @@ test('the window can be tried with as many friends as one likes, the player amon
   ]);
 });
 
-test('friends that can’t be reached are asked again, and then they are there', async () => {
+test('friends that can’t be loaded are loaded when the player tries again', async () => {
   const friends = neighbourhood('me', 'ann');
   friends.requestUsersIfNeeded.mockRejectedValueOnce(new Error('No net'));
   const shown = await openFriends(friends);

@@ -171,7 +171,7 @@ async function openResetWindow(deletion: () => Promise<unknown>) {
   return steps.filter((step) => nodes[step]?.active);
 }
 
-test('a deleted game stands still on its last words, one that is still there goes on', async () => {
+test('after a deletion the game stops with a last message, and after a failed one it goes on', async () => {
   expect(await openResetWindow(async () => {})).toEqual(['_restartDialog']);
   expect(screen.ran).toEqual(['stand still']);
   screen.close();

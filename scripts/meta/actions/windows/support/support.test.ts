@@ -85,7 +85,7 @@ test('an unpaid message closes its window and stays for another time', async () 
   expect([notes, screen.isOpen]).toEqual([[], false]);
 });
 
-test('a compensation goes on only when it was paid', async () => {
+test('the game goes on after a compensation only when it was paid', async () => {
   const events: string[] = [];
   const showIt = async (pay: (options: Pay) => unknown) => {
     open();

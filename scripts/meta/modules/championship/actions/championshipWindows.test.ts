@@ -77,7 +77,7 @@ test('the standings come also while the player reads the rules', async () => {
   screen.close();
 });
 
-test('whoever has no name yet is called so in the language of whoever reads it', () => {
+test('a player without a name is called nameless in the language of the reader', () => {
   const _nameLabel = label();
   const row = make(ChampionshipListItemComponent, { _nameLabel });
   const texts = ['Player', 'Ada'].map((name) => {

@@ -114,7 +114,7 @@ test.each([
   ['buys nothing', [[], [], []], ['a', 'a', 'a'], true],
   ['skips the second', [['a'], [], []], ['a', 'b', 'a'], false],
   ['skips the second and may wait', [['a'], [], []], ['a', 'b', 'b'], true],
-])('the offers of somebody who %s', async (_who, purchases, offered, waits) => {
+])('the next offer fits a player who %s', async (_who, purchases, offered, waits) => {
   const queue = new OffersQueueEventGame({
     ...base('queue'),
     config: { offersQueue: [['a'], ['b'], ['c']] },
@@ -166,14 +166,14 @@ test('the stages of a picture are paid in their order, then the next picture com
 });
 
 test.each([artGallery, artGallery2025, photoGallery])(
-  'there is a picture under the cloth of $name',
+  'the current painting of $name has a picture',
   ({ record: config }) => {
     const event = gallery({ config });
     expect(event.getCurrentPaintingConfig().image).toMatch(/^ui\/art-gallery\//);
   },
 );
 
-test('whoever is late hears it once, and is brought home before the event ends', async () => {
+test('a player who is late is told so once, and is brought home before the event ends', async () => {
   const event = gallery({ completeCondition: new Answer(() => false) });
   event.resetParams();
   const block = vi.fn();
@@ -185,7 +185,7 @@ test('whoever is late hears it once, and is brought home before the event ends',
   expect(block.mock.calls).toEqual([[false], [true]]);
 });
 
-test('a new run of the dice board keeps what it is told to', () => {
+test('a new run of the dice board keeps the values that it should', () => {
   const event = new BoardEventGame({
     ...base('boardGame'),
     userStorage: player,
@@ -211,7 +211,7 @@ test('a new run of the dice board keeps what it is told to', () => {
   expect(event.getCompletedTutorials()).toEqual(['roll']);
 });
 
-test('levels of the throw game that were passed and not paid', () => {
+test('the throw game finds levels that were passed and not paid', () => {
   const event = new PreciseThrowEventGame({
     ...base('preciseThrow'),
     userStorage: player,

@@ -87,7 +87,7 @@ function openCard(reward: ShownReward, counter: Node | null) {
   };
 }
 
-test('what was bought lies in its card again for the next one who wants it', async () => {
+test('bought goods are shown in their card again for the next purchase', async () => {
   const { buy, refill, isFull } = openCard(energy, null);
   for (const _ of ['once', 'and again']) {
     expect(isFull()).toBe(true);
@@ -97,7 +97,7 @@ test('what was bought lies in its card again for the next one who wants it', asy
   }
 });
 
-test('the storage hears of a second piece, too, though its card was still empty', async () => {
+test('the storage is told of a second item, too, even while its card is still empty', async () => {
   const { buy } = openCard(item, node());
   const heard = vi.fn();
   globalEvents.on(ShopEvents.ANIMATION_END, heard, kit);

@@ -111,7 +111,7 @@ describe('a window', () => {
   const more = definePrefab(() => node({ components: [make(ShopMoreButtonComponent)] }));
   const content = (id: string) => ({ layout: { offers: offersOf(id) } }) as unknown as ShopOfferGroupContent;
 
-  it('shows the other groups when somebody wants more, with what is sold by then', () => {
+  it('shows the other groups when the player wants more, with the offers of that moment', () => {
     const groups = node({ anchorX: 0, components: [make(Layout, { type: 'row', resize: 'container' })] });
     const view = node({
       width: 100,
@@ -166,7 +166,7 @@ describe('a window', () => {
     expect(layout.getOffers().map((card) => card.node.opacity)).toEqual([0, 0, 255, 255, 255, 255, 0]);
   });
 
-  it('has a link of an endless chain back as good as new after a whole round', async () => {
+  it('shows a link of an endless chain like new after a whole round', async () => {
     Object.assign(kit.services['AnimationManager'] as object, {
       run: async (key: string, options: { targetNode: Node; initialScale: number }) => {
         if (key === Animations.EndlessOfferCardDisappearScale)
@@ -187,7 +187,7 @@ describe('a window', () => {
     expect([card.node.active, back.scaleX]).toEqual([true, 1]);
   });
 
-  it('brings the level into sight that can be bought', async () => {
+  it('scrolls to the level that can be bought', async () => {
     const groups = node({ anchorX: 0, width: 700 });
     const view = make(ScrollView, { content: groups, horizontal: true });
     const layout = make(AdsCinemaShopWindowLayoutComponent, { _groupsRoot: groups });
@@ -198,7 +198,7 @@ describe('a window', () => {
   });
 });
 
-it('new offers are paid for once, however quickly somebody taps', async () => {
+it('new offers are paid for once, however quickly the player taps', async () => {
   const header = make(RefreshableShopOfferGroupHeaderComponent);
   kit.add(header);
   header.window = window;
@@ -225,7 +225,7 @@ describe('a price', () => {
     ['$1,299.00', '1299', false, ''],
     ['', '5', false, ''],
     ['$5', '', false, ''],
-  ])('of %s after %s', (price, before, isCheaper, old) => {
+  ])('of %s after %s is a discount or not', (price, before, isCheaper, old) => {
     expect([isDiscounted(price, before), isCheaper ? oldPriceText(price, before) : '']).toEqual([
       isCheaper,
       old,

@@ -127,7 +127,7 @@ describe('a card says', () => {
     expect([label, icon.spinner, interactable]).toEqual([new Date(2026, 5, 2, 10), true, false]);
   });
 
-  it('nothing that can be tapped while payments are being sorted out', async () => {
+  it('that real money can’t be spent while payments are being synchronised', async () => {
     await sell({ offer: { take: dollars, give: energy(1) }, other: { take: crystals(1), give: energy(1) } });
     globals['_products'] = { offer: product(4) };
     helper.purchasesSyncInProcess = true;
@@ -190,7 +190,7 @@ it.each<[string, Partial<ShopOfferConfig>, object, boolean]>([
   ['while its event is over', {}, { availableOnEvent: 'xmas' }, false],
   ['for an ad that is not there', { take: ad() }, { adOfferUnavailableIfNoAds: true }, false],
   ['for an ad that may come', { take: ad() }, {}, true],
-])('an offer %s', async (_, offer, options, isShown) => {
+])('an offer is shown or not: %s', async (_, offer, options, isShown) => {
   await sell({
     offer: { take: crystals(1), give: energy(1), ...offer },
     other: { take: crystals(1), maxPurchaseCount: 1 },
@@ -222,7 +222,7 @@ it('a chain goes on with the next offer, or begins anew', async () => {
   expect(chain().map(({ positionIndex }) => positionIndex)).toEqual([3, 0, 1, 2]);
 });
 
-it('one look at the shop serves a whole window', async () => {
+it('the state of the shop is read once for a whole window', async () => {
   await sell({ offer: { take: crystals(1), give: energy(1) } });
   const seen: unknown[] = [];
   const builder = { build: (_: string, context: object) => void seen.push(context) };
@@ -291,7 +291,7 @@ describe('a tap on the button', () => {
   });
 });
 
-it('a room has its pack while it is the latest one, and until that is bought', async () => {
+it('the latest room has a pack until that is bought', async () => {
   const rooms = [1, 2, 3, 4].map((roomId) => ({ roomId, isAvailable: true, isLocked: roomId === 4 }));
   const packs = ['a', 'b', 'c'].map((id) => [
     id,

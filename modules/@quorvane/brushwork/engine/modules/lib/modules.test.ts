@@ -25,7 +25,7 @@ function record(module: PainterModule, event: string): unknown[][] {
 
 const prick = (painter: Painter, x: number): Promise<void> => painter.useTool('needle', new Vector2D(x, 0));
 
-test('progress is to be saved after so many changes, and after a pause', async () => {
+test('a save is requested after a number of changes, and after a pause', async () => {
   const { painter, progress } = await scratchCard({ width: 10, height: 1, syncChangesCount: 3 });
   const syncs = record(progress, ProgressModule.EVENT_SYNC);
   await painter.start();
@@ -56,7 +56,7 @@ test('a save that fails does not stop the later ones', async () => {
   expect(syncs).toEqual([[0.2, false, 'counter']]);
 });
 
-test('a loaded picture is counted at the start, and anew after a reset', async () => {
+test('the progress of a loaded picture is counted at the start, and again after a reset', async () => {
   const { painter, progress } = await scratchCard({ width: 4, height: 1 });
   const changes = record(progress, 'change');
   painter.loadStores({ progress: [1, 7, 0, 1], nonsense: [1] });
@@ -85,7 +85,7 @@ test.each(['a stroke', 'the start'])('%s that reaches the threshold finishes the
   expect(resource.getResource()).toBe(1000);
 });
 
-test('the player hears of missing points when a gesture begins, moves and ends', async () => {
+test('the player is told about missing points when a gesture begins, moves and ends', async () => {
   const { painter, resource, interaction } = await scratchCard({ width: 20, height: 8, points: 52.5 });
   const reasons = record(resource, ResourceModule.EVENT_OUT_OF_RESOURCE);
   const changes = record(resource, 'change');

@@ -62,7 +62,7 @@ describe('a window action', () => {
     expect(log).toEqual(expected);
   });
 
-  it('leaves the window open when a follow-up fails before the close, not when it closes alongside', async () => {
+  it('leaves the window open when an action before the close fails, not when one alongside it fails', async () => {
     const actions = [
       { event: 'a', caller: 'broken', closeWindow: true },
       { event: 'b', caller: 'broken', closeWindow: true, closeType: WindowCloseType.WithCaller },
@@ -76,7 +76,7 @@ describe('a window action', () => {
     expect(window.isValid).toBe(false);
   });
 
-  it('closes on request unless told otherwise, and every time runs what is wired', async () => {
+  it('closes on request unless told otherwise, and always runs the actions of the close event', async () => {
     const open = await show({
       handleEventClose: false,
       actions: [{ event: WindowComponent.EVENT_CLOSE, caller: 'x' }],
@@ -90,7 +90,7 @@ describe('a window action', () => {
     expect([gift.isValid, windowManager.getCurrentWindow()]).toEqual([false, open]);
   });
 
-  it('lets a queued window wait, and is done at once', async () => {
+  it('ends at once when its window is queued, and the window is shown later', async () => {
     const shop = await show({});
     expect(await show({ window: 'gift', queue: true })).toBe(shop);
     windowManager.closeCurrentWindow();
@@ -98,7 +98,7 @@ describe('a window action', () => {
     expect(windowManager.getCurrentWindow()).toMatchObject({ key: 'gift', isShowed: true });
   });
 
-  it('goes along with its presenter, whose fault keeps no window open', async () => {
+  it('runs its presenter, and closes even if the presenter fails', async () => {
     class Presenter extends WindowPresenter {
       override async run(): Promise<void> {
         log.push(`run ${this._window?.isShowed}`);
@@ -134,7 +134,7 @@ describe('a window action', () => {
   });
 });
 
-it('waiting for the windows ends with the last of them, or with their scene', async () => {
+it('the wait for open windows ends with the last window, or with the scene', async () => {
   const wait = (): Promise<void> => new WaitCloseWindowsAction({ windowManager }).run();
   await wait();
   await show({});

@@ -60,7 +60,7 @@ test.each<[string, string[], object | null]>([
   expect(entity.getComponent(ActivationComponent.KEY)?.serialize() ?? null).toEqual(saved);
 });
 
-test('without a policy everything may be activated, but nothing that a lock has switched off', () => {
+test('without a policy every item can be activated, except one that a lock has switched off', () => {
   const board = play('box box');
   const data = (col: number) => ({ grid: board.grid, cell: board.cell(0, col) });
   board.at(0, 1).components.activation.enable = false;
@@ -70,7 +70,7 @@ test('without a policy everything may be activated, but nothing that a lock has 
   expect(Object.values(OUTCOMES).map((key) => board.state(key))).toEqual([null, null, null]);
 });
 
-test('an activation of nothing is no request, and the policy hears of every pass', () => {
+test('an activation without a selected item is ignored, and the policy is updated in every pass', () => {
   const policy = new OnlyChests();
   const board = play('. chest', policy);
   const activate = { type: ActivationInputHandler.INPUT_TYPE_ACTIVATE };
@@ -81,7 +81,7 @@ test('an activation of nothing is no request, and the policy hears of every pass
   expect(policy.updates).toBe(3);
 });
 
-test('one chest opens at a time, and boxes whenever they like', () => {
+test('only one chest opens at a time, but boxes open at any time', () => {
   const chest = { components: { activation: {}, uniqueActivation: {} } };
   const board = boardFrom('chest chest chest box box', {
     entities: { chest, box: { components: { activation: {} } } },

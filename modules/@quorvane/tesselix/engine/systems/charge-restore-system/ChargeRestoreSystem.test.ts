@@ -132,7 +132,7 @@ test('a full tree that is left alone goes back to its short rest', () => {
   expect([charge.currentChargeNumber, timer(board)]).toEqual([0, null]);
 });
 
-test('several steps back at once after a long time, one when it is on time', () => {
+test('the charge goes back several steps after a long time, and one step when it is on time', () => {
   const chargeNumberAfter = (minutes: number) => {
     const { charge, board, wait } = play({
       partRestoreDurations: [1, 2, 3].map((n) => n * MINUTE),
@@ -145,7 +145,7 @@ test('several steps back at once after a long time, one when it is on time', () 
   expect([9, 14, 15].map(chargeNumberAfter)).toEqual([1, 1, 0]);
 });
 
-test('with a low limit every restored part is of use at once', () => {
+test('with a low limit each restored part can be used immediately', () => {
   const { board, charge, tap, wait } = play({ restoreLimit: 1 });
   tap(3);
   wait(MINUTE);
@@ -155,7 +155,7 @@ test('with a low limit every restored part is of use at once', () => {
   expect(cups(board)).toBe(4);
 });
 
-test('nothing missing is not yet full, and the durations start again from the first', () => {
+test('a tree with nothing left to restore may not be full, and durations start again from the first', () => {
   const waiting = play({ totalRestored: 3 });
   waiting.tap();
   waiting.wait(2 * MINUTE);
@@ -182,7 +182,7 @@ test('the price follows the missing minutes, and paying brings everything back',
   expect(purse.get(GEMS)).toBe(85);
 });
 
-test('a tree that reaches its limit early rests as if it had given all', () => {
+test('a tree that reaches its limit early rests as if it had given all its cups', () => {
   const { board, charge, tap, wait } = play({ restored: 1, currentPartCount: 2 }, 1);
   tap(2);
   expect([cups(board), charge.currentPartCount, isLocked(board)]).toEqual([1, 0, true]);

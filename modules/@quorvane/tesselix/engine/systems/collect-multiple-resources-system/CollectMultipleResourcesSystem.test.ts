@@ -3,7 +3,7 @@ import { boardFrom, Purse } from '../../testing';
 import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
 import { OnTapCollectMultipleResourcesSystem } from './CollectMultipleResourcesSystem';
 
-test('a tap turns a pile into all its resources; what is not collected by taps stays', () => {
+test('a tap collects all resources of a pile, and an item that is not collected by taps stays', () => {
   const purse = new Purse();
   const resources = { money: { type: 1, amount: 5 }, point: { type: 9, amount: 1 } };
   const board = boardFrom('pile relic', {

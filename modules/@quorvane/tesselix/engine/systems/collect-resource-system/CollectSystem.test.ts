@@ -49,7 +49,7 @@ test('an item is worth all its resources, or none, and leaves the board', () => 
   expect(board.state(DestroySystem.STATE_DESTROY)).toEqual(collected);
 });
 
-test('what a lock has switched off is worth nothing and stays', () => {
+test('an item that a lock has switched off is worth nothing and stays', () => {
   const { board, purse } = play('coin coin', CollectResourceSystem);
   board.at(0, 1).components.resource.enable = false;
   board.run();

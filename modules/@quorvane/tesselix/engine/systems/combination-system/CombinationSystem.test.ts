@@ -40,7 +40,7 @@ class Gravity extends PipelineProcessSystem {
   }
 }
 
-test('a cascade counts its combinations, and a run without any starts again', () => {
+test('a cascade counts its combinations, and the count starts again after a run without any', () => {
   const rules: PipelineProcessSystem[] = [];
   const board = boardFrom('. . . r r . . / r r b b b r r', {
     components: { combination: Combining },

@@ -28,13 +28,13 @@ test('a level is over when its goals are reached and nothing is going on any mor
   expect(done.getState(CompletionSystem.STATE)?.data).toBe(true);
 });
 
-test('the first action that changes something is the last one', () => {
+test('the actions at the end of a level run until one of them changes something', () => {
   const actions = [false, true, true].map((result) => ({ run: vi.fn(() => result) }));
   expect(new CompletionSystem(levelWith(1), { actions }).process()).toBe(true);
   expect(actions.map(({ run }) => run.mock.calls.length)).toEqual([1, 1, 0]);
 });
 
-test('a world without goals is a mistake', () => {
+test('a world without goals is an error', () => {
   const { world } = boardFrom('.');
   expect(() => new CompletionSystem(world).process()).toThrow('Goals component not found in world');
 });

@@ -61,7 +61,7 @@ test.each(drops)('a drop: %s', (_name, before, from, to, after) => {
   expect([dropped?.entity, dropped?.cell.getEntity()]).toEqual([entity, entity]);
 });
 
-test('every handler hears of a drop, and a taker keeps the entity off the board', () => {
+test('every handler is told of a drop, and one that takes the entity keeps it off the board', () => {
   const handlers = [new Listener(true), new Listener()];
   const board = play('cup stone .', ...handlers);
   board.drop([0, 0], [0, 1]);
@@ -73,7 +73,7 @@ test('every handler hears of a drop, and a taker keeps the entity off the board'
   ]);
 });
 
-test('moves are passed on with the record itself', () => {
+test('drag events are passed on with the original record', () => {
   const listener = new Listener();
   const board = play('cup .', listener);
   const data = {
@@ -89,7 +89,7 @@ test('moves are passed on with the record itself', () => {
   expect(listener.heard).toEqual(['enter', 'drag', 'enter', 'leave']);
 });
 
-test('what may not be dragged stays', () => {
+test('an entity that may not be dragged stays in its cell', () => {
   const board = play('stone cup .');
   board.at(0, 1).components.drag.enable = false;
   board.drop([0, 0], [0, 2]);
@@ -98,7 +98,7 @@ test('what may not be dragged stays', () => {
   expect(board.passes).toBe(1);
 });
 
-test('something that left the board in the hand neither comes back nor takes its heir along', () => {
+test('an item replaced during its drag does not come back, and its replacement stays in place', () => {
   const listener = new Listener();
   const board = play('cup .', listener);
   const bubble = board.at(0, 0);

@@ -57,13 +57,13 @@ const play = (text = '.') => {
   };
 };
 
-test('a day ends at midnight where the player is, and the next one begins there', () => {
+test('a day lasts from midnight to midnight in the player’s time zone', () => {
   const midnight = new Date(2024, 4, 17, 0, 0, 0, 0).getTime();
   expect(getNextMidnight(midnight - 1)).toBe(midnight);
   expect(getNextMidnight(midnight)).toBe(new Date(2024, 4, 18).getTime());
 });
 
-test('new things count until midnight, restored and unknown ones do not count', () => {
+test('new items count towards the limit until midnight, restored and unknown ones do not', () => {
   const { board, counters, counter } = play();
   board.entitySystem.createEntity('bubble', {}, true);
   board.entitySystem.createEntity('tree');

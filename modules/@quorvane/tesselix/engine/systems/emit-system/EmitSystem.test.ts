@@ -87,7 +87,7 @@ test.each<[string, string, EntityConfig, string, symbol[]]>([
   expect((board.state(EmitSystem.STATE_VALIDATE_ERROR) ?? []).map(({ code }) => code)).toEqual(refusals);
 });
 
-test('an emission tells everything about itself', () => {
+test('an emission records its trigger, its generator, the new item and both cells', () => {
   const board = play('tree .', generator({}));
   board.tap(0, 0);
   expect(board.state(EmitSystem.STATE_EMIT)).toEqual([
@@ -103,7 +103,7 @@ test('an emission tells everything about itself', () => {
   ]);
 });
 
-test('the first validator to refuse is the only one heard, and nothing happens', () => {
+test('the first validator that refuses is the only one reported, and nothing is emitted', () => {
   const refusals = ['tired', 'poor'].map((code) => ({ code, data: {} }));
   const limits = { lockOnEmit: { maxEmitCount: 5 } };
   const board = play(
@@ -118,7 +118,7 @@ test('the first validator to refuse is the only one heard, and nothing happens',
   expect(board.at(0, 0).components.lockOnEmit).toMatchObject({ currentEmitCount: 0 });
 });
 
-test('a generator that a lock has switched off is not asked', () => {
+test('a generator that a lock has switched off emits nothing and reports no refusal', () => {
   const board = play('tree .', generator({}));
   board.at(0, 0).components.emitOnTap.enable = false;
   board.tap(0, 0);
@@ -128,14 +128,14 @@ test('a generator that a lock has switched off is not asked', () => {
 test.each([
   [{ target: 'moon' }, 'Not found EmitTargetStrategy: moon'],
   [{ type: 'magic' }, 'Not found EmitStrategy: magic'],
-])('a name that nobody knows is a mistake: %o', (emitOnTap, message) => {
+])('an unknown name is an error: %o', (emitOnTap, message) => {
   expect(() => play('tree .', generator(emitOnTap)).tap(0, 0)).toThrow(message);
 });
 
 const amounts = (component: EmitOnTapComponent) =>
   Object.entries(component.entities).map(([type, { amount }]) => `${type} ${amount}`);
 
-test('the configuration decides what there is, the save how much of it is left', () => {
+test('the configuration decides which items a generator has, the save how many are left', () => {
   const entities = { cup: { amount: 2 }, pot: { amount: 0 }, jug: {}, vase: { amount: 3 } };
   const state = { cup: { amount: 1 }, pot: { amount: 4 }, jug: { amount: 2 }, gone: { amount: 9 }, vase: {} };
   const component = new EmitOnTapComponent({ entities, state });
@@ -144,7 +144,7 @@ test('the configuration decides what there is, the save how much of it is left',
   expect(new EmitOnTapComponent({ entities: { jug: {} } }).serialize()).toBeNull();
 });
 
-test('a table that was given in play is saved whole and comes back as it was', () => {
+test('an emission table set during play is saved whole and restored unchanged', () => {
   const component = new EmitOnTapComponent({ type: 'random', target: 'emptyCell', entities: { cup: {} } });
   component.setEntityProbabilities({ pot: { amount: 2, probability: 5 }, jug: { options: { id: 'x' } } });
   component.setPersistentState(true);

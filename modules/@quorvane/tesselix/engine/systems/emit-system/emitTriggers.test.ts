@@ -61,7 +61,7 @@ const play = (text: string) =>
 const triggers = (board: TestBoard) =>
   board.state(EmitSystem.STATE_EMIT)?.map(({ trigger, newEntity }) => `${trigger} ${newEntity.type}`);
 
-test('who emits by himself waits for something to happen, then fills the cells around', () => {
+test('a generator that emits by itself waits for a change on the board, then fills the cells around it', () => {
   const board = play('hen . cup . / . . . . / . hen . .');
   board.run();
   expect(board.text).toBe('hen . cup . / . . . . / . hen . .');
@@ -77,7 +77,7 @@ test('the result of a merge emits from a table for each of its triggers', () => 
   expect(triggers(board)).toEqual(['emitOnMerge tea', 'emitWithProbabilityOnMerge bubble']);
 });
 
-test('what was removed leaves something in its place', () => {
+test('a removed item leaves a new item in its cell', () => {
   const board = play('. chest cup');
   const [cell, entity] = [board.cell(0, 1), board.at(0, 1)];
   cell.setEntity(null);

@@ -63,7 +63,7 @@ test('the first entities of a type get their own tables, and the count of them i
   expect(presets.getPresetProbabilities('chest')).toBe(first);
 });
 
-test('groups leave the queue in order, and only lists get in', () => {
+test('entity groups leave the queue in order, and only lists are accepted', () => {
   const pool = new EntityPoolComponent();
   pool.pushEntityGroup([]);
   expect(pool.getEntityGroup()).toBe(pool.popEntityGroup());

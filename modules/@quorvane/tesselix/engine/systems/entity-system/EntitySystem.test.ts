@@ -12,7 +12,7 @@ const announcements = [
   EntitySystem.STATE_CREATE_RANDOM_ENTITY,
 ];
 
-test('making is announced, restoring is not', () => {
+test('a new entity is announced, a restored one is not', () => {
   const { world, entitySystem } = boardFrom('a b');
   const counts = () => announcements.map((state) => world.getRecords(state).length);
   entitySystem.createEntity('a', {}, true);
@@ -39,7 +39,7 @@ test('a create handler sees the options before the entity is made', () => {
   expect(factory.create).toHaveBeenCalledWith('a', { id: 'a-renamed' });
 });
 
-test('a view goes after the run, when the last animation has settled, also when that failed', async () => {
+test('the view of a destroyed entity is removed after its last animation, even if that failed', async () => {
   const board = boardFrom('calm busy broken', { rules: ({ world }) => [new DestroySystem(world)] });
   let settle = () => {};
   const settled = new Promise<void>((resolve) => {

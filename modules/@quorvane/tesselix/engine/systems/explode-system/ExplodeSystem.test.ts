@@ -60,7 +60,7 @@ const blast = (type: string, more: object = {}) => ({ explode: { retriever: { ty
 const bomb = { ...blast('neighbor'), explodeOnBlast: {} };
 const crate = { explodeOnBlast: {} };
 
-test('bombs set each other off once, and the last one hit is the first one told', () => {
+test('bombs set each other off once, and the last one hit is reported first', () => {
   const { board, changed, hits, models } = play('BOMB BOMB crate cup', {
     entities: { BOMB: bomb, crate },
     explode: [[0, 0]],
@@ -168,7 +168,7 @@ test.each<[string, string, Play, string]>([
     },
     'cup rug',
   ],
-])('who explodes: %s', (_name, text, options, expected) => {
+])('which entities explode: %s', (_name, text, options, expected) => {
   expect(play(text, options).hits).toBe(expected);
 });
 
@@ -183,21 +183,24 @@ test.each<[string, Play, string, number, number]>([
   ['explodes', { entities: {}, explode: [[1, 1]] }, 'core onExplode', 0, 0],
   ['combines', { entities: {}, combine: [[1, 1]] }, 'core onCombine onExplode', 2, 0],
   ['is blasted', { entities: { bomb: blast('all') }, explode: [[0, 0]] }, 'bomb core! onBlast', 0, 3],
-])('neighbours of something that %s', (_name, { entities, ...rest }, expected, combined, blasted) => {
-  const core = { explode: {}, explodeOnBlast: {}, explodeAffectNeighbors: {} };
-  const { models, hits } = play('bomb onBlast . / onCombine core onExplode / . cup .', {
-    entities: { ...listeners, core, ...entities },
-    ...rest,
-  });
-  expect(hits).toBe(expected);
-  const model = models.find(({ entity }) => entity?.type === 'core');
-  expect(model?.affected.map(({ affectedBy }) => affectedBy)).toEqual(
-    model?.affected.map(() => model.entity),
-  );
-  expect([model?.combinationNeighbors.length, model?.blastNeighbors.length]).toEqual([combined, blasted]);
-});
+])(
+  'which neighbours explode when an entity %s',
+  (_name, { entities, ...rest }, expected, combined, blasted) => {
+    const core = { explode: {}, explodeOnBlast: {}, explodeAffectNeighbors: {} };
+    const { models, hits } = play('bomb onBlast . / onCombine core onExplode / . cup .', {
+      entities: { ...listeners, core, ...entities },
+      ...rest,
+    });
+    expect(hits).toBe(expected);
+    const model = models.find(({ entity }) => entity?.type === 'core');
+    expect(model?.affected.map(({ affectedBy }) => affectedBy)).toEqual(
+      model?.affected.map(() => model.entity),
+    );
+    expect([model?.combinationNeighbors.length, model?.blastNeighbors.length]).toEqual([combined, blasted]);
+  },
+);
 
-test('a game decides whom a neighbour sets off, and unknown strategies are passed over', () => {
+test('a strategy of the game decides which neighbours explode, and unknown strategies are ignored', () => {
   class Never extends AffectNeighborStrategy {
     override compare() {
       return false;
@@ -223,7 +226,7 @@ test('a game decides whom a neighbour sets off, and unknown strategies are passe
 test.each([
   ['in each of its cells', {}, 'bomb wide! wide!'],
   ['once', { explodeOneCell: {} }, 'bomb wide!'],
-])('something wide explodes %s', (_name, components, expected) => {
+])('a wide entity explodes %s', (_name, components, expected) => {
   const { hits } = play('bomb wide .', {
     entities: { bomb: blast('all'), wide: { ...crate, size: { cols: 2 }, ...components } },
     explode: [[0, 0]],
@@ -231,7 +234,7 @@ test.each([
   expect(hits).toBe(expected);
 });
 
-test('nobody to act on it: nothing has exploded', () => {
+test('without handlers and testers nothing explodes', () => {
   const { changed, models } = play('bomb crate', {
     entities: { bomb, crate },
     explode: [[0, 0]],

@@ -41,7 +41,7 @@ const remove = (board: TestBoard, ...cols: number[]) => {
   return entities.map((entity) => entity.getComponent(GoalComponent.KEY));
 };
 
-test('what leaves the board counts once, and only until the goal is reached', () => {
+test('an entity that leaves the board counts once, and only until the goal is reached', () => {
   const board = play('snake snake snake bear', [snakes(3, 1)]);
   board.run();
   expect(board.state(PrepareGoalSystem.UPDATE_STATE)).toHaveLength(3);
@@ -71,7 +71,7 @@ test.each<[string, object, number, number]>([
   expect(board.world.getComponent<GoalCollectorComponent>('goals')?.goals[0].count).toBe(expected);
 });
 
-test('an entity on the board may collect for itself, and takes no more when it has enough', () => {
+test('an entity on the board can have a goal of its own, and stops counting when it is reached', () => {
   const board = play('basket snake snake', []);
   const basket = board.at(0, 0);
   board.run();
@@ -87,7 +87,7 @@ test('an entity on the board may collect for itself, and takes no more when it h
   expect(board.state(PrepareGoalSystem.UPDATE_STATE)).toBeNull();
 });
 
-test('loaded goals stand behind those that are there already', () => {
+test('loaded goals are added after the existing ones', () => {
   const board = play('.', [snakes(1)]);
   const loader = new GoalDataLoader(board.world, new Creator());
   loader.load('goals', [snakes(2)]);

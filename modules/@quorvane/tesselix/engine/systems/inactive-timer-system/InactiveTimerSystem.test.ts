@@ -33,7 +33,7 @@ test('idle seconds are reported in their periods, until the player touches the b
   expect([1, 2].map(tick)).toEqual([[], [2]]);
 });
 
-test('a world that does not count has no idle seconds', () => {
+test('a world without an idle timer reports no idle seconds', () => {
   const { tick } = play([1], {} as never);
   expect(tick()).toEqual([]);
 });

@@ -28,7 +28,7 @@ const hold = (data: Record<string, unknown> = {}) => {
   return { board, repeated, endAnimations };
 };
 
-test('a hold repeats once after each run, its animations and the delay, whatever else runs the rules', () => {
+test('a hold repeats its input once after each run, its animations and the delay', () => {
   const { board, repeated, endAnimations } = hold({ slot: 4 });
   vi.advanceTimersByTime(1000);
   expect(repeated).toHaveLength(0);

@@ -40,7 +40,7 @@ test('a consumed input is forgotten, an unconsumed one stays as the previous one
   expect(component.isHandled).toBe(false);
 });
 
-test('an input that nobody notes runs no rules', () => {
+test('an input that no handler takes runs no rules', () => {
   const { board } = build([new Taker('eat')]);
   const heard = vi.fn();
   board.inputSystem.events.on(InputSystem.EVENT_INPUT, heard);
@@ -77,7 +77,7 @@ test('a consumed input is followed up in the next pass of the same run', () => {
   expect(board.passes).toBe(2);
 });
 
-test('the producer makes nothing of a first state without an entity', () => {
+test('no input is produced when the first state has no entity', () => {
   const { world, grid } = boardFrom('cup');
   const cell = grid.getCell(0, 0);
   world.setState('sold', { grid, cell, entity: cell.getEntity() });
@@ -86,7 +86,7 @@ test('the producer makes nothing of a first state without an entity', () => {
   expect(new RawInputProducer(['undone', 'sold']).produce(world)).toBeNull();
 });
 
-test('inputs are equal when the other one carries at least the same', () => {
+test('an input equals another one that has at least the same data', () => {
   const { grid } = boardFrom('cup');
   const cell = grid.getCell(0, 0);
   const small = new Input({ type: 'raw', data: { cell } });

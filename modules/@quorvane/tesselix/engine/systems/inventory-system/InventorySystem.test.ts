@@ -121,7 +121,7 @@ test('only what may be stored leaves the board, and only while there is room', (
   expect([board.text, shelf.types]).toEqual(['cup box cup', 'pot']);
 });
 
-test('something that left the board in the hand is not stored, and its heir stays', () => {
+test('an item replaced on the board during its drag is not stored, and its replacement stays', () => {
   const shelf = new Shelf();
   shelf.slots.push(null);
   const { board, written } = play('cup', shelf);
@@ -154,7 +154,7 @@ test('a full board leaves the storage alone', () => {
   expect(shelf.types).toBe('cup');
 });
 
-test('no refusal loses the item that is already out of its slot', () => {
+test('an item taken from the storage is not lost when the exchange is refused', () => {
   for (const [occupant, refusal] of [
     ['pot', 'NO_ADD'],
     ['box', 'INVALID'],
@@ -172,7 +172,7 @@ test('no refusal loses the item that is already out of its slot', () => {
   }
 });
 
-test('a merge into something unknown costs neither the item from the storage nor the one on the board', () => {
+test('a failed merge keeps both the item from the storage and the one on the board', () => {
   const { board, get } = play('plate .', new Shelf('plate'));
   expect(() => get('plate', 0)).toThrow("Can't create Entity by type: lost");
   expect(board.text).toBe('plate plate');

@@ -28,7 +28,7 @@ const load = (
   return { board, announced: typesOf(EntitySystem.STATE_CREATE_ENTITY) };
 };
 
-test('a saved board comes back silently, with its ids and what changed in play', () => {
+test('a saved board is restored with its ids and changes, and announces no new entities', () => {
   const entities = { chest: { components: { timer: { duration: 900 } } } };
   const first = load(
     { rows: 2, cols: 2, cells: [{ row: 0, col: 1, entity: { type: 'chest' } }] },
@@ -71,7 +71,7 @@ test('a cell outside the grid is left out with a warning', () => {
   warn.mockRestore();
 });
 
-test('random cells are served from the waiting groups first, and the rest waits in the pool', () => {
+test('random cells are filled from the waiting groups first, and the rest waits in the pool', () => {
   const { board, announced } = load(
     {
       rows: 1,

@@ -54,7 +54,7 @@ test.each<[string, LockOptions, string[], string[]]>([
   expect(entities.map(disabled)).toEqual([[], [], []]);
 });
 
-test('a lock takes hold again of what somebody has switched on', () => {
+test('a lock disables a component again that was switched on meanwhile', () => {
   const { board } = play('box', { type: 'web' });
   board.run();
   board.run();
@@ -65,7 +65,7 @@ test('a lock takes hold again of what somebody has switched on', () => {
   expect(disabled(board.at(0, 0))).toEqual(['drag', 'tap']);
 });
 
-test('an open lock is gone, with what only it needed', () => {
+test('an opened lock is removed, with the components that only it needed', () => {
   const { board, open } = play('box', { type: 'bubble' });
   board.run();
   open();
@@ -76,7 +76,7 @@ test('an open lock is gone, with what only it needed', () => {
   expect(locked(board)).toBeUndefined();
 });
 
-test('a lock that forbade nothing opens unheard, and one that stays locks again', () => {
+test('a lock that forbade nothing opens without a record, and a permanent lock locks again', () => {
   const silent = play('box', { components: [] });
   silent.open();
   expect(silent.board.at(0, 0).getComponent(LockComponent.KEY)).toBeNull();

@@ -93,7 +93,7 @@ test('an activated chest is locked in the same pass, and so is one without charg
   ]);
 });
 
-test('a generator closes at its limit and then counts anew; without a limit it never does', () => {
+test('a generator closes at its limit and counts again from 0, and never closes without a limit', () => {
   const board = play('tree . . . spring . . .');
   const isOpen = (col: number) => {
     board.tap(0, col);
@@ -105,7 +105,7 @@ test('a generator closes at its limit and then counts anew; without a limit it n
   expect(board.at(0, 4).getComponent(LockOnEmitComponent.KEY)?.serialize()).toEqual({ currentEmitCount: 3 });
 });
 
-test('who takes the place of a generator that is gone is not locked for it', () => {
+test('a lock for a removed generator does not lock the item that took its cell', () => {
   const board = play('chest');
   board.world.pushState(SystemKeys.ChargeSystem.STATE_CHARGE_SPENT, placeOf(board, 0));
   const cup = board.entitySystem.createEntity('cup');
@@ -114,7 +114,7 @@ test('who takes the place of a generator that is gone is not locked for it', () 
   expect(cup.hasEnabledComponent('tap')).toBe(true);
 });
 
-test('an unknown kind of lock is a mistake', () => {
+test('an unknown kind of lock is an error', () => {
   const board = play('odd');
   board.world.pushState(SystemKeys.ChargeSystem.STATE_CHARGE_SPENT, placeOf(board, 0));
   expect(() => board.run()).toThrow('Not found EntityLockCreator: riddle');

@@ -45,7 +45,7 @@ test('an idle player gets one help at a time, the rarer one first when both are 
   expect(board.state(MergeHelpSystem.STATE_HELP)).toBeNull();
 });
 
-test('the first condition that fails ends the question', () => {
+test('after the first failing condition the others are not checked', () => {
   const last = { check: vi.fn(() => true) };
   const getHelp = (...conditions: { check(): boolean }[]) =>
     new ConditionalMergeHelpStrategy({ mergeHelpStrategy: new Always(), conditions }).getHelp();
@@ -54,7 +54,7 @@ test('the first condition that fails ends the question', () => {
   expect([getHelp(last), getHelp()]).toEqual([{}, {}]);
 });
 
-test('an order that can be handed in is a help', () => {
+test('the player gets help when an order can be handed in', () => {
   const { world } = boardFrom('cup');
   const strategy = new CompleteTaskMergeHelpStrategy({ world });
   expect(strategy.getHelp()).toBeNull();
@@ -131,7 +131,7 @@ test.each<[string, string, [number, number] | null]>([
   expect(help && [help.cell1.col, help.cell2.col]).toEqual(expected);
 });
 
-test('the one that can be dragged is dragged, and a locked one is passed over', () => {
+test('the help drags the item that can be dragged, and ignores a locked one', () => {
   const { board, strategy } = play('cup cup cup');
   board.at(0, 0).components.merge.enable = false;
   board.at(0, 2).components.drag.enable = false;

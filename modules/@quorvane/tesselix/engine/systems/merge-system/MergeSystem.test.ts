@@ -29,7 +29,7 @@ test('two cups become a saucer where the second one stood', () => {
   expect(board.state(DestroySystem.STATE_DESTROY)?.map(({ entity }) => entity)).toEqual([first, second]);
 });
 
-test('different kinds and disabled ones do not merge: they change places', () => {
+test('items of different kinds and disabled items do not merge, but change places', () => {
   const board = play('cup pot');
   board.drop([0, 0], [0, 1]);
   expect(board.text).toBe('pot cup');

@@ -71,7 +71,7 @@ test.each<[string, (board: TestBoard) => void, string[]]>([
   expect(messages(board)).toEqual(expected);
 });
 
-test('the first generator without room is named, unless nobody touched it', () => {
+test('the message names the first tapped generator that has no room', () => {
   const board = play();
   const refuse = (code: symbol, trigger: string, col: number) =>
     board.world.pushState(EmitSystem.STATE_VALIDATE_ERROR, {
@@ -90,7 +90,7 @@ test('the first generator without room is named, unless nobody touched it', () =
   expect(messages(board)).toEqual(['field full 2']);
 });
 
-test('a tap on a spent generator says so, but not the tap that spent it', () => {
+test('a tap on a spent generator shows a message, but the tap that spent it does not', () => {
   const board = play();
   board.tap(0, 1);
   expect(messages(board)).toEqual([]);

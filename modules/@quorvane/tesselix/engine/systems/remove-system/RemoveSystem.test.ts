@@ -116,7 +116,7 @@ test('a merge breaks the boxes around it, and no others', () => {
   expect(board.state(RemoveSystem.STATE)).toEqual(removed);
 });
 
-test('an explosion clears what it destroyed, from all its cells', () => {
+test('an explosion removes a destroyed entity from all its cells', () => {
   const board = boardFrom('wall . / cup cup', {
     entities: { wall: { components: { size: { rows: 1, cols: 2 } } } },
     rules: ({ world }) => [new RemoveSystem(world)],

@@ -70,7 +70,7 @@ test.each<[string, string, number, string, number]>([
   ['the money is spent', '. box .', 4, '. box .', 4],
   ['somebody took the place', 'box box .', 5, 'box box cup', 0],
   ['there is no room at all', 'box box', 5, 'box box', 5],
-])('an undo when %s', (_name, meanwhile, money, after, left) => {
+])('a sale is undone only with enough money and a free cell: %s', (_name, meanwhile, money, after, left) => {
   const { board, purse, sell, undo } = play(meanwhile.replace(/^\S+/, 'cup'));
   sell(0, 0);
   purse.amounts[MONEY] = money;

@@ -96,7 +96,7 @@ test('a tap on a box shows the offer, and the pick is all that the box will emit
   expect(offer()?.preselectEntity).toBe('pot');
 });
 
-test('the choice can also be asked for, but only of what has one', () => {
+test('the choice can also be requested by an input, but only for an item that has one', () => {
   const board = play('box stone');
   const type = SelectEntityProbabilityInputHandler.INPUT_TYPE_SELECT_ENTITY_PROBABILITY;
   const asked = [0, 1].map((col) => {
@@ -106,7 +106,7 @@ test('the choice can also be asked for, but only of what has one', () => {
   expect(asked).toEqual([board.at(0, 0), null]);
 });
 
-test('the offer is drawn once, without doubles, and stays', () => {
+test('the offer is drawn once, without duplicates, and stays the same after loading', () => {
   const options = { entities: candidates, selectableEntitiesCount: 2 };
   const drawn = new SelectableEntityProbabilityComponent(options);
   expect(new Set(drawn.entities).size).toBe(2);

@@ -42,7 +42,7 @@ test('a pass with something to save saves once', () => {
   expect(play([]).run('drop')).toBe(0);
 });
 
-test('a save that failed is made up for in the next run', () => {
+test('a failed save is repeated in the next run', () => {
   const { run, save } = play();
   save.mockReturnValueOnce(false);
   expect([run('drop'), run(), run()]).toEqual([1, 1, 0]);

@@ -21,7 +21,7 @@ test('the second touch of the same thing is a tap', () => {
   expect(taps).toEqual([null, null, board.at(0, 0), null, board.at(0, 0)]);
 });
 
-test('what has no tap component, or is not there, is not tapped', () => {
+test('an empty cell or an item without a tap component can’t be tapped', () => {
   const board = play();
   for (const col of [2, 3]) {
     board.tap(0, col);
@@ -30,7 +30,7 @@ test('what has no tap component, or is not there, is not tapped', () => {
   }
 });
 
-test('a loose handler also taps what was just dropped, and leaves the input to others', () => {
+test('a handler that is not strict also taps an item just dropped, and leaves the input to others', () => {
   const tapsAfterDrop = (options?: TapInputOptions) => {
     const board = play(options);
     const data = { grid: board.grid, cell: board.cell(0, 0), entity: board.at(0, 0) };

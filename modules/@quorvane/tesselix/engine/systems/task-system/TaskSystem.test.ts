@@ -100,7 +100,7 @@ test('an order without parts is a gift', () => {
   expect([paid.length, collection.completedCount]).toEqual([1, 1]);
 });
 
-test('orders share what they count, and locked entities are out of reach', () => {
+test('orders count the same items, and locked items do not count', () => {
   const { board, collection, refresh, handIn } = play('cup cup box', [orders('a', 'b')]);
   const [a, b] = collection.availableTasks;
   const isWanted = () => board.at(0, 1).getComponent(TaskPartComponent.KEY)?.isActive;
@@ -122,13 +122,13 @@ test.each<[string, TaskCollectionOptions, number, string[]]>([
   ['the next one follows', {}, 1, ['b', 'c']],
   ['a loop starts again', { loop: true, maxGroup: 1 }, 0, ['a']],
   ['after the last one there is nothing', { group: 1, completed: ['c'] }, 2, []],
-])('a group is done: %s', (_name, options, group, expected) => {
+])('when a group of orders is done: %s', (_name, options, group, expected) => {
   const { collection, shown, handIn } = play('cup', [orders('a'), orders('b', 'c')], options);
   handIn(collection.availableTasks[0]);
   expect([collection.group, shown(), collection.completed]).toEqual([group, expected, []]);
 });
 
-test('a board without orders takes none in', () => {
+test('a board without orders ignores an order that is handed in', () => {
   const board = boardFrom('cup', {
     handlers: () => [new TaskInputHandler('garden')],
     rules: ({ world }) => [new TaskSystem(world)],

@@ -25,7 +25,7 @@ test('expired timers leave their entities and are announced in order', () => {
   expect(timers.tick()).toBe(false);
 });
 
-test('handlers see a timer on every tick, also on its last one, and may be what changes', () => {
+test('timer handlers are called on every tick, also the last one, and can report a change', () => {
   const board = boardFrom('short', { entities });
   const seen: number[] = [];
   class Price extends UpdateTimerHandler {
@@ -51,7 +51,7 @@ test('a saved timer runs on while the game is closed, and never backwards', () =
   expect(new TimerComponent({ ...saved, skipDuration: 100 }, clock).timeLeft).toBe(900);
 });
 
-test('a timer that has begun on a clock ahead runs on from the day to which the clock is set back', () => {
+test('a timer started on a clock that was ahead goes on normally when the clock is set back', () => {
   const board = boardFrom('long', { entities });
   const timers = new TimerSystem(board.world);
   board.clock.advance(-365 * 86_400_000);

@@ -47,7 +47,7 @@ test.each<[string, string, keyof typeof conditions, object, boolean]>([
   expect(check(text, type, record)).toBe(expected);
 });
 
-test('a locked input is no input', () => {
+test('a condition for input is not met while the input is locked', () => {
   const board = boardFrom('cup', { entities });
   board.touch(0, 0);
   board.world.lockInput();

@@ -99,7 +99,7 @@ test('while a step that gives way waits for its start, the next tutorial takes i
   expect([component.key, component.isTeaching]).toEqual(['second', true]);
 });
 
-test('once it has started, it is played to its end', () => {
+test('a tutorial that could give way is played to its end once it has started', () => {
   const { run } = play([
     { key: 'first', steps: [step('a', { givesWay: true })] },
     { key: 'second', steps: [step('b')] },
@@ -130,7 +130,7 @@ test.each<[string, TutorialRecord, unknown[], Partial<TutorialComponent>]>([
   expect(component).toMatchObject(state);
 });
 
-test('a condition that nobody knows is no obstacle, and what is switched off waits', () => {
+test('an unknown condition is ignored with a warning, and a tutorial that is switched off waits', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const start = { scenario: ['a'], condition: { type: 'moon' } };
   const { board, run, component } = play(null, { key: 'own', steps: [step('a', { start })] });

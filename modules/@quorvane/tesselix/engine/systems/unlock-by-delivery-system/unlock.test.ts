@@ -101,7 +101,7 @@ test.each([
   expect(board.text).toBe(text);
 });
 
-test('fuel adds up, and more than needed is as good', () => {
+test('fuel adds up, and more than is needed also opens the lock', () => {
   const board = play('lamp oil barrel');
   const lamp = board.at(0, 0);
   const need = lamp.getComponent(UnlockByFuelComponent.KEY)!;
@@ -118,7 +118,7 @@ test('fuel adds up, and more than needed is as good', () => {
   expect([lamp.components.tap.enable, lamp.getComponent(LockComponent.KEY)]).toEqual([true, null]);
 });
 
-test('what has merged is not used up a second time', () => {
+test('an item that has merged is not also used as fuel', () => {
   const board = play('lamp lamp');
   board.drop([0, 1], [0, 0]);
   expect(board.text).toBe('sun .');
@@ -126,7 +126,7 @@ test('what has merged is not used up a second time', () => {
   expect(board.state(UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL)).toBeNull();
 });
 
-test('what was delivered does not merge as well', () => {
+test('a delivered item does not also merge', () => {
   const board = play('twin twin');
   board.drop([0, 1], [0, 0]);
   expect(board.text).toBe('twin .');
@@ -136,7 +136,7 @@ test('what was delivered does not merge as well', () => {
   expect(board.state(MergeSystem.STATE_MERGE)).toBeNull();
 });
 
-test('a lock that came in play is saved whole, and shares nothing with the next one', () => {
+test('a lock added during play is saved whole, and shares no data with the next one', () => {
   const options = { entitiesToUnlock: { cup: { amount: 1 }, pot: { amount: 2, currentAmount: 1 } } };
   const component = new UnlockByEntityComponent(options);
   component.addEntity('cup');

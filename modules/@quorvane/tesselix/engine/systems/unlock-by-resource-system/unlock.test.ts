@@ -76,7 +76,7 @@ test('the price of a wait falls with the time left', () => {
   ]);
 });
 
-test('a spent generator costs so much a minute, for all its missing parts', () => {
+test('the price of a spent generator depends on the minutes until all its parts are back', () => {
   const charge = { maxPartCount: 3, currentPartCount: 0, partRestoreDurations: [10 * MINUTE] };
   const tick = tickWith(new UpdateUnlockResourceChargeTimerHandler(), 2, {
     charge,
@@ -88,7 +88,7 @@ test('a spent generator costs so much a minute, for all its missing parts', () =
   ]);
 });
 
-test('without the marker the price stays, and a wait of no length costs nothing', () => {
+test('the price falls only if the item allows it, and a wait of length 0 costs nothing', () => {
   const marked = waiting(10, { timer: { duration: 0 } });
   const plain = waiting(10, { timer: { duration: 1000 } });
   plain.entity.components.reduceUnlockByResource.enable = false;
@@ -100,7 +100,7 @@ test('without the marker the price stays, and a wait of no length costs nothing'
   expect(prices).toEqual([0, 10]);
 });
 
-test('delivered fuel comes off the price, which never falls below nothing', () => {
+test('delivered fuel lowers the price, which never falls below 0', () => {
   const unlockByFuel = { fuelType: 'oil', needFuelToUnlock: 3 };
   const { board, entity, getAmount } = waiting(7, { unlockByFuel });
   const fuel = entity.getComponent(UnlockByFuelComponent.KEY)!;

@@ -44,14 +44,14 @@ test.each([
   [100, 99, true, 1],
   [0, 99, true, 0],
   [undefined, 99, true, 0],
-])('a chance of %s percent against a draw of %i', (percent, draw, expected, throws) => {
+])('a chance of %s percent is checked against a draw of %i', (percent, draw, expected, throws) => {
   const random = new Dice(draw);
   const components = { probabilityEmit: { probabilities: { emitOnTap: percent, emitAuto: 1 } } };
   expect(passes(new ProbabilityEmitValidator({ random }), components)).toBe(expected);
   expect(random.throws).toBe(throws);
 });
 
-test('the exact amount is enough, one less is not', () => {
+test('the exact amount of a resource is enough for an emission, one less is not', () => {
   const purse = new Purse({ [ENERGY]: 3 });
   const outcomes = [3, 4].map((amount) => [
     passes(new ResourceEmitValidator(purse), { reduceResourceOnEmit: energy(amount) }),
@@ -108,7 +108,7 @@ test('several items at once cost as much as one after the other', () => {
   ]);
 });
 
-test('another trigger is free', () => {
+test('an emission by another trigger costs nothing', () => {
   const purse = new Purse();
   const board = play('tree . . .', purse, 'emitAuto');
   board.tap(0, 0);

@@ -1,9 +1,9 @@
 /**
- * The floors of the project from top to bottom. A file may import from its own floor and those below. Within
+ * The layers of the project from top to bottom. A file may import from its own layer and those below. Within
  * the game and its content, types may be imported from anywhere except the tools, as describing a thing
  * doesn't need it at run time. The longest matching path decides.
  */
-export const floors: readonly (readonly string[])[] = [
+export const layers: readonly (readonly string[])[] = [
   // A room's drawings lie in its folder, but are drawn before the game runs.
   ['tests', 'tools', 'assets/room-*/art/{builds,scenery}'],
   ['platform'],
